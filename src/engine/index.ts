@@ -1,0 +1,3 @@
+export * from './events.ts';
+export * from './storage.ts';
+export * from './system.ts';

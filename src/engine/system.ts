@@ -1,0 +1,72 @@
+/** What the game runs on, and what it may ask of it besides drawing and sound. */
+import { Events } from './events.ts';
+
+export type Platform =
+  | 'android'
+  | 'iphone'
+  | 'ipad'
+  | 'windows'
+  | 'desktop-browser'
+  | 'mobile-browser'
+  | 'wechat'
+  | 'douyin'
+  | 'qq'
+  | 'oppo'
+  | 'vivo'
+  | 'meizu'
+  | 'baidu';
+
+const hostGlobals: [string, Platform][] = [
+  ['tt', 'douyin'],
+  ['qq', 'qq'],
+  ['swan', 'baidu'],
+  ['wx', 'wechat'],
+];
+
+function detectPlatform(): Platform {
+  const scope = globalThis as Record<string, unknown>;
+  // Native shells and hosts whose global says too little name themselves.
+  if (typeof scope.gamePlatform === 'string') return scope.gamePlatform as Platform;
+  for (const [name, platform] of hostGlobals) if (scope[name]) return platform;
+  const agent = globalThis.navigator?.userAgent ?? '';
+  return /Mobile|Android|iPhone|iPad/i.test(agent) ? 'mobile-browser' : 'desktop-browser';
+}
+
+const native: Platform[] = ['android', 'iphone', 'ipad', 'windows'];
+const browsers: Platform[] = ['desktop-browser', 'mobile-browser'];
+
+class System {
+  platform = detectPlatform();
+
+  /** "hide" and "show" as the app leaves and regains the foreground, "resize", "keyup" with a numeric key code. */
+  readonly events = new Events();
+
+  get isNative(): boolean {
+    return native.includes(this.platform);
+  }
+  get isBrowser(): boolean {
+    return browsers.includes(this.platform);
+  }
+  /** Inside another app's mini-game runtime. */
+  get isHost(): boolean {
+    return !this.isNative && !this.isBrowser;
+  }
+  get isIos(): boolean {
+    return this.platform === 'iphone' || this.platform === 'ipad';
+  }
+  get isAndroid(): boolean {
+    return this.platform === 'android';
+  }
+
+  openUrl(url: string): void {
+    globalThis.open?.(url, '_blank', 'noopener');
+  }
+
+  restart(): void {
+    globalThis.location?.reload();
+  }
+}
+
+export const system = new System();
+/** The code that the key event carries for a phone's back key. */
+export const BACK_KEY = 6;
