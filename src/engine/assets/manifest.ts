@@ -1,0 +1,45 @@
+/** What the bundle compiler writes and the running game reads. */
+import type { Element } from '../jsx/jsx-runtime.ts';
+import type { SkeletonData } from '../skeleton/data.ts';
+
+/** Where a picture lies on its page, in pixels; the picture is drawn at `width` × `height` design units. */
+export interface FrameInfo {
+  page: number;
+  x: number;
+  y: number;
+  /** Size on the page, before a turn is undone. */
+  w: number;
+  h: number;
+  /** Turned clockwise by 90 degrees on the page. */
+  rotated?: boolean;
+  /** The untrimmed picture's size in design units. */
+  width: number;
+  height: number;
+  /** Cut-off transparent edge, in design units from the left and the top. */
+  left?: number;
+  top?: number;
+  /** Nine-slice borders in design units: left, top, right, bottom. */
+  slice?: [number, number, number, number];
+}
+
+export interface SoundInfo {
+  url: string;
+  seconds: number;
+}
+
+export interface BundleManifest {
+  pages: { url: string; width: number; height: number }[];
+  frames: Record<string, FrameInfo>;
+  sounds: Record<string, SoundInfo>;
+  skeletons: Record<string, Pick<SkeletonData, 'bones' | 'slots' | 'animations' | 'skins'>>;
+  /** Letters that this bundle adds to the game's font. */
+  font?: string;
+}
+
+/** A compiled bundle as the game imports it. */
+export interface BundleModule {
+  manifest: BundleManifest;
+  /** Prefab trees by path, each with the frames it shows from the start. */
+  prefabs: Record<string, Element>;
+  data: Record<string, unknown>;
+}

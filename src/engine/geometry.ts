@@ -1,0 +1,102 @@
+/** Points, boxes and affine transforms; y points up and angles turn counter-clockwise everywhere. */
+export interface Point {
+  x: number;
+  y: number;
+}
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** A box whose x, y is its lower left corner. */
+export class Rect {
+  constructor(
+    public x = 0,
+    public y = 0,
+    public width = 0,
+    public height = 0,
+  ) {}
+
+  get right(): number {
+    return this.x + this.width;
+  }
+  get top(): number {
+    return this.y + this.height;
+  }
+  get centerX(): number {
+    return this.x + this.width / 2;
+  }
+  get centerY(): number {
+    return this.y + this.height / 2;
+  }
+
+  contains({ x, y }: Point): boolean {
+    return x >= this.x && x <= this.right && y >= this.y && y <= this.top;
+  }
+
+  /** Boxes that only touch intersect too. */
+  intersects(other: Rect): boolean {
+    return this.x <= other.right && other.x <= this.right && this.y <= other.top && other.y <= this.top;
+  }
+
+  union(other: Rect): Rect {
+    const x = Math.min(this.x, other.x);
+    const y = Math.min(this.y, other.y);
+    return new Rect(x, y, Math.max(this.right, other.right) - x, Math.max(this.top, other.top) - y);
+  }
+}
+
+/** x' = a·x + c·y + tx, y' = b·x + d·y + ty */
+export class Transform {
+  constructor(
+    readonly a = 1,
+    readonly b = 0,
+    readonly c = 0,
+    readonly d = 1,
+    readonly tx = 0,
+    readonly ty = 0,
+  ) {}
+
+  apply({ x, y }: Point): Point {
+    return { x: this.a * x + this.c * y + this.tx, y: this.b * x + this.d * y + this.ty };
+  }
+
+  /** A point on a line (a node scaled to 0) has no way back: it lands on the origin. */
+  applyInverse({ x, y }: Point): Point {
+    const det = this.a * this.d - this.b * this.c;
+    if (!det) return { x: 0, y: 0 };
+    const dx = x - this.tx;
+    const dy = y - this.ty;
+    return { x: (this.d * dx - this.c * dy) / det, y: (this.a * dy - this.b * dx) / det };
+  }
+
+  /** The transform that applies `inner` first and then this one. */
+  times(inner: Transform): Transform {
+    return new Transform(
+      this.a * inner.a + this.c * inner.b,
+      this.b * inner.a + this.d * inner.b,
+      this.a * inner.c + this.c * inner.d,
+      this.b * inner.c + this.d * inner.d,
+      this.a * inner.tx + this.c * inner.ty + this.tx,
+      this.b * inner.tx + this.d * inner.ty + this.ty,
+    );
+  }
+
+  /** The upright box around the transformed one. */
+  applyToRect(rect: Rect): Rect {
+    const corners = [
+      this.apply({ x: rect.x, y: rect.y }),
+      this.apply({ x: rect.right, y: rect.y }),
+      this.apply({ x: rect.x, y: rect.top }),
+      this.apply({ x: rect.right, y: rect.top }),
+    ];
+    const xs = corners.map(corner => corner.x);
+    const ys = corners.map(corner => corner.y);
+    const left = Math.min(...xs);
+    const bottom = Math.min(...ys);
+    return new Rect(left, bottom, Math.max(...xs) - left, Math.max(...ys) - bottom);
+  }
+}
+
+export const degreesToRadians = (degrees: number): number => (degrees * Math.PI) / 180;

@@ -1,0 +1,63 @@
+/**
+ * A jointed figure as data: bones that turn, slots that show one of several pictures, and named animations.
+ * Lengths are design units with y up, angles degrees counter-clockwise; the origin is where the figure stands.
+ */
+export class SkeletonData {
+  constructor(
+    /** Parents before their children. */
+    readonly bones: BoneData[],
+    /** In drawing order, the rearmost first. */
+    readonly slots: SlotData[],
+    readonly animations: Record<string, SkeletonAnimation>,
+    /** A skin replaces pictures of some slots: skin name, slot name, picture name, picture. */
+    readonly skins: Record<string, Record<string, Record<string, SlotPicture>>> = {},
+  ) {}
+}
+
+export interface BoneData {
+  name: string;
+  parent?: string;
+  x?: number;
+  y?: number;
+  angle?: number;
+  scaleX?: number;
+  scaleY?: number;
+}
+
+export interface SlotPicture {
+  /** Name of the sprite frame in the bundle. */
+  frame: string;
+  /** Centre of the picture in the bone's space. */
+  x: number;
+  y: number;
+  angle?: number;
+  width: number;
+  height: number;
+}
+
+export interface SlotData {
+  name: string;
+  bone: string;
+  pictures: Record<string, SlotPicture>;
+  /** The picture shown at rest; none when empty. */
+  shows?: string;
+}
+
+/** Seconds, value, and the easing by which the value is reached from the key before. */
+export type Key = [seconds: number, value: number, easing?: string];
+
+export interface BoneTracks {
+  x?: Key[];
+  y?: Key[];
+  angle?: Key[];
+  scaleX?: Key[];
+  scaleY?: Key[];
+}
+
+export interface SkeletonAnimation {
+  seconds: number;
+  bones?: Record<string, BoneTracks>;
+  /** Which picture a slot shows from a moment on; an empty name hides it. */
+  slots?: Record<string, [seconds: number, picture: string][]>;
+  events?: [seconds: number, name: string][];
+}
