@@ -1,0 +1,62 @@
+/** Sheets for the artist's own eyes: everything of one kind side by side. */
+import type { Element } from '#engine/jsx-runtime';
+import { controls } from '../controls/index.ts';
+import { libraryPicture } from '../library.ts';
+import type { Picture } from '../picture.ts';
+import { type PropName, prop, propNames } from '../props.tsx';
+
+interface Exhibit {
+  title: string;
+  picture: Picture;
+}
+
+export function propSheet(words: string[]): Picture {
+  const names = propNames().filter(name => words.some(word => name.includes(word)) && !name.includes('skin-tone'));
+  return arrange(names.slice(0, 200).map(name => ({ title: name, picture: prop(name as PropName, 110) })));
+}
+
+const controlSheet = () =>
+  arrange(
+    Object.entries(controls).flatMap(([kind, { styles }]) =>
+      styles.map(style => ({ title: `${kind}:${style}`, picture: libraryPicture(`${kind}:${style}`) })),
+    ),
+  );
+
+const sheets: Record<string, () => Picture> = { controls: controlSheet };
+
+export function sheet(kind = 'controls'): Picture {
+  const draw = sheets[kind];
+  if (!draw) throw new Error(`no sheet "${kind}"; there is ${Object.keys(sheets).join(', ')}, prop WORD…`);
+  return draw();
+}
+
+/** Rows from left to right, each as high as its tallest picture. */
+function arrange(exhibits: Exhibit[], width = 1500): Picture {
+  const gap = 24;
+  const placed: Element[] = [];
+  let [x, y, row] = [gap, gap, 0];
+  for (const { title, picture } of exhibits) {
+    if (x + picture.width > width) [x, y, row] = [gap, y + row + gap * 2, 0];
+    placed.push(
+      <g transform={`translate(${x} ${y})`}>
+        {picture.drawing}
+        <text y={picture.height + 20} font-family="ZCOOL KuaiLe" font-size="15" fill="#5b3a29">
+          {title}
+        </text>
+      </g>,
+    );
+    x += Math.max(picture.width, title.length * 8) + gap;
+    row = Math.max(row, picture.height);
+  }
+  const height = y + row + gap * 2;
+  return {
+    width,
+    height,
+    drawing: (
+      <g>
+        <rect width={width} height={height} fill="#e9d3b4" />
+        {placed}
+      </g>
+    ),
+  };
+}

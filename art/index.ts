@@ -1,0 +1,6 @@
+export * from './library.ts';
+export * from './palette.ts';
+export * from './picture.ts';
+export * from './props.tsx';
+export * from './shadow.tsx';
+export * from './svg.ts';

@@ -1,0 +1,37 @@
+/**
+ * The pictures that a prefab may name directly, without drawing anything:
+ * "prop:wind-chime", "button:green:340x112", "badge:blue:92", "panel:cream".
+ */
+import type { Control, Size } from './controls/control.ts';
+import { type ControlName, type ControlStyle, controls } from './controls/index.ts';
+import type { Picture } from './picture.ts';
+import { type PropName, prop } from './props.tsx';
+import { unknownName } from './unknown-name.ts';
+
+type Measure = `${number}` | `${number}x${number}`;
+type NameOf<Kind extends ControlName> =
+  Kind | `${Kind}:${ControlStyle<Kind>}` | `${Kind}:${ControlStyle<Kind>}:${Measure}`;
+
+export type LibraryName = `prop:${PropName}` | { [Kind in ControlName]: NameOf<Kind> }[ControlName];
+
+export const isLibraryName = (name: string) => name.startsWith('prop:') || name.split(':')[0]! in controls;
+
+/** `size` is the size at which it is shown; a size in the name comes first, and then the middle is stretched. */
+export function libraryPicture(name: string, size?: Size): Picture {
+  const [kind, style = '', measure] = name.split(':') as [string, string?, string?];
+  if (kind === 'prop') return prop(style as PropName, size ? [size.width, size.height] : 128);
+
+  const control = (controls as Record<string, Control>)[kind];
+  if (!control) throw unknownName('library picture', kind, ['prop', ...Object.keys(controls)]);
+  if (style && !control.styles.includes(style)) throw unknownName(`style of "${kind}"`, style, control.styles);
+
+  const { width, height } = (measure && sizeIn(name, measure)) || size || control.size;
+  const drawing = control.draw(style || control.styles[0]!, { width, height });
+  return { width, height, drawing, slice: control.slice?.({ width, height }) };
+}
+
+function sizeIn(name: string, measure: string): Size {
+  const [, width, height = width] = /^(\d+)(?:x(\d+))?$/.exec(measure) ?? [];
+  if (!width) throw new Error(`"${name}" ends with "${measure}" where a size like 340x112 belongs`);
+  return { width: Number(width), height: Number(height) };
+}
