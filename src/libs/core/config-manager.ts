@@ -1,0 +1,9 @@
+/** Lays what the server configures over the framework's own settings. */
+export class ConfigManager {
+  static readonly instance = new ConfigManager();
+
+  /** A value of the source replaces the target's whole value under that key. */
+  addConfig(target: object, source: object | null | undefined): void {
+    for (const key in source) Object.assign(target, { [key]: source[key as keyof typeof source] });
+  }
+}

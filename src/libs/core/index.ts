@@ -1,0 +1,6 @@
+export * from './app-model.ts';
+export * from './config-manager.ts';
+export * from './event-manager.ts';
+export * from './model-base.ts';
+export * from './settle.ts';
+export * from './surroundings.ts';

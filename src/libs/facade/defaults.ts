@@ -1,0 +1,134 @@
+/** What the facade answers where the host adapter has no answer of its own: refusals, empty values and no-ops. */
+import { system } from '#engine/system';
+import { settleOnce } from '../core/settle.ts';
+import { copyText } from './clipboard.ts';
+import { defaultInterstitial, defaultRewardedVideo } from './default-ads.ts';
+import { noFiles } from './default-files.ts';
+import { deviceCode } from './device-code.ts';
+import type { SystemInfo, Vq, VqFunctions } from './types.ts';
+
+const nothing = (): void => {};
+const none = (): null => null;
+
+export function createDefaults(vq: Vq): VqFunctions {
+  let systemInfo: SystemInfo | undefined;
+
+  return {
+    login(options) {
+      const { success, fail } = settleOnce(options);
+      if (vq.testLoginCode) success({ code: vq.testLoginCode });
+      else
+        deviceCode().then(
+          code => success({ code }),
+          () => fail(),
+        );
+    },
+    authorize: options => settleOnce(options).fail({ errCode: -200, errMsg: '不支持' }),
+    getUserInfo: options => settleOnce(options).fail(),
+    createUserInfoButton: none,
+    isInstall: () => true,
+    getDeviceSession: nothing,
+    onDeviceSession: listener => vq.getDeviceSession({ type: 'ali', success: result => listener(0, result.session) }),
+    getAccountInfoSync: () => ({}),
+    logout: nothing,
+    onSdkLoginResult: listener => listener({ uuid: 'test' }),
+
+    getFileSystemManager: () => noFiles,
+
+    // The frame's size is that of the first call: what is laid out by it must not fall apart later.
+    getSystemInfoSync: () =>
+      (systemInfo ??= {
+        language: 'zh',
+        statusBarHeight: 0,
+        version: '1.0.0',
+        imei: 'web',
+        androidId: '',
+        ip: '0.0.0.0',
+        mac: '0.0.0.0',
+        oaid: 'web',
+        windowWidth: globalThis.innerWidth ?? 0,
+        windowHeight: globalThis.innerHeight ?? 0,
+      }),
+    getChannel: () => (vq.testLoginCode ? '用户测试' : 'webDebug'),
+    getAppName: () => '',
+    getPackageName: () => '',
+    isDebug: () => false,
+    getLaunchOptionsSync: () => ({}),
+    getRealtimeLogManager: () => (system.isBrowser ? console : null),
+    restartGame: () => system.restart(),
+    triggerGC: nothing,
+    onMemoryWarning: nothing,
+    getUpdateManager: none,
+    vibrateShort: () => void navigator.vibrate?.(15),
+    vibrateLong: () => void navigator.vibrate?.(400),
+    getLocation: options =>
+      settleOnce(options).success({ city: '杭州市', subCity: '西湖区', addressLine: '浙江省杭州市西湖区' }),
+    setClipboardData(options) {
+      const { success, fail } = settleOnce(options);
+      if (copyText(options.data)) success();
+      else fail();
+    },
+    showKeyboard: nothing,
+    updateKeyboard: nothing,
+    hideKeyboard: nothing,
+    onKeyboardComplete: nothing,
+    onKeyboardConfirm: nothing,
+    offKeyboardComplete: nothing,
+    offKeyboardConfirm: nothing,
+    showModel: nothing,
+    showNotification: nothing,
+    getSystemInfo: nothing,
+
+    onPolicyResult: listener => listener(true),
+    gameLoadResult: nothing,
+    onAppLoadResult: listener => listener(),
+    putBuglyUserData: nothing,
+    updateApp: nothing,
+    checkShortcut: options => settleOnce(options).fail(),
+    addShortcut: options => settleOnce(options).success(),
+    goStoreReview: nothing,
+    reportError: nothing,
+
+    createBannerAd: none,
+    createInterstitialAd: defaultInterstitial,
+    createRewardedVideoAd: defaultRewardedVideo,
+    createNativeAd: none,
+    createVideoDP: none,
+    createViewDP: none,
+
+    showShareMenu: nothing,
+    onShareAppMessage: nothing,
+    shareAppMessage: nothing,
+    getGameRecorderManager: none,
+    openCustomerServiceConversation: options => settleOnce(options).fail(),
+    joinGroup: nothing,
+    openSetting: nothing,
+    getOpenDataContext: none,
+    setUserCloudStorage: nothing,
+
+    onEvent: nothing,
+    onCustomEvent: nothing,
+    onPageStart: nothing,
+    onPageEnd: nothing,
+    loginEvent: nothing,
+    nextDayStayEvent: nothing,
+    payEvent: nothing,
+    reportEvent: nothing,
+    customEvent(event) {
+      if (event.eventId) console.log('=======customEvent======');
+    },
+    getDMPConfig: () => 0,
+    getDMPMarket: () => 0,
+    activeEvent: nothing,
+    registerEvent: nothing,
+    weekStayEvent: nothing,
+    reportGameMatch: nothing,
+    reportAdRewardClick: nothing,
+    reportStartPlay: nothing,
+    reportEndPlay: nothing,
+    reportAdSceneShow: nothing,
+    onEventBegin: nothing,
+    onEventEnd: nothing,
+    reportCustomProperty: nothing,
+  };
+}

@@ -1,0 +1,4 @@
+export * from './core/index.ts';
+export * from './facade/index.ts';
+export * from './log/index.ts';
+export * from './utils/index.ts';

@@ -1,0 +1,10 @@
+export * from './base64.ts';
+export * as CryptoUtil from './crypto-util.ts';
+export * from './json.ts';
+export * as MathUtil from './math-util.ts';
+export * as RandomUtil from './random-util.ts';
+export * as SqlUtil from './sql-util.ts';
+export * as StringUtil from './string-util.ts';
+export * as TimeUtil from './time-util.ts';
+export * as TypeUtil from './type-util.ts';
+export * as VQUtil from './vq-util.ts';

@@ -1,0 +1,34 @@
+const ALPHABET = '0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ';
+const FIRST_LETTER = 10;
+
+/** A real number in [0, 1), in [0, max) given one argument, in [min, max) given two. */
+export function random(...bounds: [] | [max: number] | [min: number, max: number]): number {
+  const [min, max] = bounds.length === 2 ? bounds : [0, bounds[0] ?? 1];
+  return min + Math.random() * (max - min);
+}
+
+/** As `random`, cut to a whole number: the maximum itself never comes. */
+export const randomInt = (...bounds: Parameters<typeof random>): number => Math.floor(random(...bounds));
+
+/** Words serve as cipher keys, so they come from the generator that nobody can predict. */
+const secretInt = (count: number): number =>
+  Math.floor((crypto.getRandomValues(new Uint32Array(1))[0] / 2 ** 32) * count);
+
+export function randomWord(length: number, letterFirst = false): string {
+  let word = '';
+  while (word.length < length) {
+    const skipped = letterFirst && !word ? FIRST_LETTER : 0;
+    word += ALPHABET[skipped + secretInt(ALPHABET.length - skipped)];
+  }
+  return word;
+}
+
+/** The index drawn by weight; -1 when nothing can be drawn. */
+export function randomArray(weights: number[]): number {
+  const drawn = random(weights.reduce((sum, weight) => sum + weight, 0));
+  let total = 0;
+  return weights.findIndex(weight => {
+    total += weight;
+    return total > drawn;
+  });
+}
