@@ -2,7 +2,7 @@
 import type { Element } from '../jsx/jsx-runtime.ts';
 import type { SkeletonData } from '../skeleton/data.ts';
 
-/** Where a picture lies on its page, in pixels; the picture is drawn at `width` × `height` design units. */
+/** Where a picture lies on its page, in pixels; untrimmed it measures `width` × `height` design units. */
 export interface FrameInfo {
   page: number;
   x: number;
@@ -12,10 +12,11 @@ export interface FrameInfo {
   h: number;
   /** Turned clockwise by 90 degrees on the page. */
   rotated?: boolean;
-  /** The untrimmed picture's size in design units. */
   width: number;
   height: number;
-  /** Cut-off transparent edge, in design units from the left and the top. */
+  /** Pixels on the page per design unit: 2 for what the compiler draws. */
+  pixels: number;
+  /** The cut-off transparent edge, in design units from the left and the top. */
   left?: number;
   top?: number;
   /** Nine-slice borders in design units: left, top, right, bottom. */
@@ -30,6 +31,8 @@ export interface SoundInfo {
 export interface BundleManifest {
   pages: { url: string; width: number; height: number }[];
   frames: Record<string, FrameInfo>;
+  /** The pages that each prefab shows pictures of, its skeletons' included. */
+  prefabPages: Record<string, number[]>;
   sounds: Record<string, SoundInfo>;
   skeletons: Record<string, Pick<SkeletonData, 'bones' | 'slots' | 'animations' | 'skins'>>;
   /** Letters that this bundle adds to the game's font. */
@@ -39,7 +42,7 @@ export interface BundleManifest {
 /** A compiled bundle as the game imports it. */
 export interface BundleModule {
   manifest: BundleManifest;
-  /** Prefab trees by path, each with the frames it shows from the start. */
+  /** Prefab trees by path. */
   prefabs: Record<string, Element>;
   data: Record<string, unknown>;
 }

@@ -4,11 +4,12 @@
  * A lower-case tag is a piece of SVG, a component class or `Node` is a piece of a prefab,
  * and any other function is called at once with its properties and gives one of these.
  */
+
+import type { SpriteFrame } from '../assets/sprite-frame.ts';
 import type { Component } from '../component.ts';
 import type { Handler, HandlerText } from '../handler.ts';
 import type { Node, NodeProps } from '../node.ts';
 import type { SkeletonData } from '../skeleton/data.ts';
-import type { SpriteFrame } from '../assets/sprite-frame.ts';
 
 export type Child = Element | string | number | boolean | null | undefined | Child[];
 
@@ -46,11 +47,14 @@ function flatten(child: Child): (Element | string)[] {
 /** How a property of a component is written in a prefab: nodes, components and assets by name, handlers by method. */
 type Written<T> = T extends Handler
   ? HandlerText
-  : T extends Node | Component | SpriteFrame | SkeletonData
+  : T extends Named
     ? string
     : T extends (infer Item)[]
-      ? Written<Item>[]
+      ? Item extends Handler | Named
+        ? Written<Item> | Written<Item>[]
+        : T
       : T;
+type Named = Node | Component | SpriteFrame | SkeletonData;
 
 type ComponentProps<C> = {
   [K in keyof C as K extends keyof Component ? never : C[K] extends Function ? never : K]?: Written<C[K]>;

@@ -1,0 +1,64 @@
+/** One picture: a part of a page, drawn at a size in design units. */
+import { Rectangle, Texture, type TextureSource } from '../pixi.ts';
+import { Asset } from './asset.ts';
+import type { FrameInfo } from './manifest.ts';
+import { Page } from './page.ts';
+import { loadPicture } from './picture-file.ts';
+
+/** PixiJS's code for "turned by 90 degrees on the page". */
+const QUARTER_TURN = 2;
+
+export class SpriteFrame extends Asset {
+  readonly texture: Texture;
+
+  constructor(
+    name: string,
+    readonly info: FrameInfo,
+    private readonly page: Page,
+  ) {
+    super(name);
+    this.texture = makeTexture(info, page.source);
+  }
+
+  /** Size in design units, cut-off edges included. */
+  get width(): number {
+    return this.info.width;
+  }
+  get height(): number {
+    return this.info.height;
+  }
+
+  get isLoaded(): boolean {
+    return this.page.isLoaded;
+  }
+
+  load(): Promise<void> {
+    return this.page.load();
+  }
+
+  /** Its page goes with the bundle: the frames beside it are still in use. */
+  release(): void {}
+
+  /** A picture from an address, such as a player's avatar. */
+  static async fromUrl(url: string): Promise<SpriteFrame> {
+    const image = await loadPicture(url);
+    const width = image?.naturalWidth ?? 1;
+    const height = image?.naturalHeight ?? 1;
+    const page = new Page(url, width, height);
+    await page.load();
+    return new SpriteFrame(url, { page: 0, x: 0, y: 0, w: width, h: height, width, height, pixels: 1 }, page);
+  }
+}
+
+function makeTexture(info: FrameInfo, source: TextureSource): Texture {
+  const { x, y, w, h, rotated, width, height, pixels, left = 0, top = 0 } = info;
+  // On the page a turned picture is as wide as it is high on the screen.
+  const [shownWidth, shownHeight] = rotated ? [h, w] : [w, h];
+  return new Texture({
+    source,
+    frame: new Rectangle(x, y, w, h),
+    orig: new Rectangle(0, 0, width * pixels, height * pixels),
+    trim: new Rectangle(left * pixels, top * pixels, shownWidth, shownHeight),
+    rotate: rotated ? QUARTER_TURN : 0,
+  });
+}

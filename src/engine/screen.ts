@@ -1,0 +1,120 @@
+/** The game on a page: a canvas that PixiJS draws, fed by the loop, and the page's events as the engine's. */
+import { autoDetectRenderer, Container, type Renderer } from 'pixi.js';
+import { director } from './director.ts';
+import { loop } from './loop.ts';
+import type { Node } from './node.ts';
+import { BACK_KEY, system } from './system.ts';
+import { touches } from './touch.ts';
+import { view } from './view.ts';
+
+/** More pixels than this cost a phone more than an eye can see. */
+const SHARPEST = 2;
+
+export class GameScreen {
+  private readonly stage = new Container();
+  private last = 0;
+
+  private constructor(
+    private readonly canvas: HTMLCanvasElement,
+    readonly renderer: Renderer,
+  ) {}
+
+  static async open(canvas: HTMLCanvasElement, background = 0xffffff): Promise<GameScreen> {
+    const renderer = await autoDetectRenderer({
+      canvas,
+      background,
+      preference: 'webgl',
+      antialias: false,
+      autoDensity: false,
+      eventMode: 'none',
+      // Masks with soft shapes need it.
+      hello: false,
+    });
+    const screen = new GameScreen(canvas, renderer);
+    screen.listen();
+    screen.fit();
+    requestAnimationFrame(time => {
+      screen.last = time;
+      screen.frame(time);
+    });
+    return screen;
+  }
+
+  private frame(time: number): void {
+    requestAnimationFrame(next => this.frame(next));
+    loop.advance((time - this.last) / 1000);
+    this.last = time;
+    this.draw();
+  }
+
+  draw(): void {
+    const shown = [director.scene.view, director.persistent.view];
+    if (shown.some((child, index) => this.stage.children[index] !== child)) {
+      this.stage.removeChildren();
+      this.stage.addChild(...shown);
+    }
+    this.renderer.render(this.stage);
+  }
+
+  /** The engine's world has its origin bottom left and y up; node views are already turned over one by one. */
+  private fit(): void {
+    const ratio = Math.min(window.devicePixelRatio || 1, SHARPEST);
+    const { clientWidth, clientHeight } = this.canvas;
+    if (!clientWidth || !clientHeight) return;
+    view.setFrame(Math.round(clientWidth * ratio), Math.round(clientHeight * ratio));
+    this.renderer.resize(view.frameWidth, view.frameHeight);
+    this.stage.scale.set(view.pixelRatio);
+    this.stage.y = view.frameHeight;
+    this.readSafeArea();
+  }
+
+  private readSafeArea(): void {
+    const style = getComputedStyle(document.documentElement);
+    const unit = view.visibleWidth / this.canvas.clientWidth;
+    const inset = (side: string) => (Number.parseFloat(style.getPropertyValue(`--safe-${side}`)) || 0) * unit;
+    view.safeArea = { top: inset('top'), bottom: inset('bottom'), left: inset('left'), right: inset('right') };
+  }
+
+  private listen(): void {
+    new ResizeObserver(() => this.fit()).observe(this.canvas);
+    const place = (event: MouseEvent): [number, number] => {
+      const box = this.canvas.getBoundingClientRect();
+      const unit = view.visibleWidth / box.width;
+      return [(event.clientX - box.left) * unit, (box.bottom - event.clientY) * unit];
+    };
+    const on = <E extends Event>(target: EventTarget, name: string, listener: (event: E) => void) =>
+      target.addEventListener(name, listener as EventListener, { passive: false });
+
+    on<PointerEvent>(this.canvas, 'pointerdown', event => {
+      event.preventDefault();
+      this.canvas.setPointerCapture(event.pointerId);
+      touches.down(event.pointerId, ...place(event));
+    });
+    on<PointerEvent>(this.canvas, 'pointermove', event => touches.move(event.pointerId, ...place(event)));
+    on<PointerEvent>(this.canvas, 'pointerup', event => touches.up(event.pointerId, ...place(event)));
+    on<PointerEvent>(this.canvas, 'pointercancel', event => touches.cancel(event.pointerId));
+    on<WheelEvent>(this.canvas, 'wheel', event => {
+      event.preventDefault();
+      touches.wheel(...place(event), -Math.sign(event.deltaY));
+    });
+    on(this.canvas, 'contextmenu', event => event.preventDefault());
+    on(document, 'visibilitychange', () => system.events.emit(document.hidden ? 'hide' : 'show'));
+    on(window, 'pagehide', () => system.events.emit('hide'));
+    on<KeyboardEvent>(window, 'keyup', event => {
+      if (event.key === 'Escape') system.events.emit('keyup', BACK_KEY);
+    });
+  }
+
+  /** A node's box on the page in CSS pixels, y down, for things that lie over the canvas. */
+  pageBox(node: Node): { x: number; y: number; width: number; height: number } {
+    const box = node.worldBox();
+    const canvas = this.canvas.getBoundingClientRect();
+    const unit = canvas.width / view.visibleWidth;
+    return {
+      x: canvas.left + box.x * unit,
+      y: canvas.bottom - box.top * unit,
+      width: box.width * unit,
+      height: box.height * unit,
+    };
+  }
+}

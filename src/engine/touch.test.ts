@@ -1,0 +1,66 @@
+import { beforeEach, expect, test } from 'vitest';
+import { director, Node, type TouchEvent, touches } from '#engine';
+
+let heard: string[] = [];
+
+const area = (
+  name: string,
+  parent: Node,
+  size = 100,
+  events = ['touchstart', 'touchmove', 'touchend', 'touchcancel'],
+) => {
+  const node = parent.addChild(new Node(name));
+  node.setSize(size, size);
+  for (const event of events) node.on(event, () => heard.push(`${event.slice(5)} ${name}`));
+  return node;
+};
+
+beforeEach(() => {
+  director.runScene('test', new Node());
+  heard = [];
+});
+
+test('a touch stays with its node through a change of parent; a release outside is a cancel', () => {
+  const box = area('box', director.scene);
+  const other = director.scene.addChild(new Node('other'));
+  box.on('touchstart', () => box.setParent(other));
+  touches.down(1, 10, 10);
+  touches.move(1, 300, 300);
+  touches.up(1, 300, 300);
+  touches.down(1, 10, 10);
+  touches.up(1, 11, 10);
+  expect(heard).toEqual(['start box', 'move box', 'cancel box', 'start box', 'end box']);
+});
+
+test('the topmost listener takes it, invisible or not, and ancestors hear it until one stops it', () => {
+  const outer = area('outer', director.scene, 300);
+  area('beneath', director.scene, 300);
+  const top = area('top', outer);
+  outer.zIndex = 1;
+  top.opacity = 0;
+  touches.down(1, 0, 0);
+  top.on('touchend', (event: TouchEvent) => event.stop());
+  touches.up(1, 0, 0);
+  expect(heard).toEqual(['start top', 'start outer', 'end top']);
+});
+
+test('blockers keep touches from what lies beneath, masks from what they cut off, and some listeners let them through', () => {
+  area('beneath', director.scene, 300);
+  const glass = area('glass', director.scene);
+  glass.letsTouchesThrough = true;
+  touches.down(1, 0, 0);
+  touches.up(1, 0, 0);
+  expect(heard).toEqual(['start glass', 'start beneath', 'end glass', 'end beneath']);
+
+  heard = [];
+  const blocker = director.scene.addChild(new Node());
+  blocker.setSize(50, 50);
+  blocker.blocksTouches = true;
+  touches.down(1, 10, 10);
+  touches.up(1, 10, 10);
+  glass.letsTouchesThrough = false;
+  glass.clips = () => false;
+  touches.down(1, 40, 40);
+  touches.up(1, 40, 40);
+  expect(heard).toEqual(['start beneath', 'end beneath']);
+});

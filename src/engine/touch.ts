@@ -1,0 +1,240 @@
+/**
+ * Touches: which node takes one, and what the node and its ancestors hear of it.
+ *
+ * A touch belongs to the topmost node under it that listens to touches. That node keeps it to the end, wherever the
+ * finger or the node itself goes; a release outside the node is a cancel. Events then climb to the ancestors until
+ * one stops them. All places are world places in design units.
+ */
+import { reportError } from './events.ts';
+import type { Point } from './geometry.ts';
+import type { Node } from './node.ts';
+
+export type TouchEventName = 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel';
+
+export interface Touch {
+  readonly id: number;
+  x: number;
+  y: number;
+  readonly startX: number;
+  readonly startY: number;
+  previousX: number;
+  previousY: number;
+}
+
+export class TouchEvent {
+  /** The deepest node that listens. */
+  target!: Node;
+  /** The node whose listener is being called. */
+  currentTarget!: Node;
+  stopped = false;
+  /** Set by a listener of the start to leave this touch to the nodes drawn beneath as well. */
+  letThrough = false;
+
+  constructor(
+    readonly type: TouchEventName | 'wheel',
+    readonly touch: Touch,
+    /** All fingers now on the screen. */
+    readonly touches: readonly Touch[],
+    /** Turns of a mouse wheel, up is positive. */
+    readonly wheel = 0,
+  ) {}
+
+  get location(): Point {
+    return { x: this.touch.x, y: this.touch.y };
+  }
+  get startLocation(): Point {
+    return { x: this.touch.startX, y: this.touch.startY };
+  }
+  /** The way since the previous event of this touch. */
+  get delta(): Point {
+    return { x: this.touch.x - this.touch.previousX, y: this.touch.y - this.touch.previousY };
+  }
+
+  /** Keeps the event from the ancestors; other listeners of the same node still hear it. */
+  stop(): void {
+    this.stopped = true;
+  }
+}
+
+/** Hears every touch before any node does. While it swallows, no node hears of new touches. */
+export interface TouchWatcher {
+  onTouch(event: TouchEvent): void;
+  swallows?: boolean;
+}
+
+const touchEvents = ['touchstart', 'touchmove', 'touchend', 'touchcancel', 'wheel'];
+const listens = (node: Node): boolean => touchEvents.some(name => node.events.has(name));
+
+interface Held {
+  touch: Touch;
+  owners: Node[];
+}
+
+class TouchInput {
+  private readonly held = new Map<number, Held>();
+  private readonly watchers = new Set<TouchWatcher>();
+
+  /** The running scene's root and the persistent roots, in drawing order. */
+  roots: () => readonly Node[] = () => [];
+
+  watch(watcher: TouchWatcher): void {
+    this.watchers.add(watcher);
+  }
+  unwatch(watcher: TouchWatcher): void {
+    this.watchers.delete(watcher);
+  }
+
+  down(id: number, x: number, y: number): void {
+    if (this.held.has(id)) this.cancel(id);
+    const touch: Touch = { id, x, y, startX: x, startY: y, previousX: x, previousY: y };
+    const held: Held = { touch, owners: [] };
+    this.held.set(id, held);
+    const event = this.event('touchstart', touch);
+    if (this.tellWatchers(event)) return;
+    this.offer(event, held);
+  }
+
+  /** Gives the start to the topmost listening node, and on to those beneath as long as it is let through. */
+  private offer(event: TouchEvent, held: Held): void {
+    for (const node of this.nodesAt(event.location)) {
+      // What an owner's event already climbed through does not hear it a second time.
+      if (held.owners.some(owner => owner.isBelow(node))) continue;
+      event.letThrough = node.letsTouchesThrough;
+      event.stopped = false;
+      if (listens(node)) {
+        held.owners.push(node);
+        dispatch(event, node);
+      }
+      if (!event.letThrough) return;
+    }
+  }
+
+  move(id: number, x: number, y: number): void {
+    const held = this.held.get(id);
+    if (!held || (held.touch.x === x && held.touch.y === y)) return;
+    this.place(held.touch, x, y);
+    this.tellOwners('touchmove', held);
+  }
+
+  up(id: number, x: number, y: number): void {
+    const held = this.held.get(id);
+    if (!held) return;
+    this.place(held.touch, x, y);
+    this.tellOwners('touchend', held);
+    this.held.delete(id);
+  }
+
+  cancel(id: number): void {
+    const held = this.held.get(id);
+    if (!held) return;
+    this.tellOwners('touchcancel', held);
+    this.held.delete(id);
+  }
+
+  cancelAll(): void {
+    for (const id of [...this.held.keys()]) this.cancel(id);
+  }
+
+  wheel(x: number, y: number, turns: number): void {
+    const touch: Touch = { id: -1, x, y, startX: x, startY: y, previousX: x, previousY: y };
+    const event = new TouchEvent('wheel', touch, [touch], turns);
+    const [node] = this.nodesAt(event.location);
+    if (node) dispatch(event, node);
+  }
+
+  /** Ends the touch for a node that holds it, as a list does when it begins to scroll under a button. */
+  release(id: number, node: Node): void {
+    const held = this.held.get(id);
+    if (!held?.owners.includes(node)) return;
+    held.owners.splice(held.owners.indexOf(node), 1);
+    const event = this.event('touchcancel', held.touch);
+    event.target = event.currentTarget = node;
+    node.events.emit('touchcancel', event);
+  }
+
+  /** The touch from now on belongs to this node too. */
+  claim(id: number, node: Node): void {
+    const owners = this.held.get(id)?.owners;
+    if (owners && !owners.includes(node)) owners.push(node);
+  }
+
+  private place(touch: Touch, x: number, y: number): void {
+    touch.previousX = touch.x;
+    touch.previousY = touch.y;
+    touch.x = x;
+    touch.y = y;
+  }
+
+  private event(type: TouchEventName, touch: Touch): TouchEvent {
+    return new TouchEvent(
+      type,
+      touch,
+      [...this.held.values()].map(held => held.touch),
+    );
+  }
+
+  private tellOwners(type: TouchEventName, held: Held): void {
+    this.tellWatchers(this.event(type, held.touch));
+    for (const node of [...held.owners]) {
+      // A node that a listener hid or destroyed hears no more of its touch.
+      if (!node.isActive) continue;
+      const left = type === 'touchend' && !contains(node, held.touch);
+      dispatch(this.event(left ? 'touchcancel' : type, held.touch), node);
+    }
+  }
+
+  private tellWatchers(event: TouchEvent): boolean {
+    let swallowed = false;
+    for (const watcher of [...this.watchers]) {
+      try {
+        watcher.onTouch(event);
+      } catch (error) {
+        reportError(error);
+      }
+      swallowed ||= !!watcher.swallows;
+    }
+    return swallowed;
+  }
+
+  /** Active nodes under the point that listen or block, topmost first. Opacity plays no part. */
+  nodesAt(point: Point): Node[] {
+    const found: Node[] = [];
+    for (const root of [...this.roots()].reverse()) collect(root, point, found);
+    return found;
+  }
+}
+
+function collect(node: Node, point: Point, found: Node[]): void {
+  if (!node.isActive) return;
+  if (node.clips && !node.clips(node.toLocal(point))) return;
+  for (let index = node.children.length - 1; index >= 0; index--) collect(node.children[index]!, point, found);
+  if ((node.blocksTouches || listens(node)) && contains(node, point)) found.push(node);
+}
+
+export function contains(node: Node, point: Point): boolean {
+  const local = node.toLocal(point);
+  return node.touchArea ? node.touchArea(local) : node.localBox().contains(local);
+}
+
+/** Ancestors that capture hear it first, from the top; then the node; then its ancestors, until one stops it. */
+function dispatch(event: TouchEvent, target: Node): void {
+  event.target = target;
+  const ancestors: Node[] = [];
+  for (let node = target.parent; node; node = node.parent) ancestors.push(node);
+  for (const node of [...ancestors].reverse()) {
+    event.currentTarget = node;
+    node.captureEvents.emit(event.type, event);
+    if (event.stopped) return;
+  }
+  for (const node of [target, ...ancestors]) {
+    event.currentTarget = node;
+    node.events.emit(event.type, event);
+    if (event.stopped) return;
+  }
+}
+
+export const touches = new TouchInput();
+
+/** Less than two units both ways is a tap, not a movement. */
+export const isTap = ({ touch }: TouchEvent): boolean =>
+  Math.abs(touch.x - touch.startX) < 2 && Math.abs(touch.y - touch.startY) < 2;
