@@ -4,3 +4,4 @@ export * from './picture.ts';
 export * from './props.tsx';
 export * from './shadow.tsx';
 export * from './svg.ts';
+export * from './text.tsx';

@@ -1,8 +1,38 @@
 /** All controls by the name that prefabs use. */
+import { confetti, levelCard, lock, pointer, rays, star } from './awards.tsx';
 import { badge, button, pressedButton } from './buttons.tsx';
-import { panel, plain } from './panels.tsx';
+import { checkBox, dot, knob, progressFill, progressTrack, toggle } from './gauges.tsx';
+import { bubble, counter, input, panel, plain, ribbon, row, slot, tab } from './panels.tsx';
+import { roundButton, sign } from './signs.tsx';
 
-export const controls = { button, 'button-pressed': pressedButton, badge, panel, plain };
+export const controls = {
+  button,
+  'button-pressed': pressedButton,
+  'round-button': roundButton,
+  badge,
+  sign,
+  panel,
+  row,
+  slot,
+  counter,
+  tab,
+  input,
+  bubble,
+  ribbon,
+  'progress-track': progressTrack,
+  'progress-fill': progressFill,
+  knob,
+  toggle,
+  'check-box': checkBox,
+  dot,
+  star,
+  lock,
+  'level-card': levelCard,
+  rays,
+  confetti,
+  pointer,
+  plain,
+};
 
 export type ControlName = keyof typeof controls;
 export type ControlStyle<Name extends ControlName> = (typeof controls)[Name]['styles'][number];

@@ -17,8 +17,11 @@ export function propSheet(words: string[]): Picture {
 
 const controlSheet = () =>
   arrange(
-    Object.entries(controls).flatMap(([kind, { styles }]) =>
-      styles.map(style => ({ title: `${kind}:${style}`, picture: libraryPicture(`${kind}:${style}`) })),
+    Object.entries(controls).flatMap(([kind, { styles, size }]) =>
+      styles.map(style => {
+        const shown = size.height > 300 ? `${kind}:${style}:300x260` : `${kind}:${style}`;
+        return { title: shown, picture: libraryPicture(shown) };
+      }),
     ),
   );
 
