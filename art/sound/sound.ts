@@ -1,0 +1,78 @@
+/**
+ * Sounds written down as text. A declaration carries everything that shapes its sound, voice and recipe included,
+ * so that its JSON is a key under which the made sound can be kept.
+ */
+import { cast, type Speaker, type Voice } from './cast.ts';
+import { type EffectName, effects, type Recipe } from './effects.ts';
+import { type Mood, type MoodName, moods } from './moods.ts';
+
+/** A line spoken in Mandarin. */
+export interface Line {
+  kind: 'line';
+  text: string;
+  voice: Voice;
+}
+
+export interface Effect {
+  kind: 'effect';
+  recipe: Recipe;
+  /** Repeats without a gap; its end would else fade out. */
+  loop: boolean;
+}
+
+/** A piece of music that repeats without a gap. */
+export interface Tune {
+  kind: 'tune';
+  mood: Mood;
+  seed: number;
+  seconds: number;
+}
+
+export type Sound = Line | Effect | Tune;
+
+export interface SayOptions {
+  /** 1 is the speaker's own pace, 1.3 is hurried. */
+  speed?: number;
+  /** 1 is the speaker's own pitch, 1.2 is excited, 0.9 is grave. */
+  pitch?: number;
+}
+
+/** `say('girl', '快看那里')` */
+export function say(speaker: Speaker, text: string, { speed = 1, pitch = 1 }: SayOptions = {}): Line {
+  const voice = cast[speaker];
+  return { kind: 'line', text, voice: { ...voice, speed: voice.speed * speed, pitch: voice.pitch * pitch } };
+}
+
+export interface EffectOptions {
+  /** 1 leaves the recipe's pitch, 2 is an octave up. */
+  pitch?: number;
+  /** 1 leaves the recipe's pace, 2 is twice as long. */
+  stretch?: number;
+  loop?: boolean;
+}
+
+/** `effect('tap')`, or a recipe of one's own. */
+export function effect(
+  recipe: EffectName | Recipe,
+  { pitch = 1, stretch = 1, loop = false }: EffectOptions = {},
+): Effect {
+  const own = typeof recipe === 'string' ? effects[recipe] : recipe;
+  return { kind: 'effect', recipe: { ...own, layers: own.layers.map(layer => vary(layer, pitch, stretch)) }, loop };
+}
+
+function vary(layer: Recipe['layers'][number], pitch: number, stretch: number): Recipe['layers'][number] {
+  const glide = (hertz: number | number[]) => (typeof hertz === 'number' ? hertz * pitch : hertz.map(h => h * pitch));
+  return {
+    ...layer,
+    seconds: layer.seconds * stretch,
+    ...(layer.at !== undefined && { at: layer.at * stretch }),
+    ...(layer.pitch !== undefined && { pitch: glide(layer.pitch) }),
+    ...(layer.filter && { filter: { ...layer.filter, hertz: glide(layer.filter.hertz) } }),
+    ...(layer.repeat && { repeat: { ...layer.repeat, every: layer.repeat.every * stretch } }),
+  };
+}
+
+/** `tune({ mood: 'cosy', seed: 7 })`: another seed is another melody of the same mood. */
+export function tune({ mood, seed, seconds = 30 }: { mood: MoodName; seed: number; seconds?: number }): Tune {
+  return { kind: 'tune', mood: moods[mood], seed, seconds };
+}

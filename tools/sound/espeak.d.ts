@@ -1,0 +1,18 @@
+declare module 'espeak-ng' {
+  interface FileSystem {
+    readFile(path: string): Uint8Array;
+    writeFile(path: string, content: string): void;
+  }
+
+  interface Program {
+    FS: FileSystem;
+  }
+
+  /** Runs the speech program once with the arguments, in a file system of its own. */
+  export default function run(options: {
+    arguments: string[];
+    onRuntimeInitialized?(this: Program): void;
+    print?(line: string): void;
+    printErr?(line: string): void;
+  }): Promise<Program>;
+}

@@ -1,0 +1,1 @@
+export { type MadeSound, makeSound } from './make-sound.ts';
