@@ -1,0 +1,229 @@
+import { BACK_KEY, storage, system } from '#engine';
+import { view as screen } from '#engine/view';
+import { type Ads, browserAds } from './browser-ads.ts';
+import type { PlacedNode } from './core/safe-area.ts';
+import { Define } from './define.ts';
+import { type OwnPages, ownPages } from './own-pages.ts';
+import { publish } from './pattern/answers.ts';
+import { log } from './pattern/log.ts';
+import { settings } from './settings.ts';
+
+/** Watched to the end, closed early, or no video there. Mind that the last is truthy. */
+export type VideoResult = boolean | 'noVideo';
+
+const VIDEO = 'home_mfzs';
+const BANNER = 'banner';
+const FEED = 'load_msg';
+
+const LOGIN_TIME_KEY = 'loginTime';
+const DAY_SECONDS = 86_400;
+
+/** The game's one door to ads, tracking, switches, legal pages, more games and the exit dialog. */
+export class GameLogic {
+  /** Seconds between timed interstitials in the hidden-object mode and the sub-games, and in all other levels. */
+  static tzcp = 60;
+  static ndcp = 60;
+  /** Time of the first start on this device. */
+  static loginTime = 0;
+  /** Where players may write to. */
+  static email = '';
+  /** Leaves out every ad and every tracked event. */
+  static isDebug = false;
+
+  /** Positions of the numbered interstitials. */
+  static readonly insertPosList: Readonly<Record<number, string>> = {
+    1: 'pause',
+    2: 'load_msg',
+    3: 'active_plaqueA',
+    4: 'active_plaqueB',
+    5: 'back',
+    6: 'level_win',
+    7: 'level_fail',
+    8: 'game_out',
+    9: 'game_win',
+    10: 'extra_win',
+    11: 'game_fail',
+    12: 'level_up',
+    13: 'extra_fail',
+  };
+
+  private static instance?: GameLogic;
+  private static interval?: ReturnType<typeof setInterval>;
+
+  private static get ads(): Ads {
+    return system.isBrowser ? browserAds() : Define.Ad;
+  }
+
+  static getInatance(): GameLogic {
+    log('getinstance----');
+    GameLogic.instance ??= new GameLogic();
+    return GameLogic.instance;
+  }
+
+  static init(): void {
+    system.events.on('keyup', GameLogic.onKeyDown, GameLogic);
+    if (system.isBrowser) {
+      log('vq_printSDK初始化');
+      return;
+    }
+    // On the hosts nothing below is answered, and no ad shown, before the publisher SDK runs.
+    if (system.isHost) {
+      const { projectId, appKey, offerId, cloudEnvironment } = settings;
+      Define.Core.miniGameInit(projectId, appKey, offerId, cloudEnvironment);
+    }
+    Define.Core.initGameConfig(1);
+    Define.Core.SetOnNewConfigFectched(success => {
+      if (success) GameLogic.setInfo();
+      else log('获取失败');
+    });
+    GameLogic.email = Define.Core.getConfigLumoraValue('Email');
+    log(`vq_print邮箱地址${GameLogic.email}`);
+  }
+
+  static setInfo(): void {
+    const tzcp = GameLogic.getConfigValue('tzcp');
+    const ndcp = GameLogic.getConfigValue('ndcp');
+    if (tzcp) GameLogic.tzcp = Number(tzcp);
+    if (ndcp) GameLogic.ndcp = Number(ndcp);
+    log(`SDK初始化获取开关-${tzcp}-${ndcp}`);
+    log(`SDK初始化获取开关-${GameLogic.tzcp}-${GameLogic.ndcp}`);
+
+    const firstStart = storage.getItem(LOGIN_TIME_KEY);
+    GameLogic.loginTime = firstStart ? Number(firstStart) : Date.now();
+    if (!firstStart) storage.setItem(LOGIN_TIME_KEY, String(GameLogic.loginTime));
+    system.events.on('show', GameLogic.onShow);
+  }
+
+  private static onShow(): void {
+    log('vq_print返回前台');
+  }
+
+  static getConfigValue(key: string): string {
+    log('vq_print获取开关数据');
+    return system.isBrowser ? '60' : Define.Core.getConfigValue(key);
+  }
+
+  static showVideo(callback?: (result: VideoResult) => void): void {
+    if (GameLogic.isDebug) return;
+    log('vq_printvideo广告');
+    const { ads } = GameLogic;
+    if (ads.isAdReady(VIDEO)) ads.openAd(VIDEO, watched => callback?.(watched));
+    else callback?.('noVideo');
+  }
+
+  static showBanner(): void {
+    if (GameLogic.isDebug) return;
+    log('vq_printbanner广告');
+    GameLogic.ads.openAd(BANNER);
+  }
+
+  static hideBanner(): void {
+    if (GameLogic.isDebug) return;
+    log('vq_print隐藏banner广告');
+    GameLogic.ads.closeAd(BANNER);
+  }
+
+  static showInsert(index: number): void {
+    const position = GameLogic.insertPosList[index];
+    log(`vq_print插屏广告${position}`);
+    if (position && !GameLogic.isDebug) GameLogic.ads.openAd(position, () => {});
+  }
+
+  /** Shows the interstitial again and again, first after a full period. A timer that still runs gives way. */
+  static startInsert(seconds: number, index: number): void {
+    if (!(seconds > 0)) {
+      log(`时间：${seconds},num:${index}`);
+      return;
+    }
+    log(`开始插屏计时,时间：${seconds},num:${index}`);
+    clearInterval(GameLogic.interval);
+    GameLogic.interval = setInterval(() => GameLogic.showInsert(index), seconds * 1000);
+  }
+
+  static stopInsert(): void {
+    log('停止插屏计时');
+    clearInterval(GameLogic.interval);
+    GameLogic.interval = undefined;
+  }
+
+  /** A native feed ad at the view's node, its frame in the units of the shell. */
+  static showCustom(view: { node: PlacedNode }): void {
+    const { frameWidth, frameHeight, designWidth } = screen;
+    const scale = frameWidth / designWidth;
+    log(`vq_print信息流广告参数1 i = ${frameWidth} r = ${frameHeight} s = ${scale}`);
+    const width = frameWidth / scale;
+    const height = frameHeight / scale;
+    log(`vq_print信息流广告参数2 i = ${width} r = ${height} s = ${scale}`);
+    const screenX = view.node.worldPosition().x * screen.pixelRatio;
+    const x = screenX * scale - width / 2;
+    const y = frameHeight - height / 3;
+    log(`vq_print信息流广告参数${width}-${height}-${x}-${y}-`);
+    if (GameLogic.isDebug) return;
+    log('vq_print信息流广告');
+    GameLogic.ads.openYsAd(FEED, width, height, x, y, () => {});
+  }
+
+  static closeCustom(): void {
+    if (GameLogic.isDebug) return;
+    log('vq_print关闭信息流广告');
+    GameLogic.ads.closeAd(FEED);
+  }
+
+  static track(name: string, data?: unknown): void {
+    if (GameLogic.isDebug) return;
+    const map = JSON.stringify(data);
+    log(`vq_print上报${name}---Data:${map}`);
+    if (system.isBrowser) return;
+    if (data === undefined || data === null) Define.Tj.tJCustomEvent(name);
+    else Define.Tj.tJCustomEventHashMap(name, map);
+  }
+
+  static isMoreGameBtn(): boolean {
+    if (system.isBrowser) return true;
+    return system.isHost ? ownPages.openMoreGame !== undefined : Define.Pay.isMoreGameBtn();
+  }
+
+  static openMoreGame(): void {
+    if (system.isBrowser) log('clickMoreGamg');
+    GameLogic.openPage('openMoreGame', Define.Pay);
+  }
+
+  static openPrivate(): void {
+    log('vq_print隐私政策');
+    GameLogic.openPage('openPrivacyPolicy', Define.Core);
+  }
+
+  static openUser(): void {
+    log('用户协议');
+    GameLogic.openPage('openUserAgreement', Define.Core);
+  }
+
+  static onKeyDown(keyCode: number): void {
+    log(`vq_print${keyCode}`);
+    if (keyCode !== BACK_KEY) return;
+    log('监听到退出键');
+    GameLogic.openPage('openExitGame', Define.Pay);
+  }
+
+  /** Called by the shell. */
+  exitApp(): void {
+    log('exitApp----');
+    GameLogic.openPage('openExitGame', Define.Pay);
+  }
+
+  /** The shell's page, or the game's own where there is no shell. */
+  private static openPage<P extends keyof OwnPages>(page: P, shell: Record<P, () => void>): void {
+    if (system.isNative) shell[page]();
+    else ownPages[page]?.();
+  }
+
+  /** Whether the time, in milliseconds or with the flag in seconds, is of this day. */
+  static isToday(time: number, inSeconds = false): boolean {
+    const then = inSeconds ? time * 1000 : time;
+    const now = Date.now();
+    if (now - then > DAY_SECONDS * 1000) return false;
+    return new Date(now).getDate() === new Date(then).getDate();
+  }
+}
+
+publish('HomeMain', GameLogic.getInatance());

@@ -1,0 +1,43 @@
+/** The road back: the shell and the publisher SDK call a manager's callback methods through a global name. */
+import { parseJson } from '#libs/utils/json';
+import * as TypeUtil from '#libs/utils/type-util';
+import { Utils } from '../utils.ts';
+
+const globals = globalThis as unknown as Record<string, Record<string, (...args: unknown[]) => void>>;
+
+/** The name is spelled out by the caller, since a minifier changes class names. */
+export function publish<T extends object>(name: string, receiver: T): T {
+  Object.assign(globalThis, { [name]: receiver });
+  return receiver;
+}
+
+/** Answers the way the shell does, for services that finish a request on their own. */
+export function deliver(receiver: string, callback: string, ...args: unknown[]): void {
+  globals[receiver][callback](...args);
+}
+
+/** The text of a Base64 payload, empty when the answer carries none, undefined when it cannot be read. */
+export function decodePayload(payload: unknown): string | undefined {
+  try {
+    return Utils.base64_decode(String(payload ?? ''));
+  } catch {
+    return undefined;
+  }
+}
+
+/** A success flag and the payload's text; a payload that cannot be read never counts as success. */
+export type Answer = [success: boolean, text: string];
+export const answerOf = (success: boolean, text: string | undefined): Answer => [
+  success && text !== undefined,
+  text ?? '',
+];
+
+/** Two rules are in use for "done": exactly a zero, or whatever counts as zero, the empty text included. */
+export const isZero = (status: unknown): boolean => status === '0' || status === 0;
+export const countsAsZero = (status: unknown): boolean => Number(status) === 0;
+
+/** The value of a JSON text when it is an object. */
+export function parseRecord(text: string): Record<string, unknown> | undefined {
+  const value = parseJson(text);
+  return TypeUtil.isObject(value) ? (value as Record<string, unknown>) : undefined;
+}

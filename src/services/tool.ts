@@ -1,0 +1,83 @@
+import { exchange } from '#libs/net/transport';
+import { CoreManager } from './core/manager.ts';
+import { callListener } from './pattern/listeners.ts';
+import { log, masked } from './pattern/log.ts';
+import { gives, java, logged, type Operations, selector } from './pattern/operations.ts';
+import { serviceOf } from './pattern/service.ts';
+import { Utils } from './utils.ts';
+
+export interface ToolInterface {
+  shockPhone(): void;
+  applicationExit(): void;
+  setKeyEnable(): void;
+}
+
+export const toolOperations: Operations<ToolInterface> = {
+  shockPhone: {
+    android: logged('ShockPhone', java('shockPhone', '()V')),
+    ios: selector('ShockPhone'),
+    pc: gives(),
+  },
+  applicationExit: {
+    android: logged('ApplicationExit', java('applicationExit', '()V')),
+    ios: selector('ApplicationExit'),
+    pc: gives(),
+  },
+  setKeyEnable: {
+    android: logged('SetKeyEnable', java('setKeyEnable', '()V')),
+    ios: selector('SetKeyEnable'),
+    pc: gives(),
+  },
+};
+
+const REQUEST_TIMEOUT = 10_000;
+
+/** Characters that cannot be mistaken for each other. */
+const NONCE_ALPHABET = 'ABCDEFGHJKMNPQRSTWXYZabcdefhijkmnprstwxyz0123456789';
+
+/** Small device actions, and the network tools of the pay service. */
+export class ToolManager extends serviceOf(toolOperations, 'ToolManager') {
+  static readonly Instance: ToolManager = new ToolManager();
+
+  getRandomString(count: number): string {
+    const draw = () => NONCE_ALPHABET[Math.floor(Math.random() * NONCE_ALPHABET.length)];
+    return Array.from({ length: count }, draw).join('');
+  }
+
+  base64Encode(text: string): string {
+    return Utils.base64_encode(text);
+  }
+
+  base64Decode(text: string): string {
+    return Utils.base64_decode(text);
+  }
+
+  /** Signs the record's non-empty texts in the order of their names; other values take no part. */
+  genSign(record: Record<string, unknown>): string {
+    const signed = Object.keys(record)
+      .sort()
+      .filter(key => typeof record[key] === 'string' && record[key] !== '')
+      .map(key => `${key}=${record[key]}&`);
+    return Utils.md5(`${signed.join('')}key=${CoreManager.Instance.getAppKey()}`).toUpperCase();
+  }
+
+  /** Sends a form; answers once, with null for everything but a text that came with success. */
+  httpRequest(url: string, body: string, callback: (ok: boolean, text: string | null) => void): void {
+    log(`httpRequest url = ${url}, value = ${masked(body)}`);
+    postForm(url, body).then(text => {
+      log(`httpRequest 请求返回 ${masked(text ?? '')}`);
+      callListener(callback, [text !== null, text]);
+    });
+  }
+}
+
+async function postForm(url: string, body: string): Promise<string | null> {
+  const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+  try {
+    const { status, content } = await exchange({ url, method: 'POST', headers, body, timeout: REQUEST_TIMEOUT });
+    const isSuccess = status >= 200 && status <= 207;
+    return isSuccess && typeof content === 'string' && content !== '' ? content : null;
+  } catch {
+    return null;
+  }
+}
