@@ -100,8 +100,8 @@ export function clear(): void {
 }
 
 /** Opens the area of one user; before this its operations do nothing. */
-export function initUserId(uid: string | number): void {
-  userId = String(uid);
+export function initUserId(uid: string | number | undefined): void {
+  userId = String(uid ?? '');
 }
 
 function knownUserKeys(): string[] {

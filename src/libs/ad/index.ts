@@ -1,0 +1,2 @@
+export * from './ad-config.ts';
+export * from './ad-model.ts';

@@ -1,0 +1,26 @@
+/** One HTTP exchange. Rejects when no whole answer arrives in time. */
+export interface Exchange {
+  url: string;
+  method: string;
+  headers?: Record<string, string>;
+  body?: string;
+  /** Milliseconds. */
+  timeout: number;
+  binary?: boolean;
+}
+
+export interface Reply {
+  status: number;
+  content: string | ArrayBuffer;
+}
+
+export async function exchange({ url, method, headers, body, timeout, binary }: Exchange): Promise<Reply> {
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), timeout);
+  try {
+    const response = await fetch(url, { method, headers, body, signal: abort.signal });
+    return { status: response.status, content: binary ? await response.arrayBuffer() : await response.text() };
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,54 @@
+import { callSafely } from '../core/settle.ts';
+import * as Logger from '../log/logger.ts';
+import { parseJson } from '../utils/json.ts';
+
+/** Web socket connections, one for each address, that exchange JSON. */
+export class WSManager {
+  static readonly instance = new WSManager();
+
+  private readonly sockets = new Map<string, WebSocket>();
+
+  connect(address: string, onOpen?: () => void, onMessage?: (value: unknown) => void): void {
+    this.sockets.get(address)?.close();
+    const socket = new WebSocket(address);
+    this.sockets.set(address, socket);
+    socket.onopen = () => {
+      this.onOpen();
+      callSafely(onOpen);
+    };
+    socket.onmessage = ({ data }) => {
+      const value = parseJson(String(data));
+      if (value === undefined) return Logger.w('onmessage is no JSON', address);
+      console.log('onmessage', value);
+      this.onMessage();
+      callSafely(onMessage, value);
+    };
+    socket.onclose = () => this.onClose();
+    socket.onerror = () => this.onError();
+  }
+
+  send(address: string, value: unknown): void {
+    if (this.isConnect(address)) this.sockets.get(address)!.send(JSON.stringify(value));
+  }
+
+  isConnect(address: string): boolean {
+    return this.sockets.get(address)?.readyState === WebSocket.OPEN;
+  }
+
+  close(address: string): void {
+    if (this.isConnect(address)) this.sockets.get(address)!.close();
+  }
+
+  onOpen(): void {
+    Logger.d('ws onOpen');
+  }
+  onMessage(): void {
+    Logger.d('ws onMessage');
+  }
+  onClose(): void {
+    Logger.d('ws onClose');
+  }
+  onError(): void {
+    Logger.d('ws onError');
+  }
+}
