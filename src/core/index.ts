@@ -1,0 +1,11 @@
+export * from './config/config-data.ts';
+export * from './config/constants.ts';
+export type * from './config/tables.ts';
+export * from './event.ts';
+export * from './game-data.ts';
+export * from './log.ts';
+export * from './player/playinfo.ts';
+export * from './player/properties.ts';
+export * from './port.ts';
+export * from './res.ts';
+export * from './time.ts';

@@ -1,0 +1,184 @@
+/**
+ * Everything about the player that survives a restart.
+ *
+ * Each property has an item of its own on the device. After nearly every save the whole record also goes out as one
+ * snapshot to the game-server client, which keeps a copy on the device or sends it. A start takes the newer of the two.
+ */
+import { clock } from '#engine/clock';
+import { storage } from '#engine/storage';
+import { parseJson, VQHttp } from '#libs';
+import { G_Event } from '../event.ts';
+import { log } from '../log.ts';
+import { Event_key } from '../port.ts';
+import { G_Time } from '../time.ts';
+import {
+  type PropertyId,
+  type PropertyName,
+  type PropertyValue,
+  properties,
+  property,
+  propertyNames,
+} from './properties.ts';
+import { decode, handedOut, held } from './stored-value.ts';
+
+const DAY_MS = 86_400_000;
+/** Every stored record is found under it. */
+const ITEM_PREFIX = 'undefined_';
+const TIMESTAMP_ITEM = 'timestamp';
+const SNAPSHOT_KEY = 'userData';
+
+/** Modes whose first twelve levels are watched. */
+const watchedModes = [1, 2, 3, 4, 5, 6, 7];
+const WATCHED_LEVELS = 12;
+
+const dailyNames = propertyNames.filter(name => properties[name].daily);
+
+type Snapshot = { timestamp?: number } & { [Name in PropertyName]?: unknown };
+
+type ValuesOf<Ids extends readonly PropertyId[]> = {
+  [Index in keyof Ids]: Ids[Index] extends PropertyId<infer Name> ? PropertyValue<Name> : never;
+};
+
+export class PlayerRecord {
+  readonly property = property;
+
+  private readonly values = new Map<PropertyName, unknown>();
+
+  /** Until the player's data are here, nothing is reset or saved. */
+  protected isLoaded = false;
+
+  init(): void {
+    G_Event.on(Event_key.time_zero, this.setZeroTime, this);
+    G_Event.on(Event_key.time_beat, this.setBeatTime, this);
+    G_Event.on(Event_key.time_hide, this.saveBeforeLeaving, this);
+  }
+
+  // ---- loading
+
+  /** Takes the user data of the login, whose entry "userData" is the last snapshot. */
+  initData(userData: Record<string, unknown> = {}): void {
+    const snapshot = readSnapshot(userData[SNAPSHOT_KEY]);
+    const localTime = Number(storage.getItem(TIMESTAMP_ITEM)) || 0;
+    const snapshotTime = Number(snapshot.timestamp) || 0;
+    const prefersSnapshot = snapshotTime >= localTime;
+    log(
+      `本地数据版本:${localTime} 服务器数据版本:${snapshotTime} 优先使用数据:${prefersSnapshot ? 'server' : 'local'}`,
+    );
+    for (const name of propertyNames) {
+      const sources = [snapshot[name], storage.getItem(ITEM_PREFIX + name)];
+      this.values.set(name, firstSound(name, prefersSnapshot ? sources : sources.reverse()));
+    }
+    this.isLoaded = true;
+    this.addWatchedLevels('obj_video_12Level_counts');
+    this.addWatchedLevels('obj_12Level_state');
+    this.save();
+    this.setZeroTime();
+  }
+
+  private addWatchedLevels(name: 'obj_video_12Level_counts' | 'obj_12Level_state'): void {
+    const modes = this.getData(property[name]);
+    for (const mode of watchedModes) {
+      modes[mode] ??= Object.fromEntries(Array.from({ length: WATCHED_LEVELS }, (_, slot) => [slot, 0]));
+    }
+  }
+
+  // ---- reading and changing
+
+  /** Lists and records are live: change them in place, then save them. */
+  getData<Name extends PropertyName>(id: PropertyId<Name>): PropertyValue<Name>;
+  getData<Ids extends readonly [PropertyId, PropertyId, ...PropertyId[]]>(...ids: Ids): ValuesOf<Ids>;
+  getData(...ids: PropertyId[]): unknown {
+    const values = ids.map(id => handedOut(this.values.get(property[id]!)));
+    return ids.length > 1 ? values : values[0];
+  }
+
+  /** In memory only: see `save`. */
+  setData<Name extends PropertyName>(id: PropertyId<Name>, value: PropertyValue<Name>, emits = true): void {
+    const name = property[id]!;
+    this.values.set(name, held(value));
+    const event = (Event_key as Record<string, number>)[`player_${name}`];
+    if (emits && event) G_Event.emit(event, value);
+  }
+
+  /** Adds to a number. Lists and records are replaced by what is given. */
+  setValue<Name extends PropertyName>(id: PropertyId<Name>, delta: PropertyValue<Name>): void {
+    if (properties[property[id]!].kind === 'scalar') return this.changeData(id, delta as number);
+    log('数组以及obj类型请使用setData');
+    this.setData(id, delta);
+  }
+
+  changeData(id: PropertyId, delta: number): void {
+    this.setData(id, Number(this.getData(id)) + delta);
+  }
+
+  // ---- saving
+
+  /** Without ids, everything. Save what changes together in one call: nearly every save sends a snapshot. */
+  save(...ids: PropertyId[]): void {
+    if (!this.isLoaded) return;
+    const names = ids.length ? ids.map(id => property[id]!) : propertyNames;
+    for (const name of names) storage.setItem(ITEM_PREFIX + name, this.encoded(name));
+    const isQuiet = names.length === 1 && properties[names[0]!].savedQuietly;
+    if (isQuiet) return;
+    log('同步数据到服务端');
+    this.reportUserData();
+  }
+
+  reportUserData(): void {
+    const timestamp = clock.now();
+    storage.setItem(TIMESTAMP_ITEM, String(timestamp));
+    const sent = propertyNames.filter(name => !properties[name].outsideSnapshot);
+    const snapshot: Snapshot = { timestamp, ...Object.fromEntries(sent.map(name => [name, this.encoded(name)])) };
+    log('上报数据到服务器:', snapshot);
+    VQHttp.instance.saveUserData(SNAPSHOT_KEY, snapshot);
+  }
+
+  private encoded(name: PropertyName): string {
+    return JSON.stringify(this.values.get(name));
+  }
+
+  /** Some values change in memory long before they are saved, and a phone may end a hidden game without a word. */
+  private saveBeforeLeaving(): void {
+    this.save();
+  }
+
+  // ---- days
+
+  /** Once a day, what counts by the day starts anew. */
+  setZeroTime(): void {
+    if (!this.isLoaded) return;
+    const dayEnd = G_Time.getDayOver();
+    if (this.getData(property.time_zero) >= dayEnd) return;
+    this.setData(property.time_zero, dayEnd, false);
+    for (const name of dailyNames) this.setData(property[name] as PropertyId, 0, false);
+    this.save(property.time_zero, ...dailyNames.map(name => property[name]));
+  }
+
+  setBeatTime(time: number): void {
+    if (!this.isLoaded) return;
+    this.setData(property.time_hide, time, false);
+    this.save(property.time_hide);
+  }
+
+  /** Whether the player was away for that many days. */
+  isOffLineDay(days: number): boolean {
+    const leftAt = this.getData(property.offLineTime);
+    return leftAt !== 0 && clock.now() - leftAt >= days * DAY_MS;
+  }
+}
+
+/** The client hands out parsed records; older copies may still be text. */
+function readSnapshot(entry: unknown): Snapshot {
+  const record = typeof entry === 'string' ? parseJson(entry) : entry;
+  return typeof record === 'object' && record !== null ? record : {};
+}
+
+function firstSound(name: PropertyName, sources: unknown[]): unknown {
+  const { kind, start } = properties[name];
+  for (const source of sources) {
+    const value = decode(source, kind);
+    if (value !== undefined) return value;
+  }
+  if (typeof start === 'object') return { ...start };
+  return kind === 'list' ? [] : kind === 'record' ? {} : '0';
+}

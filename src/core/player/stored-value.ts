@@ -1,0 +1,38 @@
+/** How a property's value is written to the device and read again. */
+import { log } from '../log.ts';
+import type { PropertyName, properties } from './properties.ts';
+
+type Kind = (typeof properties)[PropertyName]['kind'];
+
+/** Numbers are held as text, as everything that was stored is. */
+export const held = (value: unknown): unknown => (typeof value === 'number' ? String(value) : value);
+
+/** Texts that read as numbers go out as numbers; lists and records go out themselves, to be changed in place. */
+export function handedOut(value: unknown): unknown {
+  const isNumeric = typeof value === 'string' && value !== '' && !Number.isNaN(Number(value));
+  return isNumeric ? Number(value) : value;
+}
+
+const isMissing = (stored: unknown): boolean => stored === undefined || stored === null || stored === '';
+
+/** Undefined for what is missing or damaged, so that the next source is asked. */
+export function decode(stored: unknown, kind: Kind): unknown {
+  if (isMissing(stored)) return undefined;
+  const value = typeof stored === 'string' && /[{}[\]"]/.test(stored) ? parse(stored) : stored;
+  return kind === 'scalar' || fits(value, kind) ? held(value) : undefined;
+}
+
+/** A text that is no JSON stays the text it is. */
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    log(text);
+    return text;
+  }
+}
+
+function fits(value: unknown, kind: Kind): boolean {
+  if (typeof value !== 'object' || value === null) return false;
+  return Array.isArray(value) === (kind === 'list');
+}

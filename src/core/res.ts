@@ -1,0 +1,128 @@
+/** Asset loading for screens and levels: what cannot be loaded is null after a log line, never an error. */
+import { type AssetKind, type Bundle, bundles, Prefab, SkeletonData, SpriteFrame } from '#engine';
+import { clog, log } from './log.ts';
+
+export class Resources {
+  /** By lower-case name, since callers write "Game" and "game", "levelCom" and "levelcom" alike. */
+  private readonly registry = new Map<string, Bundle | null>();
+
+  init(): void {
+    this.registry.clear();
+    this.registry.set('res', null);
+    this.registry.set('game', null);
+  }
+
+  /** Takes over what the start-up has loaded. */
+  initBundle(): void {
+    for (const bundle of bundles.all()) this.register(bundle);
+  }
+
+  private register(bundle: Bundle): void {
+    this.registry.set(bundle.name.toLowerCase(), bundle);
+  }
+
+  /** True at once for a bundle that is here, else a promise whether it could be loaded. */
+  loadBundle(name: string): boolean | Promise<boolean> {
+    if (!name) return false;
+    if (this.registry.get(name.toLowerCase())) return true;
+    return bundles.load(storedName(name)).then(
+      bundle => {
+        this.register(bundle);
+        return true;
+      },
+      error => {
+        log(`载入bundle失败, bundleName=${name}, err=${error}`);
+        return false;
+      },
+    );
+  }
+
+  /** Frees everything that the bundle holds. */
+  removeBundle(name: string): void {
+    console.log(`释放bundle:${name}`);
+    bundles.remove(storedName(name));
+    this.registry.delete(name.toLowerCase());
+  }
+
+  /** Without a bundle, prefabs come from Game and all else from Res. */
+  async load<T>(path: string, kind: AssetKind<T>, bundleName = defaultBundle(kind)): Promise<T | null> {
+    try {
+      return (await this.find(bundleName)?.load(path, kind)) ?? null;
+    } catch (error) {
+      clog(`载入资源失败, path=${path}, err=${error}`);
+      return null;
+    }
+  }
+
+  /** True when the asset is here already; else its files begin to load. */
+  preload(path: string, kind: AssetKind, bundleName?: string): true | undefined {
+    if (this.getResByPath(path, kind, bundleName)) return true;
+    void this.load(path, kind, bundleName).then(asset => {
+      log(`预加载资源${asset ? '成功' : '失败'}, path=${path}`);
+    });
+    return undefined;
+  }
+
+  async loadDir<T>(folder: string, kind: AssetKind<T>, bundleName: string): Promise<T[] | null> {
+    try {
+      return (await this.find(bundleName)?.loadFolder(folder, kind)) ?? null;
+    } catch (error) {
+      clog(`载入资源组失败, path=${folder}, err=${error}`);
+      return null;
+    }
+  }
+
+  /** An asset's files wait in memory once they are loaded, so that getting a folder ready is loading it. */
+  preloadDir<T>(folder: string, kind: AssetKind<T>, bundleName: string): Promise<T[] | null> {
+    return this.loadDir(folder, kind, bundleName);
+  }
+
+  async loadSp(path: string, bundleName: string): Promise<SkeletonData | null> {
+    return path ? this.load(path, SkeletonData, bundleName) : null;
+  }
+
+  /** A picture of a bundle, or from an address. */
+  async loadImg(path: string, extension = 'png', bundleName?: string): Promise<SpriteFrame | null> {
+    if (!path) return null;
+    return path.startsWith('http') ? this.loadUrl(path, extension) : this.load(path, SpriteFrame, bundleName);
+  }
+
+  /** Pictures are all that the game takes from addresses; their files tell what kind they are. */
+  async loadUrl(address: string, _type: string): Promise<SpriteFrame | null> {
+    try {
+      return await SpriteFrame.fromUrl(address);
+    } catch (error) {
+      clog(`载入资源失败, path=${address}, err=${error}`);
+      return null;
+    }
+  }
+
+  checkExist(path: string, kind: AssetKind, bundleName = defaultBundle(kind)): boolean {
+    return this.find(bundleName)?.has(path, kind) ?? false;
+  }
+
+  /** The asset when it is here already. */
+  getResByPath<T>(path: string, kind: AssetKind<T>, bundleName?: string): T | null {
+    return (bundleName && this.registry.get(bundleName.toLowerCase())?.loaded(path, kind)) || null;
+  }
+
+  /** "image/bear.png" is "bear". */
+  getFilename(path: string): string {
+    return path.slice(path.lastIndexOf('/') + 1).replace(/\.[^.]*$/, '');
+  }
+
+  private find(name: string): Bundle | null {
+    const bundle = this.registry.get(name?.toLowerCase());
+    if (!bundle) clog(`bundle没有加载, bundleName=${name}`);
+    return bundle ?? null;
+  }
+}
+
+const defaultBundle = (kind: AssetKind): string => ((kind as unknown) === Prefab ? 'game' : 'res');
+
+/** Servers tell upper from lower case, so a bundle is fetched by the name it was built under. */
+function storedName(name: string): string {
+  return bundles.names.find(stored => stored.toLowerCase() === name.toLowerCase()) ?? name;
+}
+
+export const G_Res = new Resources();
