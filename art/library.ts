@@ -19,7 +19,7 @@ export const isLibraryName = (name: string) => name.startsWith('prop:') || name.
 /** `size` is the size at which it is shown; a size in the name comes first, and then the middle is stretched. */
 export function libraryPicture(name: string, size?: Size): Picture {
   const [kind, style = '', measure] = name.split(':') as [string, string?, string?];
-  if (kind === 'prop') return prop(style as PropName, size ? [size.width, size.height] : 128);
+  if (kind === 'prop') return prop(style as PropName, size && [size.width, size.height]);
 
   const control = (controls as Record<string, Control>)[kind];
   if (!control) throw unknownName('library picture', kind, ['prop', ...Object.keys(controls)]);

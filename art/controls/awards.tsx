@@ -98,7 +98,7 @@ export const rays = control({
             <stop offset="1" stop-color={colour} stop-opacity="0" />
           </radialGradient>
         </defs>
-        <circle r={radius * 0.7} fill="url(#ray)" opacity=".55" />
+        <circle r={radius} fill="url(#ray)" opacity=".4" />
         {Array.from({ length: 14 }, (_, i) => {
           const half = i % 2 ? narrow : wide;
           return (

@@ -63,33 +63,35 @@ export const pressedButton = control({
   slice,
 });
 
+/** A round plate with its lower edge; icons stand on a light one, white signs on a full colour. */
+export function Plate({ width, height, colour, light }: Size & { colour: string; light?: boolean }) {
+  const edge = edgeOf({ width, height }) * 0.8;
+  const radius = (Math.min(width, height) - edge) / 2;
+  const shine = radius * 0.66;
+  return (
+    <g transform={`translate(${width / 2} ${radius})`}>
+      <defs>
+        <linearGradient id="plate" x2="0" y2="1">
+          <stop stop-color={lighter(colour, light ? 0.68 : 0.14)} />
+          <stop offset="1" stop-color={light ? lighter(colour, 0.36) : darker(colour, 0.04)} />
+        </linearGradient>
+      </defs>
+      <circle cy={edge} r={radius} fill={darker(colour, 0.34)} />
+      <circle r={radius} fill={light ? colour : lighter(colour, 0.3)} />
+      <circle cy={radius * 0.03} r={radius * 0.83} fill={darker(colour, light ? 0.14 : 0.18)} />
+      <circle cy={radius * 0.06} r={radius * 0.81} fill="url(#plate)" />
+      <path
+        d={`M${-shine} ${-radius * 0.12}a${shine} ${shine} 0 0 1 ${shine * 2} 0c${-shine * 0.45}-${shine * 0.3}-${shine * 1.55}-${shine * 0.3}-${shine * 2} 0z`}
+        fill="#fff"
+        opacity={light ? 0.4 : 0.28}
+      />
+    </g>
+  );
+}
+
 /** A round ground for an icon. */
 export const badge = control({
   styles: colourStyles,
   size: { width: 92, height: 92 },
-  draw: (name: Colour, { width, height }) => {
-    const colour = colours[name];
-    const edge = edgeOf({ width, height }) * 0.8;
-    const radius = (Math.min(width, height) - edge) / 2;
-    const [x, y] = [width / 2, radius];
-    return (
-      <g>
-        <defs>
-          <linearGradient id="plate" x2="0" y2="1">
-            <stop stop-color={lighter(colour, 0.66)} />
-            <stop offset="1" stop-color={lighter(colour, 0.36)} />
-          </linearGradient>
-        </defs>
-        <circle cx={x} cy={y + edge} r={radius} fill={darker(colour, 0.34)} />
-        <circle cx={x} cy={y} r={radius} fill={colour} />
-        <circle cx={x} cy={y + radius * 0.03} r={radius * 0.8} fill={darker(colour, 0.14)} />
-        <circle cx={x} cy={y + radius * 0.05} r={radius * 0.78} fill="url(#plate)" />
-        <path
-          d={`M${x - radius * 0.62} ${y - radius * 0.12}a${radius * 0.66} ${radius * 0.66} 0 0 1 ${radius * 1.24} 0c-${radius * 0.3}-${radius * 0.2}-${radius * 0.94}-${radius * 0.2}-${radius * 1.24} 0z`}
-          fill="#fff"
-          opacity=".4"
-        />
-      </g>
-    );
-  },
+  draw: (colour: Colour, size) => <Plate {...size} colour={colours[colour]} light />,
 });

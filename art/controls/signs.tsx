@@ -1,7 +1,7 @@
 /** White signs for round and square buttons, and the two buttons that every screen has. */
 import type { Element } from '#engine/jsx-runtime';
 import { type Colour, colours, darker, shade } from '../palette.ts';
-import { badge } from './buttons.tsx';
+import { Plate } from './buttons.tsx';
 import { control, type Size } from './control.ts';
 
 /** Each drawn in a square from -50 to 50, as thick round strokes. */
@@ -14,7 +14,7 @@ const shapes = {
   tick: 'M-28 2l19 20L28-20',
   pause: 'M-14-22V22M14-22V22',
   menu: 'M-26-20H26M-26 0H26M-26 20H26',
-  again: 'M22-18a30 30 0 1 0 7 26M26-34v18H8',
+  again: 'M16-24A29 29 0 1 0 29 3M2-33l16 9-9 17',
   up: 'M-24 12L0-14 24 12',
   down: 'M-24-12L0 14 24-12',
 } as const;
@@ -77,7 +77,7 @@ export const sign = control({
 
 const round = (colour: Colour, name: SignName, size: Size) => (
   <g>
-    {badge.draw(colour, size)}
+    <Plate {...size} colour={colours[colour]} />
     <g transform={`translate(${size.width / 2} ${size.height * 0.47}) scale(${size.width / 150})`}>
       <g transform="translate(0 4)" opacity=".9">
         <Sign name={name} colour={darker(colours[colour], 0.4)} />

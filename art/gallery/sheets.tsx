@@ -2,8 +2,12 @@
 import type { Element } from '#engine/jsx-runtime';
 import { controls } from '../controls/index.ts';
 import { libraryPicture } from '../library.ts';
-import type { Picture } from '../picture.ts';
+import { type Picture, picture } from '../picture.ts';
+import { drawnProps } from '../props/drawn.ts';
 import { type PropName, prop, propNames } from '../props.tsx';
+import { type PlaceName, places } from '../rooms/places.ts';
+import { Room } from '../rooms/room.tsx';
+import { furnished } from './furnished.tsx';
 
 interface Exhibit {
   title: string;
@@ -25,7 +29,42 @@ const controlSheet = () =>
     ),
   );
 
-const sheets: Record<string, () => Picture> = { controls: controlSheet };
+const roomSheet = () =>
+  arrange(
+    Object.keys(places).map(place => ({
+      title: place,
+      picture: picture(
+        375,
+        460,
+        <g transform="scale(.5)">
+          <Room place={place as PlaceName} width={750} height={920} />
+        </g>,
+      ),
+    })),
+    2000,
+  );
+
+const thingSheet = () =>
+  arrange(
+    Object.keys(drawnProps).map(name => ({ title: name, picture: prop(name as PropName) })),
+    2600,
+  );
+
+const furnishedSheet = () =>
+  arrange(
+    Object.entries(furnished).map(([title, draw]) => ({
+      title,
+      picture: picture(450, 552, <g transform="scale(.6)">{draw()}</g>),
+    })),
+    1960,
+  );
+
+const sheets: Record<string, () => Picture> = {
+  controls: controlSheet,
+  rooms: roomSheet,
+  things: thingSheet,
+  furnished: furnishedSheet,
+};
 
 export function sheet(kind = 'controls'): Picture {
   const draw = sheets[kind];
