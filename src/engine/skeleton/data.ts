@@ -1,3 +1,5 @@
+import type { SpriteFrame } from '../assets/sprite-frame.ts';
+
 /**
  * A jointed figure as data: bones that turn, slots that show one of several pictures, and named animations.
  * Lengths are design units with y up, angles degrees counter-clockwise; the origin is where the figure stands.
@@ -11,6 +13,9 @@ export class SkeletonData {
     readonly animations: Record<string, SkeletonAnimation>,
     /** A skin replaces pictures of some slots: skin name, slot name, picture name, picture. */
     readonly skins: Record<string, Record<string, Record<string, SlotPicture>>> = {},
+    readonly name = '',
+    /** The bundle that holds the pictures. */
+    readonly source: { frame(name: string): SpriteFrame | null } | null = null,
   ) {}
 }
 

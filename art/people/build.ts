@@ -1,0 +1,39 @@
+/** Measures of a body, in the figure's own units: a grown-up is about 1,250 high. */
+export interface Build {
+  /** Size of the head; 1 is the size at which the avatars are drawn. */
+  head: number;
+  /** Half the distance between the shoulder joints, and half the width at the waist and the hem. */
+  shoulder: number;
+  waist: number;
+  hem: number;
+  /** From the hip joints up to the shoulder joints. */
+  torso: number;
+  /** From there up to the joint on which the head turns. */
+  neck: number;
+  upperArm: number;
+  lowerArm: number;
+  thigh: number;
+  shin: number;
+  /** Thickness of arms and legs; 1 is a slim grown-up. */
+  limb: number;
+}
+
+export const builds = {
+  child: { head: 0.59, shoulder: 66, waist: 74, hem: 78, torso: 226, neck: 50, upperArm: 100, lowerArm: 90, thigh: 144, shin: 140, limb: 0.78 },
+  woman: { head: 0.74, shoulder: 84, waist: 74, hem: 94, torso: 290, neck: 62, upperArm: 134, lowerArm: 120, thigh: 194, shin: 190, limb: 0.84 },
+  man: { head: 0.75, shoulder: 104, waist: 98, hem: 102, torso: 304, neck: 62, upperArm: 142, lowerArm: 128, thigh: 196, shin: 194, limb: 1.02 },
+  stout: { head: 0.74, shoulder: 110, waist: 146, hem: 136, torso: 308, neck: 58, upperArm: 142, lowerArm: 124, thigh: 186, shin: 182, limb: 1.12 },
+} satisfies Record<string, Build>;
+
+export type BuildName = keyof typeof builds;
+
+/** From the ankle down to the floor. */
+export const ankle = 34;
+/** Half the distance between the hip joints, as a share of the hem. */
+export const hipShare = 0.52;
+/** The joint of the head, and the top of the hair, in the space of the avatars. */
+export const headJoint = { x: 384, y: 566 };
+const crown = 84;
+
+export const heightOf = (build: Build) =>
+  ankle + build.shin + build.thigh + build.torso + build.neck + (headJoint.y - crown) * build.head;

@@ -1,0 +1,41 @@
+/** Feelings: eyes, brows and mouth, the mouths of speech that go with them, and a sign over the face. */
+import type { brows, eyes, mouths, signs } from './face.tsx';
+
+export interface Face {
+  eyes: keyof typeof eyes;
+  brows: keyof typeof brows;
+  mouth: keyof typeof mouths;
+  /** Shown in turn with the mouth while talking. */
+  speech?: readonly (keyof typeof mouths)[];
+  sign?: keyof typeof signs;
+}
+
+export const faces = {
+  calm: { eyes: 'open', brows: 'calm', mouth: 'smile' },
+  happy: { eyes: 'smiling', brows: 'up', mouth: 'laugh', speech: ['talk', 'smile'] },
+  glad: { eyes: 'open', brows: 'up', mouth: 'laugh', speech: ['talk', 'smile'] },
+  serious: { eyes: 'open', brows: 'calm', mouth: 'flat' },
+  shocked: { eyes: 'wide', brows: 'up', mouth: 'shout', speech: ['round', 'small'] },
+  surprised: { eyes: 'wide', brows: 'up', mouth: 'round', speech: ['talk', 'small'] },
+  afraid: { eyes: 'tiny', brows: 'sad', mouth: 'wavy', speech: ['round', 'small'], sign: 'sweat' },
+  nervous: { eyes: 'aside', brows: 'sad', mouth: 'wavy', sign: 'sweat' },
+  sad: { eyes: 'down', brows: 'sad', mouth: 'sad', speech: ['small', 'sad'] },
+  crying: { eyes: 'smiling', brows: 'sad', mouth: 'shout', speech: ['round', 'sad'], sign: 'tears' },
+  tearful: { eyes: 'down', brows: 'sad', mouth: 'sad', speech: ['small', 'sad'], sign: 'tear' },
+  cross: { eyes: 'narrow', brows: 'angry', mouth: 'sad', speech: ['teeth', 'small'] },
+  angry: { eyes: 'narrow', brows: 'angry', mouth: 'teeth', speech: ['shout', 'small'], sign: 'cross' },
+  furious: { eyes: 'narrow', brows: 'angry', mouth: 'shout', speech: ['teeth', 'shout'], sign: 'cross' },
+  sly: { eyes: 'aside', brows: 'raised', mouth: 'smirk' },
+  wink: { eyes: 'wink', brows: 'up', mouth: 'smirk' },
+  puzzled: { eyes: 'open', brows: 'raised', mouth: 'small' },
+  thinking: { eyes: 'aside', brows: 'raised', mouth: 'flat' },
+  shy: { eyes: 'down', brows: 'sad', mouth: 'smile', sign: 'blush' },
+  asleep: { eyes: 'closed', brows: 'calm', mouth: 'small', sign: 'snore' },
+  content: { eyes: 'closed', brows: 'up', mouth: 'smile' },
+  hurt: { eyes: 'squeezed', brows: 'sad', mouth: 'teeth' },
+  dizzy: { eyes: 'dizzy', brows: 'sad', mouth: 'wavy', sign: 'stars' },
+  out: { eyes: 'crossed', brows: 'sad', mouth: 'round' },
+  gloomy: { eyes: 'down', brows: 'sad', mouth: 'wavy', sign: 'gloom' },
+} satisfies Record<string, Face>;
+
+export type FaceName = keyof typeof faces;

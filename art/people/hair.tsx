@@ -1,0 +1,169 @@
+/** Hair, beards and hats, in the space of the avatars' heads. */
+import type { Element } from '#engine/jsx-runtime';
+import { darker, lighter } from '../palette.ts';
+import { avatarLayer } from './avatar.tsx';
+
+type Draw = (colour: string) => Element;
+
+const Mirrored = ({ children }: { children: Element }) => (
+  <>
+    {children}
+    <g transform="translate(768 0) scale(-1 1)">{children}</g>
+  </>
+);
+
+/** What lies on the forehead and over the ears. */
+export const frontHair = {
+  bun: colour => avatarLayer({ hair: 'bun' }, { hair: colour }),
+  parted: colour => avatarLayer({ hair: 'sideComed' }, { hair: colour }),
+  spiky: colour => avatarLayer({ hair: 'spiky' }, { hair: colour }),
+  short: colour => avatarLayer({ hair: 'undercut' }, { hair: colour }),
+  fringe: colour => (
+    <g>
+      <path
+        d="M212 474C168 270 214 84 384 84s216 186 172 390c-14-30-26-74-28-122-52-4-96-24-122-62-34 42-100 64-166 62-2 48-14 92-28 122z"
+        fill={colour}
+      />
+      <path d="M284 156c42-34 118-44 176-18-60-10-120-4-176 18z" fill={lighter(colour, 0.22)} />
+    </g>
+  ),
+  bangs: colour => (
+    <g>
+      <path
+        d="M208 470C164 268 214 82 384 82s220 186 176 388c-18-28-28-70-30-116-36 14-64 14-86 4-24 12-86 14-112 0-30 12-60 10-94-4-2 46-12 88-30 116z"
+        fill={colour}
+      />
+      <path d="M332 358c-4-30 0-58 10-82M444 358c4-30 0-58-10-82" stroke={darker(colour, 0.35)} stroke-width="5" fill="none" stroke-linecap="round" />
+      <path d="M270 176c46-46 150-60 220-20-72-14-150-10-220 20z" fill={lighter(colour, 0.22)} />
+    </g>
+  ),
+  bowl: colour => (
+    <g>
+      <path d="M216 372C188 208 246 96 384 96s196 112 168 276c-18-14-26-30-30-48-80 22-196 22-276 0-4 18-12 34-30 48z" fill={colour} />
+      <path d="M296 168c42-28 112-34 160-14-52-6-106-2-160 14z" fill={lighter(colour, 0.2)} />
+    </g>
+  ),
+  curls: colour => (
+    <g fill={colour}>
+      <path d="M214 400C190 240 240 130 384 130s194 110 170 270c-20-40-36-80-40-110-70 10-190 10-260 0-4 30-20 70-40 110z" />
+      {[...Array(13)].map((_, i) => {
+        const turn = ((i - 6) * 17.5 * Math.PI) / 180;
+        return <circle cx={384 + Math.sin(turn) * 172} cy={306 - Math.cos(turn) * 180} r={48 + (i % 2) * 6} />;
+      })}
+      {[268, 326, 384, 442, 500].map((x, i) => (
+        <circle cx={x} cy={i % 2 ? 246 : 258} r="40" />
+      ))}
+    </g>
+  ),
+  bald: colour => (
+    <g>
+      <path d="M300 196c26-24 70-32 104-22-36 0-70 6-104 22z" fill="#fff" opacity=".5" />
+      <Mirrored>
+        <path d="M230 416c-34-30-40-98-14-142 10 20 22 30 28 46 4 34-2 70-14 96z" fill={colour} />
+      </Mirrored>
+    </g>
+  ),
+  none: () => <g />,
+} satisfies Record<string, Draw>;
+
+/** What hangs behind the head and the shoulders. */
+export const rearHair = {
+  shoulder: colour => avatarLayer({ rearHair: 'shoulderHigh' }, { hair: colour }),
+  neck: colour => avatarLayer({ rearHair: 'neckHigh' }, { hair: colour }),
+  long: colour => (
+    <g>
+      <path
+        d="M212 380c-4 120-30 200-44 300-10 76 4 130 40 152 22-6 34-16 42-30 10 26 28 42 54 48 30-4 48-18 58-36 16 14 28 14 44 0 10 18 28 32 58 36 26-6 44-22 54-48 8 14 20 24 42 30 36-22 50-76 40-152-14-100-40-180-44-300z"
+        fill={colour}
+      />
+      <path d="M250 500c-10 120-20 200-6 290M518 500c10 120 20 200 6 290" stroke={darker(colour, 0.3)} stroke-width="8" stroke-linecap="round" fill="none" />
+      <path d="M262 500h244c8 90 4 150-14 220H276c-18-70-22-130-14-220z" fill={darker(colour, 0.35)} />
+    </g>
+  ),
+  ponytail: colour => (
+    <g>
+      <path d="M500 190c120-30 190 70 176 210-8 90 10 150-30 230-20-50-60-60-84-130-30-90 10-190-62-310z" fill={colour} />
+      <path d="M640 350c4 90 0 140 4 200" stroke={darker(colour, 0.3)} stroke-width="8" stroke-linecap="round" fill="none" />
+    </g>
+  ),
+  pigtails: colour => (
+    <Mirrored>
+      <g>
+        <path d="M212 330c-90-50-166 20-160 130 4 74 20 110 60 150 20-46 60-60 84-126 16-50 20-100 16-154z" fill={colour} />
+        <path d="M96 410c-6 50 0 90 14 130" stroke={darker(colour, 0.3)} stroke-width="8" stroke-linecap="round" fill="none" />
+        <circle cx="208" cy="340" r="26" fill="#ee5f5b" />
+      </g>
+    </Mirrored>
+  ),
+} satisfies Record<string, Draw>;
+
+export const moustaches = {
+  twirl: colour => avatarLayer({ beard: 'moustacheTwirl' }, { hair: colour }),
+  goatee: colour => avatarLayer({ beard: 'chinMoustache' }, { hair: colour }),
+} satisfies Record<string, Draw>;
+
+/** Along the jaw. */
+export const beards = {
+  full: colour => avatarLayer({ beard: 'fullBeard' }, { hair: colour }),
+  long: colour => avatarLayer({ beard: 'longBeard' }, { hair: colour }),
+  stubble: () => <path d="M250 452c20 90 80 138 134 138s114-48 134-138c-30 30-70 24-134 24s-104 6-134-24z" fill="#43332c" opacity=".16" />,
+} satisfies Record<string, Draw>;
+
+/** Hats and what else sits on a head, each in a colour. */
+export const hats = {
+  police: colour => (
+    <g>
+      <path d="M206 262c-40-50-46-116 4-150 70-48 278-48 348 0 50 34 44 100 4 150z" fill={colour} />
+      <path d="M206 240c100-36 256-36 356 0v48c-100-34-256-34-356 0z" fill={darker(colour, 0.45)} />
+      <path d="M232 282c90-30 214-30 304 0 6 26-20 44-44 40-70-16-146-16-216 0-24 4-50-14-44-40z" fill="#23252f" />
+      <path d="M384 128l34 14c0 40-10 62-34 76-24-14-34-36-34-76z" fill="#ffc23c" />
+      <path d="M384 148l6 14 15 1-12 9 4 15-13-8-13 8 4-15-12-9 15-1z" fill="#fff2c4" />
+    </g>
+  ),
+  beanie: colour => (
+    <g>
+      <path d="M210 300C190 150 270 64 384 64s194 86 174 236z" fill={colour} />
+      <path d="M198 268c110-32 262-32 372 0 10 30 8 54 0 72-110-28-262-28-372 0-8-18-10-42 0-72z" fill={lighter(colour, 0.14)} />
+    </g>
+  ),
+  cap: colour => (
+    <g>
+      <path d="M212 292C196 156 270 76 384 76s188 80 172 216c-100-24-244-24-344 0z" fill={colour} />
+      <path d="M210 286c100-36 248-36 348 0 30 14 36 44 6 46-110-20-250-20-360 0-30-2-24-32 6-46z" fill={darker(colour, 0.25)} />
+      <circle cx="384" cy="78" r="14" fill={darker(colour, 0.25)} />
+    </g>
+  ),
+  helmet: colour => (
+    <g>
+      <path d="M204 296C186 150 266 66 384 66s198 84 180 230z" fill={colour} />
+      <path d="M352 70c20-6 44-6 64 0l8 220h-80z" fill={lighter(colour, 0.35)} />
+      <path d="M190 284c120-30 268-30 388 0 14 20 10 40-8 44-110-24-262-24-372 0-18-4-22-24-8-44z" fill={darker(colour, 0.18)} />
+    </g>
+  ),
+  chef: () => (
+    <g>
+      <path d="M246 250c-70-20-90-130 0-150 20-80 256-80 276 0 90 20 70 130 0 150z" fill="#fff" />
+      <path d="M240 210h288l6 90c-90-22-210-22-300 0z" fill="#f1ece4" />
+      <path d="M316 196v-60M384 196v-70M452 196v-60" stroke="#ddd5c8" stroke-width="8" stroke-linecap="round" />
+    </g>
+  ),
+  nurse: colour => (
+    <g>
+      <path d="M262 190C272 90 320 60 384 60s112 30 122 130c-80-20-164-20-244 0z" fill="#fff" />
+      <path d="M262 190c80-20 164-20 244 0l-2-22c-80-18-160-18-240 0z" fill="#dfe6ee" />
+      <path d="M374 92h20v18h18v20h-18v18h-20v-18h-18v-20h18z" fill={colour} />
+    </g>
+  ),
+  crown: colour => (
+    <g>
+      <path d="M258 200L240 70l78 56 66-86 66 86 78-56-18 130c-80-18-172-18-252 0z" fill={colour} />
+      <circle cx="384" cy="140" r="16" fill="#ee5f5b" />
+    </g>
+  ),
+  bow: colour => (
+    <g transform="translate(500 150) rotate(24)">
+      <path d="M0 0c-30-50-90-50-84 0s54 50 84 0c30 50 90 50 84 0s-54-50-84 0z" fill={colour} />
+      <circle r="18" fill={darker(colour, 0.2)} />
+    </g>
+  ),
+} satisfies Record<string, Draw>;

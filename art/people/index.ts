@@ -1,0 +1,5 @@
+export * from './faces.ts';
+export * from './looks.ts';
+export * from './motions.ts';
+export * from './person.ts';
+export type * from './pose.ts';

@@ -1,0 +1,142 @@
+/** Arms and legs, each hanging down from its joint at 0, 0; the left ones are the right ones mirrored. */
+import type { Element } from '#engine/jsx-runtime';
+import { darker, lighter } from '../palette.ts';
+import { ankle, type Build, hipShare } from './build.ts';
+import type { Part } from './part.tsx';
+
+/** A limb between two round joints, so that it never gapes when it bends. */
+const tube = (length: number, top: number, bottom: number) =>
+  `M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${bottom} ${length}A${bottom} ${bottom} 0 0 1 ${-bottom} ${length}z`;
+
+const box = (length: number, radius: number) => [-radius - 2, -radius - 2, 2 * radius + 4, length + 2 * radius + 4] as const;
+
+export interface Cover {
+  /** Sleeve or trouser leg; nothing where the limb is bare. */
+  cloth?: string;
+  skin: string;
+  /** Ends half way to the joint. */
+  short?: boolean;
+}
+
+export function upperArm({ upperArm: length, limb }: Build, { cloth, skin, short }: Cover): Part {
+  const [top, bottom] = [34 * limb, 29 * limb];
+  return {
+    box: box(length, top + 6),
+    drawing: (
+      <g>
+        <path d={tube(length, top, bottom)} fill={cloth && !short ? cloth : skin} />
+        {cloth && short && <path d={`M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${top + 3} ${length * 0.5}q${-top - 3} 16 ${-2 * top - 6} 0z`} fill={cloth} />}
+        {cloth && short && <path d={`M${-top - 3} ${length * 0.5}q${top + 3} 16 ${2 * top + 6} 0v-12q${-top - 3} 16 ${-2 * top - 6} 0z`} fill={darker(cloth, 0.16)} />}
+      </g>
+    ),
+  };
+}
+
+export function lowerArm({ lowerArm: length, limb }: Build, { cloth, skin, short }: Cover): Part {
+  const [top, bottom] = [29 * limb, 24 * limb];
+  const covered = cloth && !short;
+  const wide = bottom + 5;
+  return {
+    box: box(length, top),
+    drawing: (
+      <g>
+        <path d={tube(length, top, bottom)} fill={skin} />
+        {covered && <path d={`M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${wide} ${length - 6}q${-wide} 12 ${-2 * wide} 0z`} fill={cloth} />}
+        {covered && <path d={`M${-wide} ${length - 6}q${wide} 12 ${2 * wide} 0v-16q${-wide} 12 ${-2 * wide} 0z`} fill={darker(cloth, 0.18)} />}
+      </g>
+    ),
+  };
+}
+
+/** Hands hang down from the wrist, with the thumb towards the body. */
+const handShapes = {
+  relaxed: <path d="M-22-8C-30 16-28 46-8 54c18 6 32-6 33-26 1-16-1-28-6-38zM-20 2c-14 8-20 22-14 32 8 4 16-4 20-14z" />,
+  open: (
+    <g>
+      <path d="M-20-8C-28 14-24 36-6 42c18 4 30-6 31-20 1-12-1-22-6-32z" />
+      <g stroke-linecap="round" fill="none">
+        <path d="M-18 14L-38 26M-12 34L-18 60M3 38L3 68M17 32L24 57" stroke-width="15" />
+      </g>
+    </g>
+  ),
+  fist: <path d="M-24-6C-34 14-30 42-10 48c24 6 40-6 40-26 0-18-6-28-12-34z" />,
+  point: (
+    <g>
+      <path d="M-22-8C-30 14-28 40-8 46c20 4 32-8 33-24 1-14-1-24-6-34z" />
+      <path d="M-10 30L-11 80" stroke-width="17" stroke-linecap="round" />
+    </g>
+  ),
+} satisfies Record<string, Element>;
+
+export type HandShape = keyof typeof handShapes;
+
+export function hand({ limb }: Build, skin: string, shape: HandShape): Part {
+  const size = 0.55 + limb * 0.45;
+  return {
+    box: [-50, -14, 100, 106],
+    drawing: (
+      <g transform={`scale(${size})`} fill={skin} stroke={skin} stroke-width="0">
+        {handShapes[shape]}
+        {shape === 'fist' && <path d="M-20 26c12 8 24 8 34 2" fill="none" stroke={darker(skin, 0.22)} stroke-width="5" stroke-linecap="round" />}
+      </g>
+    ),
+  };
+}
+
+const legWidths = ({ hem, limb }: Build, cloth?: string) => {
+  const thigh = cloth ? Math.min(hem * hipShare - 2, 52 * limb) : 36 * limb;
+  return { thigh, knee: cloth ? thigh * 0.86 : 31 * limb, foot: cloth ? thigh * 0.76 : 25 * limb };
+};
+
+export function thigh(build: Build, { cloth, skin }: Cover): Part {
+  const { thigh, knee } = legWidths(build, cloth);
+  return { box: box(build.thigh, thigh), drawing: <path d={tube(build.thigh, thigh, knee)} fill={cloth ?? skin} /> };
+}
+
+export function shin(build: Build, { cloth, skin }: Cover): Part {
+  const { knee, foot } = legWidths(build, cloth);
+  const length = build.shin;
+  return {
+    box: [-knee - 2, -knee - 2, 2 * knee + 4, length + knee + 24],
+    drawing: cloth ? (
+      <g>
+        <path d={`M${-knee} 0A${knee} ${knee} 0 0 1 ${knee} 0L${foot} ${length + 8}q${-foot} 10 ${-2 * foot} 0z`} fill={cloth} />
+        <path d={`M${-foot} ${length + 8}q${foot} 10 ${2 * foot} 0v-14q${-foot} 10 ${-2 * foot} 0z`} fill={darker(cloth, 0.2)} />
+      </g>
+    ) : (
+      <path d={tube(length, knee, foot)} fill={skin} />
+    ),
+  };
+}
+
+/** A thigh that points at us: all that is seen of it is the knee, and the cloth over it. */
+export function lap(build: Build, { cloth, skin }: Cover, skirt?: string): Part {
+  const { thigh, knee } = legWidths(build, cloth);
+  const wide = skirt ? thigh + 26 : thigh;
+  const colour = skirt ?? cloth ?? skin;
+  const length = build.thigh * 0.34;
+  return {
+    box: box(length, wide + 4),
+    drawing: (
+      <g>
+        <path d={tube(length, wide, skirt ? wide : knee + 4)} fill={colour} />
+        <ellipse cy={length * 0.5} rx={wide * 0.6} ry={length * 0.4} fill={lighter(colour, 0.16)} />
+      </g>
+    ),
+  };
+}
+
+/** Bare feet where there are no shoes. */
+export function foot({ limb }: Build, skin: string, shoes?: string): Part {
+  const colour = shoes ?? skin;
+  const size = 0.4 + limb * 0.6;
+  return {
+    box: [-50, -26, 130, ankle + 30],
+    drawing: (
+      <g transform={`translate(0 ${ankle}) scale(${size}) translate(0 ${-ankle})`}>
+        <path d={`M-34 ${ankle}C-44-4-26-22 0-22c18 0 26 10 38 20 14 10 30 14 32 36z`} fill={colour} />
+        {shoes && <path d={`M-36 ${ankle}v-11H70q2 5 1 11z`} fill={darker(shoes, 0.32)} />}
+      </g>
+    ),
+  };
+}

@@ -1,0 +1,58 @@
+/** Turns a look and the motions it needs into a skeleton with exactly the pictures that those motions show. */
+import { type SkeletonAnimation, SkeletonData, type SlotData } from '#engine/skeleton/data';
+import type { Picture } from '../picture.ts';
+import { animate, combine, type MotionList } from './animate.ts';
+import { bonesOf } from './bones.ts';
+import { builds, heightOf } from './build.ts';
+import { Cast } from './cast.ts';
+import { type Look, type LookName, looks } from './looks.ts';
+import type { Holding, Motion } from './motions.ts';
+import type { Pose } from './pose.ts';
+
+export interface SkeletonSource {
+  data: SkeletonData;
+  /** By frame name. */
+  pictures: Record<string, Picture>;
+}
+
+export interface PersonProps {
+  look: LookName | Look;
+  /** From the soles to the crown, in design units. */
+  height: number;
+  /** The level's own names for what the person does: `{ daiji: 'idle', shengqi: ['hips', 'angry'] }`. */
+  animations: Record<string, MotionList>;
+  /** In every animation. */
+  holds?: Holding | Holding['art'];
+  facing?: 'left' | 'right';
+  shadow?: boolean;
+}
+
+export function person({ look, height, animations, holds, facing, shadow = true }: PersonProps): SkeletonSource {
+  const person = typeof look === 'string' ? looks[look] : look;
+  const build = builds[person.build];
+  const scale = height / heightOf(build);
+  const always: Motion = {
+    pose: facing && ({ turn: 0.7 } satisfies Pose),
+    holds: typeof holds === 'string' ? { art: holds } : holds,
+  };
+  const rest = always.pose ?? {};
+  const cast = new Cast(person, scale, height);
+  const played: Record<string, SkeletonAnimation> = {};
+  for (const [name, list] of Object.entries(animations)) {
+    played[name] = animate(build, scale, combine(always, list), rest, cast);
+  }
+  const slots = cast.slots(shadow);
+  for (const slot of slots) settle(slot, Object.values(played));
+  const bones = bonesOf(build, rest, scale, facing === 'left');
+  return { data: new SkeletonData(bones, slots, played), pictures: cast.pictures };
+}
+
+/** What a slot shows in every animation all the time, it shows at rest. */
+function settle(slot: SlotData, animations: SkeletonAnimation[]): void {
+  const shown = new Set(animations.flatMap(({ slots }) => slots?.[slot.name]?.map(([, name]) => name) ?? ['']));
+  const [only] = shown;
+  if (shown.size !== 1 || !only) return;
+  slot.shows = only;
+  for (const { slots } of animations) delete slots?.[slot.name];
+}
+

@@ -1,0 +1,171 @@
+/** All pictures that a look can be drawn with, and the bone and layer that each belongs to. */
+import type { Child, Element } from '#engine/jsx-runtime';
+import { darker } from '../palette.ts';
+import { avatarLayer } from './avatar.tsx';
+import type { BoneName } from './bones.ts';
+import { type Build, builds, headJoint } from './build.ts';
+import { type ClothesName, clothes, torsoPart } from './clothes.tsx';
+import { brows, eyes, mouths, signs } from './face.tsx';
+import { beards, frontHair, hats, moustaches, rearHair } from './hair.tsx';
+import * as limbs from './limbs.tsx';
+import type { Look } from './looks.ts';
+import type { Part } from './part.tsx';
+
+/** Layers from the rearmost to the foremost; "-" draws an arm behind the body, "+" a leg before it. */
+export const layers = {
+  shadow: 'shadow',
+  mane: 'mane',
+  ...arms('-'),
+  ...legs(''),
+  torso: 'torso',
+  ...legs('+'),
+  skull: 'head',
+  features: 'face',
+  mouth: 'face',
+  beard: 'head',
+  moustache: 'face',
+  eyes: 'face',
+  brows: 'face',
+  hair: 'hair',
+  glasses: 'face',
+  hat: 'hair',
+  sign: 'sign',
+  ...arms(''),
+} satisfies Record<string, BoneName>;
+
+export type Layer = keyof typeof layers;
+
+function arms<Depth extends '' | '-'>(depth: Depth) {
+  const entries = (['L', 'R'] as const).flatMap(side =>
+    (['upperArm', 'lowerArm', 'held', 'hand'] as const).map(part => [
+      `${part}${side}${depth}`,
+      `${part === 'upperArm' ? 'sleeve' : part}${side}`,
+    ]),
+  );
+  return Object.fromEntries(entries) as {
+    [Name in 'lowerArm' | 'upperArm' | 'held' | 'hand' as `${Name}${'L' | 'R'}${Depth}`]: BoneName;
+  };
+}
+
+function legs<Depth extends '' | '+'>(depth: Depth) {
+  const entries = (['foot', 'shin', 'thigh'] as const).flatMap(bone =>
+    (['L', 'R'] as const).map(side => [`${bone}${side}${depth}`, `${bone}${side}`]),
+  );
+  return Object.fromEntries(entries) as {
+    [Name in 'foot' | 'shin' | 'thigh' as `${Name}${'L' | 'R'}${Depth}`]: BoneName;
+  };
+}
+
+/** Draws the picture of that name; `''` stands for an empty layer and is never asked for. */
+export function partNamed(look: Look, name: string): Part {
+  const [kind, variant = ''] = name.split('-') as [keyof typeof drawers, string];
+  return drawers[kind](look, variant, builds[look.build]);
+}
+
+const drawers = {
+  shadow: (_look, _, build) => ({
+    box: [-160, -26, 320, 52],
+    drawing: <ellipse rx={build.hem * 1.45} ry="22" fill="#3a2010" opacity=".18" />,
+  }),
+  mane: ({ rearHair: name, hairColour }) => onHead(name ? rearHair[name](hairColour) : <g />),
+  torso: ({ clothes, colour, trim = darker(colour), skin }, _, build) => torsoPart(build, clothes, { colour, trim, skin }),
+  upperArm: (look, _, build) => limbs.upperArm(build, sleeve(look)),
+  lowerArm: (look, _, build) => limbs.lowerArm(build, sleeve(look)),
+  hand: ({ skin }, shape, build) => limbs.hand(build, skin, shape as limbs.HandShape),
+  thigh: (look, _, build) => limbs.thigh(build, leg(look)),
+  lap: (look, _, build) => limbs.lap(build, leg(look), hasSkirt(look.clothes) ? look.colour : undefined),
+  shin: (look, _, build) => limbs.shin(build, leg(look)),
+  foot: ({ skin, shoes }, _, build) => limbs.foot(build, skin, shoes),
+  skull: ({ skin }) => onHead(avatarLayer({ head: 'head' }, { skin })),
+  features: look => onHead(<Features {...look} />),
+  mouth: (_, name) => onHead(mouths[name as keyof typeof mouths]()),
+  eyes: (look, name) => onHead(eyes[name as keyof typeof eyes](faceStyle(look))),
+  brows: (look, name) => onHead(brows[name as keyof typeof brows](faceStyle(look))),
+  beard: ({ beard, hairColour }) => onHead(beard ? beards[beard](hairColour) : <g />),
+  moustache: ({ moustache, hairColour }) => onHead(moustache ? moustaches[moustache](hairColour) : <g />),
+  hair: ({ hair, hairColour }) => onHead(frontHair[hair](hairColour)),
+  hat: ({ hat, hatColour = '#ee5f5b' }) => onHead(hat ? hats[hat](hatColour) : <g />),
+  glasses: ({ glasses }) => onHead(glasses ? spectacles[glasses] : <g />),
+  sign: (_, name) => {
+    const [, sign = '', index = '0'] = /^(\D+)(\d)$/.exec(name) ?? [];
+    return onHead(signs[sign as keyof typeof signs][Number(index)]!);
+  },
+} satisfies Record<string, (look: Look, variant: string, build: Build) => Part>;
+
+/** Generous: what stays empty is cut off when the picture is packed. */
+function onHead(drawing: Element): Part {
+  return {
+    isOnHead: true,
+    box: [-384, -600, 768, 900],
+    drawing: <g transform={`translate(${-headJoint.x} ${-headJoint.y})`}>{drawing}</g>,
+  };
+}
+
+export const hasSkirt = (name: ClothesName) => clothes[name].hem > 60 && name !== 'coat' && name !== 'apron';
+
+const faceStyle = ({ lashes = false, hairColour }: Look) => ({ lashes, hair: darker(hairColour, 0.15) });
+
+/** A shade darker than the body, so that an arm before it is seen. */
+const sleeve = ({ clothes: name, colour, skin }: Look): limbs.Cover => {
+  const { sleeves } = clothes[name];
+  return { skin, short: sleeves === 'short', cloth: sleeves === 'none' ? undefined : darker(colour, 0.09) };
+};
+
+const leg = ({ trousers, skin }: Look): limbs.Cover => ({ skin, cloth: trousers });
+
+const Twice = ({ children }: { children: Child }) => (
+  <>
+    <g>{children}</g>
+    <g transform="translate(768 0) scale(-1 1)">{children}</g>
+  </>
+);
+
+/** What the face has whatever it feels: nose, cheeks and wrinkles. */
+const Features = ({ cheeks, wrinkles, skin }: Look) => (
+  <g>
+    {cheeks && (
+      <Twice>
+        <ellipse cx="272" cy="474" rx="30" ry="17" fill="#ef6a66" opacity=".26" />
+      </Twice>
+    )}
+    {wrinkles && (
+      <Twice>
+        <path d="M338 474c-14 8-22 20-24 34M270 446c10 8 24 12 38 10" fill="none" stroke={darker(skin, 0.24)} stroke-width="6" stroke-linecap="round" />
+      </Twice>
+    )}
+    <path d="M370 462c6 9 22 9 28 0" fill="none" stroke={darker(skin, 0.28)} stroke-width="7" stroke-linecap="round" />
+  </g>
+);
+
+const frame = { fill: '#fff', 'fill-opacity': 0.25, stroke: '#4a3a3a', 'stroke-width': 9 };
+const bridge = <path d="M352 408q32-16 64 0M248 402l-42-10M520 402l42-10" fill="none" stroke="#4a3a3a" stroke-width="9" stroke-linecap="round" />;
+const spectacles = {
+  round: (
+    <g>
+      <circle cx="302" cy="412" r="52" {...frame} />
+      <circle cx="466" cy="412" r="52" {...frame} />
+      {bridge}
+    </g>
+  ),
+  square: (
+    <g>
+      <rect x="248" y="372" width="104" height="78" rx="22" {...frame} />
+      <rect x="416" y="372" width="104" height="78" rx="22" {...frame} />
+      {bridge}
+    </g>
+  ),
+  dark: (
+    <g>
+      <path d="M236 376h130c4 50-14 76-60 76s-70-26-70-76zM402 376h130c0 50-24 76-70 76s-64-26-60-76z" fill="#23252f" />
+      <path d="M360 384q24-10 48 0M240 384l-36-6M528 384l36-6" fill="none" stroke="#23252f" stroke-width="11" stroke-linecap="round" />
+      <path d="M262 388l30 0-22 40zM428 388l30 0-22 40z" fill="#fff" opacity=".25" />
+    </g>
+  ),
+  mask: (
+    <path
+      d="M214 366c110-30 230-30 340 0 6 44-16 88-70 92-48 2-66-26-100-26s-52 28-100 26c-54-4-76-48-70-92zM262 414c6 30 26 38 48 36s36-20 34-46c-20-36-72-30-82 10zM506 414c-6 30-26 38-48 36s-36-20-34-46c20-36 72-30 82 10z"
+      fill-rule="evenodd"
+      fill="#2b2d3a"
+    />
+  ),
+};

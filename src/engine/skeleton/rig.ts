@@ -1,0 +1,110 @@
+/** Skeleton data made ready for playing: names become indexes, once for all figures that share the data. */
+import { type Ease, easing } from '../easing.ts';
+import type { Key, SkeletonAnimation, SkeletonData } from './data.ts';
+
+/** What a bone is made of, in this order. */
+export const CHANNELS = ['x', 'y', 'angle', 'scaleX', 'scaleY'] as const;
+export const ANGLE = 2;
+
+export class Rig {
+  /** For each bone its parent's index, or -1. */
+  readonly parents: Int16Array;
+  /** The channels of all bones at rest, bone after bone. */
+  readonly rest: Float32Array;
+  private readonly boneIndexes: Map<string, number>;
+  private readonly animations = new Map<string, Animation>();
+
+  constructor(readonly data: SkeletonData) {
+    this.boneIndexes = new Map(data.bones.map((bone, index) => [bone.name, index]));
+    this.parents = Int16Array.from(data.bones, bone => (bone.parent ? this.bone(bone.parent) : -1));
+    this.rest = Float32Array.from(
+      data.bones.flatMap(({ x = 0, y = 0, angle = 0, scaleX = 1, scaleY = 1 }) => [x, y, angle, scaleX, scaleY]),
+    );
+  }
+
+  /** -1 when there is none of that name. */
+  bone(name: string): number {
+    return this.boneIndexes.get(name) ?? -1;
+  }
+
+  animation(name: string): Animation | null {
+    const known = this.animations.get(name);
+    if (known) return known;
+    const source = Object.hasOwn(this.data.animations, name) ? this.data.animations[name] : undefined;
+    if (!source) return null;
+    const animation = new Animation(name, source, this);
+    this.animations.set(name, animation);
+    return animation;
+  }
+}
+
+const rigs = new WeakMap<SkeletonData, Rig>();
+
+export function rigOf(data: SkeletonData): Rig {
+  const rig = rigs.get(data) ?? new Rig(data);
+  rigs.set(data, rig);
+  return rig;
+}
+
+export class Animation {
+  readonly seconds: number;
+  readonly events: readonly (readonly [seconds: number, name: string])[];
+  private readonly tracks: Track[] = [];
+  private readonly slots: { slot: number; keys: [seconds: number, picture: string][] }[];
+
+  constructor(
+    readonly name: string,
+    { seconds, bones = {}, slots = {}, events = [] }: SkeletonAnimation,
+    rig: Rig,
+  ) {
+    this.seconds = seconds;
+    this.events = events;
+    for (const [bone, tracks] of Object.entries(bones)) {
+      const first = rig.bone(bone) * CHANNELS.length;
+      for (const [channel, name] of CHANNELS.entries()) {
+        if (first >= 0 && tracks[name]?.length) this.tracks.push(new Track(first + channel, tracks[name]));
+      }
+    }
+    this.slots = Object.entries(slots).map(([name, keys]) => ({
+      slot: rig.data.slots.findIndex(slot => slot.name === name),
+      keys,
+    }));
+  }
+
+  /** Writes the bones' channels at a moment over what `values` holds. */
+  pose(time: number, values: Float32Array): void {
+    for (const track of this.tracks) values[track.target] = track.at(time);
+  }
+
+  /** Writes which picture each slot shows. */
+  dress(time: number, pictures: string[]): void {
+    for (const { slot, keys } of this.slots) {
+      let index = keys.length - 1;
+      while (index > 0 && keys[index]![0] > time) index -= 1;
+      if (slot >= 0 && keys[index]) pictures[slot] = keys[index]![1];
+    }
+  }
+}
+
+class Track {
+  private readonly eases: Ease[];
+  /** Where the last look ended: time mostly moves on by a little. */
+  private near = 0;
+
+  constructor(
+    readonly target: number,
+    private readonly keys: Key[],
+  ) {
+    this.eases = keys.map(([, , ease]) => easing(ease as Parameters<typeof easing>[0]));
+  }
+
+  at(time: number): number {
+    const { keys } = this;
+    if (keys[this.near]![0] > time) this.near = 0;
+    while (this.near < keys.length - 1 && keys[this.near + 1]![0] <= time) this.near += 1;
+    const [start, from] = keys[this.near]!;
+    const next = keys[this.near + 1];
+    if (!next || time <= start) return from;
+    return from + (next[1] - from) * this.eases[this.near + 1]!((time - start) / (next[0] - start));
+  }
+}
