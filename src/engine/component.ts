@@ -9,6 +9,9 @@ export abstract class Component {
   /** The node it sits on, from right after construction until it is destroyed. */
   node!: Node;
 
+  /** Its fields hold what the prefab or `addComponent` gave. */
+  isFilled = false;
+
   /** Set by the engine once `onLoad` ran, `onEnable` ran without its `onDisable`, `start` ran. */
   isLoaded = false;
   isRunning = false;
@@ -33,6 +36,8 @@ export abstract class Component {
     return nameOfClass(this);
   }
 
+  /** Once, as soon as its fields are filled; the node may be hidden or outside of the scene. */
+  onFilled(): void {}
   /** Once, when the node first becomes active in the scene. */
   onLoad(): void {}
   onEnable(): void {}

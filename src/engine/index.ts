@@ -23,3 +23,4 @@ export * from './system.ts';
 export * from './touch.ts';
 export * from './tween.ts';
 export * from './view.ts';
+export * from './widgets/index.ts';

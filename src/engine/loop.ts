@@ -2,6 +2,8 @@
  * The heartbeat: 59 updates a second on every display, since levels count amounts per frame.
  * One update runs starts, updates, timers and tweens in this order, then the late updates.
  */
+
+import { arrangeChanged } from './changes.ts';
 import type { Component } from './component.ts';
 import { Events, reportError } from './events.ts';
 import type { Node } from './node.ts';
@@ -74,6 +76,7 @@ class Loop {
     for (const component of ticking) if (component.isRunning && runs(component.node)) component.timers.tick(seconds);
     advanceTweens(seconds, runs);
     this.each(this.lateUpdating, runs, component => component.lateUpdate!(seconds));
+    arrangeChanged();
     if (!this.pauses) this.events.emit('afterUpdate', seconds);
   }
 

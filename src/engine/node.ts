@@ -9,7 +9,7 @@ import { Events, type Listener, reportError } from './events.ts';
 import { degreesToRadians, type Point, Rect, type Size, Transform } from './geometry.ts';
 import { loop } from './loop.ts';
 import { Container } from './pixi.ts';
-import { emptyReferences } from './references.ts';
+import { completeFields } from './references.ts';
 import { type ComponentClass, nameOfClass, resolveClass } from './registry.ts';
 
 export interface NodeProps {
@@ -363,7 +363,7 @@ export class Node {
     component.node = this;
     this.components.push(component);
     prepare?.(component);
-    emptyReferences(component);
+    completeFields(component);
     this.refreshComponent(component);
     return component;
   }

@@ -2,6 +2,7 @@
 import './headless.ts';
 
 export {
+  CanvasSource,
   Container,
   Graphics,
   GraphicsPath,

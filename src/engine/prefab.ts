@@ -6,7 +6,7 @@ import { reportError } from './events.ts';
 import { Handler, type HandlerText } from './handler.ts';
 import type { Element } from './jsx/jsx-runtime.ts';
 import { Node, type NodeProps } from './node.ts';
-import { emptyReferences, Reference } from './references.ts';
+import { completeFields, Reference } from './references.ts';
 import { type ComponentClass, nameOfClass } from './registry.ts';
 import type { SkeletonData } from './skeleton/data.ts';
 
@@ -60,6 +60,7 @@ class Builder {
     if (tree.type !== Node) throw new Error(`A prefab's outermost tag is <Node>, not <${describe(tree)}>`);
     this.root = this.node(tree);
     for (const { component, props } of this.filled) this.fill(component, props);
+    completeFields(...this.filled.map(({ component }) => component));
     return this.root;
   }
 
@@ -93,7 +94,6 @@ class Builder {
     for (const [name, value] of Object.entries(fields)) {
       if (value instanceof Reference && !value.optional) this.missing(component, name, 'is not given');
     }
-    emptyReferences(component);
   }
 
   private missing(component: Component, field: string, why: string): null {

@@ -11,6 +11,7 @@
  */
 import type { SpriteFrame } from './assets/sprite-frame.ts';
 import type { Component } from './component.ts';
+import { reportError } from './events.ts';
 import type { Handler } from './handler.ts';
 import type { Node } from './node.ts';
 import type { SkeletonData } from './skeleton/data.ts';
@@ -46,8 +47,18 @@ export const skeletonRef = (): SkeletonData | null => field('skeleton', null, fa
 export const dataRef = <T>(): T => field('data', null, false, false);
 export const handlers = (): Handler[] => field('handler', null, true, true);
 
-/** What nobody filled becomes null, or an empty list. */
-export function emptyReferences(component: Component): void {
-  const fields = component as unknown as Record<string, unknown>;
-  for (const [name, value] of Object.entries(fields)) if (value instanceof Reference) fields[name] = value.empty;
+/** What nobody filled becomes null, or an empty list; from then on the components may use their fields and each other. */
+export function completeFields(...components: Component[]): void {
+  for (const component of components) {
+    const fields = component as unknown as Record<string, unknown>;
+    for (const [name, value] of Object.entries(fields)) if (value instanceof Reference) fields[name] = value.empty;
+    component.isFilled = true;
+  }
+  for (const component of components) {
+    try {
+      component.onFilled();
+    } catch (error) {
+      reportError(error);
+    }
+  }
 }

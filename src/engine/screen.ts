@@ -1,5 +1,6 @@
 /** The game on a page: a canvas that PixiJS draws, fed by the loop, and the page's events as the engine's. */
 import { autoDetectRenderer, Container, type Renderer } from 'pixi.js';
+import { arrangeChanged, drawChanged } from './changes.ts';
 import { director } from './director.ts';
 import { loop } from './loop.ts';
 import type { Node } from './node.ts';
@@ -48,6 +49,8 @@ export class GameScreen {
   }
 
   draw(): void {
+    arrangeChanged();
+    drawChanged();
     const shown = [director.scene.view, director.persistent.view];
     if (shown.some((child, index) => this.stage.children[index] !== child)) {
       this.stage.removeChildren();

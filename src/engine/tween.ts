@@ -4,6 +4,7 @@
  * The first step runs on the next update. A hidden node's tweens stand still and later go on; a destroyed node's end.
  * Where two tweens change one property, the one started later wins.
  */
+import { Component } from './component.ts';
 import { type Ease, type EasingName, easing } from './easing.ts';
 import { reportError } from './events.ts';
 import { Node } from './node.ts';
@@ -31,10 +32,10 @@ export class Tween<T extends object = object> {
   private group = 0;
   private settle: ((finished: boolean) => void) | null = null;
 
-  /** Tweens of a plain object can be bound to a node, to pause and end with it. */
+  /** It pauses and ends with its owner: the node itself, a component's node, or the one given for a plain object. */
   constructor(
     readonly target: T,
-    readonly owner: Node | null = target instanceof Node ? target : null,
+    readonly owner: Node | null = ownerOf(target),
   ) {}
 
   to(seconds: number | undefined, values: Numbers<T>, options?: StepOptions): this {
@@ -151,6 +152,11 @@ export class Tween<T extends object = object> {
       this.end(false);
     }
   }
+}
+
+function ownerOf(target: object): Node | null {
+  if (target instanceof Node) return target;
+  return target instanceof Component ? target.node : null;
 }
 
 class Lapse implements Step {
@@ -276,9 +282,11 @@ const running = new Set<Tween<never>>() as Set<Tween<object>>;
 
 export const tween = <T extends object>(target: T, owner?: Node): Tween<T> => new Tween(target, owner);
 
-/** Ends all tweens of an object, or those with the tag; they stop where they are and call nothing. */
-export function stopTweens(target: object, tag?: number): void {
-  for (const tween of running) if (tween.target === target && (tag === undefined || tween.hasTag(tag))) tween.stop();
+/** Ends all tweens of an object, or those with the tag; they stop where they are and call nothing. Tells how many. */
+export function stopTweens(target: object, tag?: number): number {
+  const ended = [...running].filter(tween => tween.target === target && (tag === undefined || tween.hasTag(tag)));
+  for (const tween of ended) tween.stop();
+  return ended.length;
 }
 
 export const isTweening = (target: object): boolean => [...running].some(tween => tween.target === target);

@@ -1,0 +1,53 @@
+/** The base of components that show something in their node's box. */
+import { drawSoon, forgetChanges } from '../changes.ts';
+import { Component } from '../component.ts';
+import type { Container } from '../pixi.ts';
+
+export abstract class Drawing extends Component {
+  protected shown: Container | null = null;
+
+  /** Draws what the component shows now; called before the next picture after `redraw`, and only while it is visible. */
+  abstract draw(): void;
+
+  redraw(): void {
+    if (this.isRunning) drawSoon(this);
+  }
+
+  onChange(_property: string): void {
+    this.redraw();
+  }
+
+  /** The node got another size. */
+  protected onResize(): void {
+    this.redraw();
+  }
+
+  /** Puts this into the node, in place of what the component showed before. */
+  protected show(display: Container | null): void {
+    const old = this.shown;
+    if (display === old) return;
+    this.shown = display;
+    const { content } = this.node;
+    if (display) content.addChildAt(display, old ? content.getChildIndex(old) : content.children.length);
+    old?.destroy();
+  }
+
+  override onEnable(): void {
+    this.node.on('size', this.onResize, this);
+    this.node.on('anchor', this.redraw, this);
+    if (this.shown) this.shown.visible = true;
+    this.redraw();
+  }
+
+  override onDisable(): void {
+    this.node.events.targetOff(this);
+    forgetChanges(this);
+    // Below a hidden node it needs no hiding of its own.
+    if (this.shown) this.shown.visible = this.enabled;
+  }
+
+  override onDestroy(): void {
+    this.shown?.destroy();
+    this.shown = null;
+  }
+}

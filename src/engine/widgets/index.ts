@@ -1,0 +1,14 @@
+export * from './block-input.ts';
+export * from './button.ts';
+export * from './camera.ts';
+export * from './canvas.ts';
+export * from './drawing.ts';
+export * from './label.ts';
+export * from './layout.ts';
+export * from './progress-bar.ts';
+export * from './properties.ts';
+export * from './rich-text.ts';
+export * from './sprite.ts';
+export type { Color, Shadow } from './text/style.ts';
+export type { Overflow } from './text/text-drawing.ts';
+export * from './widget.ts';

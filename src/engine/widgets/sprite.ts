@@ -1,0 +1,105 @@
+/** Shows a picture in the node's box. A node without a size takes the picture's, and follows it from then on. */
+import type { SpriteFrame } from '../assets/sprite-frame.ts';
+import { reportError } from '../events.ts';
+import { PixiSprite, type Texture } from '../pixi.ts';
+import { optionalFrame } from '../references.ts';
+import { register } from '../registry.ts';
+import { Drawing } from './drawing.ts';
+import { greyTexture } from './grey.ts';
+import { filledAcross, filledAround, filledUp, type Piece, sliced, tiled } from './picture-pieces.ts';
+import { PiecesMesh } from './pieces-mesh.ts';
+import { properties } from './properties.ts';
+
+export type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filledAcross' | 'filledUp' | 'filledAround';
+
+export class Sprite extends Drawing {
+  declare type: SpriteType;
+
+  /**
+   * For filled types: where the filling starts and how much it shows, from 0 to 1. Across starts on the left, up at
+   * the bottom, around at the right and turns counter-clockwise; a negative range fills the other way.
+   */
+  declare fillStart: number;
+  declare fillRange: number;
+
+  declare grey: boolean;
+  declare flipX: boolean;
+  declare flipY: boolean;
+
+  private picture = optionalFrame();
+
+  /** The frame whose size the node has taken over. */
+  private sizedBy: SpriteFrame | null = null;
+
+  get frame(): SpriteFrame | null {
+    return this.picture;
+  }
+  set frame(frame: SpriteFrame | null) {
+    if (frame === this.picture) return;
+    this.picture = frame;
+    if (frame) this.takeSize(frame);
+    this.redraw();
+  }
+
+  private takeSize(frame: SpriteFrame): void {
+    const { width, height } = this.node;
+    const follows = this.sizedBy?.width === width && this.sizedBy.height === height;
+    if (!follows && (width || height)) return;
+    this.sizedBy = frame;
+    this.node.setSize(frame.width, frame.height);
+  }
+
+  draw(): void {
+    const frame = this.picture;
+    if (!frame) return this.show(null);
+    if (!frame.isLoaded) frame.load().then(() => this.redraw(), reportError);
+    const texture = this.grey && frame.isLoaded ? greyTexture(frame) : frame.texture;
+    const { anchorX, anchorY, width, height } = this.node;
+    const display = this.type === 'simple' ? this.stretched(texture) : this.inPieces(frame, texture);
+    // Placed by its middle, so that flipping turns it over within the box.
+    display.position.set((0.5 - anchorX) * width, (anchorY - 0.5) * height);
+    if (this.flipX) display.scale.x *= -1;
+    if (this.flipY) display.scale.y *= -1;
+    this.show(display);
+  }
+
+  private stretched(texture: Texture): PixiSprite {
+    const sprite = this.shown instanceof PixiSprite ? this.shown : new PixiSprite({ anchor: 0.5 });
+    sprite.texture = texture;
+    sprite.scale.set(this.node.width / texture.orig.width, this.node.height / texture.orig.height);
+    return sprite;
+  }
+
+  private inPieces(frame: SpriteFrame, texture: Texture): PiecesMesh {
+    const mesh = this.shown instanceof PiecesMesh ? this.shown : new PiecesMesh();
+    mesh.texture = texture;
+    mesh.scale.set(1);
+    mesh.setPieces(this.pieces(frame), this.node.width, this.node.height);
+    return mesh;
+  }
+
+  private pieces(frame: SpriteFrame): Piece[] {
+    const { size } = this.node;
+    switch (this.type) {
+      case 'sliced':
+        return sliced(frame, size);
+      case 'tiled':
+        return tiled(frame, size);
+      case 'filledAcross':
+        return filledAcross(frame, size, this.fillStart, this.fillRange);
+      case 'filledUp':
+        return filledUp(frame, size, this.fillStart, this.fillRange);
+      default:
+        return filledAround(frame, size, this.fillStart, this.fillRange);
+    }
+  }
+}
+properties(Sprite, {
+  type: 'simple',
+  fillStart: 0,
+  fillRange: 1,
+  grey: false,
+  flipX: false,
+  flipY: false,
+});
+register({ Sprite });

@@ -1,0 +1,28 @@
+/** How letters look. */
+export const FONT = 'ZCOOL KuaiLe';
+
+/** "#rrggbb" or a number. */
+export type Color = string | number;
+
+export interface Shadow {
+  color: Color;
+  x?: number;
+  /** Down is negative, as everywhere. */
+  y?: number;
+  blur?: number;
+}
+
+export interface TextStyle {
+  size: number;
+  color: Color;
+  bold?: boolean;
+  /** A line of this width around each letter. */
+  edgeWidth?: number;
+  edgeColor?: Color;
+  shadow?: Shadow | null;
+}
+
+export const cssColor = (color: Color): string =>
+  typeof color === 'number' ? `#${color.toString(16).padStart(6, '0')}` : color;
+
+export const cssFont = ({ bold, size }: TextStyle): string => `${bold ? 'bold ' : ''}${size}px "${FONT}", sans-serif`;
