@@ -31,12 +31,12 @@ export interface LevelSetting {
   viewType?: string;
   /** Text of the banner at the start. */
   title: string;
-  /** Seconds; 0 for no countdown. */
-  time: number;
+  /** Seconds; without any, there is no countdown. */
+  time?: number;
   /** Seconds that a video or a share adds. */
-  addTime: number;
+  addTime?: number;
   /** Seconds that a wrong tap costs. */
-  subTime: number;
+  subTime?: number;
 }
 
 export interface LevelRow extends LevelSetting {
@@ -197,3 +197,12 @@ export interface Tables extends Record<`levelCfg_${ListMode}`, LevelList> {
   vomtraCfg: Record<string, unknown>;
 }
 export type TableName = keyof Tables;
+
+/** What puzzles get when the tables are loaded. */
+type Added = 'levelId' | 'viewType' | 'title';
+
+/** The tables as they lie in the bundle. */
+export type StoredTables = Omit<Tables, 'level' | 'waterLevel'> & {
+  level: Omit<DifferenceRow, Added>[];
+  waterLevel: Omit<WaterTable, 'level'> & { level: Omit<WaterRow, Added>[] };
+};
