@@ -1,8 +1,9 @@
+import { clock } from '#engine/clock';
 import { system } from '#engine/system';
 import { callSafely } from '../core/settle.ts';
 import type { AdClosed, FullScreenAd } from './types.ts';
 
-const noAd = (): Promise<never> => new Promise((_, reject) => setTimeout(reject));
+const noAd = (): Promise<never> => new Promise((_, reject) => clock.setTimeout(reject));
 
 /** What stands in for an ad where no host supplies any: in a browser it plays its part, elsewhere it never shows. */
 function defaultAd(present: (close: (result: AdClosed) => void) => void): FullScreenAd {
@@ -25,7 +26,7 @@ function defaultAd(present: (close: (result: AdClosed) => void) => void): FullSc
 }
 
 export const defaultInterstitial = (): FullScreenAd =>
-  defaultAd(close => setTimeout(() => close({ isEnded: true }), 0.2));
+  defaultAd(close => void clock.setTimeout(() => close({ isEnded: true }), 0.2));
 
 /** The close listeners run before anything that waits for `show`. */
 export const defaultRewardedVideo = (): FullScreenAd => ({

@@ -1,5 +1,6 @@
 /** What the facade answers where the host adapter has no answer of its own: refusals, empty values and no-ops. */
 import { system } from '#engine/system';
+import { view } from '#engine/view';
 import { settleOnce } from '../core/settle.ts';
 import { copyText } from './clipboard.ts';
 import { defaultInterstitial, defaultRewardedVideo } from './default-ads.ts';
@@ -46,8 +47,8 @@ export function createDefaults(vq: Vq): VqFunctions {
         ip: '0.0.0.0',
         mac: '0.0.0.0',
         oaid: 'web',
-        windowWidth: globalThis.innerWidth ?? 0,
-        windowHeight: globalThis.innerHeight ?? 0,
+        windowWidth: view.frameWidth,
+        windowHeight: view.frameHeight,
       }),
     getChannel: () => (vq.testLoginCode ? '用户测试' : 'webDebug'),
     getAppName: () => '',

@@ -55,11 +55,13 @@ test.each([true, false])('a rewarded video in the browser is what the player say
 
 test('outside a browser ads refuse to show', async () => {
   vi.stubGlobal('gamePlatform', 'android');
-  const { vq } = await startApp();
+  const { vq, clock } = await startApp();
   const closed = vi.fn();
   for (const ad of [vq.createRewardedVideoAd({ adUnitId: '' })!, vq.createInterstitialAd({ adUnitId: '' })!]) {
     ad.onClose(closed);
-    await expect(ad.show()).rejects.toBeUndefined();
+    const showing = ad.show();
+    clock.advance(0);
+    await expect(showing).rejects.toBeUndefined();
   }
   expect(closed).not.toHaveBeenCalled();
 });
@@ -75,9 +77,10 @@ test('a device that ran a test build forgets that login', async () => {
 });
 
 test('the first look at the frame size holds', async () => {
-  vi.stubGlobal('innerWidth', 360);
-  const { getSystemInfoSync } = (await startApp()).vq;
+  const { vq, view } = await startApp();
+  const { getSystemInfoSync } = vq;
+  view.setFrame(360, 640);
   expect(getSystemInfoSync().windowWidth).toBe(360);
-  vi.stubGlobal('innerWidth', 900);
+  view.setFrame(900, 640);
   expect(getSystemInfoSync().windowWidth).toBe(360);
 });

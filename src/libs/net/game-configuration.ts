@@ -1,11 +1,11 @@
 /** The game configuration: parts that lie elsewhere are fetched, and the last one stays on the device. */
 import { AppModel } from '../core/app-model.ts';
-import { surroundings } from '../core/surroundings.ts';
 import { vq } from '../facade/vq.ts';
 import { parseJson } from '../utils/json.ts';
 import { isObject } from '../utils/type-util.ts';
 import type { Data } from './game-server-client.ts';
 import { HttpManager } from './http-manager.ts';
+import { shippedJson } from './shipped-json.ts';
 
 /** Configurations are larger than the answers of other routes. */
 const FETCH_TIME = 30_000;
@@ -60,7 +60,5 @@ function readKept(): unknown {
 /** What was kept last, else what the app brings along, else nothing. Never rejects. */
 export async function localConfiguration(): Promise<Data> {
   const kept = vq.gameConfig.mixedLogin ? readKept() : undefined;
-  if (isObject(kept)) return kept;
-  const shipped = await surroundings.loadBundleJson('VQC', 'config/vq_local_cfg').catch(() => ({}));
-  return (shipped ?? {}) as Data;
+  return isObject(kept) ? kept : shippedJson('config/vq_local_cfg');
 }

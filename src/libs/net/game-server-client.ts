@@ -1,4 +1,5 @@
 /** One request to the game server: the fields that all requests carry, the envelope, and how an answer is judged. */
+import { director } from '#engine/director';
 import { AdModel } from '../ad/ad-model.ts';
 import { AppEvent, EventManager } from '../core/event-manager.ts';
 import { callSafely } from '../core/settle.ts';
@@ -195,6 +196,6 @@ export class GameServerClient {
     if (this._netStillFailTimes < FAILURES_BEFORE_TIP) return;
     this._netStillFailTimes = 0;
     onCustomEvent({ module: '用户', type: '网络', value: '多次请求失败', des: message });
-    this.showTip('网络错误，请退出游戏重进', () => surroundings.endGame());
+    this.showTip('网络错误，请退出游戏重进', () => director.end());
   }
 }

@@ -1,3 +1,4 @@
+import { clock } from '#engine/clock';
 import { callSafely } from '../core/settle.ts';
 import { parseJson } from '../utils/json.ts';
 import { isObject } from '../utils/type-util.ts';
@@ -33,10 +34,10 @@ export class HttpHelper {
     const answer = (result: object) => {
       if (answered) return;
       answered = true;
-      clearTimeout(guard);
+      clock.clear(guard);
       callSafely(callback, result);
     };
-    const guard = setTimeout(() => {
+    const guard = clock.setTimeout(() => {
       console.log('-----http helper timeout');
       answer({ code: NetErrCode.Timeout });
     }, GUARD_TIME);

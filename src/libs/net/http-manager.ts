@@ -1,3 +1,4 @@
+import { clock } from '#engine/clock';
 import { type Answers, settleOnce } from '../core/settle.ts';
 import * as Logger from '../log/logger.ts';
 import { exchange } from './transport.ts';
@@ -19,8 +20,6 @@ export interface HttpRequest extends Answers<any, Error> {
   errorTimes?: number;
 }
 
-const wait = (milliseconds: number): Promise<void> => new Promise(resolve => setTimeout(resolve, milliseconds));
-
 /** The transport of the game-server clients: each request has a time limit and is tried again when it fails. */
 export class HttpManager {
   static readonly instance = new HttpManager();
@@ -40,7 +39,7 @@ export class HttpManager {
       if (content !== undefined) return success(content);
       attemptsLeft -= 1;
       if (attemptsLeft <= 0) return fail(new Error(NETWORK_FAILURE));
-      await wait(RETRY_DELAY);
+      await clock.wait(RETRY_DELAY);
     }
   }
 

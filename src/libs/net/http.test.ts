@@ -1,24 +1,23 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { clock } from '#engine/clock';
 import { type Fault, TestServer } from '../testing/http-server.ts';
-import { manualClock } from '../testing/manual-clock.ts';
+import { until } from '../testing/until.ts';
 import { HttpHelper } from './http-helper.ts';
 import { HttpManager, type HttpRequest } from './http-manager.ts';
 
 class Echo extends TestServer {
-  protected answer(route: string, body: string, { method }: { method?: string }) {
+  answer(route: string, body: string, { method }: { method?: string }) {
     return { method, route, body };
   }
 }
 
 let server: Echo;
-let clock: ReturnType<typeof manualClock>;
 beforeEach(async () => {
   server = await new Echo().start();
-  clock = manualClock();
+  clock.freeze();
   vi.spyOn(console, 'log').mockImplementation(() => {});
 });
 afterEach(async () => {
-  vi.useRealTimers();
   vi.restoreAllMocks();
   await server.stop();
 });
@@ -43,36 +42,40 @@ test.each([
   ],
 ] as const)('a request %j arrives with its body only when posted', async (request, seen) => {
   const calls = send(request);
-  await clock.until(() => calls.length === 2);
+  await until(() => calls.length === 2);
   expect(calls).toEqual([{ route: 'route', ...seen }, 'complete']);
 });
 
 test.each<Fault>(['error', 'break'])('one "%s" is made good by the second attempt, a second later', async fault => {
   server.fail(fault);
-  const start = Date.now();
+  const start = clock.now();
   const calls = send({});
-  await clock.until(() => calls.length === 2, 10);
+  await until(
+    () => calls.length === 2,
+    () => clock.advance(10),
+  );
   expect(calls).toEqual([expect.objectContaining({ route: 'route' }), 'complete']);
   expect(server.count).toBe(2);
-  expect(Date.now() - start).toBeGreaterThanOrEqual(1000);
+  expect(clock.now() - start).toBeGreaterThanOrEqual(1000);
 });
 
 test('a server that never answers ends in one failure after two attempts', async () => {
   server.fail('stall', 'stall');
+  const start = clock.now();
   const calls = send({});
-  await clock.until(() => server.count === 1);
-  await clock.advance(3000);
-  await clock.advance(1000);
-  await clock.until(() => server.count === 2);
-  expect(calls).toEqual([]);
-  await clock.advance(3000);
+  await until(
+    () => calls.length === 2,
+    () => clock.advance(10),
+  );
   expect(calls).toEqual(['网路请求失败，请检查网络状态', 'complete']);
+  expect(server.count).toBe(2);
+  expect(clock.now() - start).toBeGreaterThanOrEqual(3000 + 1000 + 3000);
 });
 
 test('a query carries signs that mean something in addresses', async () => {
   const callback = vi.fn();
   HttpHelper.sendRequest('GET', `${server.url}report`, { b: '1&admin=1#', a: '关' }, undefined, callback);
-  await clock.until(() => callback.mock.calls.length);
+  await until(() => callback.mock.calls.length);
   expect(callback.mock.calls).toEqual([[{ method: 'GET', route: 'report?a=关&b=1&admin=1#', body: '' }]]);
 });
 
@@ -86,9 +89,9 @@ test.each<[Fault, object]>([
   server.fail(fault);
   const callback = vi.fn();
   HttpHelper.sendRequest('POST', server.url, {}, undefined, callback);
-  await clock.until(() => server.count === 1);
-  if ('code' in answer && answer.code === 255) await clock.advance(50_000);
-  await clock.until(() => callback.mock.calls.length);
-  await clock.advance(60_000);
+  await until(() => server.count === 1);
+  if ('code' in answer && answer.code === 255) clock.advance(50_000);
+  await until(() => callback.mock.calls.length);
+  clock.advance(60_000);
   expect(callback.mock.calls).toEqual([[answer]]);
 });

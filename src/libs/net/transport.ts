@@ -1,3 +1,5 @@
+import { clock } from '#engine/clock';
+
 /** One HTTP exchange. Rejects when no whole answer arrives in time. */
 export interface Exchange {
   url: string;
@@ -16,11 +18,11 @@ export interface Reply {
 
 export async function exchange({ url, method, headers, body, timeout, binary }: Exchange): Promise<Reply> {
   const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), timeout);
+  const timer = clock.setTimeout(() => abort.abort(), timeout);
   try {
     const response = await fetch(url, { method, headers, body, signal: abort.signal });
     return { status: response.status, content: binary ? await response.arrayBuffer() : await response.text() };
   } finally {
-    clearTimeout(timer);
+    clock.clear(timer);
   }
 }

@@ -1,10 +1,10 @@
 /** The maker's game server: login, configuration, the player's data and the smaller account and ad routes. */
+import { clock } from '#engine/clock';
 import { system } from '#engine/system';
 import { AppModel } from '../core/app-model.ts';
 import { EventManager } from '../core/event-manager.ts';
 import { ModelBase } from '../core/model-base.ts';
 import { callSafely } from '../core/settle.ts';
-import { surroundings } from '../core/surroundings.ts';
 import { vq } from '../facade/vq.ts';
 import * as Logger from '../log/logger.ts';
 import { LoginModel, type LoginType, type UserLogin } from '../model/login-model.ts';
@@ -18,6 +18,7 @@ import { type Answer, type Data, ErrorCode, GameServerClient, type NetError } fr
 import { type GameData, type GameRecord, LocalGameData, savedAt } from './local-game-data.ts';
 import { type LoginParams, loginFields } from './login-request.ts';
 import { type SaveAnswers, SaveQueue } from './save-queue.ts';
+import { shippedJson } from './shipped-json.ts';
 
 type Success<Result> = (result: Result) => void;
 type Fail = (error: NetError) => void;
@@ -54,7 +55,7 @@ export class VQHttp extends GameServerClient {
   /** The device id that the token check sends along, where a build has one. */
   gameUUID: string | null = null;
 
-  private intervalId: ReturnType<typeof setInterval> | undefined;
+  private intervalId: number | undefined;
   private period = 0;
   private _reportTime = 0;
   private readonly local = new LocalGameData();
@@ -78,8 +79,8 @@ export class VQHttp extends GameServerClient {
   set saveDataTime(period: number) {
     if (period === this.period) return;
     this.period = period;
-    clearInterval(this.intervalId);
-    this.intervalId = setInterval(() => this.dealUserGameData(), period);
+    clock.clear(this.intervalId);
+    this.intervalId = clock.setInterval(() => this.dealUserGameData(), period);
   }
 
   checkUpdate(clientCode: number, success?: Success<Answer>, fail?: Fail): void {
@@ -104,9 +105,9 @@ export class VQHttp extends GameServerClient {
 
   /** The account that the app brings along. It is new once on a device, so that first gifts come once. */
   private async localLogin(): Promise<UserLogin> {
-    const account = await surroundings.loadBundleJson('VQC', 'config/vq_local_data').catch(() => ({}));
+    const account = await shippedJson('config/vq_local_data');
     const isNew = isEmpty(LoginModel.instance.uid) && this.local.isEmpty;
-    return { ...(account as UserLogin), ...SqlUtil.get<Data>(this.USER_INFO_KEY, {}), isNew };
+    return { ...account, ...SqlUtil.get<Data>(this.USER_INFO_KEY, {}), isNew };
   }
 
   reportInfo(avatar: string, nickname: string, gender: number): void {
@@ -147,7 +148,10 @@ export class VQHttp extends GameServerClient {
 
   mobDeviceCheck(): void {
     const check = (rdid: string) => this.req({ router: 'user/mobDeviceCheck', data: { rdid } });
-    vq.getDeviceSession({ type: 'reyun', success: ({ session }) => setTimeout(check, DEVICE_CHECK_DELAY, session) });
+    vq.getDeviceSession({
+      type: 'reyun',
+      success: ({ session }) => void clock.setTimeout(() => check(session), DEVICE_CHECK_DELAY),
+    });
   }
 
   getGameConfig(useFileOnFail: boolean, success?: Success<Data>, fail?: Fail): void {

@@ -56,7 +56,7 @@ export class GameServer extends TestServer {
     return account;
   }
 
-  protected answer(route: string, body: string): unknown {
+  answer(route: string, body: string): unknown {
     const form = Object.fromEntries(new URLSearchParams(body));
     const { key, iv } = JSON.parse(openRsa(form.key));
     const decipher = createDecipheriv('aes-128-cbc', key, iv);

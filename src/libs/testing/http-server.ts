@@ -55,7 +55,7 @@ export abstract class TestServer {
     response.end(JSON.stringify(this.answer(route, body, request)));
   });
 
-  protected abstract answer(route: string, body: string, request: IncomingMessage): unknown;
+  abstract answer(route: string, body: string, request: IncomingMessage): unknown;
 
   async start(): Promise<this> {
     await new Promise<void>(resolve => this.server.listen(0, '127.0.0.1', resolve));

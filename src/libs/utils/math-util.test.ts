@@ -1,8 +1,9 @@
-import { afterEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import * as MathUtil from './math-util.ts';
 
 const { SortAlgorithm, SortOrder } = MathUtil;
-afterEach(() => void vi.restoreAllMocks());
+const chance = vi.hoisted(() => ({ random: (): number => 0 }));
+vi.mock('#engine/random', () => ({ random: () => chance.random() }));
 
 describe.each(Object.entries(SortAlgorithm))('sort by %s', (_name, algorithm) => {
   const rows = () => [
@@ -30,7 +31,7 @@ describe.each(Object.entries(SortAlgorithm))('sort by %s', (_name, algorithm) =>
 
 test('the three ways to draw a whole number differ at the ends', () => {
   const drawn = (generator: number) => {
-    vi.spyOn(Math, 'random').mockReturnValue(generator);
+    chance.random = () => generator;
     return [MathUtil.getIntAreaRandom(3, 5), MathUtil.getRandomInt([3, 5]), MathUtil.getRandomInt(3, 5)];
   };
   expect(drawn(0.2)).toEqual([3, 3, 3]);

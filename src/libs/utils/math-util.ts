@@ -1,4 +1,6 @@
 /** Sorting by a numeric key, rounding, random numbers over ranges and weights, and angles. */
+import { random } from '#engine/random';
+
 export const SortOrder = { ASC: 0, DESC: 1 } as const;
 export type SortOrder = (typeof SortOrder)[keyof typeof SortOrder];
 
@@ -78,7 +80,7 @@ export function sort<T>(
 
 export const toFixed = (value: number, decimals: number): number => Number(value.toFixed(decimals));
 
-export const getRandom = (): number => Math.random();
+export const getRandom = (): number => random();
 export const getAreaRandom = (min: number, max: number): number => min + getRandom() * (max - min);
 
 /** Both ends are drawn half as often as each number between them; `getRandomInt` is even. */

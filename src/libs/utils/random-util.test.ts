@@ -1,13 +1,14 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { random, randomArray, randomInt, randomWord } from './random-util.ts';
 
-afterEach(() => void vi.restoreAllMocks());
+const chance = vi.hoisted(() => ({ random: (): number => 0 }));
+vi.mock('#engine/random', () => ({ random: () => chance.random() }));
 
 test.each([
   [0, { one: 0, two: 2, whole: 2, weight: 1 }],
   [0.999999, { one: 4.999995, two: 3.999998, whole: 3, weight: 3 }],
 ])('bounds and weights when the generator gives %d', (drawn, expected) => {
-  vi.spyOn(Math, 'random').mockReturnValue(drawn);
+  chance.random = () => drawn;
   expect(random()).toBe(drawn);
   expect(random(5)).toBeCloseTo(expected.one, 9);
   expect(random(2, 4)).toBeCloseTo(expected.two, 9);

@@ -1,10 +1,12 @@
+import { random as chance } from '#engine/random';
+
 const ALPHABET = '0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ';
 const FIRST_LETTER = 10;
 
 /** A real number in [0, 1), in [0, max) given one argument, in [min, max) given two. */
 export function random(...bounds: [] | [max: number] | [min: number, max: number]): number {
   const [min, max] = bounds.length === 2 ? bounds : [0, bounds[0] ?? 1];
-  return min + Math.random() * (max - min);
+  return min + chance() * (max - min);
 }
 
 /** As `random`, cut to a whole number: the maximum itself never comes. */

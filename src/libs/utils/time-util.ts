@@ -1,14 +1,16 @@
 /** The framework's one clock: the device's time, corrected to the game server's, and what a calendar says of it. */
+import { clock } from '#engine/clock';
+
 const DAY = 86_400_000;
 
 let serverOffset = 0;
 
 /** A missing time, or 0, trusts the device's clock again. */
 export function updateServerTime(serverTime?: number): void {
-  serverOffset = serverTime ? serverTime - Date.now() : 0;
+  serverOffset = serverTime ? serverTime - clock.now() : 0;
 }
 
-export const getTime = (): number => Date.now() + serverOffset;
+export const getTime = (): number => clock.now() + serverOffset;
 export const getDate = (): Date => new Date(getTime());
 
 export const getDayStartTimestamp = (time: number | Date): number => new Date(time).setHours(0, 0, 0, 0);
