@@ -1,0 +1,2 @@
+export type { Atlas, AtlasFrame } from './atlas.ts';
+export * as EngineUtil from './engine-util.ts';
