@@ -46,21 +46,19 @@ export const listGroups = [
 
 export type ConstKey = (typeof switchKeys)[number] | (typeof numberKeys)[number] | (typeof listGroups)[number][number];
 
-export type ConstInfo = Partial<Record<ConstKey, string>>;
+/** All keys are there: the bundle compiler sees to it. */
+export type ConstInfo = Record<ConstKey, string>;
 
 export function formatConstConfig(rows: readonly ConstRow[]): ConstInfo {
-  return Object.fromEntries(rows.map(({ key, value }) => [key, value]));
+  return Object.fromEntries(rows.map(({ key, value }) => [key, value])) as ConstInfo;
 }
 
 /** Whether the switch stands at "1". */
 export const constIsOn = (key: ConstKey): boolean => GameData.constInfo[key] === '1';
 
-/** Not-a-number when the key is missing and no fallback is given. */
-export function constNumber(key: ConstKey, fallback = Number.NaN): number {
-  const text = GameData.constInfo[key];
-  return text ? Number(text) : fallback;
-}
+/** The fallback stands for an empty or missing value. */
+export const constNumber = (key: ConstKey, fallback?: number): number => Number(GameData.constInfo[key] || fallback);
 
-export const constList = (key: ConstKey): string[] => GameData.constInfo[key]?.split(',') ?? [];
+export const constList = (key: ConstKey): string[] => GameData.constInfo[key].split(',');
 
 export const constNumbers = (key: ConstKey): number[] => constList(key).map(Number);

@@ -165,6 +165,7 @@ export interface PartnerRow {
   appid?: string;
   link_path?: string;
   imgs?: { icon: string; link?: string }[];
+  img_index?: number;
   extraData?: Record<string, unknown>;
 }
 

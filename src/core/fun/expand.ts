@@ -1,0 +1,82 @@
+/** Rewarded videos, shares and events on their way from the views to the host, each step told to the analytics. */
+import { type Component, clock, type Node, Skeleton } from '#engine';
+import { TDSDK, vq } from '#libs';
+import { GameLogic } from '#services';
+import { log } from '../log.ts';
+import { G_Platform, type PlatformResult } from '../platform/index.ts';
+
+type Fields = Record<string, unknown>;
+
+const noVideo: PlatformResult = { errCode: 2, errTip: '暂无广告，请稍后尝试' };
+const endings: Record<number, string> = { 0: '-成功', 1: '-没看完' };
+
+/** Longer than any video with its closing page. */
+const MOST_VIDEO_SECONDS = 180;
+
+export class Expand {
+  /** Never fails: a host that breaks off, or keeps silent, has no video. */
+  async playVideo(name: string, data: Fields | null = null): Promise<PlatformResult> {
+    this.justTrack(`${name}-点击`, data);
+    const result = await answerOf(G_Platform.platform.playVideo(name, data));
+    const ending = endings[result.errCode];
+    if (ending) this.justTrack(name + ending, data);
+    return result;
+  }
+
+  playShare(argument?: unknown): Promise<PlatformResult | null> {
+    log('分享');
+    return G_Platform.platform.playShare(argument);
+  }
+
+  navigateToMiniProgram(item: Fields): Promise<PlatformResult> {
+    return G_Platform.platform.navigateToMiniProgram(item);
+  }
+
+  justTrack(name: string, data: Fields | null = null): void {
+    const fields = data ?? {};
+    GameLogic.track('save: um_plus_game_level', name);
+    vq.onEvent(name, fields);
+    TDSDK.onEvent(name, fields);
+  }
+
+  desktop(): void {
+    G_Platform.platform.desktop();
+  }
+
+  collect(): void {
+    G_Platform.platform.collect();
+  }
+
+  /** Heads of node names that views bind besides their own. */
+  setNodeHeadName(): string[] {
+    return ['sk', 'bone'];
+  }
+
+  /** What a view's field for such a node holds. */
+  setNatureType(head: string, node: Node): Component | null {
+    return this.setNodeHeadName().includes(head) ? node.getComponent(Skeleton) : null;
+  }
+
+  /** Home and popups announce where a native ad would fit; no host of this build has one for these places. */
+  showcustomAd(): void {}
+  hidecustomAd(): void {}
+}
+
+export const Efun = new Expand();
+export const G_Expand = { expand: Efun };
+
+/** Counts the seconds in which the game is awake: a phone may hold it still while the video runs. */
+function answerOf(video: Promise<PlatformResult>): Promise<PlatformResult> {
+  return new Promise(resolve => {
+    let seconds = 0;
+    const timer = clock.setInterval(() => {
+      seconds += 1;
+      if (seconds >= MOST_VIDEO_SECONDS) end(noVideo);
+    }, 1000);
+    const end = (result: PlatformResult) => {
+      clock.clear(timer);
+      resolve(result);
+    };
+    video.then(end, () => end(noVideo));
+  });
+}

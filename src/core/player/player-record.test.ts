@@ -1,0 +1,128 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { clock, MemoryStore, storage } from '#engine';
+import { VQHttp } from '#libs';
+import { G_Event } from '../event.ts';
+import { Event_key } from '../port.ts';
+import { G_Time } from '../time.ts';
+import { PlayerRecord } from './player-record.ts';
+import { property } from './properties.ts';
+
+/** A device whose power goes after so many writes. */
+class Device extends MemoryStore {
+  writesLeft = Number.POSITIVE_INFINITY;
+  override setItem(key: string, value: string): void {
+    if (this.writesLeft-- > 0) super.setItem(key, value);
+  }
+}
+
+const noon = new Date(2027, 0, 1, 12).getTime();
+let device: Device;
+
+function takeNewDevice(): void {
+  device = new Device();
+  storage.use(device);
+}
+
+beforeEach(() => {
+  takeNewDevice();
+  clock.freeze(noon);
+  G_Time.init();
+  G_Event.offAll();
+});
+
+/** The game opens on this device with what the login hands out. */
+function open(): PlayerRecord {
+  device.writesLeft = Number.POSITIVE_INFINITY;
+  const record = new PlayerRecord();
+  record.init();
+  VQHttp.instance.getUserData(false, userData => record.initData(userData));
+  return record;
+}
+
+function play(record: PlayerRecord, level: number): void {
+  clock.advance(1000);
+  record.getData(property.obj_level)[level] = { id: level, finish: 1 };
+  record.setData(property.cur_tip, level);
+  record.save(property.obj_level, property.cur_tip);
+}
+
+test('a new player starts with every property at its beginning', () => {
+  const record = open();
+  expect(record.getData(property.cur_vit, property.obj_level, property.cdkey)).toEqual([0, {}, 0]);
+  expect(record.getData(property.arr_guideInfo_vomtra)).toEqual([]);
+  expect(record.getData(property.obj_grade_up)).toMatchObject({ role_lv: 1, through_count: 0 });
+  expect(record.getData(property.obj_12Level_state)[7]).toMatchObject({ 0: 0, 11: 0 });
+  expect(device.getItem('undefined_cur_vit')).toBe('"0"');
+});
+
+test('whatever the moment a save is cut off, the player has all of it or the state before', () => {
+  const outcomes = new Set<number>();
+  for (let writes = 0; writes < 8; writes++) {
+    takeNewDevice();
+    const record = open();
+    play(record, 1);
+    device.writesLeft = writes;
+    play(record, 2);
+    const after = open();
+    const tip = after.getData(property.cur_tip);
+    const levels = Object.keys(after.getData(property.obj_level));
+    expect(levels).toEqual(tip === 2 ? ['1', '2'] : ['1']);
+    outcomes.add(tip);
+  }
+  expect([...outcomes]).toEqual([1, 2]);
+});
+
+test('what is only in memory is saved as the game leaves the foreground', () => {
+  const record = open();
+  record.setData(property.tool_dp_A_vomtra, 3);
+  G_Event.emit(Event_key.time_hide, noon);
+  expect(open().getData(property.tool_dp_A_vomtra)).toBe(3);
+});
+
+test('a damaged item gives way to the snapshot, and with none to a new beginning', () => {
+  play(open(), 5);
+  device.setItem('timestamp', String(noon + 60_000));
+  device.setItem('undefined_obj_level', '{"5":{"id":5,"fin');
+  device.setItem('undefined_obj_playLevelData_vomtra', 'null');
+  const record = open();
+  expect(record.getData(property.obj_level)).toEqual({ 5: { id: 5, finish: 1 } });
+  expect(record.getData(property.obj_playLevelData_vomtra)).toEqual({});
+});
+
+test('numbers are kept as text, and only the countdown and local statistics are saved without a snapshot', () => {
+  const record = open();
+  const send = vi.spyOn(VQHttp.instance, 'saveUserData');
+  record.setData(property.time_online_vit_downT, 40);
+  record.save(property.time_online_vit_downT);
+  expect(device.getItem('undefined_time_online_vit_downT')).toBe('"40"');
+  expect(send).not.toHaveBeenCalled();
+
+  record.save(property.time_online_vit_downT, property.cur_vit);
+  const [key, snapshot] = send.mock.lastCall!;
+  expect(key).toBe('userData');
+  expect(snapshot).toMatchObject({ timestamp: noon, time_online_vit_downT: '"40"' });
+  expect(snapshot).not.toHaveProperty('obj_12Level_state');
+});
+
+test('at midnight what counts by the day starts anew, once', () => {
+  const record = open();
+  record.setData(property.sign_num, 2);
+  record.setData(property.sign_day, 4);
+  record.setZeroTime();
+  expect(record.getData(property.sign_num)).toBe(2);
+
+  clock.freeze(noon + 86_400_000);
+  G_Time.init();
+  record.setZeroTime();
+  expect(record.getData(property.sign_num, property.sign_day)).toEqual([0, 4]);
+});
+
+test('changes add up, and the tools of the hidden-object mode tell the bus', () => {
+  const record = open();
+  const heard = vi.fn();
+  G_Event.on(Event_key.player_tool_ct_A_vomtra, heard);
+  record.changeData(property.tool_ct_A_vomtra, 3);
+  record.setValue(property.tool_ct_A_vomtra, -1);
+  record.setData(property.tool_ct_A_vomtra, 9, false);
+  expect(heard.mock.calls).toEqual([[3], [2]]);
+});
