@@ -46,7 +46,7 @@ const cells: string[][] = names(lookList, looks).map(look =>
   }),
 );
 
-const perRow = Math.max(1, Math.min(cells[0]!.length > 1 ? cells[0]!.length : 12, Math.floor(2400 / (height * 0.8))));
+const perRow = Math.max(1, Math.floor(2400 / (height * 0.8)));
 const all = cells.flat();
 const [cellWidth, cellHeight] = [height * 0.8, height * 1.3];
 const rows = Math.ceil(all.length / perRow);

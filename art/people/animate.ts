@@ -194,6 +194,8 @@ function joinFaces(spans: Span[]): Span[] {
 
 function* limbsOf(pose: Pose): Generator<[Layer, string]> {
   const isBefore = !!(pose.sit || pose.legsInFront);
+  const thigh = pose.sit ? 'lap' : isBefore ? 'thigh-covered' : 'thigh';
+  yield ['torso', isBefore ? 'torso-seated' : 'torso'];
   for (const side of ['L', 'R'] as const) {
     const isBehind = pose.behind === 'both' || pose.behind === (side === 'L' ? 'left' : 'right');
     const shape = handOf(side === 'L' ? pose.left : pose.right);
@@ -203,7 +205,7 @@ function* limbsOf(pose: Pose): Generator<[Layer, string]> {
       yield [`hand${side}${depth}`, isShown ? `hand-${shape}` : ''];
     }
     for (const [depth, isShown] of [['', !isBefore], ['+', isBefore]] as const) {
-      yield [`thigh${side}${depth}`, isShown ? (pose.sit ? 'lap' : 'thigh') : ''];
+      yield [`thigh${side}${depth}`, isShown ? thigh : ''];
       yield [`shin${side}${depth}`, isShown ? 'shin' : ''];
       yield [`foot${side}${depth}`, isShown ? 'foot' : ''];
     }
@@ -212,6 +214,8 @@ function* limbsOf(pose: Pose): Generator<[Layer, string]> {
 
 /** Seconds that the lips keep a shape: uneven, as speech is. */
 const syllables = [0.13, 0.1, 0.17, 0.08, 0.12, 0.1, 0.2, 0.14, 0.11, 0.09, 0.16, 0.22];
+/** These stand over a head however it is turned. */
+const isUpright = (sign: Face['sign']) => sign === 'stars' || sign === 'snore';
 const SIGN_SECONDS = 0.22;
 const BLINK_SECONDS = 0.12;
 const BLINK_EVERY = 2.7;
@@ -222,6 +226,7 @@ function showFace({ eyes, brows, mouth, speech = ['talk', 'small'], sign }: Face
   show(from, 'eyes', `eyes-${eyes}`);
   show(from, 'mouth', `mouth-${mouth}`);
   show(from, 'sign', '');
+  show(from, 'above', '');
   if (canBlink.has(eyes)) {
     for (let time = from + 1.1; time + BLINK_SECONDS < to; time += BLINK_EVERY) {
       show(round(time), 'eyes', 'eyes-closed');
@@ -236,6 +241,7 @@ function showFace({ eyes, brows, mouth, speech = ['talk', 'small'], sign }: Face
   }
   const frames = sign ? signs[sign].length : 0;
   for (let time = from, i = 0; i < frames || (frames > 1 && time < to - 0.04); time += SIGN_SECONDS, i++) {
-    show(round(time), 'sign', `sign-${sign}${i % frames}`);
+    const layer = isUpright(sign!) ? 'above' : 'sign';
+    show(round(time), layer, `${layer}-${sign}${i % frames}`);
   }
 }

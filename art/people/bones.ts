@@ -1,6 +1,6 @@
 /** The joints of a person, and where each of them is in a pose. */
 import type { BoneData, BoneTracks } from '#engine/skeleton/data';
-import { ankle, type Build, heightOf, hipShare } from './build.ts';
+import { ankle, armDrop, type Build, foreshortened, heightOf, hipShare } from './build.ts';
 import type { LegPose, Pose } from './pose.ts';
 import { type Reach, reachFor } from './reach.ts';
 
@@ -19,7 +19,7 @@ const parents = {
   hair: 'head',
   mane: 'head',
   face: 'head',
-  sign: 'head',
+  above: 'head',
   shoulderL: 'torso',
   shoulderR: 'torso',
   upperArmL: 'shoulderL',
@@ -44,11 +44,11 @@ const parents = {
 
 const sides = ['L', 'R'] as const;
 const relaxed = { arm: [9, -8], leg: [2, 0] } as const;
-/** How much of a thigh is seen when it points at us. */
-export const foreshortened = 0.34;
 
 /** Where the mane hangs from, above the joint of the head, in the avatars' units. */
 export const maneJoint = 180;
+/** And how far up the middle of the face is, around which upright signs stand. */
+export const faceCentre = 160;
 
 export function jointsOf(build: Build, pose: Pose): Required<Joints> {
   const { turn = 0, lean = 0, tilt = 0, roll = 0, stretch = 0, look = [0, 0], at = [0, 0] } = pose;
@@ -72,7 +72,7 @@ export function jointsOf(build: Build, pose: Pose): Required<Joints> {
     face: { x: faceX * 30 * head, y: look[1] * 20 * head },
     hair: { x: faceX * 9 * head, y: look[1] * 7 * head },
     mane: { x: -faceX * 12 * head, y: maneJoint * head },
-    sign: {},
+    above: { y: faceCentre * head, angle: lean + tilt + roll },
   } as Required<Joints>;
   for (const side of sides) {
     const mirror = side === 'L' ? -1 : 1;
@@ -80,8 +80,9 @@ export function jointsOf(build: Build, pose: Pose): Required<Joints> {
     const [hip, knee] = legOf(pose, side);
     // Legs that point at us hang straight down from the knee, wherever the knee is.
     const shin = pose.sit ? knee - hip : knee;
-    const flat = isLying ? 0 : -(hip + shin);
-    joints[`shoulder${side}`] = { x: mirror * build.shoulder * (1 - 0.2 * Math.abs(turn)), y: build.torso, scaleX: mirror };
+    // Feet stay flat on the floor until the leg is lifted far behind.
+    const flat = isLying ? 0 : -Math.max(-32, Math.min(32, hip + shin));
+    joints[`shoulder${side}`] = { x: mirror * build.shoulder * (1 - 0.2 * Math.abs(turn)), y: build.torso - armDrop, scaleX: mirror };
     joints[`upperArm${side}`] = { angle: shoulder };
     joints[`sleeve${side}`] = { scaleY: seen };
     joints[`lowerArm${side}`] = { y: -build.upperArm * seen, angle: elbow };
@@ -116,7 +117,7 @@ function hipHeight(build: Build, pose: Pose): number {
     return build.thigh * cos(hip) + Math.max(0, build.shin * cos(hip + knee));
   });
   const standing = ankle + Math.max(...reach, build.hem * 0.4);
-  const lying = build.hem * 1.05;
+  const lying = build.head * 172;
   const share = Math.min(1, Math.abs(roll) / 90);
   return standing + (lying - standing) * share ** 1.5;
 }

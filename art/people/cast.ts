@@ -1,12 +1,15 @@
 import type { SlotData, SlotPicture } from '#engine/skeleton/data';
 import type { Picture } from '../picture.ts';
 import { prop } from '../props.tsx';
-import { maneJoint, round } from './bones.ts';
+import { faceCentre, maneJoint, round } from './bones.ts';
 import { builds } from './build.ts';
 import type { Look } from './looks.ts';
 import type { Holding } from './motions.ts';
 import { framed, type Part } from './part.tsx';
-import { type Layer, layers, partNamed } from './wardrobe.tsx';
+import { hangsLow, type Layer, layers, partNamed } from './wardrobe.tsx';
+
+/** Layers whose bone lies above the joint of the head. */
+const lifts: Partial<Record<Layer, number>> = { mane: maneJoint, above: faceCentre };
 
 /** Collects the pictures that the animations ask for. */
 export class Cast {
@@ -20,10 +23,11 @@ export class Cast {
   ) {}
 
   /** The picture's name, to be shown in that layer. */
-  show(layer: Layer, name: string): string {
+  show(layer: Layer, wanted: string): string {
+    const name = /-(seated|covered)$/.test(wanted) && !hangsLow(this.look) ? wanted.split('-')[0]! : wanted;
     this.add(layer, name, () => {
       const part = partNamed(this.look, name);
-      return this.place(name, part, part.isOnHead ? this.headScale : this.scale, layer === 'mane' ? maneJoint : 0);
+      return this.place(name, part, part.isOnHead ? this.headScale : this.scale, lifts[layer] ?? 0);
     });
     return name;
   }
@@ -62,7 +66,7 @@ export class Cast {
 
   slots(shadow: boolean): SlotData[] {
     const { look } = this;
-    const worn = { mane: look.rearHair, torso: true, skull: true, features: true, beard: look.beard, moustache: look.moustache, hair: true, glasses: look.glasses, hat: look.hat, shadow };
+    const worn = { mane: look.rearHair, skull: true, features: true, beard: look.beard, moustache: look.moustache, hair: true, glasses: look.glasses, hat: look.hat, shadow };
     for (const [layer, isWorn] of Object.entries(worn)) if (isWorn) this.show(layer as Layer, layer);
     return (Object.keys(layers) as Layer[]).flatMap(name => {
       const pictures = this.shown.get(name);

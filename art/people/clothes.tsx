@@ -294,8 +294,10 @@ function outline({ shoulder, waist, hem, torso }: Build, below: number, flare: n
   ].join('');
 }
 
-export function torsoPart(build: Build, name: ClothesName, colours: { colour: string; trim: string; skin: string }): Part {
-  const { hem, flare = 0, details }: Garment = clothes[name];
+export function torsoPart(build: Build, name: ClothesName, colours: { colour: string; trim: string; skin: string }, isSeated = false): Part {
+  const garment: Garment = clothes[name];
+  const { details } = garment;
+  const [hem, flare] = isSeated ? [30, 0] : [garment.hem, garment.flare ?? 0];
   const { neck } = build;
   const top = -build.torso;
   const shape = outline(build, hem, flare);

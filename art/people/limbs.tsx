@@ -1,7 +1,7 @@
 /** Arms and legs, each hanging down from its joint at 0, 0; the left ones are the right ones mirrored. */
 import type { Element } from '#engine/jsx-runtime';
 import { darker, lighter } from '../palette.ts';
-import { ankle, type Build, hipShare } from './build.ts';
+import { ankle, type Build, foreshortened, hipShare } from './build.ts';
 import type { Part } from './part.tsx';
 
 /** A limb between two round joints, so that it never gapes when it bends. */
@@ -93,6 +93,23 @@ export function thigh(build: Build, { cloth, skin }: Cover): Part {
   return { box: box(build.thigh, thigh), drawing: <path d={tube(build.thigh, thigh, knee)} fill={cloth ?? skin} /> };
 }
 
+/** Under the cloth of a skirt that lies on it. */
+export function coveredThigh(build: Build, { cloth, skin }: Cover, skirt: string): Part {
+  const { thigh, knee } = legWidths(build, cloth);
+  const [hip, hem] = [build.hem * hipShare + 6, knee + 16];
+  const length = build.thigh * 0.84;
+  return {
+    box: box(build.thigh, hip),
+    drawing: (
+      <g>
+        <path d={tube(build.thigh, thigh, knee)} fill={cloth ?? skin} />
+        <path d={`M${-hip} 0A${hip} ${hip} 0 0 1 ${hip} 0L${hem} ${length}q${-hem} 14 ${-2 * hem} 0z`} fill={skirt} />
+        <path d={`M${-hem} ${length}q${hem} 14 ${2 * hem} 0v-12q${-hem} 14 ${-2 * hem} 0z`} fill={darker(skirt, 0.14)} />
+      </g>
+    ),
+  };
+}
+
 export function shin(build: Build, { cloth, skin }: Cover): Part {
   const { knee, foot } = legWidths(build, cloth);
   const length = build.shin;
@@ -109,18 +126,22 @@ export function shin(build: Build, { cloth, skin }: Cover): Part {
   };
 }
 
-/** A thigh that points at us: all that is seen of it is the knee, and the cloth over it. */
+/** A thigh that points at us: the knee is near and large, and shades the shin below it. */
 export function lap(build: Build, { cloth, skin }: Cover, skirt?: string): Part {
-  const { thigh, knee } = legWidths(build, cloth);
-  const wide = skirt ? thigh + 26 : thigh;
+  const { thigh } = legWidths(build, cloth);
   const colour = skirt ?? cloth ?? skin;
-  const length = build.thigh * 0.34;
+  const length = build.thigh * foreshortened;
+  const [hip, knee] = skirt ? [build.hem * hipShare + 4, build.hem * hipShare + 10] : [thigh, thigh * 1.1 + 3];
+  const below = skirt ? 26 : 0;
   return {
-    box: box(length, wide + 4),
+    box: [-knee - 4, -hip - 4, 2 * knee + 8, length + hip + knee + below + 20],
     drawing: (
       <g>
-        <path d={tube(length, wide, skirt ? wide : knee + 4)} fill={colour} />
-        <ellipse cy={length * 0.5} rx={wide * 0.6} ry={length * 0.4} fill={lighter(colour, 0.16)} />
+        <path d={tube(length + below + 12, hip * 0.7, knee * 0.74)} fill="#2a1020" opacity=".2" />
+        <path d={tube(length, hip, knee)} fill={colour} />
+        {skirt && <path d={`M${-knee} ${length}v${below}q${knee} 22 ${2 * knee} 0v${-below}z`} fill={colour} />}
+        {skirt && <path d={`M${-knee} ${length + below}q${knee} 22 ${2 * knee} 0v-10q${-knee} 22 ${-2 * knee} 0z`} fill={darker(colour, 0.14)} />}
+        <path d={tube(length * 0.7, hip * 0.62, knee * 0.7)} fill={lighter(colour, 0.1)} />
       </g>
     ),
   };

@@ -1,5 +1,5 @@
 /** Finds the angles of an arm whose hand goes to a place on the body, whatever the body's measures are. */
-import { type Build, headJoint } from './build.ts';
+import { armDrop, type Build, headJoint } from './build.ts';
 
 /** Outward from the middle of the body and up from the hips. */
 type Place = readonly [x: number, y: number];
@@ -13,7 +13,7 @@ const spots = {
   head: build => onFace(build, 500, 130),
   forehead: build => onFace(build, 440, 320),
   eyes: build => onFace(build, 470, 436),
-  ear: build => onFace(build, 566, 440),
+  ear: build => onFace(build, 590, 460),
   cheek: build => onFace(build, 520, 506),
   mouth: build => onFace(build, 412, 536),
   chin: build => onFace(build, 404, 600),
@@ -39,7 +39,7 @@ const LEAN = (16 * Math.PI) / 180;
 
 export function reachFor(build: Build, spot: Spot): Reach {
   const [x, y] = spots[spot](build);
-  const [across, up] = [x - build.shoulder, y - build.torso];
+  const [across, up] = [x - build.shoulder, y - build.torso + armDrop];
   const upper = build.upperArm;
   const lower = build.lowerArm + PALM;
   let elbow = { x: across + lower * Math.sin(LEAN), y: up - lower * Math.cos(LEAN) };

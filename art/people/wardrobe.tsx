@@ -29,15 +29,16 @@ export const layers = {
   hair: 'hair',
   glasses: 'face',
   hat: 'hair',
-  sign: 'sign',
+  sign: 'face',
+  above: 'above',
   ...arms(''),
 } satisfies Record<string, BoneName>;
 
 export type Layer = keyof typeof layers;
 
 function arms<Depth extends '' | '-'>(depth: Depth) {
-  const entries = (['L', 'R'] as const).flatMap(side =>
-    (['upperArm', 'lowerArm', 'held', 'hand'] as const).map(part => [
+  const entries = (['upperArm', 'lowerArm', 'held', 'hand'] as const).flatMap(part =>
+    (['L', 'R'] as const).map(side => [
       `${part}${side}${depth}`,
       `${part === 'upperArm' ? 'sleeve' : part}${side}`,
     ]),
@@ -68,11 +69,13 @@ const drawers = {
     drawing: <ellipse rx={build.hem * 1.45} ry="22" fill="#3a2010" opacity=".18" />,
   }),
   mane: ({ rearHair: name, hairColour }) => onHead(name ? rearHair[name](hairColour) : <g />),
-  torso: ({ clothes, colour, trim = darker(colour), skin }, _, build) => torsoPart(build, clothes, { colour, trim, skin }),
+  torso: ({ clothes, colour, trim = darker(colour), skin }, variant, build) =>
+    torsoPart(build, clothes, { colour, trim, skin }, variant === 'seated'),
   upperArm: (look, _, build) => limbs.upperArm(build, sleeve(look)),
   lowerArm: (look, _, build) => limbs.lowerArm(build, sleeve(look)),
   hand: ({ skin }, shape, build) => limbs.hand(build, skin, shape as limbs.HandShape),
-  thigh: (look, _, build) => limbs.thigh(build, leg(look)),
+  thigh: (look, variant, build) =>
+    variant === 'covered' ? limbs.coveredThigh(build, leg(look), look.colour) : limbs.thigh(build, leg(look)),
   lap: (look, _, build) => limbs.lap(build, leg(look), hasSkirt(look.clothes) ? look.colour : undefined),
   shin: (look, _, build) => limbs.shin(build, leg(look)),
   foot: ({ skin, shoes }, _, build) => limbs.foot(build, skin, shoes),
@@ -86,10 +89,8 @@ const drawers = {
   hair: ({ hair, hairColour }) => onHead(frontHair[hair](hairColour)),
   hat: ({ hat, hatColour = '#ee5f5b' }) => onHead(hat ? hats[hat](hatColour) : <g />),
   glasses: ({ glasses }) => onHead(glasses ? spectacles[glasses] : <g />),
-  sign: (_, name) => {
-    const [, sign = '', index = '0'] = /^(\D+)(\d)$/.exec(name) ?? [];
-    return onHead(signs[sign as keyof typeof signs][Number(index)]!);
-  },
+  sign: (_, name) => signNamed(name),
+  above: (_, name) => signNamed(name),
 } satisfies Record<string, (look: Look, variant: string, build: Build) => Part>;
 
 /** Generous: what stays empty is cut off when the picture is packed. */
@@ -101,6 +102,12 @@ function onHead(drawing: Element): Part {
   };
 }
 
+/** The name ends with the number of the picture: "tears1". */
+const signNamed = (name: string) => onHead(signs[name.slice(0, -1) as keyof typeof signs][Number(name.at(-1))]!);
+
+/** What hangs below the hips lies on the thighs of who sits. */
+export const hangsLow = ({ clothes: name }: Look) => clothes[name].hem > 50;
+
 export const hasSkirt = (name: ClothesName) => clothes[name].hem > 60 && name !== 'coat' && name !== 'apron';
 
 const faceStyle = ({ lashes = false, hairColour }: Look) => ({ lashes, hair: darker(hairColour, 0.15) });
@@ -111,7 +118,11 @@ const sleeve = ({ clothes: name, colour, skin }: Look): limbs.Cover => {
   return { skin, short: sleeves === 'short', cloth: sleeves === 'none' ? undefined : darker(colour, 0.09) };
 };
 
-const leg = ({ trousers, skin }: Look): limbs.Cover => ({ skin, cloth: trousers });
+/** A long gown hides the legs. */
+const leg = ({ trousers, skin, clothes: name, colour }: Look): limbs.Cover => ({
+  skin,
+  cloth: trousers ?? (clothes[name].hem > 200 ? darker(colour, 0.06) : undefined),
+});
 
 const Twice = ({ children }: { children: Child }) => (
   <>
