@@ -33,6 +33,7 @@ export interface GameConfig {
   onlyLoadConfig?: boolean;
 }
 
+/** Fits the test servers. A build for a real server brings that server's key. */
 const developmentKey = `-----BEGIN PUBLIC KEY-----
 MIGfMA0GCSqGSIb3DQEBAQUAA4GNADCBiQKBgQDDUJO/W8uYevNuEL8PBn/LixrH
 wtCc2NuODLHdTtT6JwJHiLNqnuvh8Dze84VG3XSdOrj2XBcQIxYF78UjAqQTQT3h

@@ -105,6 +105,12 @@ describe('a request', () => {
   });
 });
 
+test.each(['"text"', '5', 'null', ''])('an answer %j never counts as a login', async payload => {
+  const app = await start();
+  server.answerWith(payload);
+  await expect(app.logIn()).rejects.toEqual({ errCode: -1, errMsg: '服务器返回数据错误...' });
+});
+
 describe('a login that has expired', () => {
   const collectTips = ({ EventManager, AppEvent }: App) => {
     const tips: string[] = [];

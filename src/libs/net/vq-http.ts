@@ -12,9 +12,17 @@ import { parseJson } from '../utils/json.ts';
 import * as SqlUtil from '../utils/sql-util.ts';
 import { isEmpty } from '../utils/string-util.ts';
 import { getTime } from '../utils/time-util.ts';
+import { isObject } from '../utils/type-util.ts';
 import { restartGame } from '../utils/vq-util.ts';
 import { fetchRemoteParts, keepConfiguration, localConfiguration } from './game-configuration.ts';
-import { type Answer, type Data, ErrorCode, GameServerClient, type NetError } from './game-server-client.ts';
+import {
+  type Answer,
+  type Data,
+  ErrorCode,
+  type GameRequest,
+  GameServerClient,
+  type NetError,
+} from './game-server-client.ts';
 import { type GameData, type GameRecord, LocalGameData, savedAt } from './local-game-data.ts';
 import { type LoginParams, loginFields } from './login-request.ts';
 import { type SaveAnswers, SaveQueue } from './save-queue.ts';
@@ -83,6 +91,16 @@ export class VQHttp extends GameServerClient {
     this.intervalId = clock.setInterval(() => this.dealUserGameData(), period);
   }
 
+  /** The start-up lays these answers over what the player has: anything but a whole record is a failure. */
+  private reqRecord(request: GameRequest, isWhole: (record: Data) => boolean = () => true): void {
+    const success = (answer: unknown) => {
+      const record = answer || {};
+      if (isObject(record) && isWhole(record)) callSafely(request.success, record);
+      else callSafely(request.fail, { errCode: ErrorCode.NET, errMsg: '服务器返回数据错误...' });
+    };
+    this.req({ ...request, success });
+  }
+
   checkUpdate(clientCode: number, success?: Success<Answer>, fail?: Fail): void {
     if (isOffline()) return callSafely(fail, unreachable);
     const { oaid, imei, androidId, versionCode = 1 } = vq.getSystemInfoSync();
@@ -98,7 +116,7 @@ export class VQHttp extends GameServerClient {
     const { username, password } = params;
     const router = username && password ? 'audit/login' : 'User/login';
     loginFields(type, params).then(
-      data => this.req({ router, data, success, fail }),
+      data => this.reqRecord({ router, data, success, fail }, login => !isEmpty(login.uid)),
       error => callSafely(fail, error),
     );
   }
@@ -157,7 +175,7 @@ export class VQHttp extends GameServerClient {
   getGameConfig(useFileOnFail: boolean, success?: Success<Data>, fail?: Fail): void {
     const readLocal = () => void localConfiguration().then(local => callSafely(success, local));
     if (isOffline()) return readLocal();
-    this.req({
+    this.reqRecord({
       router: 'User/getConfig',
       success: (answer: Data) =>
         fetchRemoteParts(answer).then(
@@ -175,7 +193,7 @@ export class VQHttp extends GameServerClient {
     const answerLocal = () => callSafely(success, this.local.load());
     if (isOffline()) return answerLocal();
     const { mixedLogin } = vq.gameConfig;
-    this.req({
+    this.reqRecord({
       router: 'User/getGameData',
       success: (answer: Data) => callSafely(success, merge(answer, mixedLogin ? this.local.load() : {})),
       fail: error => (mixedLogin && useLocalOnFail ? answerLocal() : callSafely(fail, error)),
@@ -220,7 +238,7 @@ export class VQHttp extends GameServerClient {
     };
     vq.authorize({
       scope: 'wx',
-      fail: ({ errCode }) => refuse(errCode),
+      fail: error => refuse(error?.errCode),
       success: ({ code }) => this.req({ router: 'User/wechatBind', data: { code }, success: bound, fail }),
     });
   }
