@@ -6,23 +6,31 @@ import type { Control, Size } from './controls/control.ts';
 import { type ControlName, type ControlStyle, controls } from './controls/index.ts';
 import type { Picture } from './picture.ts';
 import { type PropName, prop } from './props.tsx';
+import { type SceneName, scenes } from './scenes/index.ts';
 import { unknownName } from './unknown-name.ts';
 
 type Measure = `${number}` | `${number}x${number}`;
 type NameOf<Kind extends ControlName> =
   Kind | `${Kind}:${ControlStyle<Kind>}` | `${Kind}:${ControlStyle<Kind>}:${Measure}`;
 
-export type LibraryName = `prop:${PropName}` | { [Kind in ControlName]: NameOf<Kind> }[ControlName];
+export type LibraryName =
+  `prop:${PropName}` | `scene:${SceneName}` | { [Kind in ControlName]: NameOf<Kind> }[ControlName];
 
-export const isLibraryName = (name: string) => name.startsWith('prop:') || name.split(':')[0]! in controls;
+export const isLibraryName = (name: string) => /^(prop|scene):/.test(name) || name.split(':')[0]! in controls;
 
 /** `size` is the size at which it is shown; a size in the name comes first, and then the middle is stretched. */
 export function libraryPicture(name: string, size?: Size): Picture {
   const [kind, style = '', measure] = name.split(':') as [string, string?, string?];
   if (kind === 'prop') return prop(style as PropName, size && [size.width, size.height]);
 
+  if (kind === 'scene') {
+    const scene = (scenes as Record<string, () => Picture>)[style];
+    if (!scene) throw unknownName('scene', style, Object.keys(scenes));
+    return scene();
+  }
+
   const control = (controls as Record<string, Control>)[kind];
-  if (!control) throw unknownName('library picture', kind, ['prop', ...Object.keys(controls)]);
+  if (!control) throw unknownName('library picture', kind, ['prop', 'scene', ...Object.keys(controls)]);
   if (style && !control.styles.includes(style)) throw unknownName(`style of "${kind}"`, style, control.styles);
 
   const { width, height } = (measure && sizeIn(name, measure)) || size || control.size;

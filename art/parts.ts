@@ -6,3 +6,4 @@ export * from './parts/buttons.tsx';
 export * from './parts/panels.tsx';
 export * from './parts/text.tsx';
 export * from './parts/things.tsx';
+export * from './parts/town.tsx';

@@ -68,10 +68,10 @@ export function Logo({ children, at, size, colours = ['#ff9d1e', '#ffdf5a'], edg
           />
         </clipPath>
       </defs>
-      <text {...line} y={size * 0.1} fill="#3a2010" stroke="#3a2010" stroke-width={size * 0.26} opacity=".25">
+      <text {...line} y={size * 0.1} fill="#3a2010" stroke="#3a2010" stroke-width={size * 0.28} opacity=".2">
         {children}
       </text>
-      <text {...line} fill="#fff" stroke="#fff" stroke-width={size * 0.27}>
+      <text {...line} fill="#fff" stroke="#fff" stroke-width={size * 0.3}>
         {children}
       </text>
       <text {...line} y={size * 0.045} fill={edge} stroke={edge} stroke-width={size * 0.15}>

@@ -7,6 +7,7 @@ import { drawnProps } from '../props/drawn.ts';
 import { type PropName, prop, propNames } from '../props.tsx';
 import { type PlaceName, places } from '../rooms/places.ts';
 import { Room } from '../rooms/room.tsx';
+import { townGround, townLogo, townSky } from '../scenes/town.tsx';
 import { furnished } from './furnished.tsx';
 
 interface Exhibit {
@@ -59,11 +60,23 @@ const furnishedSheet = () =>
     1960,
   );
 
+const startSheet = (): Picture =>
+  picture(
+    1000,
+    1700,
+    <g>
+      {townSky().drawing}
+      <g transform="translate(0 740)">{townGround().drawing}</g>
+      <g transform="translate(150 480)">{townLogo().drawing}</g>
+    </g>,
+  );
+
 const sheets: Record<string, () => Picture> = {
   controls: controlSheet,
   rooms: roomSheet,
   things: thingSheet,
   furnished: furnishedSheet,
+  start: startSheet,
 };
 
 export function sheet(kind = 'controls'): Picture {

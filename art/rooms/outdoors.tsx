@@ -31,15 +31,13 @@ const litBy = (weather: Weather) => (colour: string) => {
   return mix(colour, light, amount);
 };
 
-const Cloud = ({ x, y, scale, colour }: { x: number; y: number; scale: number; colour: string }) => (
+const cloudShape = 'M-80 34a26 26 0 0 1-4-52c4-24 30-34 52-22C-22-66 30-70 42-34c26-12 52 4 48 28a20 20 0 0 1 0 40z';
+
+export const Cloud = ({ x, y, scale, colour }: { x: number; y: number; scale: number; colour: string }) => (
   <g transform={`translate(${x} ${y}) scale(${scale})`}>
+    <path d={cloudShape} fill={mix(colour, '#6f9fc4', 0.22)} />
     <path
-      d="M-96 22c-6-30 26-44 46-32C-44-52 10-66 32-32c28-16 62 4 58 32 24 2 26 34 0 36H-84c-24 0-28-8-12-14z"
-      fill={darker(colour, 0.09)}
-      transform="translate(0 9)"
-    />
-    <path
-      d="M-96 22c-6-30 26-44 46-32C-44-52 10-66 32-32c28-16 62 4 58 32 24 2 26 30 0 32H-84c-24 0-28-6-12-10z"
+      d="M-84-18c4-24 30-34 52-22C-22-66 30-70 42-34c26-12 52 4 48 28a20 20 0 0 1 18 26c-40-8-62 6-96 0-40-8-76 8-117-5a26 26 0 0 1 21-33z"
       fill={colour}
     />
   </g>
@@ -82,7 +80,7 @@ export function Sky({ width, height, weather = 'day' }: { width: number; height:
   );
 }
 
-const Disc = ({ x, y, radius, colour }: { x: number; y: number; radius: number; colour: string }) => (
+export const Disc = ({ x, y, radius, colour }: { x: number; y: number; radius: number; colour: string }) => (
   <g fill={colour}>
     <circle cx={x} cy={y} r={radius * 2} opacity=".14" />
     <circle cx={x} cy={y} r={radius * 1.45} opacity=".22" />
@@ -303,7 +301,7 @@ const Trees = ({ width, foot, lit }: { width: number; foot: number; lit: (colour
   </g>
 );
 
-const Tufts = ({ width, from, to, colour }: { width: number; from: number; to: number; colour: string }) => (
+export const Tufts = ({ width, from, to, colour }: { width: number; from: number; to: number; colour: string }) => (
   <g fill="none" stroke={colour} stroke-width="5" stroke-linecap="round">
     {Array.from({ length: 26 }, (_, i) => (
       <path
