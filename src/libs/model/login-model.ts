@@ -86,7 +86,8 @@ export class LoginModel extends ModelBase {
   private _ecpmMax = 0;
   private _ecpmMin = 0;
   private _launchFrom: string[] = [];
-  private _isTest = false;
+  /** The game core switches it on in browsers, where there are no real ads. */
+  _isTest = false;
   private _wxOpenId = '';
   private _guestOpenId = '';
   private _cardNo = '';

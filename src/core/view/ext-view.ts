@@ -1,0 +1,49 @@
+/** Videos, shares and tracking for views. */
+import { loop } from '#engine';
+import { Efun } from '../fun/expand.ts';
+import type { PlatformResult } from '../platform/platform-result.ts';
+import { viewName } from '../port.ts';
+import { ComView } from './com-view.ts';
+
+/** Holds the game while a video or a share is on, and lets it go on whatever becomes of them. */
+async function whilePaused<T>(action: () => Promise<T>): Promise<T> {
+  const wasPaused = loop.paused;
+  loop.pause();
+  try {
+    return await action();
+  } finally {
+    if (!wasPaused) loop.resume();
+  }
+}
+
+export abstract class ExtView extends ComView {
+  readonly viewName = viewName;
+
+  /**
+   * A rewarded video: what stands after the wait for it runs only when it was watched to the end.
+   * `onRefused` learns of every other outcome, after the player was told.
+   */
+  async playVideo(
+    name = this.getClassName(),
+    data: Record<string, unknown> = {},
+    onRefused?: () => void,
+  ): Promise<void> {
+    const result = await whilePaused(() => Efun.playVideo(name, data));
+    if (result.errCode === 0) return;
+    this.tip(result.errTip);
+    onRefused?.();
+    return never();
+  }
+
+  async playShare(argument?: unknown): Promise<void> {
+    const result: PlatformResult | null = await whilePaused(() => Efun.playShare(argument));
+    if (result?.errTip) this.tip(result.errTip);
+    if (result?.errCode !== 0) return never();
+  }
+
+  justTrack(name: string, data: Record<string, unknown> | null = null): void {
+    Efun.justTrack(name, data);
+  }
+}
+
+const never = (): Promise<never> => new Promise(() => {});
