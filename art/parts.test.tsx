@@ -1,7 +1,20 @@
 import { expect, test } from 'vitest';
 import { type AssetSource, Button, Component, Label, Node, Prefab, ProgressBar, register, whiteFrame } from '#engine';
 import { libraryPicture } from './library.ts';
-import { CloseButton, Counter, IconButton, Panel, Progress, Prop, Ribbon, Text, TextButton } from './parts.ts';
+import {
+  CloseButton,
+  Counter,
+  GameLogo,
+  IconButton,
+  Panel,
+  Progress,
+  Prop,
+  Ribbon,
+  Shadow,
+  Text,
+  TextButton,
+  Town,
+} from './parts.ts';
 
 class Shop extends Component {
   onBuy(): void {}
@@ -11,6 +24,10 @@ register({ Shop });
 const screen = (
   <Node name="shop">
     <Shop />
+    <Town>
+      <GameLogo at={[0, 250]} />
+      <Shadow width={160} />
+    </Town>
     <Panel name="panel" size={[610, 500]}>
       <Ribbon name="title" text="商店" />
       <CloseButton at={[290, 240]} />

@@ -1,5 +1,6 @@
 /** What a player wins, and what is still shut. */
 import { colours, cream, darker, ink, lighter, mix } from '../palette.ts';
+import { Shadow } from '../shadow.tsx';
 import { control } from './control.ts';
 
 const starPath =
@@ -151,4 +152,32 @@ export const pointer = control({
       <path d="M95 98l-26 14c-17 2-33-5-42-17l-4-4c24 12 52 8 77-9-1 6-3 12-5 16z" fill="#f0dfcb" />
     </g>
   ),
+});
+
+/** A soft round light, to lie behind a prize or about a lamp. */
+export const glow = control({
+  styles: ['gold', 'white', 'blue', 'red'],
+  size: { width: 300, height: 300 },
+  draw: (style, { width, height }) => {
+    const colour = { gold: '#ffe083', white: '#ffffff', blue: '#9fdcff', red: '#ff7a6b' }[style];
+    return (
+      <g>
+        <defs>
+          <radialGradient id="light">
+            <stop stop-color={colour} stop-opacity=".95" />
+            <stop offset=".4" stop-color={colour} stop-opacity=".45" />
+            <stop offset="1" stop-color={colour} stop-opacity="0" />
+          </radialGradient>
+        </defs>
+        <ellipse cx={width / 2} cy={height / 2} rx={width / 2} ry={height / 2} fill="url(#light)" />
+      </g>
+    );
+  },
+});
+
+/** What lies under a figure or thing that stands. */
+export const shadow = control({
+  styles: ['soft'],
+  size: { width: 160, height: 36 },
+  draw: (_, { width, height }) => <Shadow at={[width / 2, height / 2]} radius={width / 2} height={height} />,
 });

@@ -1,5 +1,5 @@
 /** All controls by the name that prefabs use. */
-import { confetti, levelCard, lock, pointer, rays, star } from './awards.tsx';
+import { confetti, glow, levelCard, lock, pointer, rays, shadow, star } from './awards.tsx';
 import { badge, button, pressedButton } from './buttons.tsx';
 import { checkBox, dot, knob, progressFill, progressTrack, toggle } from './gauges.tsx';
 import { bubble, counter, input, panel, plain, ribbon, row, slot, tab } from './panels.tsx';
@@ -29,6 +29,8 @@ export const controls = {
   lock,
   'level-card': levelCard,
   rays,
+  glow,
+  shadow,
   confetti,
   pointer,
   plain,

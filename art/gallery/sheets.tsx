@@ -8,6 +8,7 @@ import { type PropName, prop, propNames } from '../props.tsx';
 import { type PlaceName, places } from '../rooms/places.ts';
 import { Room } from '../rooms/room.tsx';
 import { townGround, townLogo, townSky } from '../scenes/town.tsx';
+import { letterFont } from '../text.tsx';
 import { furnished } from './furnished.tsx';
 
 interface Exhibit {
@@ -95,7 +96,7 @@ function arrange(exhibits: Exhibit[], width = 1500): Picture {
     placed.push(
       <g transform={`translate(${x} ${y})`}>
         {picture.drawing}
-        <text y={picture.height + 20} font-family="ZCOOL KuaiLe" font-size="15" fill="#5b3a29">
+        <text y={picture.height + 20} font-family={letterFont} font-size="15" fill="#5b3a29">
           {title}
         </text>
       </g>,

@@ -15,3 +15,15 @@ export const Prop = ({ art, size, children, ...node }: PropProps) => (
     {children}
   </Node>
 );
+
+interface ShadowProps extends PartProps {
+  width: number;
+}
+
+/** Lies under a thing that stands: put it before the thing, where its foot is. */
+export const Shadow = ({ width, children, ...node }: ShadowProps) => (
+  <Node {...node} size={[width, Math.round(width * 0.24)]}>
+    <Sprite frame="shadow:soft:160x38" />
+    {children}
+  </Node>
+);

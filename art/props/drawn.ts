@@ -7,6 +7,7 @@ import { livingThings } from './living.tsx';
 import { windowsAndDoors } from './openings.tsx';
 import { outdoorThings } from './outdoor.tsx';
 import { publicThings } from './public.tsx';
+import { smallThings } from './small.tsx';
 
 /** Sizes fit each other: a grown-up is 380 high. */
 export interface DrawnProp {
@@ -25,6 +26,7 @@ export const drawnProps = {
   ...publicThings,
   ...outdoorThings,
   ...windowsAndDoors,
+  ...smallThings,
 } satisfies Record<string, DrawnProp>;
 
 export type DrawnPropName = keyof typeof drawnProps;
