@@ -12,7 +12,7 @@ test('a size in the name comes before the size of the sprite', () => {
 
 test.each([
   ['prop:wind-chimes', /no prop is called "wind-chimes"; there is wind-chime/],
-  ['knob:green', /no library picture is called "knob"; there is .*button/],
+  ['buton:green', /no library picture is called "buton"; there is button/],
   ['button:mauve', /no style of "button" is called "mauve"; there is green/],
   ['button:green:wide', /"wide" where a size/],
 ])('%s tells what is wrong', (name, message) => {
