@@ -5,7 +5,7 @@
  */
 import { writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
-import { looks, type LookName, motions, type MotionName, person, type SkeletonSource } from '#art/people/index';
+import { type LookName, looks, type MotionName, motions, person, type SkeletonSource } from '#art/people/index';
 import { toSvg } from '#art/svg';
 import { Pose } from '#engine/skeleton/pose';
 import { rigOf } from '#engine/skeleton/rig';

@@ -3,11 +3,11 @@ import { easing } from '#engine/easing';
 import type { Key, SkeletonAnimation } from '#engine/skeleton/data';
 import { type BoneName, type Channel, type Joints, jointsOf, round } from './bones.ts';
 import type { Build } from './build.ts';
+import type { Cast } from './cast.ts';
 import { signs } from './face.tsx';
 import { type Face, faces } from './faces.ts';
 import { type Motion, type MotionName, motions } from './motions.ts';
 import { handOf, over, type Pose } from './pose.ts';
-import type { Cast } from './cast.ts';
 import type { Layer } from './wardrobe.tsx';
 
 /** A motion of the library, one of the level's own, or several joined: a posture, a feeling, talk. */
@@ -16,7 +16,9 @@ export type MotionList = MotionName | Motion | readonly (MotionName | Motion)[];
 export function combine(always: Motion, list: MotionList): Motion {
   const names = (Array.isArray(list) ? list : [list]) as readonly (MotionName | Motion)[];
   const joined = [always, ...names.map(one => (typeof one === 'string' ? (motions[one] as Motion) : one))];
-  const given = joined.map(motion => Object.fromEntries(Object.entries(motion).filter(([, value]) => value !== undefined)));
+  const given = joined.map(motion =>
+    Object.fromEntries(Object.entries(motion).filter(([, value]) => value !== undefined)),
+  );
   return { ...Object.assign({}, ...given), pose: over(...joined.map(motion => motion.pose ?? {})) };
 }
 
@@ -67,8 +69,7 @@ class Tracks {
   ) {}
 
   set(bone: BoneName, channel: Channel, keys: Key[]): void {
-    const track = (this.tracks[bone] ??= {});
-    track[channel] = keys;
+    this.tracks[bone] = { ...this.tracks[bone], [channel]: keys };
   }
 
   /** Forearms and hands arrive a little after the arm that carries them. */
@@ -79,11 +80,16 @@ class Tracks {
       for (const channel of channels) {
         const isLength = channel === 'x' || channel === 'y';
         const atRest = channel.startsWith('scale') ? 1 : 0;
-        const valueOf = (all: Required<Joints>) => round((all[bone][channel] ?? atRest) * (isLength ? this.scale : 1));
-        const values = joints.map(valueOf);
-        if (values.every(value => value === valueOf(this.rest))) continue;
+        const valueIn = (all: Required<Joints>) => round((all[bone][channel] ?? atRest) * (isLength ? this.scale : 1));
+        const values = joints.map(valueIn);
+        if (values.every(value => value === valueIn(this.rest))) continue;
         if (values.every(value => value === values[0])) this.set(bone, channel, [[0, values[0]!]]);
-        else this.set(bone, channel, values.map((value, i) => key(moments, i, value, lag)));
+        else
+          this.set(
+            bone,
+            channel,
+            values.map((value, i) => key(moments, i, value, lag)),
+          );
       }
     }
   }
@@ -104,7 +110,11 @@ function key(moments: Moment[], index: number, value: number, lag: number): Key 
 function breathe(tracks: Tracks, seconds: number, depth: number): void {
   const breaths = Math.max(1, Math.round(seconds / 2.6));
   const wave = (low: number, high: number): Key[] =>
-    Array.from({ length: breaths * 2 + 1 }, (_, i) => [round((seconds * i) / breaths / 2), i % 2 ? high : low, 'sineInOut']);
+    Array.from({ length: breaths * 2 + 1 }, (_, i) => [
+      round((seconds * i) / breaths / 2),
+      i % 2 ? high : low,
+      'sineInOut',
+    ]);
   tracks.set('torso', 'scaleY', wave(1, 1 + 0.011 * depth));
   tracks.set('shoulderR', 'angle', wave(0, 1.2 * depth));
   tracks.set('shoulderL', 'angle', wave(0, -1.2 * depth));
@@ -117,7 +127,10 @@ function swingMane(tracks: Tracks, moments: Moment[], seconds: number): void {
   const last = moments.at(-1)!.seconds;
   if (!last) return;
   const leanAt = (time: number) => {
-    const next = Math.max(1, moments.findIndex(moment => moment.seconds >= time));
+    const next = Math.max(
+      1,
+      moments.findIndex(moment => moment.seconds >= time),
+    );
     const [from, to] = [moments[next - 1]!, moments[next] ?? moments.at(-1)!];
     const progress = easing(to.ease as 'linear')((time - from.seconds) / (to.seconds - from.seconds || 1));
     return leanOf(from.pose) + (leanOf(to.pose) - leanOf(from.pose)) * progress;
@@ -153,7 +166,8 @@ function picturesOver(moments: Moment[], motion: Motion, seconds: number, cast: 
   const slots: Shows = {};
   const show: Show = (time, layer, name) => {
     if (!slots[layer] && !name) return;
-    const keys = (slots[layer] ??= time > 0 ? [[0, '']] : []);
+    slots[layer] ??= time > 0 ? [[0, '']] : [];
+    const keys = slots[layer];
     if (keys.at(-1)?.[0] === time) keys.pop();
     if (keys.at(-1)?.[1] !== name) keys.push([time, name && cast.show(layer, name)]);
   };
@@ -199,12 +213,18 @@ function* limbsOf(pose: Pose): Generator<[Layer, string]> {
   for (const side of ['L', 'R'] as const) {
     const isBehind = pose.behind === 'both' || pose.behind === (side === 'L' ? 'left' : 'right');
     const shape = handOf(side === 'L' ? pose.left : pose.right);
-    for (const [depth, isShown] of [['-', isBehind], ['', !isBehind]] as const) {
+    for (const [depth, isShown] of [
+      ['-', isBehind],
+      ['', !isBehind],
+    ] as const) {
       yield [`upperArm${side}${depth}`, isShown ? 'upperArm' : ''];
       yield [`lowerArm${side}${depth}`, isShown ? 'lowerArm' : ''];
       yield [`hand${side}${depth}`, isShown ? `hand-${shape}` : ''];
     }
-    for (const [depth, isShown] of [['', !isBefore], ['+', isBefore]] as const) {
+    for (const [depth, isShown] of [
+      ['', !isBefore],
+      ['+', isBefore],
+    ] as const) {
       yield [`thigh${side}${depth}`, isShown ? thigh : ''];
       yield [`shin${side}${depth}`, isShown ? 'shin' : ''];
       yield [`foot${side}${depth}`, isShown ? 'foot' : ''];
@@ -221,7 +241,13 @@ const BLINK_SECONDS = 0.12;
 const BLINK_EVERY = 2.7;
 const canBlink = new Set<Face['eyes']>(['open', 'aside', 'down', 'wide', 'narrow']);
 
-function showFace({ eyes, brows, mouth, speech = ['talk', 'small'], sign }: Face, from: number, to: number, talks: boolean, show: Show) {
+function showFace(
+  { eyes, brows, mouth, speech = ['talk', 'small'], sign }: Face,
+  from: number,
+  to: number,
+  talks: boolean,
+  show: Show,
+) {
   show(from, 'brows', `brows-${brows}`);
   show(from, 'eyes', `eyes-${eyes}`);
   show(from, 'mouth', `mouth-${mouth}`);

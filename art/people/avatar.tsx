@@ -12,7 +12,17 @@ type Layer =
   | { eyebrows: 'raised' | 'angry' | 'happy' | 'sad' | 'neutral' }
   | { mouth: 'laugh' | 'angry' | 'agape' | 'smile' | 'sad' };
 
-const nothing = { head: [], hair: [], rearHair: [], beard: [], eyes: [], eyebrows: [], mouth: [], body: [], clothes: [] };
+const nothing = {
+  head: [],
+  hair: [],
+  rearHair: [],
+  beard: [],
+  eyes: [],
+  eyebrows: [],
+  mouth: [],
+  body: [],
+  clothes: [],
+};
 const always = { hairProbability: 100, rearHairProbability: 100, beardProbability: 100 };
 
 /** One layer alone, in the avatars' space: 768 wide and high, the nose at 384, 470 and the chin at 384, 591. */

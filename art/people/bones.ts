@@ -82,7 +82,11 @@ export function jointsOf(build: Build, pose: Pose): Required<Joints> {
     const shin = pose.sit ? knee - hip : knee;
     // Feet stay flat on the floor until the leg is lifted far behind.
     const flat = isLying ? 0 : -Math.max(-32, Math.min(32, hip + shin));
-    joints[`shoulder${side}`] = { x: mirror * build.shoulder * (1 - 0.2 * Math.abs(turn)), y: build.torso - armDrop, scaleX: mirror };
+    joints[`shoulder${side}`] = {
+      x: mirror * build.shoulder * (1 - 0.2 * Math.abs(turn)),
+      y: build.torso - armDrop,
+      scaleX: mirror,
+    };
     joints[`upperArm${side}`] = { angle: shoulder };
     joints[`sleeve${side}`] = { scaleY: seen };
     joints[`lowerArm${side}`] = { y: -build.upperArm * seen, angle: elbow };

@@ -19,10 +19,58 @@ export interface Build {
 }
 
 export const builds = {
-  child: { head: 0.6, shoulder: 70, waist: 78, hem: 86, torso: 236, neck: 48, upperArm: 100, lowerArm: 90, thigh: 138, shin: 134, limb: 0.84 },
-  woman: { head: 0.74, shoulder: 84, waist: 74, hem: 94, torso: 290, neck: 62, upperArm: 134, lowerArm: 120, thigh: 194, shin: 190, limb: 0.84 },
-  man: { head: 0.75, shoulder: 104, waist: 98, hem: 102, torso: 304, neck: 62, upperArm: 142, lowerArm: 128, thigh: 196, shin: 194, limb: 1.02 },
-  stout: { head: 0.74, shoulder: 110, waist: 146, hem: 136, torso: 308, neck: 58, upperArm: 142, lowerArm: 124, thigh: 186, shin: 182, limb: 1.12 },
+  child: {
+    head: 0.6,
+    shoulder: 70,
+    waist: 78,
+    hem: 86,
+    torso: 236,
+    neck: 48,
+    upperArm: 100,
+    lowerArm: 90,
+    thigh: 138,
+    shin: 134,
+    limb: 0.84,
+  },
+  woman: {
+    head: 0.74,
+    shoulder: 84,
+    waist: 74,
+    hem: 94,
+    torso: 290,
+    neck: 62,
+    upperArm: 134,
+    lowerArm: 120,
+    thigh: 194,
+    shin: 190,
+    limb: 0.84,
+  },
+  man: {
+    head: 0.75,
+    shoulder: 104,
+    waist: 98,
+    hem: 102,
+    torso: 304,
+    neck: 62,
+    upperArm: 142,
+    lowerArm: 128,
+    thigh: 196,
+    shin: 194,
+    limb: 1.02,
+  },
+  stout: {
+    head: 0.74,
+    shoulder: 110,
+    waist: 146,
+    hem: 136,
+    torso: 308,
+    neck: 58,
+    upperArm: 142,
+    lowerArm: 124,
+    thigh: 186,
+    shin: 182,
+    limb: 1.12,
+  },
 } satisfies Record<string, Build>;
 
 export type BuildName = keyof typeof builds;
@@ -30,11 +78,12 @@ export type BuildName = keyof typeof builds;
 /** From the ankle down to the floor. */
 export const ankle = 34;
 /** Half the distance between the hip joints, as a share of the hem. */
-export const hipShare = 0.52;
+export const hipShare = 0.5;
 /** How much of a thigh is seen when it points at us. */
 export const foreshortened = 0.34;
 /** The joints of the arms lie a little below the line of the shoulders. */
 export const armDrop = 16;
+export const armRadius = 34;
 /** The joint of the head, and the top of the hair, in the space of the avatars. */
 export const headJoint = { x: 384, y: 566 };
 const crown = 84;

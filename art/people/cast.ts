@@ -66,12 +66,24 @@ export class Cast {
 
   slots(shadow: boolean): SlotData[] {
     const { look } = this;
-    const worn = { mane: look.rearHair, skull: true, features: true, beard: look.beard, moustache: look.moustache, hair: true, glasses: look.glasses, hat: look.hat, shadow };
+    const worn = {
+      mane: look.rearHair,
+      skull: true,
+      features: true,
+      beard: look.beard,
+      moustache: look.moustache,
+      hair: true,
+      glasses: look.glasses,
+      hat: look.hat,
+      shadow,
+    };
     for (const [layer, isWorn] of Object.entries(worn)) if (isWorn) this.show(layer as Layer, layer);
     return (Object.keys(layers) as Layer[]).flatMap(name => {
       const pictures = this.shown.get(name);
       if (!pictures) return [];
-      return [{ name, bone: layers[name], pictures: Object.fromEntries(pictures), ...(name in worn && { shows: name }) }];
+      return [
+        { name, bone: layers[name], pictures: Object.fromEntries(pictures), ...(name in worn && { shows: name }) },
+      ];
     });
   }
 }

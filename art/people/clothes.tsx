@@ -1,7 +1,7 @@
 /** Torsos: the body in its clothes, from the neck to the hem, with the middle between the hip joints at 0, 0. */
 import type { Child } from '#engine/jsx-runtime';
 import { darker, lighter } from '../palette.ts';
-import type { Build } from './build.ts';
+import { armDrop, armRadius, type Build } from './build.ts';
 import type { Part } from './part.tsx';
 
 interface Cloth {
@@ -32,13 +32,35 @@ const Buttons = ({ from, to, colour, count = 3 }: { from: number; to: number; co
 
 const Collar = ({ top, colour, open = 40 }: { top: number; colour: string; open?: number }) => (
   <g>
-    <path d={`M-50 ${top - 46}L0 ${top + open}L50 ${top - 46}l22 14L18 ${top + open + 22}L0 ${top + open}l-18 22L-72 ${top - 32}z`} fill={colour} />
-    <path d={`M-72 ${top - 32}L-18 ${top + open + 22}L0 ${top + open}L18 ${top + open + 22}L72 ${top - 32}`} fill="none" stroke="#000" stroke-opacity=".14" stroke-width="5" />
+    <path
+      d={`M-50 ${top - 46}L0 ${top + open}L50 ${top - 46}l22 14L18 ${top + open + 22}L0 ${top + open}l-18 22L-72 ${top - 32}z`}
+      fill={colour}
+    />
+    <path
+      d={`M-72 ${top - 32}L-18 ${top + open + 22}L0 ${top + open}L18 ${top + open + 22}L72 ${top - 32}`}
+      fill="none"
+      stroke="#000"
+      stroke-opacity=".14"
+      stroke-width="5"
+    />
   </g>
 );
 
-const Neckline = ({ top, fill, depth = 22, width = 54 }: { top: number; fill: string; depth?: number; width?: number }) => (
-  <path d={`M${-width} ${top - 60}C${-width} ${top + depth} ${width} ${top + depth} ${width} ${top - 60}z`} fill={fill} />
+const Neckline = ({
+  top,
+  fill,
+  depth = 22,
+  width = 54,
+}: {
+  top: number;
+  fill: string;
+  depth?: number;
+  width?: number;
+}) => (
+  <path
+    d={`M${-width} ${top - 60}C${-width} ${top + depth} ${width} ${top + depth} ${width} ${top - 60}z`}
+    fill={fill}
+  />
 );
 
 const Band = ({ y, height, fill, opacity }: { y: number; height: number; fill: string; opacity?: number }) => (
@@ -65,7 +87,13 @@ export const clothes = {
         <Neckline top={top} fill={trim} depth={40} width={66} />
         <Neckline top={top} fill={skin} />
         <path d={`M-200 ${top * 0.42}q200 34 400 0v22q-200 34-400 0z`} fill={darker(colour, 0.22)} />
-        <path d="M-46-70c-6 60-16 110-30 170M46-70c6 60 16 110 30 170M0-60V110" stroke={darker(colour, 0.16)} stroke-width="6" stroke-linecap="round" fill="none" />
+        <path
+          d="M-46-70c-6 60-16 110-30 170M46-70c6 60 16 110 30 170M0-60V110"
+          stroke={darker(colour, 0.16)}
+          stroke-width="6"
+          stroke-linecap="round"
+          fill="none"
+        />
       </g>
     ),
   },
@@ -75,9 +103,18 @@ export const clothes = {
     flare: 130,
     details: ({ top, trim, skin }) => (
       <g>
-        <path d={`M-200 ${top - 100}H200V${top + 14}C110 ${top - 10} 40 ${top + 6} 0 ${top + 36}C-40 ${top + 6}-110 ${top - 10}-200 ${top + 14}z`} fill={skin} />
+        <path
+          d={`M-200 ${top - 100}H200V${top + 14}C110 ${top - 10} 40 ${top + 6} 0 ${top + 36}C-40 ${top + 6}-110 ${top - 10}-200 ${top + 14}z`}
+          fill={skin}
+        />
         <path d={`M-200 ${top * 0.42}q200 34 400 0v18q-200 34-400 0z`} fill={trim} />
-        <path d="M-50-70c-10 130-40 260-90 380M50-70c10 130 40 260 90 380M0-60V330" stroke={trim} stroke-width="9" stroke-linecap="round" fill="none" />
+        <path
+          d="M-50-70c-10 130-40 260-90 380M50-70c10 130 40 260 90 380M0-60V330"
+          stroke={trim}
+          stroke-width="9"
+          stroke-linecap="round"
+          fill="none"
+        />
       </g>
     ),
   },
@@ -90,7 +127,13 @@ export const clothes = {
         <Neckline top={top} fill={skin} depth={50} />
         <path d={`M-60 ${top - 50}L26 ${top + 130}L60 ${top - 50}`} fill="none" stroke={trim} stroke-width="16" />
         <Band y={top * 0.4} height={26} fill={trim} />
-        <path d="M-50-60c-10 130-20 260-46 380M56-60c6 130 16 260 40 380" stroke={trim} stroke-width="9" stroke-linecap="round" fill="none" />
+        <path
+          d="M-50-60c-10 130-20 260-46 380M56-60c6 130 16 260 40 380"
+          stroke={trim}
+          stroke-width="9"
+          stroke-linecap="round"
+          fill="none"
+        />
       </g>
     ),
   },
@@ -137,7 +180,13 @@ export const clothes = {
       <g>
         <Neckline top={top} fill={skin} depth={40} />
         <Collar top={top} colour={lighter(colour, 0.4)} open={26} />
-        <path d={`M0 ${top + 44}c-20-26-52-20-48 2s34 20 48-2c14 22 44 24 48 2s-28-28-48-2zl-16 58M0 ${top + 44}l16 58`} fill={trim} stroke={trim} stroke-width="11" stroke-linecap="round" />
+        <path
+          d={`M0 ${top + 44}c-20-26-52-20-48 2s34 20 48-2c14 22 44 24 48 2s-28-28-48-2zl-16 58M0 ${top + 44}l16 58`}
+          fill={trim}
+          stroke={trim}
+          stroke-width="11"
+          stroke-linecap="round"
+        />
         <Buttons from={top + 130} to={-10} colour={darker(colour, 0.2)} />
       </g>
     ),
@@ -149,7 +198,12 @@ export const clothes = {
       <g>
         <path d={`M-58 ${top - 60}L0 ${top + 120}L58 ${top - 60}z`} fill={trim} />
         <Neckline top={top} fill={skin} depth={8} width={44} />
-        <path d={`M-58 ${top - 52}L0 ${top + 120}L58 ${top - 52}M0 ${top + 120}V80`} fill="none" stroke={darker(colour, 0.25)} stroke-width="16" />
+        <path
+          d={`M-58 ${top - 52}L0 ${top + 120}L58 ${top - 52}M0 ${top + 120}V80`}
+          fill="none"
+          stroke={darker(colour, 0.25)}
+          stroke-width="16"
+        />
         <Buttons from={top + 160} to={6} colour={lighter(colour, 0.55)} />
         <Band y={22} height={60} fill={darker(colour, 0.16)} />
       </g>
@@ -192,7 +246,10 @@ export const clothes = {
         <Neckline top={top} fill={skin} depth={10} width={44} />
         <path d={`M-12 ${top + 6}h24l-5 16 9 86-16 24-16-24 9-86z`} fill={trim} />
         <Collar top={top} colour={lighter(colour, 0.25)} open={8} />
-        <path d={`M-104 ${top + 82}h60v44q-30 18-60 0zM44 ${top + 82}h60v44q-30 18-60 0z`} fill={darker(colour, 0.14)} />
+        <path
+          d={`M-104 ${top + 82}h60v44q-30 18-60 0zM44 ${top + 82}h60v44q-30 18-60 0z`}
+          fill={darker(colour, 0.14)}
+        />
         <path d={`M74 ${top + 40}l22 10c0 26-8 40-22 50-14-10-22-24-22-50z`} fill="#ffc23c" />
         <Band y={-30} height={40} fill={trim} />
         <rect x="-24" y="-34" width="48" height="48" rx="8" fill="#ffc23c" />
@@ -205,7 +262,10 @@ export const clothes = {
     hem: 34,
     details: ({ top, trim, colour, skin }) => (
       <g>
-        <path d={`M-72 ${top - 60}C-60 ${top + 60}-84-40-80 80H-260V${top - 90}zM72 ${top - 60}C60 ${top + 60} 84-40 80 80H260V${top - 90}z`} fill={trim} />
+        <path
+          d={`M-72 ${top - 60}C-60 ${top + 60}-84-40-80 80H-260V${top - 90}zM72 ${top - 60}C60 ${top + 60} 84-40 80 80H260V${top - 90}z`}
+          fill={trim}
+        />
         <Neckline top={top} fill={skin} depth={16} width={46} />
         <Collar top={top} colour={lighter(colour, 0.25)} open={10} />
         <path d={`M-260 -84H-78v30H-260zM78-84H260v30H78z`} fill="#fff3a8" />
@@ -220,8 +280,15 @@ export const clothes = {
     details: ({ top, trim, colour, skin }) => (
       <g>
         <Neckline top={top} fill={skin} />
-        <path d={`M-58 ${top - 46}L-52 ${top + 70}M58 ${top - 46}L52 ${top + 70}`} stroke={darker(trim, 0.14)} stroke-width="14" />
-        <path d={`M-66 ${top + 62}H66C70 ${top + 130} 96 ${top + 170} 112-130V44c-60 26-164 26-224 0V-130C-96 ${top + 170}-70 ${top + 130}-66 ${top + 62}z`} fill={trim} />
+        <path
+          d={`M-58 ${top - 46}L-52 ${top + 70}M58 ${top - 46}L52 ${top + 70}`}
+          stroke={darker(trim, 0.14)}
+          stroke-width="14"
+        />
+        <path
+          d={`M-66 ${top + 62}H66C70 ${top + 130} 96 ${top + 170} 112-130V44c-60 26-164 26-224 0V-130C-96 ${top + 170}-70 ${top + 130}-66 ${top + 62}z`}
+          fill={trim}
+        />
         <path d="M-56-92H56v40c0 30-112 30-112 0z" fill={darker(trim, 0.1)} />
         <path d="M-260-134H260v14H-260z" fill={darker(trim, 0.2)} />
         <path d="M-260 56H260v60H-260z" fill={darker(colour, 0.14)} opacity=".5" />
@@ -247,7 +314,10 @@ export const clothes = {
     details: ({ top, trim, colour, skin }) => (
       <g>
         <Neckline top={top} fill={skin} depth={14} width={44} />
-        <path d={`M-260 ${top + 70}L0 ${top + 130}L260 ${top + 70}V${top - 120}H62L0 ${top + 20}L-62 ${top - 120}H-260z`} fill={trim} />
+        <path
+          d={`M-260 ${top + 70}L0 ${top + 130}L260 ${top + 70}V${top - 120}H62L0 ${top + 20}L-62 ${top - 120}H-260z`}
+          fill={trim}
+        />
         <path d={`M-56 ${top - 56}L0 ${top + 10}L56 ${top - 56}l18 26L0 ${top + 46}L-74 ${top - 30}z`} fill={colour} />
         <path d={`M0 ${top + 30}V60`} stroke={darker(colour, 0.3)} stroke-width="7" />
         <Band y={10} height={60} fill={darker(colour, 0.2)} />
@@ -274,12 +344,14 @@ export const clothes = {
 export type ClothesName = keyof typeof clothes;
 
 /** Half the outline runs down the right side; the left one mirrors it. */
-function outline({ shoulder, waist, hem, torso }: Build, below: number, flare: number): string {
+function outline({ shoulder, waist, hem, torso, limb }: Build, below: number, flare: number): string {
   const top = -torso;
+  // The outline runs into the round top of the arm.
+  const cap = top + armDrop - armRadius * limb + 2;
   const side = (s: 1 | -1) => ({
     neck: `${44 * s} ${top - 44}`,
-    slope: `${62 * s} ${top - 34} ${(shoulder - 6) * s} ${top - 40} ${(shoulder + 14) * s} ${top - 20}`,
-    down: `${(shoulder + 18) * s} ${top + 50} ${waist * s} ${top * 0.66} ${waist * s} ${top * 0.44}`,
+    slope: `${64 * s} ${top - 30} ${(shoulder - 16) * s} ${cap} ${(shoulder + 2) * s} ${cap}`,
+    down: `${(shoulder + 24) * s} ${cap + 60} ${waist * s} ${top * 0.66} ${waist * s} ${top * 0.44}`,
     hip: `${waist * s} ${top * 0.25} ${(hem + flare * 0.3) * s} 0 ${(hem + flare) * s} ${below}`,
   });
   const [right, left] = [side(1), side(-1)];
@@ -294,7 +366,12 @@ function outline({ shoulder, waist, hem, torso }: Build, below: number, flare: n
   ].join('');
 }
 
-export function torsoPart(build: Build, name: ClothesName, colours: { colour: string; trim: string; skin: string }, isSeated = false): Part {
+export function torsoPart(
+  build: Build,
+  name: ClothesName,
+  colours: { colour: string; trim: string; skin: string },
+  isSeated = false,
+): Part {
   const garment: Garment = clothes[name];
   const { details } = garment;
   const [hem, flare] = isSeated ? [30, 0] : [garment.hem, garment.flare ?? 0];
@@ -317,8 +394,16 @@ export function torsoPart(build: Build, name: ClothesName, colours: { colour: st
         <path d={shape} fill={colour} />
         <g clip-path="url(#body)">
           {details({ top, build, ...colours })}
-          <path d={`M${-half} ${top - 60}H${-half + 34}C${-build.waist + 30} ${top * 0.6} ${-build.waist + 16} -60 ${-build.hem - flare + 20} ${hem + 30}H${-half}z`} fill="#2a1020" opacity=".1" />
-          <path d={`M${half} ${top - 60}H${half - 34}C${build.waist - 30} ${top * 0.6} ${build.waist - 16} -60 ${build.hem + flare - 20} ${hem + 30}H${half}z`} fill="#2a1020" opacity=".1" />
+          <path
+            d={`M${-half} ${top - 60}H${-half + 34}C${-build.waist + 30} ${top * 0.6} ${-build.waist + 16} -60 ${-build.hem - flare + 20} ${hem + 30}H${-half}z`}
+            fill="#2a1020"
+            opacity=".1"
+          />
+          <path
+            d={`M${half} ${top - 60}H${half - 34}C${build.waist - 30} ${top * 0.6} ${build.waist - 16} -60 ${build.hem + flare - 20} ${hem + 30}H${half}z`}
+            fill="#2a1020"
+            opacity=".1"
+          />
         </g>
       </g>
     ),

@@ -98,7 +98,15 @@ export const eyes = {
   squeezed: () => <Pair draw={() => <path d="M268 388l68 22-68 22" {...line} />} />,
   crossed: () => <Pair draw={() => <path d="M274 382l56 56M330 382l-56 56" {...line} stroke-width="13" />} />,
   dizzy: () => (
-    <Pair draw={() => <path d="M303 410c6-8 16 0 12 10-6 14-32 10-34-10 0-26 38-34 52-8 10 30-14 52-40 46" {...line} stroke-width="8" />} />
+    <Pair
+      draw={() => (
+        <path
+          d="M303 410c6-8 16 0 12 10-6 14-32 10-34-10 0-26 38-34 52-8 10 30-14 52-40 46"
+          {...line}
+          stroke-width="8"
+        />
+      )}
+    />
   ),
   wink: style => (
     <g>
@@ -160,7 +168,12 @@ const Stream = ({ shift }: { shift: number }) => (
     draw={() => (
       <g>
         <path d="M286 436h30c6 50-2 90-6 128-8 12-22 12-30 0-2-40 2-80 6-128z" fill="#8fd7fb" />
-        <path d={`M300 ${450 + shift}v24M296 ${506 + shift}v22`} stroke="#fff" stroke-width="7" stroke-linecap="round" />
+        <path
+          d={`M300 ${450 + shift}v24M296 ${506 + shift}v22`}
+          stroke="#fff"
+          stroke-width="7"
+          stroke-linecap="round"
+        />
       </g>
     )}
   />
@@ -173,7 +186,11 @@ const Stars = ({ turn }: { turn: number }) => (
       const angle = ((i * 90 + turn) * Math.PI) / 180;
       const near = 1 + Math.sin(angle) * 0.3;
       return (
-        <path d={star} fill="#ffc93c" transform={`translate(${384 + Math.cos(angle) * 190} ${70 + Math.sin(angle) * 42}) scale(${near})`} />
+        <path
+          d={star}
+          fill="#ffc93c"
+          transform={`translate(${384 + Math.cos(angle) * 190} ${70 + Math.sin(angle) * 42}) scale(${near})`}
+        />
       );
     })}
   </g>
@@ -189,7 +206,13 @@ const Snore = ({ count }: { count: number }) => (
 );
 
 const Cross = ({ size }: { size: number }) => (
-  <g transform={`translate(540 190) scale(${size})`} fill="none" stroke="#e2363b" stroke-width="12" stroke-linecap="round">
+  <g
+    transform={`translate(540 190) scale(${size})`}
+    fill="none"
+    stroke="#e2363b"
+    stroke-width="12"
+    stroke-linecap="round"
+  >
     <path d="M-12-40c0 18-10 28-28 28M12-40c0 18 10 28 28 28M-12 40c0-18-10-28-28-28M12 40c0-18 10-28 28-28" />
   </g>
 );
@@ -204,6 +227,12 @@ export const signs = {
   cross: [<Cross size={1} />, <Cross size={1.2} />],
   blush: [<Pair draw={() => <ellipse cx="272" cy="474" rx="32" ry="18" fill="#ee5f5b" opacity=".4" />} />],
   gloom: [
-    <path d="M300 230v70M334 222v96M368 220v70M402 220v96M436 222v70" stroke="#4a5a8a" stroke-width="8" stroke-linecap="round" opacity=".5" />,
+    <path
+      d="M300 230v70M334 222v96M368 220v70M402 220v96M436 222v70"
+      stroke="#4a5a8a"
+      stroke-width="8"
+      stroke-linecap="round"
+      opacity=".5"
+    />,
   ],
 } satisfies Record<string, Element[]>;

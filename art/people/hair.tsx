@@ -33,13 +33,22 @@ export const frontHair = {
         d="M208 470C164 268 214 82 384 82s220 186 176 388c-18-28-28-70-30-116-36 14-64 14-86 4-24 12-86 14-112 0-30 12-60 10-94-4-2 46-12 88-30 116z"
         fill={colour}
       />
-      <path d="M332 358c-4-30 0-58 10-82M444 358c4-30 0-58-10-82" stroke={darker(colour, 0.35)} stroke-width="5" fill="none" stroke-linecap="round" />
+      <path
+        d="M332 358c-4-30 0-58 10-82M444 358c4-30 0-58-10-82"
+        stroke={darker(colour, 0.35)}
+        stroke-width="5"
+        fill="none"
+        stroke-linecap="round"
+      />
       <path d="M270 176c46-46 150-60 220-20-72-14-150-10-220 20z" fill={lighter(colour, 0.22)} />
     </g>
   ),
   bowl: colour => (
     <g>
-      <path d="M216 372C188 208 246 96 384 96s196 112 168 276c-18-14-26-30-30-48-80 22-196 22-276 0-4 18-12 34-30 48z" fill={colour} />
+      <path
+        d="M216 372C188 208 246 96 384 96s196 112 168 276c-18-14-26-30-30-48-80 22-196 22-276 0-4 18-12 34-30 48z"
+        fill={colour}
+      />
       <path d="M296 168c42-28 112-34 160-14-52-6-106-2-160 14z" fill={lighter(colour, 0.2)} />
     </g>
   ),
@@ -76,21 +85,45 @@ export const rearHair = {
         d="M212 380c-4 120-30 200-44 300-10 76 4 130 40 152 22-6 34-16 42-30 10 26 28 42 54 48 30-4 48-18 58-36 16 14 28 14 44 0 10 18 28 32 58 36 26-6 44-22 54-48 8 14 20 24 42 30 36-22 50-76 40-152-14-100-40-180-44-300z"
         fill={colour}
       />
-      <path d="M250 500c-10 120-20 200-6 290M518 500c10 120 20 200 6 290" stroke={darker(colour, 0.3)} stroke-width="8" stroke-linecap="round" fill="none" />
+      <path
+        d="M250 500c-10 120-20 200-6 290M518 500c10 120 20 200 6 290"
+        stroke={darker(colour, 0.3)}
+        stroke-width="8"
+        stroke-linecap="round"
+        fill="none"
+      />
       <path d="M262 500h244c8 90 4 150-14 220H276c-18-70-22-130-14-220z" fill={darker(colour, 0.35)} />
     </g>
   ),
   ponytail: colour => (
     <g>
-      <path d="M500 190c120-30 190 70 176 210-8 90 10 150-30 230-20-50-60-60-84-130-30-90 10-190-62-310z" fill={colour} />
-      <path d="M640 350c4 90 0 140 4 200" stroke={darker(colour, 0.3)} stroke-width="8" stroke-linecap="round" fill="none" />
+      <path
+        d="M500 190c120-30 190 70 176 210-8 90 10 150-30 230-20-50-60-60-84-130-30-90 10-190-62-310z"
+        fill={colour}
+      />
+      <path
+        d="M640 350c4 90 0 140 4 200"
+        stroke={darker(colour, 0.3)}
+        stroke-width="8"
+        stroke-linecap="round"
+        fill="none"
+      />
     </g>
   ),
   pigtails: colour => (
     <Mirrored>
       <g>
-        <path d="M212 330c-90-50-166 20-160 130 4 74 20 110 60 150 20-46 60-60 84-126 16-50 20-100 16-154z" fill={colour} />
-        <path d="M96 410c-6 50 0 90 14 130" stroke={darker(colour, 0.3)} stroke-width="8" stroke-linecap="round" fill="none" />
+        <path
+          d="M212 330c-90-50-166 20-160 130 4 74 20 110 60 150 20-46 60-60 84-126 16-50 20-100 16-154z"
+          fill={colour}
+        />
+        <path
+          d="M96 410c-6 50 0 90 14 130"
+          stroke={darker(colour, 0.3)}
+          stroke-width="8"
+          stroke-linecap="round"
+          fill="none"
+        />
         <circle cx="208" cy="340" r="26" fill="#ee5f5b" />
       </g>
     </Mirrored>
@@ -106,7 +139,13 @@ export const moustaches = {
 export const beards = {
   full: colour => avatarLayer({ beard: 'fullBeard' }, { hair: colour }),
   long: colour => avatarLayer({ beard: 'longBeard' }, { hair: colour }),
-  stubble: () => <path d="M250 452c20 90 80 138 134 138s114-48 134-138c-30 30-70 24-134 24s-104 6-134-24z" fill="#43332c" opacity=".16" />,
+  stubble: () => (
+    <path
+      d="M250 452c20 90 80 138 134 138s114-48 134-138c-30 30-70 24-134 24s-104 6-134-24z"
+      fill="#43332c"
+      opacity=".16"
+    />
+  ),
 } satisfies Record<string, Draw>;
 
 /** Hats and what else sits on a head, each in a colour. */
@@ -123,13 +162,19 @@ export const hats = {
   beanie: colour => (
     <g>
       <path d="M210 300C190 150 270 64 384 64s194 86 174 236z" fill={colour} />
-      <path d="M198 268c110-32 262-32 372 0 10 30 8 54 0 72-110-28-262-28-372 0-8-18-10-42 0-72z" fill={lighter(colour, 0.14)} />
+      <path
+        d="M198 268c110-32 262-32 372 0 10 30 8 54 0 72-110-28-262-28-372 0-8-18-10-42 0-72z"
+        fill={lighter(colour, 0.14)}
+      />
     </g>
   ),
   cap: colour => (
     <g>
       <path d="M212 292C196 156 270 76 384 76s188 80 172 216c-100-24-244-24-344 0z" fill={colour} />
-      <path d="M210 286c100-36 248-36 348 0 30 14 36 44 6 46-110-20-250-20-360 0-30-2-24-32 6-46z" fill={darker(colour, 0.25)} />
+      <path
+        d="M210 286c100-36 248-36 348 0 30 14 36 44 6 46-110-20-250-20-360 0-30-2-24-32 6-46z"
+        fill={darker(colour, 0.25)}
+      />
       <circle cx="384" cy="78" r="14" fill={darker(colour, 0.25)} />
     </g>
   ),
@@ -137,7 +182,10 @@ export const hats = {
     <g>
       <path d="M204 296C186 150 266 66 384 66s198 84 180 230z" fill={colour} />
       <path d="M352 70c20-6 44-6 64 0l8 220h-80z" fill={lighter(colour, 0.35)} />
-      <path d="M190 284c120-30 268-30 388 0 14 20 10 40-8 44-110-24-262-24-372 0-18-4-22-24-8-44z" fill={darker(colour, 0.18)} />
+      <path
+        d="M190 284c120-30 268-30 388 0 14 20 10 40-8 44-110-24-262-24-372 0-18-4-22-24-8-44z"
+        fill={darker(colour, 0.18)}
+      />
     </g>
   ),
   chef: () => (

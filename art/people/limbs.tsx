@@ -1,14 +1,15 @@
 /** Arms and legs, each hanging down from its joint at 0, 0; the left ones are the right ones mirrored. */
 import type { Element } from '#engine/jsx-runtime';
 import { darker, lighter } from '../palette.ts';
-import { ankle, type Build, foreshortened, hipShare } from './build.ts';
+import { ankle, armRadius, type Build, foreshortened, hipShare } from './build.ts';
 import type { Part } from './part.tsx';
 
 /** A limb between two round joints, so that it never gapes when it bends. */
 const tube = (length: number, top: number, bottom: number) =>
   `M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${bottom} ${length}A${bottom} ${bottom} 0 0 1 ${-bottom} ${length}z`;
 
-const box = (length: number, radius: number) => [-radius - 2, -radius - 2, 2 * radius + 4, length + 2 * radius + 4] as const;
+const box = (length: number, radius: number) =>
+  [-radius - 2, -radius - 2, 2 * radius + 4, length + 2 * radius + 4] as const;
 
 export interface Cover {
   /** Sleeve or trouser leg; nothing where the limb is bare. */
@@ -19,14 +20,24 @@ export interface Cover {
 }
 
 export function upperArm({ upperArm: length, limb }: Build, { cloth, skin, short }: Cover): Part {
-  const [top, bottom] = [34 * limb, 29 * limb];
+  const [top, bottom] = [armRadius * limb, 29 * limb];
   return {
     box: box(length, top + 6),
     drawing: (
       <g>
         <path d={tube(length, top, bottom)} fill={cloth && !short ? cloth : skin} />
-        {cloth && short && <path d={`M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${top + 3} ${length * 0.5}q${-top - 3} 16 ${-2 * top - 6} 0z`} fill={cloth} />}
-        {cloth && short && <path d={`M${-top - 3} ${length * 0.5}q${top + 3} 16 ${2 * top + 6} 0v-12q${-top - 3} 16 ${-2 * top - 6} 0z`} fill={darker(cloth, 0.16)} />}
+        {cloth && short && (
+          <path
+            d={`M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${top + 3} ${length * 0.5}q${-top - 3} 16 ${-2 * top - 6} 0z`}
+            fill={cloth}
+          />
+        )}
+        {cloth && short && (
+          <path
+            d={`M${-top - 3} ${length * 0.5}q${top + 3} 16 ${2 * top + 6} 0v-12q${-top - 3} 16 ${-2 * top - 6} 0z`}
+            fill={darker(cloth, 0.16)}
+          />
+        )}
       </g>
     ),
   };
@@ -40,9 +51,26 @@ export function lowerArm({ lowerArm: length, limb }: Build, { cloth, skin, short
     box: box(length, top),
     drawing: (
       <g>
-        <path d={tube(length, top, bottom)} fill={skin} />
-        {covered && <path d={`M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${wide} ${length - 6}q${-wide} 12 ${-2 * wide} 0z`} fill={cloth} />}
-        {covered && <path d={`M${-wide} ${length - 6}q${wide} 12 ${2 * wide} 0v-16q${-wide} 12 ${-2 * wide} 0z`} fill={darker(cloth, 0.18)} />}
+        <path
+          d={
+            covered
+              ? `M${-bottom} ${length - 24}h${2 * bottom}v24a${bottom} ${bottom} 0 0 1 ${-2 * bottom} 0z`
+              : tube(length, top, bottom)
+          }
+          fill={skin}
+        />
+        {covered && (
+          <path
+            d={`M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${wide} ${length - 6}q${-wide} 12 ${-2 * wide} 0z`}
+            fill={cloth}
+          />
+        )}
+        {covered && (
+          <path
+            d={`M${-wide} ${length - 6}q${wide} 12 ${2 * wide} 0v-16q${-wide} 12 ${-2 * wide} 0z`}
+            fill={darker(cloth, 0.18)}
+          />
+        )}
       </g>
     ),
   };
@@ -50,7 +78,9 @@ export function lowerArm({ lowerArm: length, limb }: Build, { cloth, skin, short
 
 /** Hands hang down from the wrist, with the thumb towards the body. */
 const handShapes = {
-  relaxed: <path d="M-22-8C-30 16-28 46-8 54c18 6 32-6 33-26 1-16-1-28-6-38zM-20 2c-14 8-20 22-14 32 8 4 16-4 20-14z" />,
+  relaxed: (
+    <path d="M-22-8C-30 16-28 46-8 54c18 6 32-6 33-26 1-16-1-28-6-38zM-20 2c-14 8-20 22-14 32 8 4 16-4 20-14z" />
+  ),
   open: (
     <g>
       <path d="M-20-8C-28 14-24 36-6 42c18 4 30-6 31-20 1-12-1-22-6-32z" />
@@ -77,14 +107,13 @@ export function hand({ limb }: Build, skin: string, shape: HandShape): Part {
     drawing: (
       <g transform={`scale(${size})`} fill={skin} stroke={skin} stroke-width="0">
         {handShapes[shape]}
-        {shape === 'fist' && <path d="M-20 26c12 8 24 8 34 2" fill="none" stroke={darker(skin, 0.22)} stroke-width="5" stroke-linecap="round" />}
       </g>
     ),
   };
 }
 
 const legWidths = ({ hem, limb }: Build, cloth?: string) => {
-  const thigh = cloth ? Math.min(hem * hipShare - 2, 52 * limb) : 36 * limb;
+  const thigh = cloth ? Math.min(hem * 0.46, 52 * limb) : 36 * limb;
   return { thigh, knee: cloth ? thigh * 0.86 : 31 * limb, foot: cloth ? thigh * 0.76 : 25 * limb };
 };
 
@@ -104,7 +133,10 @@ export function coveredThigh(build: Build, { cloth, skin }: Cover, skirt: string
       <g>
         <path d={tube(build.thigh, thigh, knee)} fill={cloth ?? skin} />
         <path d={`M${-hip} 0A${hip} ${hip} 0 0 1 ${hip} 0L${hem} ${length}q${-hem} 14 ${-2 * hem} 0z`} fill={skirt} />
-        <path d={`M${-hem} ${length}q${hem} 14 ${2 * hem} 0v-12q${-hem} 14 ${-2 * hem} 0z`} fill={darker(skirt, 0.14)} />
+        <path
+          d={`M${-hem} ${length}q${hem} 14 ${2 * hem} 0v-12q${-hem} 14 ${-2 * hem} 0z`}
+          fill={darker(skirt, 0.14)}
+        />
       </g>
     ),
   };
@@ -117,8 +149,14 @@ export function shin(build: Build, { cloth, skin }: Cover): Part {
     box: [-knee - 2, -knee - 2, 2 * knee + 4, length + knee + 24],
     drawing: cloth ? (
       <g>
-        <path d={`M${-knee} 0A${knee} ${knee} 0 0 1 ${knee} 0L${foot} ${length + 8}q${-foot} 10 ${-2 * foot} 0z`} fill={cloth} />
-        <path d={`M${-foot} ${length + 8}q${foot} 10 ${2 * foot} 0v-14q${-foot} 10 ${-2 * foot} 0z`} fill={darker(cloth, 0.2)} />
+        <path
+          d={`M${-knee} 0A${knee} ${knee} 0 0 1 ${knee} 0L${foot} ${length + 8}q${-foot} 10 ${-2 * foot} 0z`}
+          fill={cloth}
+        />
+        <path
+          d={`M${-foot} ${length + 8}q${foot} 10 ${2 * foot} 0v-14q${-foot} 10 ${-2 * foot} 0z`}
+          fill={darker(cloth, 0.2)}
+        />
       </g>
     ) : (
       <path d={tube(length, knee, foot)} fill={skin} />
@@ -140,7 +178,12 @@ export function lap(build: Build, { cloth, skin }: Cover, skirt?: string): Part 
         <path d={tube(length + below + 12, hip * 0.7, knee * 0.74)} fill="#2a1020" opacity=".2" />
         <path d={tube(length, hip, knee)} fill={colour} />
         {skirt && <path d={`M${-knee} ${length}v${below}q${knee} 22 ${2 * knee} 0v${-below}z`} fill={colour} />}
-        {skirt && <path d={`M${-knee} ${length + below}q${knee} 22 ${2 * knee} 0v-10q${-knee} 22 ${-2 * knee} 0z`} fill={darker(colour, 0.14)} />}
+        {skirt && (
+          <path
+            d={`M${-knee} ${length + below}q${knee} 22 ${2 * knee} 0v-10q${-knee} 22 ${-2 * knee} 0z`}
+            fill={darker(colour, 0.14)}
+          />
+        )}
         <path d={tube(length * 0.7, hip * 0.62, knee * 0.7)} fill={lighter(colour, 0.1)} />
       </g>
     ),

@@ -77,7 +77,9 @@ export const motions = {
   squat: { pose: { legs: [64, -112], legsInFront: true, arms: ['lap'] } },
   kneel: { pose: { legs: [7, 172], arms: [10, -16], tilt: 4, look: [0, -0.7] } },
   lie: { pose: { roll: -90, legs: [4, 0], left: [12, -8], right: [14, -10] } },
-  lieSide: { pose: { roll: -90, turn: 0.5, left: [24, -40], rightLeg: [26, -50], leftLeg: [-8, 12], right: [50, -120] } },
+  lieSide: {
+    pose: { roll: -90, turn: 0.5, left: [24, -40], rightLeg: [26, -50], leftLeg: [-8, 12], right: [50, -120] },
+  },
   turned: { pose: { turn: 0.8 } },
   reach: { pose: { right: [96, 4, 'open'], lean: 4, turn: 0.5 } },
   point: { pose: { right: [92, 2, 'point'], lean: 2, turn: 0.4 } },
@@ -238,7 +240,11 @@ export const motions = {
     steps: [
       [0, { stretch: -0.03, arms: [16, 10], face: 'surprised' }],
       [0.1, { stretch: -0.1, arms: [26, 30], legs: [10, -18], face: 'surprised' }],
-      [0.16, { stretch: 0.07, at: [0, 7], arms: [66, 96, 'open'], legs: [14, -16], face: 'shocked', lean: -4 }, 'sineOut'],
+      [
+        0.16,
+        { stretch: 0.07, at: [0, 7], arms: [66, 96, 'open'], legs: [14, -16], face: 'shocked', lean: -4 },
+        'sineOut',
+      ],
       [0.16, { stretch: -0.05, arms: [56, 104, 'open'], face: 'shocked', legs: [8, -8], lean: -4 }, 'sineIn'],
       [0.18, { arms: [52, 100, 'open'], face: 'shocked', legs: [5, 0], lean: -5 }, 'backOut'],
       [0.5, { arms: [50, 104, 'open'], face: 'shocked', legs: [5, 0], lean: -4 }],
@@ -323,7 +329,11 @@ export const motions = {
     steps: [
       [0, { face: 'surprised' }],
       [0.2, { lean: 6, arms: [86, 30, 'open'], face: 'shocked', rightLeg: [16, -10] }],
-      [0.34, { roll: -58, arms: [120, 20, 'open'], face: 'shocked', rightLeg: [36, -30], leftLeg: [20, -10], at: [-4, 4] }, 'quadIn'],
+      [
+        0.34,
+        { roll: -58, arms: [120, 20, 'open'], face: 'shocked', rightLeg: [36, -30], leftLeg: [20, -10], at: [-4, 4] },
+        'quadIn',
+      ],
       [0.12, { roll: -90, left: [150, 16, 'open'], right: [96, 10, 'open'], face: 'hurt', legs: [26, -20] }, 'quadIn'],
       [0.13, { roll: -88, at: [0, 3], left: [150, 10], right: [70, 20], face: 'hurt', legs: [22, -16] }, 'sineOut'],
       [0.13, { roll: -90, left: [152, 10], right: [40, 6], face: 'dizzy', legs: [12, 0] }, 'sineIn'],
@@ -350,7 +360,15 @@ export const motions = {
 
   // ---- sitting and lying
   sleep: {
-    pose: { roll: -90, turn: 0.4, left: [16, -24], right: [30, -110], rightLeg: [16, -34], leftLeg: [2, 0], face: 'asleep' },
+    pose: {
+      roll: -90,
+      turn: 0.4,
+      left: [16, -24],
+      right: [30, -110],
+      rightLeg: [16, -34],
+      leftLeg: [2, 0],
+      face: 'asleep',
+    },
     seconds: 3.2,
     breath: 2.4,
   },
@@ -397,10 +415,10 @@ export const motions = {
     events: { hit: 0.14 },
   },
   pushUp: {
-    pose: { roll: 82, turn: 0.5, face: 'hurt', legs: [0, 0] },
+    pose: { turn: 0.5, face: 'hurt', legs: [0, 0], behind: 'left' },
     steps: [
-      [0.6, { left: [-88, 0, 'fist'], right: [88, 0, 'fist'], at: [0, 8] }],
-      [0.6, { left: [-60, -60, 'fist'], right: [60, 60, 'fist'] }],
+      [0.6, { roll: 64, left: [-62, 0], right: [62, 0], at: [0, -4] }],
+      [0.6, { roll: 76, left: [-146, 138], right: [146, -138], at: [0, -6] }],
     ],
   },
   dance: {

@@ -11,13 +11,5 @@ export interface Part {
 }
 
 /** A picture of its own, `scale` design units to one of the figure's. */
-export function framed({ box, drawing }: Part, scale: number): Picture {
-  const [width, height] = [box[2] * scale, box[3] * scale];
-  return picture(
-    width,
-    height,
-    <svg width={width} height={height} viewBox={box.join(' ')}>
-      {drawing}
-    </svg>,
-  );
-}
+export const framed = ({ box: [left, top, width, height], drawing }: Part, scale: number): Picture =>
+  picture(width * scale, height * scale, <g transform={`scale(${scale}) translate(${-left} ${-top})`}>{drawing}</g>);

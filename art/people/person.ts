@@ -55,4 +55,3 @@ function settle(slot: SlotData, animations: SkeletonAnimation[]): void {
   slot.shows = only;
   for (const { slots } of animations) delete slots?.[slot.name];
 }
-

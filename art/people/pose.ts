@@ -7,7 +7,8 @@ import type { HandShape } from './limbs.tsx';
 import type { Spot } from './reach.ts';
 
 /** Two angles, or a place on the body that the hand goes to. */
-export type ArmPose = readonly [shoulder: number, elbow: number, hand?: HandShape] | readonly [hand: Spot, shape?: HandShape];
+export type ArmPose =
+  readonly [shoulder: number, elbow: number, hand?: HandShape] | readonly [hand: Spot, shape?: HandShape];
 export type LegPose = readonly [hip: number, knee: number];
 
 export interface Pose {
@@ -52,4 +53,4 @@ export function over(...poses: Pose[]): Pose {
 }
 
 export const handOf = (arm: ArmPose | undefined): HandShape =>
-  (arm && (typeof arm[0] === 'string' ? arm[1] : arm[2]) as HandShape | undefined) ?? 'relaxed';
+  (arm && ((typeof arm[0] === 'string' ? arm[1] : arm[2]) as HandShape | undefined)) ?? 'relaxed';

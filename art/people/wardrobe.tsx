@@ -25,8 +25,8 @@ export const layers = {
   beard: 'head',
   moustache: 'face',
   eyes: 'face',
-  brows: 'face',
   hair: 'hair',
+  brows: 'face',
   glasses: 'face',
   hat: 'hair',
   sign: 'face',
@@ -38,10 +38,7 @@ export type Layer = keyof typeof layers;
 
 function arms<Depth extends '' | '-'>(depth: Depth) {
   const entries = (['upperArm', 'lowerArm', 'held', 'hand'] as const).flatMap(part =>
-    (['L', 'R'] as const).map(side => [
-      `${part}${side}${depth}`,
-      `${part === 'upperArm' ? 'sleeve' : part}${side}`,
-    ]),
+    (['L', 'R'] as const).map(side => [`${part}${side}${depth}`, `${part === 'upperArm' ? 'sleeve' : part}${side}`]),
   );
   return Object.fromEntries(entries) as {
     [Name in 'lowerArm' | 'upperArm' | 'held' | 'hand' as `${Name}${'L' | 'R'}${Depth}`]: BoneName;
@@ -110,7 +107,7 @@ export const hangsLow = ({ clothes: name }: Look) => clothes[name].hem > 50;
 
 export const hasSkirt = (name: ClothesName) => clothes[name].hem > 60 && name !== 'coat' && name !== 'apron';
 
-const faceStyle = ({ lashes = false, hairColour }: Look) => ({ lashes, hair: darker(hairColour, 0.15) });
+const faceStyle = ({ lashes = false, hairColour }: Look) => ({ lashes, hair: darker(hairColour, 0.4) });
 
 /** A shade darker than the body, so that an arm before it is seen. */
 const sleeve = ({ clothes: name, colour, skin }: Look): limbs.Cover => {
@@ -141,7 +138,13 @@ const Features = ({ cheeks, wrinkles, skin }: Look) => (
     )}
     {wrinkles && (
       <Twice>
-        <path d="M338 474c-14 8-22 20-24 34M270 446c10 8 24 12 38 10" fill="none" stroke={darker(skin, 0.24)} stroke-width="6" stroke-linecap="round" />
+        <path
+          d="M338 474c-14 8-22 20-24 34M270 446c10 8 24 12 38 10"
+          fill="none"
+          stroke={darker(skin, 0.24)}
+          stroke-width="6"
+          stroke-linecap="round"
+        />
       </Twice>
     )}
     <path d="M370 462c6 9 22 9 28 0" fill="none" stroke={darker(skin, 0.28)} stroke-width="7" stroke-linecap="round" />
@@ -149,7 +152,15 @@ const Features = ({ cheeks, wrinkles, skin }: Look) => (
 );
 
 const frame = { fill: '#fff', 'fill-opacity': 0.25, stroke: '#4a3a3a', 'stroke-width': 9 };
-const bridge = <path d="M352 408q32-16 64 0M248 402l-42-10M520 402l42-10" fill="none" stroke="#4a3a3a" stroke-width="9" stroke-linecap="round" />;
+const bridge = (
+  <path
+    d="M352 408q32-16 64 0M248 402l-42-10M520 402l42-10"
+    fill="none"
+    stroke="#4a3a3a"
+    stroke-width="9"
+    stroke-linecap="round"
+  />
+);
 const spectacles = {
   round: (
     <g>
@@ -168,7 +179,13 @@ const spectacles = {
   dark: (
     <g>
       <path d="M236 376h130c4 50-14 76-60 76s-70-26-70-76zM402 376h130c0 50-24 76-70 76s-64-26-60-76z" fill="#23252f" />
-      <path d="M360 384q24-10 48 0M240 384l-36-6M528 384l36-6" fill="none" stroke="#23252f" stroke-width="11" stroke-linecap="round" />
+      <path
+        d="M360 384q24-10 48 0M240 384l-36-6M528 384l36-6"
+        fill="none"
+        stroke="#23252f"
+        stroke-width="11"
+        stroke-linecap="round"
+      />
       <path d="M262 388l30 0-22 40zM428 388l30 0-22 40z" fill="#fff" opacity=".25" />
     </g>
   ),

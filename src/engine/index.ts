@@ -18,6 +18,8 @@ export * from './random.ts';
 export * from './references.ts';
 export * from './registry.ts';
 export * from './skeleton/data.ts';
+export * from './skeleton/skeleton.ts';
+export * from './skeleton/track-entry.ts';
 export * from './storage.ts';
 export * from './system.ts';
 export * from './touch.ts';

@@ -31,7 +31,7 @@ export class Bundle {
     }
     for (const [path, info] of Object.entries(manifest.sounds)) this.clips.set(path, new AudioClip(path, info));
     for (const [path, { bones, slots, animations, skins }] of Object.entries(manifest.skeletons)) {
-      this.skeletons.set(path, new SkeletonData(bones, slots, animations, skins));
+      this.skeletons.set(path, new SkeletonData(bones, slots, animations, skins, path, this));
     }
     for (const [path, tree] of Object.entries(prefabs)) this.prefabs.set(path, new Prefab(path, tree, this));
     for (const [path, json] of Object.entries(data)) this.records.set(path, new DataAsset(path, json));

@@ -1,0 +1,100 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { director, loop, Node, Skeleton, SkeletonData } from '#engine';
+
+const arm = new SkeletonData(
+  [{ name: 'body' }, { name: 'mirror', parent: 'body', x: -10, scaleX: -1 }, { name: 'hand', parent: 'mirror', y: 20 }],
+  [{ name: 'face', bone: 'body', pictures: {}, shows: 'calm' }],
+  {
+    still: { seconds: 1, slots: { face: [[0, 'glad']] } },
+    wave: {
+      seconds: 0.5,
+      bones: {
+        hand: {
+          angle: [
+            [0, 0],
+            [0.5, 90],
+          ],
+        },
+      },
+      events: [[0.25, 'hit']],
+    },
+    raised: { seconds: 1, bones: { mirror: { angle: [[0, 90]] } } },
+  },
+);
+
+let figure: Skeleton;
+let heard: string[];
+
+const run = (seconds: number) => {
+  for (let i = 0; i < Math.round(seconds * 20); i++) loop.step(0.05);
+};
+const listen = (name: string, isLoop: boolean) => {
+  const entry = figure.play(name, isLoop)!;
+  entry.on('complete', () => heard.push(`${name} ${entry.completions}`));
+  entry.on('event', event => heard.push(event));
+  return entry;
+};
+
+beforeEach(() => {
+  director.runScene('test', new Node());
+  figure = director.scene.addChild(new Node('figure')).addComponent(Skeleton, skeleton => {
+    skeleton.data = arm;
+    skeleton.animation = 'still';
+  });
+  heard = [];
+});
+afterEach(() => vi.restoreAllMocks());
+
+test('a round tells its events and its end each time, a single play once', () => {
+  expect(figure.current).toBe('still');
+  listen('wave', true);
+  run(1.2);
+  expect(heard).toEqual(['hit', 'wave 1', 'hit', 'wave 2']);
+  heard = [];
+  listen('wave', false);
+  run(2);
+  expect(heard).toEqual(['hit', 'wave 1']);
+  expect(figure.current).toBe('wave');
+});
+
+test('a play that is replaced, hidden or held never ends; shown again it goes on', () => {
+  listen('wave', false);
+  run(0.3);
+  listen('still', false);
+  run(0.6);
+  figure.node.active = false;
+  run(2);
+  figure.node.active = true;
+  figure.timeScale = 0;
+  run(2);
+  expect(heard).toEqual(['hit']);
+  figure.timeScale = 2;
+  run(0.25);
+  expect(heard).toEqual(['hit', 'still 1']);
+});
+
+test('the next animation may be started from the end of the last', () => {
+  listen('wave', true).on('complete', () => listen('still', false));
+  run(3);
+  expect(heard).toEqual(['hit', 'wave 1', 'still 1']);
+});
+
+test('an unknown name is told and changes nothing', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  expect(figure.play('toString')).toBeNull();
+  expect(figure.current).toBe('still');
+  expect(figure.durationOf('gone')).toBe(0);
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('toString'));
+});
+
+test('a child follows its bone, mirrored bones included, and the pose changes over a moment', () => {
+  const held = figure.node.addChild(new Node('held'));
+  figure.follow('hand', held);
+  expect(held.position).toEqual({ x: -10, y: 20 });
+  figure.play('raised');
+  run(0.05);
+  expect(held.angle).toBeCloseTo(45);
+  run(0.2);
+  expect(held.x).toBeCloseTo(-30);
+  expect(held.y).toBeCloseTo(0);
+});
