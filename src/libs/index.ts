@@ -6,6 +6,7 @@ export * from './facade/index.ts';
 export * from './log/index.ts';
 export * from './model/index.ts';
 export * from './net/index.ts';
+export * from './popup/index.ts';
 export * from './report/index.ts';
 export * from './scene/index.ts';
 export * from './utils/index.ts';

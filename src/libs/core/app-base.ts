@@ -1,6 +1,7 @@
 import { director } from '#engine/director';
 import { Node } from '#engine/node';
-import { view } from '#engine/view';
+import { Canvas } from '#engine/widgets/canvas';
+import { Widget } from '#engine/widgets/widget';
 
 /** Carries what stays on the screen when scenes change: popups at 1, the loading layer at 199, toasts at 999. */
 export let rootNode: Node;
@@ -8,8 +9,14 @@ export let rootNode: Node;
 export class AppBase {
   static init(): void {
     rootNode = new Node('Root');
-    rootNode.setSize(view.visibleWidth, view.visibleHeight);
-    rootNode.setPosition(view.visibleWidth / 2, view.visibleHeight / 2);
     director.keep(rootNode);
+    rootNode.addComponent(Canvas);
   }
+}
+
+/** A node that is as large as its parent at all times. */
+export function addLayer(name: string, parent: Node, z: number): Node {
+  const layer = parent.addChild(new Node(name), z);
+  layer.addComponent(Widget, widget => Object.assign(widget, { left: 0, right: 0, top: 0, bottom: 0 }));
+  return layer;
 }

@@ -1,0 +1,3 @@
+export * from './popup-base.ts';
+export * from './popup-manager.ts';
+export * from './toast.ts';
