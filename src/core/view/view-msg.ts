@@ -161,6 +161,11 @@ export class ViewMsg extends BaseView {
     return this.cache.get(this.layers.get(layer)?.top ?? '') ?? null;
   }
 
+  /** Ids of the screens that can be seen on a layer, the topmost first. */
+  shownOn(layer: ViewLayer): string[] {
+    return [...(this.layers.get(layer)?.stack ?? [])].reverse().filter(id => this.shown.get(id));
+  }
+
   getViewIsShowById(id: string): boolean | undefined {
     return this.shown.get(id);
   }

@@ -1,0 +1,33 @@
+/** The first picture: the town, the game's name, and how far the start has come. */
+import { GameLogo, Progress, Prop, Text, Title, Town } from '#art/parts';
+import { login as StartUp } from '#core/login';
+import { Canvas, Node, Widget } from '#engine';
+
+export default (
+  <Node name="Login">
+    <Node name="Canvas" size={[750, 1334]}>
+      <Canvas />
+      <StartUp
+        gameSceneName="Main"
+        needAuth={false}
+        progress="progress"
+        progressLabel="lab_step"
+        versionLabel="lab_version"
+      />
+      <Town>
+        <Prop name="cloud" art="cloud" at={[-240, 330]} size={190} opacity={230} />
+        <Prop name="cloud" art="cloud" at={[270, 420]} size={240} opacity={230} />
+      </Town>
+      <GameLogo name="title" at={[0, 250]} />
+      <Title name="slogan" text="眼睛不要眨 · 哪里有古怪" letters={36} at={[0, 110]} />
+      <Node name="foot" size={[750, 200]}>
+        <Widget bottom={40} centerX={0} safeArea />
+        <Progress at={[0, 50]} size={[520, 44]} colour="gold" />
+        <Title name="lab_step" text="正在准备…" letters={30} at={[0, 0]} />
+        <Text name="lab_version" text="" letters={20} colour="#ffffff" at={[0, -62]} />
+      </Node>
+      <Node name="logo" />
+      <Node name="tip" />
+    </Node>
+  </Node>
+);

@@ -1,0 +1,64 @@
+/** `window.driver`: the running game as tests and tools see it. Taps themselves are the browser's own events. */
+import { screenManager, viewType } from '#core';
+import { director } from '#engine';
+import { collectErrors, errors, find, run, until } from '#engine/play';
+import type { GameScreen } from '#engine/screen';
+import { openLevel } from '#game';
+
+interface Found {
+  /** On the page, in CSS pixels. */
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  shown: boolean;
+}
+
+export interface Driver {
+  /** Settles when the game can be played. */
+  ready: Promise<void>;
+  /** Ids of the shown screens, the topmost first. */
+  screens(): string[];
+  /** A node by its name, or by names joined with "/". */
+  find(path: string): Found | null;
+  /** Lets game time pass at once, frame by frame. */
+  run(seconds: number): Promise<void>;
+  /** Opens a level by its bundle's name, as the level list would. */
+  open(levelId: string): Promise<void>;
+  /** Texts of the errors so far. */
+  errors: string[];
+}
+
+declare global {
+  interface Window {
+    driver?: Driver;
+  }
+}
+
+function shownScreens(): string[] {
+  const layers = Object.values(viewType).reverse();
+  return layers.flatMap(layer => screenManager()?.shownOn(layer) ?? []);
+}
+
+export function installDriver(screen: GameScreen): void {
+  collectErrors();
+  window.driver = {
+    ready: waitForGame(),
+    screens: shownScreens,
+    find(path) {
+      const node = find(path);
+      return node && { ...screen.pageBox(node), shown: node.isActive };
+    },
+    run,
+    open: openLevel,
+    errors,
+  };
+}
+
+/** The toast and the guide open before the first real screen. */
+const ALWAYS_THERE = ['tip', 'guide', 'vit', 'loading'];
+
+async function waitForGame(): Promise<void> {
+  await until(() => director.scene.name === 'Main', 'the Main scene', 600);
+  await until(() => shownScreens().some(id => !ALWAYS_THERE.includes(id)), 'the first screen', 600);
+}

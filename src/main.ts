@@ -1,0 +1,21 @@
+/** Where the page starts: the bundles are made known, the canvas opens, the Login scene runs. */
+import importers from 'virtual:bundles';
+import { bundles, director } from '#engine';
+import { loadFont } from '#engine/font';
+import { GameScreen } from '#engine/screen';
+
+const canvas = document.querySelector<HTMLCanvasElement>('#game')!;
+const wants = new URLSearchParams(location.search);
+
+async function start(): Promise<void> {
+  bundles.provide(importers);
+  const [screen] = await Promise.all([GameScreen.open(canvas), loadFont()]);
+  // A production build carries neither of these.
+  if (import.meta.env.MODE !== 'production') {
+    if (wants.has('driver')) (await import('./driver.ts')).installDriver(screen);
+    if (wants.has('ads')) (await import('#libs/devhost/index')).installDevHost(canvas);
+  }
+  await director.loadScene('Login');
+}
+
+void start();
