@@ -70,6 +70,15 @@ describe('life', () => {
     expect(log.slice(2)).toEqual(['destroy outer', 'destroy inner']);
     expect([outer.isValid, inner.isValid]).toEqual([false, false]);
   });
+
+  test('a late step may still move, scale and rehang a node that is gone', () => {
+    const node = recorded('gone', director.scene);
+    node.destroy();
+    node.setPosition(3, 4);
+    node.scale = 2;
+    director.scene.addChild(node);
+    expect(director.scene.children).toEqual([]);
+  });
 });
 
 describe('space', () => {

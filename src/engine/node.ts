@@ -111,7 +111,8 @@ export class Node {
     if (x === this.px && y === this.py) return;
     this.px = x;
     this.py = y;
-    this.view.position.set(x, -y);
+    // A step that was waiting may still move a node that is gone.
+    if (this.isValid) this.view.position.set(x, -y);
     this.notify('position');
   }
 
@@ -148,7 +149,7 @@ export class Node {
     if (x === this.sx && y === this.sy) return;
     this.sx = x;
     this.sy = y;
-    this.view.scale.set(x, y);
+    if (this.isValid) this.view.scale.set(x, y);
     this.notify('scale');
   }
 
@@ -231,7 +232,7 @@ export class Node {
 
   /** Keeps the local place, angle and scale, so that the node may jump on the screen: see `moveTo`. */
   setParent(parent: Node | null): void {
-    if (parent === this.parent) return;
+    if (parent === this.parent || !this.isValid) return;
     if (parent && (parent === this || parent.isBelow(this))) throw new Error(`"${this.name}" cannot go below itself`);
     if (parent && !parent.isValid) throw new Error(`"${parent.name}" is destroyed and takes no child`);
     this.detach(parent);
