@@ -44,14 +44,14 @@ export function TextButton({
       {icon && <Prop name="icon" art={icon} at={[height * 0.54 - width / 2, middle]} size={iconSize} />}
       <Node
         name="label"
-        at={[icon ? iconSize * 0.46 : 0, middle]}
-        size={[width - height * 0.5 - (icon ? iconSize : 0), height * 0.7]}
+        at={[icon ? iconSize * 0.54 : 0, middle]}
+        size={[width - height * 0.5 - (icon ? iconSize * 1.1 : 0), height * 0.7]}
       >
         <Label
           text={text}
-          size={height * 0.44}
+          size={height * 0.47}
           color={pale ? ink : '#ffffff'}
-          edgeWidth={pale ? 0 : height * 0.05}
+          edgeWidth={pale ? 0 : height * 0.035}
           edgeColor={darker(colours[colour], 0.45)}
           overflow="shrink"
           wrap={false}

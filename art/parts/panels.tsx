@@ -37,7 +37,7 @@ export const Ribbon = ({ text, colour = 'red', size = [560, 116], children, ...n
         <Label
           text={text}
           size={height * 0.52}
-          edgeWidth={height * 0.07}
+          edgeWidth={height * 0.05}
           edgeColor={darker(colours[colour], 0.5)}
           overflow="shrink"
           wrap={false}

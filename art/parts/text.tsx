@@ -31,7 +31,7 @@ export const Title = ({ text, letters = 56, colour = '#ffffff', edge = ink, size
       text={text}
       size={letters}
       color={colour}
-      edgeWidth={Math.max(3, letters / 8)}
+      edgeWidth={Math.max(3, letters / 10)}
       edgeColor={edge}
       overflow={size ? 'shrink' : 'none'}
     />
