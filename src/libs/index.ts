@@ -1,5 +1,6 @@
 export * from './ad/index.ts';
 export * from './assets/index.ts';
+export * from './audio/index.ts';
 export * from './component/index.ts';
 export * from './core/index.ts';
 export * from './facade/index.ts';
@@ -9,4 +10,6 @@ export * from './net/index.ts';
 export * from './popup/index.ts';
 export * from './report/index.ts';
 export * from './scene/index.ts';
+export * from './share/index.ts';
+export * from './start/index.ts';
 export * from './utils/index.ts';

@@ -1,1 +1,2 @@
 export * from './custom-button.ts';
+export * from './device-risk-config.ts';

@@ -1,0 +1,1 @@
+export * from './load-scene-base.ts';

@@ -1,0 +1,79 @@
+import { director } from '#engine/director';
+import { reportError } from '#engine/events';
+import { optionalRef } from '#engine/references';
+import { Label } from '#engine/widgets/label';
+import { ProgressBar } from '#engine/widgets/progress-bar';
+import { AppEvent, EventManager } from '../core/event-manager.ts';
+import { vq } from '../facade/vq.ts';
+import type { NetError } from '../net/game-server-client.ts';
+import { SceneBase } from '../scene/scene-base.ts';
+
+export const REQUEST_FAILED = '请求错误';
+
+/** What a start-up step does when it has failed. */
+interface Recovery {
+  retry: () => void;
+  /** For the player, when the error has no words of its own. */
+  text: string;
+  /** The step can do without a server. */
+  offline?: boolean;
+  beforeTip?: () => void;
+}
+
+/** The start-up as the player sees it: a bar that moves on, and a question when something does not. */
+export abstract class ProgressScene extends SceneBase {
+  progress = optionalRef(ProgressBar);
+  progressLabel = optionalRef(Label);
+
+  /** How often a failed step is tried again before the player hears of it. */
+  MAX_REPEAT_TIMES = 1;
+  protected _repeatTimes = 0;
+
+  /** While a step waits, the bar creeps up to this limit. */
+  protected _isNet = false;
+  protected _maxProgress = 1;
+
+  override update(seconds: number): void {
+    const bar = this.progress;
+    if (this._isNet && bar && bar.progress < this._maxProgress) bar.progress = Math.min(1, bar.progress + seconds);
+  }
+
+  setProgress(text?: string, value?: number): void {
+    if (text && this.progressLabel) this.progressLabel.text = text;
+    if (value !== undefined && this.progress) this.progress.progress = value;
+  }
+
+  protected showProgress(shown: boolean): void {
+    for (const part of [this.progress, this.progressLabel]) if (part) part.node.active = shown;
+  }
+
+  showTip(message: string, submit: () => void, cancel?: () => void, needClose = false): void {
+    EventManager.instance.emit(AppEvent.SHOW_TIP, message, submit, cancel, needClose);
+  }
+
+  /** To try again or to leave the game. */
+  protected askAgain(message: string, retry: () => void): void {
+    this.showTip(message, retry, () => director.end(), true);
+  }
+
+  /** A fault in what the game does with an answer stops the start-up only until the player has it tried again. */
+  protected async run(step: () => unknown): Promise<void> {
+    try {
+      await step();
+    } catch (error) {
+      reportError(error);
+      this.askAgain(REQUEST_FAILED, () => void this.run(step));
+    }
+  }
+
+  /** Tries again, then without a server, then when the player wants it. */
+  protected recover(error: NetError | undefined, { retry, text, offline, beforeTip }: Recovery): void {
+    if (this._repeatTimes < this.MAX_REPEAT_TIMES) this._repeatTimes += 1;
+    else if (offline && vq.gameConfig.mixedLogin) vq.gameConfig.forbiddenNetWork = true;
+    else {
+      beforeTip?.();
+      return this.askAgain(error?.errMsg || text, retry);
+    }
+    retry();
+  }
+}
