@@ -144,12 +144,18 @@ class Builder {
   private handler(component: Component, field: string, written: HandlerText): Handler | null {
     const { call, on = '.', component: className, data } = typeof written === 'string' ? { call: written } : written;
     const home = on === '.' ? (this.outerRoot ?? this.root) : this.named(on);
-    const receiver = home?.components.find(
+    const receivers = (home?.components ?? []).filter(
       candidate =>
+        candidate !== component &&
         (!className || nameOfClass(candidate) === className) &&
         typeof (candidate as unknown as Record<string, unknown>)[call] === 'function',
     );
+    const [receiver] = receivers;
     if (!home || !receiver) return this.missing(component, field, `calls "${call}", which "${on}" does not have`);
+    if (receivers.length > 1) {
+      const names = receivers.map(nameOfClass).join(' and ');
+      return this.missing(component, field, `calls "${call}", which ${names} of "${on}" have: name the component`);
+    }
     return new Handler(home, nameOfClass(receiver), call, data);
   }
 }

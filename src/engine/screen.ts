@@ -4,6 +4,7 @@ import { arrangeChanged, drawChanged } from './changes.ts';
 import { director } from './director.ts';
 import { loop } from './loop.ts';
 import type { Node } from './node.ts';
+import { type PageBox, page } from './page.ts';
 import { BACK_KEY, system } from './system.ts';
 import { touches } from './touch.ts';
 import { view } from './view.ts';
@@ -31,6 +32,7 @@ export class GameScreen {
       // Masks with soft shapes need it.
       hello: false,
     });
+    page.canvas = canvas;
     const screen = new GameScreen(canvas, renderer);
     screen.listen();
     screen.fit();
@@ -109,15 +111,7 @@ export class GameScreen {
   }
 
   /** A node's box on the page in CSS pixels, y down, for things that lie over the canvas. */
-  pageBox(node: Node): { x: number; y: number; width: number; height: number } {
-    const box = node.worldBox();
-    const canvas = this.canvas.getBoundingClientRect();
-    const unit = canvas.width / view.visibleWidth;
-    return {
-      x: canvas.left + box.x * unit,
-      y: canvas.bottom - box.top * unit,
-      width: box.width * unit,
-      height: box.height * unit,
-    };
+  pageBox(node: Node): PageBox {
+    return page.boxOf(node);
   }
 }

@@ -147,9 +147,7 @@ class TouchInput {
     const held = this.held.get(id);
     if (!held?.owners.includes(node)) return;
     held.owners.splice(held.owners.indexOf(node), 1);
-    const event = this.event('touchcancel', held.touch);
-    event.target = event.currentTarget = node;
-    node.events.emit('touchcancel', event);
+    dispatch(this.event('touchcancel', held.touch), node);
   }
 
   /** The touch from now on belongs to this node too. */

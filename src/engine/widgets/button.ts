@@ -1,5 +1,6 @@
 /** A node that can be tapped: it calls the methods wired to it, then emits "click" with itself. */
 import { Component } from '../component.ts';
+import { Events } from '../events.ts';
 import { Handler } from '../handler.ts';
 import { Node } from '../node.ts';
 import { handlers, optionalRef } from '../references.ts';
@@ -11,6 +12,9 @@ import { Sprite } from './sprite.ts';
 
 const PRESS_SECONDS = 0.1;
 const PRESS_TAG = 7001;
+
+/** "press" and "release" with every button that is pressed and let go, for looks that all of them share. */
+export const buttonEvents = new Events();
 
 export class Button extends Component {
   /** Called in this order with the touch; code may add to them and take from them. */
@@ -76,6 +80,7 @@ export class Button extends Component {
       this.restColor = face.color;
       face.color = this.pressedColor;
     }
+    buttonEvents.emit('press', this);
   }
 
   private scaleTo(scale: number): void {
@@ -101,6 +106,7 @@ export class Button extends Component {
   private release(): void {
     if (!this.pressed) return;
     this.pressed = false;
+    buttonEvents.emit('release', this);
     if (this.transition === 'tint') this.face.color = this.restColor;
     if (this.transition !== 'scale') return;
     stopTweens(this.face, PRESS_TAG);

@@ -1,0 +1,136 @@
+/**
+ * Plays named clips over the node and what lies below it: places, turns, opacity, pictures.
+ *
+ *     <Animation frames={['blow/1', 'blow/2']} clips={{
+ *       blow: frameClip(['blow/1', 'blow/2'], 12),
+ *       fall: { seconds: 1, tracks: { 'lamp/cord': { angle: [[0, 0], [1, -90, 'bounceOut']] } } },
+ *     }} />
+ */
+import { Component } from '../component.ts';
+import { type EasingName, easing } from '../easing.ts';
+import { Events } from '../events.ts';
+import type { Node } from '../node.ts';
+import { frameRefs } from '../references.ts';
+import { register } from '../registry.ts';
+import { Sprite } from './sprite.ts';
+
+/** A value at a moment, and the easing by which it is reached from the key before. */
+export type ClipKey = [seconds: number, value: number, easing?: EasingName];
+
+const numbers = ['x', 'y', 'angle', 'scale', 'scaleX', 'scaleY', 'width', 'height', 'opacity'] as const;
+
+export type ClipTracks = { [K in (typeof numbers)[number]]?: ClipKey[] } & {
+  active?: [seconds: number, active: boolean][];
+  /** Names of pictures among the component's `frames`. */
+  frame?: [seconds: number, name: string][];
+};
+
+export interface AnimationClip {
+  seconds: number;
+  loop?: boolean;
+  speed?: number;
+  /** By the path of a node below; "" is the animation's own. */
+  tracks: Record<string, ClipTracks>;
+}
+
+/** Pictures one after another on the node's own sprite. */
+export function frameClip(names: string[], framesPerSecond: number, loop = false): AnimationClip {
+  const frame = names.map((name, index): [number, string] => [index / framesPerSecond, name]);
+  return { seconds: names.length / framesPerSecond, loop, tracks: { '': { frame } } };
+}
+
+export class Animation extends Component {
+  clips: Record<string, AnimationClip> = {};
+  frames = frameRefs();
+
+  /** Played whenever the node is shown. */
+  plays = '';
+
+  /** Times the clip's own speed; 0 holds it. */
+  speed = 1;
+
+  /**
+   * "finished" with the clip's name when it has ended by itself, "lastFrame" at the end of each round too.
+   * A clip that is replaced or stopped emits neither.
+   */
+  readonly events = new Events();
+
+  private name = '';
+  private time = 0;
+
+  /** The clip now playing, or "". */
+  get current(): string {
+    return this.name;
+  }
+
+  override onEnable(): void {
+    if (this.plays) this.play(this.plays);
+  }
+
+  /** From the start, in place of what plays now; without a name, the first clip. */
+  play(name = this.plays || Object.keys(this.clips)[0]!): void {
+    this.sample(name, 0);
+    this.name = name;
+    this.time = 0;
+  }
+
+  /** Leaves everything as it is. */
+  stop(): void {
+    this.name = '';
+  }
+
+  override update(seconds: number): void {
+    const clip = this.clips[this.name];
+    if (!clip) return;
+    const { name } = this;
+    this.time += seconds * this.speed * (clip.speed ?? 1);
+    // Sums of frame times fall a hair short of round numbers.
+    const ended = this.time > clip.seconds - 1e-6;
+    if (ended && clip.loop) this.time %= clip.seconds;
+    this.sample(name, this.time);
+    if (!ended) return;
+    if (!clip.loop) this.name = '';
+    this.events.emit('lastFrame', name);
+    if (!clip.loop) this.events.emit('finished', name);
+  }
+
+  /** Puts everything where the clip has it at that moment. */
+  sample(name: string, seconds: number): void {
+    const clip = this.clips[name];
+    if (!clip) throw new Error(`"${this.node.path}" has no clip ${name}`);
+    for (const [path, tracks] of Object.entries(clip.tracks)) {
+      const node = path ? this.node.child(path) : this.node;
+      if (node) this.pose(node, tracks, seconds);
+    }
+  }
+
+  private pose(node: Node, tracks: ClipTracks, seconds: number): void {
+    for (const property of numbers) {
+      const keys = tracks[property];
+      if (keys) node[property] = valueAt(keys, seconds);
+    }
+    if (tracks.active) node.active = latest(tracks.active, seconds)[1];
+    if (tracks.frame) this.showFrame(node, latest(tracks.frame, seconds)[1]);
+  }
+
+  private showFrame(node: Node, name: string): void {
+    const sprite = node.getComponent(Sprite);
+    const frame = this.frames.find(candidate => candidate.name === name);
+    if (sprite && frame) sprite.frame = frame;
+  }
+}
+register({ Animation });
+
+/** The last key that has come; before the first one, that. */
+function latest<K extends [number, ...unknown[]]>(keys: K[], seconds: number): K {
+  const next = keys.findIndex(([time]) => time > seconds + 1e-6);
+  return keys.at(next === -1 ? -1 : Math.max(0, next - 1))!;
+}
+
+function valueAt(keys: ClipKey[], seconds: number): number {
+  const next = keys.findIndex(([time]) => time > seconds);
+  if (next <= 0) return (next ? keys.at(-1)! : keys[0]!)[1];
+  const [start, from] = keys[next - 1]!;
+  const [end, to, ease] = keys[next]!;
+  return from + (to - from) * easing(ease)((seconds - start) / (end - start));
+}
