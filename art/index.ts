@@ -1,5 +1,6 @@
 export * from './library.ts';
 export * from './palette.ts';
+export * from './people/index.ts';
 export * from './picture.ts';
 export * from './props.tsx';
 export * from './rooms/index.ts';

@@ -3,6 +3,7 @@ import type { BoneData, BoneTracks } from '#engine/skeleton/data';
 import { ankle, armDrop, type Build, foreshortened, heightOf, hipShare } from './build.ts';
 import type { LegPose, Pose } from './pose.ts';
 import { type Reach, reachFor } from './reach.ts';
+import { round } from './timeline.ts';
 
 export type Channel = keyof BoneTracks;
 export type BoneName = keyof typeof parents;
@@ -59,7 +60,7 @@ export function jointsOf(build: Build, pose: Pose): Required<Joints> {
   const narrow = 1 - 0.45 * Math.abs(turn);
   const joints = {
     figure: {},
-    shadow: { scaleX: isLying ? 2 : 1 - Math.min(0.5, at[1] / 30) },
+    shadow: { scaleX: isLying ? 3.3 : 1 - Math.min(0.5, at[1] / 30) },
     hips: {
       x: (at[0] * height) / 100 + Math.sin((roll * Math.PI) / 180) * -height * 0.16,
       y: (at[1] * height) / 100 + hipHeight(build, pose),
@@ -146,5 +147,3 @@ export function scaled(joint: Partial<Record<Channel, number>>, scale: number): 
   }
   return result;
 }
-
-export const round = (value: number) => Math.round(value * 100) / 100;

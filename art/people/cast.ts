@@ -1,11 +1,12 @@
 import type { SlotData, SlotPicture } from '#engine/skeleton/data';
 import type { Picture } from '../picture.ts';
 import { prop } from '../props.tsx';
-import { faceCentre, maneJoint, round } from './bones.ts';
+import { faceCentre, maneJoint } from './bones.ts';
 import { builds } from './build.ts';
 import type { Look } from './looks.ts';
 import type { Holding } from './motions.ts';
 import { framed, type Part } from './part.tsx';
+import { round } from './timeline.ts';
 import { hangsLow, type Layer, layers, partNamed } from './wardrobe.tsx';
 
 /** Layers whose bone lies above the joint of the head. */

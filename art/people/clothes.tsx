@@ -263,12 +263,12 @@ export const clothes = {
     details: ({ top, trim, colour, skin }) => (
       <g>
         <path
-          d={`M-72 ${top - 60}C-60 ${top + 60}-84-40-80 80H-260V${top - 90}zM72 ${top - 60}C60 ${top + 60} 84-40 80 80H260V${top - 90}z`}
+          d={`M-66 ${top - 60}C-40 ${top + 60}-34-40-36 80H-260V${top - 90}zM66 ${top - 60}C40 ${top + 60} 34-40 36 80H260V${top - 90}z`}
           fill={trim}
         />
         <Neckline top={top} fill={skin} depth={16} width={46} />
         <Collar top={top} colour={lighter(colour, 0.25)} open={10} />
-        <path d={`M-260 -84H-78v30H-260zM78-84H260v30H78z`} fill="#fff3a8" />
+        <path d={`M-260 -84H-35v30H-260zM35-84H260v30H35z`} fill="#fff3a8" />
         <path d="M0-300V60" stroke={darker(colour, 0.2)} stroke-width="6" />
       </g>
     ),

@@ -217,13 +217,73 @@ const Cross = ({ size }: { size: number }) => (
   </g>
 );
 
-/** Signs over the face, as pictures that follow each other round and round. */
+const heart = 'M0 26C-40 0-34-30-14-30-4-30 0-20 0-16 0-20 4-30 14-30 34-30 40 0 0 26z';
+const Hearts = ({ rise }: { rise: number }) => (
+  <g fill="#f0607a">
+    <path d={heart} transform={`translate(240 ${70 - rise}) scale(1.1) rotate(-14)`} />
+    <path d={heart} transform={`translate(560 ${90 - rise * 0.7}) scale(.8) rotate(12)`} />
+    <path d={heart} transform={`translate(470 ${10 - rise * 1.2}) scale(1.3) rotate(8)`} />
+  </g>
+);
+
+const Mark = ({ text, colour, size }: { text: string; colour: string; size: number }) => (
+  <g
+    transform={`translate(590 90) rotate(12) scale(${size})`}
+    fill="none"
+    stroke-linecap="round"
+    stroke-linejoin="round"
+  >
+    {['#ffffff', colour].map((stroke, i) => (
+      <path d={text} stroke={stroke} stroke-width={i ? 22 : 40} />
+    ))}
+  </g>
+);
+const question = 'M-28-44c0-44 60-44 58-4C30-16 0-16 0 16M0 54v1';
+const exclamation = 'M0-76V12M0 54v1';
+
+const note = 'M-14 30V-34L24-44V18';
+const Notes = ({ rise }: { rise: number }) => (
+  <g stroke="#8d6be0" fill="#8d6be0" stroke-width="9" stroke-linejoin="round">
+    {[
+      [180, 110],
+      [600, 60],
+    ].map(([x, y], i) => (
+      <g transform={`translate(${x} ${y! + (i ? rise : -rise)})`}>
+        <path d={note} fill="none" />
+        <ellipse cx="-24" cy="30" rx="13" ry="9" />
+        <ellipse cx="14" cy="18" rx="13" ry="9" />
+      </g>
+    ))}
+  </g>
+);
+
+const Bolts = ({ step }: { step: number }) => (
+  <g fill="#ffd93b" stroke="#f39b1d" stroke-width="5" stroke-linejoin="round">
+    {[-110, -62, 0, 62, 110].map((turn, i) => (
+      <path
+        d="M-14-400l46 0-18 52 38 0-66 86 16-60-34 0z"
+        transform={`translate(384 400) rotate(${turn + step * 18}) scale(${(i + step) % 2 ? 0.9 : 1.06})`}
+      />
+    ))}
+  </g>
+);
+
+/** Signs that stand upright over a head however it lies. */
+export const signsAbove = {
+  stars: [0, 22, 45, 67].map(turn => <Stars turn={turn} />),
+  snore: [1, 2, 3].map(count => <Snore count={count} />),
+  hearts: [0, 14, 28, 14].map(rise => <Hearts rise={rise} />),
+  question: [1, 1.1].map(size => <Mark text={question} colour="#4fa3e3" size={size} />),
+  exclamation: [1, 1.12].map(size => <Mark text={exclamation} colour="#ee5f5b" size={size} />),
+  notes: [0, 16].map(rise => <Notes rise={rise} />),
+} satisfies Record<string, Element[]>;
+
+/** Signs on the face, as pictures that follow each other round and round. */
 export const signs = {
   tears: [<Stream shift={0} />, <Stream shift={26} />],
   tear: [<Tear x={276} y={462} />, <Tear x={272} y={490} />, <Tear x={270} y={520} size={0.8} />],
   sweat: [<Tear x={556} y={300} size={1.4} />, <Tear x={562} y={322} size={1.4} />],
-  stars: [0, 22, 45, 67].map(turn => <Stars turn={turn} />),
-  snore: [1, 2, 3].map(count => <Snore count={count} />),
+  bolts: [0, 1].map(step => <Bolts step={step} />),
   cross: [<Cross size={1} />, <Cross size={1.2} />],
   blush: [<Pair draw={() => <ellipse cx="272" cy="474" rx="32" ry="18" fill="#ee5f5b" opacity=".4" />} />],
   gloom: [

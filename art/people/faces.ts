@@ -1,5 +1,5 @@
 /** Feelings: eyes, brows and mouth, the mouths of speech that go with them, and a sign over the face. */
-import type { brows, eyes, mouths, signs } from './face.tsx';
+import type { brows, eyes, mouths, signs, signsAbove } from './face.tsx';
 
 export interface Face {
   eyes: keyof typeof eyes;
@@ -7,7 +7,7 @@ export interface Face {
   mouth: keyof typeof mouths;
   /** Shown in turn with the mouth while talking. */
   speech?: readonly (keyof typeof mouths)[];
-  sign?: keyof typeof signs;
+  sign?: keyof typeof signs | keyof typeof signsAbove;
 }
 
 export const faces = {
@@ -35,6 +35,12 @@ export const faces = {
   hurt: { eyes: 'squeezed', brows: 'sad', mouth: 'teeth' },
   dizzy: { eyes: 'dizzy', brows: 'sad', mouth: 'wavy', sign: 'stars' },
   out: { eyes: 'crossed', brows: 'sad', mouth: 'round' },
+  loving: { eyes: 'smiling', brows: 'up', mouth: 'laugh', speech: ['talk', 'smile'], sign: 'hearts' },
+  singing: { eyes: 'closed', brows: 'up', mouth: 'laugh', speech: ['round', 'talk'], sign: 'notes' },
+  wondering: { eyes: 'open', brows: 'raised', mouth: 'small', sign: 'question' },
+  alarmed: { eyes: 'wide', brows: 'up', mouth: 'round', speech: ['talk', 'small'], sign: 'exclamation' },
+  zapped: { eyes: 'tiny', brows: 'up', mouth: 'teeth', sign: 'bolts' },
+  hot: { eyes: 'closed', brows: 'sad', mouth: 'talk', speech: ['talk', 'sad'], sign: 'sweat' },
   gloomy: { eyes: 'down', brows: 'sad', mouth: 'wavy', sign: 'gloom' },
 } satisfies Record<string, Face>;
 

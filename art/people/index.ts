@@ -1,5 +1,9 @@
 export * from './faces.ts';
+export * from './figure.ts';
 export * from './looks.ts';
 export * from './motions.ts';
+export * from './moves.ts';
 export * from './person.ts';
 export type * from './pose.ts';
+export * from './still.tsx';
+export type * from './timeline.ts';

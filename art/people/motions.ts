@@ -3,16 +3,14 @@
  * there and what differs from the held pose. A round ends where it began: the first step's time is the way back.
  * Breath, blinking, moving lips and swinging hair come by themselves.
  */
-import type { EasingName } from '#engine/easing';
 import type { PropName } from '../props.tsx';
 import type { FaceName } from './faces.ts';
 import type { Pose } from './pose.ts';
-
-export type Step = readonly [seconds: number, pose: Pose, easing?: EasingName];
+import type { Step } from './timeline.ts';
 
 export interface Motion {
   pose?: Pose;
-  steps?: readonly Step[];
+  steps?: readonly Step<Pose>[];
   /** Stays in its last pose instead of going round. */
   once?: boolean;
   /** Length of a motion without steps. */
@@ -105,6 +103,10 @@ export const motions = {
   content: feeling('content'),
   gloomy: feeling('gloomy'),
   out: feeling('out'),
+  loving: feeling('loving'),
+  wondering: feeling('wondering'),
+  alarmed: feeling('alarmed'),
+  hurt: feeling('hurt'),
 
   // ---- standing about
   idle: {
@@ -306,6 +308,76 @@ export const motions = {
     ],
   },
 
+  zapped: {
+    pose: { face: 'zapped', arms: [70, 40, 'open'], legs: [10, -10] },
+    steps: [
+      [0.05, { lean: -3, at: [-0.5, 0.6], stretch: 0.02 }, 'linear'],
+      [0.05, { lean: 3, at: [0.5, 0], stretch: -0.02 }, 'linear'],
+    ],
+  },
+  bellyache: {
+    pose: { face: 'hurt', arms: ['belly', 'fist'], lean: 4, stretch: -0.05, look: [0, -0.6], legs: [6, -14] },
+    steps: [
+      [0.3, { tilt: -5, lean: 2 }],
+      [0.3, { tilt: 6, lean: 6 }],
+    ],
+  },
+  /** Badly needs a toilet. */
+  needy: {
+    pose: { face: 'nervous', arms: ['lap', 'fist'], legs: [-6, 10] },
+    steps: [
+      [0.16, { leftLeg: [4, -16], at: [-0.6, 0], lean: -2 }],
+      [0.16, { rightLeg: [4, -16], at: [0.6, 0], lean: 2 }],
+    ],
+  },
+  hot: {
+    pose: { face: 'hot', lean: 2 },
+    steps: [
+      [0.2, { right: [64, 104, 'open'], tilt: 3 }],
+      [0.2, { right: [54, 132, 'open'], tilt: 1 }],
+    ],
+  },
+  scream: {
+    talks: true,
+    pose: { face: 'shocked', arms: ['cheek', 'open'] },
+    steps: [
+      [0.08, { lean: -1.5, look: [0, 0.3] }],
+      [0.08, { lean: 1.5, look: [0, 0.3], stretch: 0.015 }],
+    ],
+  },
+  coverMouth: { pose: { arms: ['mouth'], face: 'surprised' } },
+  coverEars: { pose: { arms: ['ear', 'open'], face: 'hurt' } },
+  coverEyes: { pose: { arms: ['eyes'], face: 'afraid' } },
+  coverNose: { pose: { right: ['mouth', 'fist'], left: [40, 70, 'open'], face: 'hurt', lean: -5 } },
+  headache: { pose: { arms: ['forehead'], face: 'hurt', look: [0, -0.5] } },
+  vomit: {
+    pose: { face: 'hurt', turn: 0.5, left: ['belly', 'fist'] },
+    steps: [
+      [0.5, { right: ['mouth'], lean: 4 }],
+      [0.16, { right: ['chest', 'fist'], lean: 20, tilt: 14, face: 'shocked', stretch: -0.04 }, 'quadIn'],
+      [0.5, { right: ['chest', 'fist'], lean: 22, tilt: 16, face: 'shocked', stretch: -0.05 }],
+    ],
+    events: { out: 0.16 },
+  },
+  sneeze: {
+    once: true,
+    steps: [
+      [0, { face: 'content' }],
+      [0.6, { lean: -7, tilt: -10, look: [0, 0.6], face: 'puzzled', right: ['chest'] }],
+      [0.1, { lean: 12, tilt: 12, look: [0, -1], face: 'hurt', right: ['mouth', 'fist'], stretch: -0.04 }, 'quadIn'],
+      [0.5, { face: 'nervous' }, 'backOut'],
+    ],
+    events: { out: 0.68 },
+  },
+  yawn: {
+    pose: { face: 'content' },
+    steps: [
+      [0.7, {}],
+      [0.7, { right: ['mouth', 'open'], left: [130, 50, 'fist'], look: [0, 0.7], face: 'hot', stretch: 0.03 }],
+      [0.9, { right: ['mouth', 'open'], left: [146, 40, 'fist'], look: [0, 0.9], face: 'hot', stretch: 0.04 }],
+    ],
+  },
+
   // ---- going
   walk: walk(24, 34, 24, 0.96),
   sneak: walk(22, 50, 8, 1.7, { lean: 13, stretch: -0.05, face: 'sly', arms: [30, 96], tilt: 4 }),
@@ -397,6 +469,73 @@ export const motions = {
       [0.2, { right: ['chest', 'fist'], face: 'content' }],
       [0.2, { right: ['belly', 'fist'], face: 'happy', tilt: 3 }],
       [0.2, { right: ['belly', 'fist'], face: 'content', tilt: -2 }],
+    ],
+  },
+  drink: {
+    pose: { face: 'content' },
+    holds: { art: 'cup-with-straw', size: 11, at: [0, 2] },
+    steps: [
+      [0.5, { right: ['chest', 'fist'] }],
+      [0.4, { right: ['mouth', 'fist'], look: [0, 0.5] }],
+      [0.7, { right: ['mouth', 'fist'], look: [0, 0.7] }],
+    ],
+  },
+  read: { pose: { arms: ['middle', 'fist'], look: [0, -0.8] }, holds: { art: 'open-book', size: 19, at: [-2, 2] } },
+  sweep: {
+    pose: { left: ['chest', 'fist'], look: [0, -0.6] },
+    holds: { art: 'broom', size: 44, at: [0, -12], angle: -45 },
+    steps: [
+      [0.4, { right: [12, -30, 'fist'], lean: -3 }],
+      [0.4, { right: [42, -6, 'fist'], lean: 6 }],
+    ],
+  },
+  throw: {
+    once: true,
+    steps: [
+      [0, {}],
+      [0.35, { right: [150, 60, 'fist'], left: [60, 10], lean: -10, turn: 0.5 }],
+      [0.12, { right: [80, 10, 'open'], left: [10, -20], lean: 12, turn: 0.5 }, 'quadIn'],
+      [0.4, {}, 'backOut'],
+    ],
+    events: { out: 0.42 },
+  },
+  punch: {
+    once: true,
+    steps: [
+      [0, { face: 'cross' }],
+      [0.22, { face: 'cross', right: ['chest', 'fist'], left: ['chest', 'fist'], lean: -8, turn: 0.5 }],
+      [0.09, { face: 'furious', right: [92, -2, 'fist'], left: ['chest', 'fist'], lean: 11, turn: 0.5 }, 'quadIn'],
+      [0.18, { face: 'furious', right: [90, 4, 'fist'], left: ['chest', 'fist'], lean: 9, turn: 0.5 }],
+      [0.3, { face: 'cross' }, 'backOut'],
+    ],
+    events: { hit: 0.31 },
+  },
+  push: {
+    pose: { turn: 0.8, right: [84, 6, 'open'], left: [-76, -8, 'open'], face: 'hurt' },
+    steps: [
+      [0.4, { lean: 16, leftLeg: [26, 6], rightLeg: [14, -30] }],
+      [0.4, { lean: 20, leftLeg: [34, 2], rightLeg: [8, -20] }],
+    ],
+  },
+  climb: {
+    steps: [
+      [0.3, { left: [160, 8, 'fist'], right: [120, 70, 'fist'], leftLeg: [34, -60], rightLeg: [4, 0], lean: -3 }],
+      [0.3, { right: [160, 8, 'fist'], left: [120, 70, 'fist'], rightLeg: [34, -60], leftLeg: [4, 0], lean: 3 }],
+    ],
+  },
+  swim: {
+    pose: { roll: 72, turn: 0.6, face: 'glad' },
+    steps: [
+      [0.4, { right: [170, 0, 'open'], left: [-30, 0, 'open'], rightLeg: [12, -10], leftLeg: [12, 0] }],
+      [0.4, { right: [20, 0, 'open'], left: [-170, 0, 'open'], rightLeg: [-12, 0], leftLeg: [-12, 20] }],
+    ],
+  },
+  beg: {
+    talks: true,
+    pose: { legs: [7, 172], face: 'tearful' },
+    steps: [
+      [0.3, { arms: ['middle', 'open'], look: [0, 0.5] }],
+      [0.3, { arms: ['chest', 'open'], look: [0, 0.2], tilt: 4 }],
     ],
   },
   type: {

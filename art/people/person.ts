@@ -7,7 +7,6 @@ import { builds, heightOf } from './build.ts';
 import { Cast } from './cast.ts';
 import { type Look, type LookName, looks } from './looks.ts';
 import type { Holding, Motion } from './motions.ts';
-import type { Pose } from './pose.ts';
 
 export interface SkeletonSource {
   data: SkeletonData;
@@ -32,8 +31,8 @@ export function person({ look, height, animations, holds, facing, shadow = true 
   const build = builds[person.build];
   const scale = height / heightOf(build);
   const always: Motion = {
-    pose: facing && ({ turn: 0.7 } satisfies Pose),
-    holds: typeof holds === 'string' ? { art: holds } : holds,
+    pose: facing ? { turn: 0.7 } : {},
+    ...(holds && { holds: typeof holds === 'string' ? { art: holds } : holds }),
   };
   const rest = always.pose ?? {};
   const cast = new Cast(person, scale, height);

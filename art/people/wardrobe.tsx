@@ -5,7 +5,7 @@ import { avatarLayer } from './avatar.tsx';
 import type { BoneName } from './bones.ts';
 import { type Build, builds, headJoint } from './build.ts';
 import { type ClothesName, clothes, torsoPart } from './clothes.tsx';
-import { brows, eyes, mouths, signs } from './face.tsx';
+import { brows, eyes, mouths, signs, signsAbove } from './face.tsx';
 import { beards, frontHair, hats, moustaches, rearHair } from './hair.tsx';
 import * as limbs from './limbs.tsx';
 import type { Look } from './looks.ts';
@@ -70,7 +70,7 @@ const drawers = {
     torsoPart(build, clothes, { colour, trim, skin }, variant === 'seated'),
   upperArm: (look, _, build) => limbs.upperArm(build, sleeve(look)),
   lowerArm: (look, _, build) => limbs.lowerArm(build, sleeve(look)),
-  hand: ({ skin }, shape, build) => limbs.hand(build, skin, shape as limbs.HandShape),
+  hand: ({ skin }, shape, build) => limbs.hand(build, armSkin(skin), shape as limbs.HandShape),
   thigh: (look, variant, build) =>
     variant === 'covered' ? limbs.coveredThigh(build, leg(look), look.colour) : limbs.thigh(build, leg(look)),
   lap: (look, _, build) => limbs.lap(build, leg(look), hasSkirt(look.clothes) ? look.colour : undefined),
@@ -83,11 +83,13 @@ const drawers = {
   brows: (look, name) => onHead(brows[name as keyof typeof brows](faceStyle(look))),
   beard: ({ beard, hairColour }) => onHead(beard ? beards[beard](hairColour) : <g />),
   moustache: ({ moustache, hairColour }) => onHead(moustache ? moustaches[moustache](hairColour) : <g />),
-  hair: ({ hair, hairColour }) => onHead(frontHair[hair](hairColour)),
+  hair: ({ hair, hairColour, hat }) =>
+    onHead(coversHair(hat) ? <UnderHat>{frontHair[hair](hairColour)}</UnderHat> : frontHair[hair](hairColour)),
   hat: ({ hat, hatColour = '#ee5f5b' }) => onHead(hat ? hats[hat](hatColour) : <g />),
   glasses: ({ glasses }) => onHead(glasses ? spectacles[glasses] : <g />),
-  sign: (_, name) => signNamed(name),
-  above: (_, name) => signNamed(name),
+  // These names end with the number of the picture: "tears1".
+  sign: (_, name) => onHead(signs[name.slice(0, -1) as keyof typeof signs][Number(name.at(-1))]!),
+  above: (_, name) => onHead(signsAbove[name.slice(0, -1) as keyof typeof signsAbove][Number(name.at(-1))]!),
 } satisfies Record<string, (look: Look, variant: string, build: Build) => Part>;
 
 /** Generous: what stays empty is cut off when the picture is packed. */
@@ -99,8 +101,18 @@ function onHead(drawing: Element): Part {
   };
 }
 
-/** The name ends with the number of the picture: "tears1". */
-const signNamed = (name: string) => onHead(signs[name.slice(0, -1) as keyof typeof signs][Number(name.at(-1))]!);
+const coversHair = (hat: Look['hat']) => !!hat && hat !== 'bow' && hat !== 'crown' && hat !== 'nurse';
+
+const UnderHat = ({ children }: { children: Child }) => (
+  <g>
+    <defs>
+      <clipPath id="below">
+        <rect y="250" width="768" height="600" />
+      </clipPath>
+    </defs>
+    <g clip-path="url(#below)">{children}</g>
+  </g>
+);
 
 /** What hangs below the hips lies on the thighs of who sits. */
 export const hangsLow = ({ clothes: name }: Look) => clothes[name].hem > 50;
@@ -109,10 +121,16 @@ export const hasSkirt = (name: ClothesName) => clothes[name].hem > 60 && name !=
 
 const faceStyle = ({ lashes = false, hairColour }: Look) => ({ lashes, hair: darker(hairColour, 0.4) });
 
-/** A shade darker than the body, so that an arm before it is seen. */
+const armSkin = (skin: string) => darker(skin, 0.045);
+
+/** A shade darker than body and face, so that an arm before them is seen. */
 const sleeve = ({ clothes: name, colour, skin }: Look): limbs.Cover => {
   const { sleeves } = clothes[name];
-  return { skin, short: sleeves === 'short', cloth: sleeves === 'none' ? undefined : darker(colour, 0.09) };
+  return {
+    skin: armSkin(skin),
+    short: sleeves === 'short',
+    cloth: sleeves === 'none' ? undefined : darker(colour, 0.09),
+  };
 };
 
 /** A long gown hides the legs. */
@@ -151,7 +169,7 @@ const Features = ({ cheeks, wrinkles, skin }: Look) => (
   </g>
 );
 
-const frame = { fill: '#fff', 'fill-opacity': 0.25, stroke: '#4a3a3a', 'stroke-width': 9 };
+const frame = { fill: '#fff', 'fill-opacity': 0.12, stroke: '#4a3a3a', 'stroke-width': 9 };
 const bridge = (
   <path
     d="M352 408q32-16 64 0M248 402l-42-10M520 402l42-10"

@@ -1,0 +1,55 @@
+/** Figures that stand still in a drawing: on a backdrop, a cover, a poster. */
+import type { Element } from '#engine/jsx-runtime';
+import { Pose } from '#engine/skeleton/pose';
+import { rigOf } from '#engine/skeleton/rig';
+import type { MotionList } from './animate.ts';
+import { type PersonProps, person, type SkeletonSource } from './person.ts';
+
+interface StillProps {
+  figure: SkeletonSource;
+  /** The first one when left out. */
+  animation?: string;
+  seconds?: number;
+  /** Where it stands. */
+  at?: readonly [x: number, y: number];
+}
+
+export function Still({
+  figure: { data, pictures },
+  animation,
+  seconds = 0,
+  at: [x, y] = [0, 0],
+}: StillProps): Element {
+  const rig = rigOf(data);
+  const played = rig.animation(animation ?? Object.keys(data.animations)[0]!);
+  if (!played) throw new Error(`The figure has no animation "${animation}"`);
+  const pose = new Pose(rig);
+  pose.set(played, seconds);
+  return (
+    <g transform={`translate(${x} ${y})`}>
+      {data.slots.map((slot, index) => {
+        const shown = slot.pictures[pose.pictures[index]!];
+        if (!shown) return null;
+        const { a, b, c, d, tx, ty } = pose.transform(rig.bone(slot.bone));
+        const { x, y, angle = 0, width, height } = shown;
+        const place = `translate(${x} ${-y}) rotate(${-angle}) translate(${-width / 2} ${-height / 2})`;
+        return (
+          <g transform={`matrix(${a} ${-b} ${-c} ${d} ${tx} ${-ty}) ${place}`}>{pictures[shown.frame]!.drawing}</g>
+        );
+      })}
+    </g>
+  );
+}
+
+interface StillPersonProps extends Omit<PersonProps, 'animations'> {
+  does: MotionList;
+  /** Moment of the motion. */
+  seconds?: number;
+  /** Where the feet are. */
+  at?: readonly [x: number, y: number];
+}
+
+/** `<Person look="girl" does={['wave', 'happy']} height={380} at={[240, 1075]} />` */
+export const Person = ({ does, seconds, at, ...props }: StillPersonProps): Element => (
+  <Still figure={person({ ...props, animations: { does } })} seconds={seconds} at={at} />
+);
