@@ -15,6 +15,9 @@ export const settings = {
   appKey: env.VITE_APP_KEY ?? '',
   /** Mini program of the client centre on the hosts. */
   clientCentreAppId: env.VITE_CLIENT_CENTRE_APP_ID ?? '',
+  /** Attribution of new players: the service's address and the game's id on the host that it runs in. */
+  attributionHost: env.VITE_ATTRIBUTION_HOST ?? '',
+  hostAppId: env.VITE_HOST_APP_ID ?? '',
   /** Service hosts by kind, for platforms whose shell does not name them. */
   hosts: { p: env.VITE_HOST_P ?? '', c: env.VITE_HOST_C ?? '' } as Record<string, string>,
 };

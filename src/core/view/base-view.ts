@@ -64,7 +64,6 @@ export abstract class BaseView extends CoreView {
     if (this.isBound) return;
     this.isBound = true;
     if (!this.isEnabled) return;
-    this.node.setPosition(0, 0);
     this.bindNodes();
     this.__addEvent();
   }

@@ -53,6 +53,12 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
     return this.moving;
   }
 
+  /** In the middle of its layer, wherever the prefab was drawn. */
+  override __init(): void {
+    this.node.setPosition(0, 0);
+    super.__init();
+  }
+
   _hide(): void {
     this.isVisible = false;
     this.closing = false;

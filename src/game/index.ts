@@ -1,0 +1,3 @@
+export * from './input/index.ts';
+export * from './level/index.ts';
+export * from './level-ctrl/index.ts';

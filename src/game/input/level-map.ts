@@ -1,0 +1,200 @@
+/**
+ * The picture of a level, behind the frame that its parent is: one finger moves it, two fingers or the wheel zoom it,
+ * and a tap on the bare picture is the level's to judge.
+ */
+import { G, View } from '#core';
+import {
+  isTap,
+  type Node,
+  type Point,
+  register,
+  stopTweens,
+  type Touch,
+  type TouchEvent,
+  tween,
+  view,
+  Widget,
+} from '#engine';
+import type { levelBase } from '../level/level-base.ts';
+import { levelScreen } from '../level/level-screen.ts';
+import { keepCovered, largestScale, reach } from './map-frame.ts';
+
+const FRAME_HEIGHT = 920;
+const PAN_SHARE = 0.8;
+/** Scale for each unit between two fingers, and for each notch of the wheel. */
+const PINCH_STEP = 0.002;
+const WHEEL_STEP = 0.01;
+const SECONDS = 0.3;
+
+export class levelMap extends View {
+  private _level: levelBase | null = null;
+  private _playAudio = false;
+  private _banMove = false;
+  private _banScale = false;
+
+  private fittedScale = 1;
+  private _press = false;
+  private isPinching = false;
+  private fingerDistance: number | null = null;
+
+  override initOne(): void {
+    this.node.on('touchstart', this.touchStart, this);
+    this.node.on('touchmove', this.touchMove, this);
+    this.node.on('touchend', this.touchEnd, this);
+    this.node.on('touchcancel', this.touchEnd, this);
+    this.node.on('wheel', this.mouseWheel, this);
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    this.node.events.targetOff(this);
+  }
+
+  bindLevel(level: levelBase, playAudio: boolean): void {
+    this._level = level;
+    this._playAudio = playAudio;
+  }
+
+  // ---- the frame
+
+  private get frame(): Node {
+    return this.node.parent!;
+  }
+
+  /** Makes the frame as high as the level's row lets it, and the picture as high as the frame. */
+  override init(): void {
+    const { node, frame } = this;
+    const alignment = frame.getComponent(Widget);
+    if (alignment) alignment.enabled = false;
+    const height = Math.min(frame.parent!.height, levelScreen().getConfig().maxHeight || FRAME_HEIGHT);
+    this.fittedScale = height / node.height;
+    node.scale = this.fittedScale;
+    const width = Math.min(node.width * node.scale, view.visibleWidth / G.Fun.getWindowScaling());
+    frame.setPosition(0, 0);
+    frame.setSize(width, height);
+    this.setTargetPos(0, 0);
+  }
+
+  /** After the level has changed the picture's size. */
+  refreshView(): void {
+    this.init();
+  }
+
+  checkSize(): void {
+    const alignment = this.frame.getComponent(Widget);
+    if (!alignment) return;
+    alignment.enabled = true;
+    alignment.align();
+  }
+
+  // ---- moving and zooming
+
+  banMove(on: boolean): void {
+    this._banMove = on;
+  }
+  banScale(on: boolean): void {
+    this._banScale = on;
+  }
+
+  /** By so much, as far as the frame stays covered. */
+  moveMap(dx: number, dy: number): void {
+    this.setTargetPos(dx, dy);
+  }
+
+  private setTargetPos(dx: number, dy: number): void {
+    const { x, y } = this.node;
+    this.node.position = this.covering({ x: x + dx, y: y + dy });
+  }
+
+  private covering(place: Point): Point {
+    const { width, height, scale } = this.node;
+    return keepCovered(place, { width: width * scale, height: height * scale }, this.frame);
+  }
+
+  /** How far to the side it can go. */
+  checkMoveRightMax(): number {
+    return reach(this.node.width * this.node.scale, this.frame.width);
+  }
+
+  private addScale(change: number): void {
+    const scale = this.node.scale + change;
+    this.node.scale = Math.min(largestScale(this.fittedScale), Math.max(this.fittedScale, scale));
+    this.setTargetPos(0, 0);
+  }
+
+  resetScale(): void {
+    stopTweens(this.node);
+    this.node.scale = this.fittedScale;
+    this.node.setPosition(0, 0);
+  }
+
+  private scaleTo(scale: number, delay = 0): Promise<boolean> {
+    return tween(this.node)
+      .delay(delay)
+      .to(SECONDS, { scale }, { onUpdate: () => this.setTargetPos(0, 0) })
+      .run();
+  }
+
+  playScaleAnim(big: boolean): void {
+    stopTweens(this.node);
+    void this.scaleTo(big ? largestScale(this.fittedScale) : this.fittedScale);
+  }
+
+  /** Zooms in and brings the node into view. Gives the place where it was before the picture moved. */
+  async moveToNode(node: Node): Promise<Point> {
+    stopTweens(this.node);
+    await this.scaleTo(G.configData.getNewTipScale());
+    const place = node.worldPosition();
+    const { x, y } = this.node.toLocal(place);
+    const { x: toX, y: toY } = this.covering({ x: -x, y: -y });
+    await tween(this.node).to(SECONDS, { x: toX, y: toY }).run();
+    return place;
+  }
+
+  /** The whole picture again, after a second to look. */
+  resetOriginPos(): void {
+    stopTweens(this.node);
+    void this.scaleTo(this.fittedScale, 1);
+  }
+
+  // ---- fingers and wheel; the guide passes on touches of its own
+
+  touchStart(event: TouchEvent): void {
+    // Two fingers are never a tap.
+    this._press = event.touches.length === 1;
+  }
+
+  touchMove(event: TouchEvent): void {
+    if (this._press && isTap(event)) return;
+    this._press = false;
+    const [first, second] = event.touches;
+    if (first && second) this.pinch(first, second);
+    else if (!this._banMove && !this.isPinching) this.moveMap(event.delta.x * PAN_SHARE, event.delta.y * PAN_SHARE);
+  }
+
+  private pinch(one: Touch, other: Touch): void {
+    this.isPinching = true;
+    if (this._banScale) return;
+    const distance = Math.hypot(one.x - other.x, one.y - other.y);
+    const change = (distance - (this.fingerDistance ?? distance)) * PINCH_STEP;
+    this.fingerDistance = distance;
+    this.addScale(change);
+    const { cell, scaleTouchCb } = this._level ?? {};
+    if (cell && scaleTouchCb) scaleTouchCb.call(cell, change);
+  }
+
+  mouseWheel(event: TouchEvent): void {
+    if (!this._banScale) this.addScale(Math.sign(event.wheel) * WHEEL_STEP);
+  }
+
+  touchEnd(event: TouchEvent): void {
+    const wasTap = this._press;
+    this._press = false;
+    this.isPinching = false;
+    this.fingerDistance = null;
+    if (!wasTap) return;
+    if (this._playAudio) void G.audio.playEffect('errorClick', 'game');
+    if (event.target === this.node) this._level?.errClick(event.location);
+  }
+}
+register({ levelMap });

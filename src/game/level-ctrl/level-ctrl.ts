@@ -1,0 +1,314 @@
+/**
+ * The level controller: turns the player's choice of a mode or a level into an open level. It sits on the canvas of
+ * the Main scene beside the screen manager; everyone reaches it as `G.viewMsg.levelCtrl`.
+ */
+import { Event_key, G, G_Playinfo, G_Res, GameData, type LevelCtrl, type LevelRow, log, property } from '#core';
+import { Component, Prefab, register } from '#engine';
+import { GameLogic } from '#services';
+import { BundleCache } from './bundle-cache.ts';
+import { sendGameReport } from './game-report.ts';
+import {
+  isUnlocked,
+  levelIds,
+  levelRow,
+  nextInMode,
+  type PuzzleRow,
+  puzzleProgress,
+  puzzleRow,
+  setPuzzleProgress,
+  unlock,
+} from './level-lists.ts';
+import { isNewToCards, isPuzzleMode, mode, type PuzzleMode, picksFromCards } from './modes.ts';
+import { type RankRow, requestOwnRank, requestRanks } from './ranks.ts';
+import { payStamina, refillScreen } from './stamina.ts';
+
+export const LOAD_FAILED = '喔唷~加载失败，请重试';
+
+/** The card pick of every mode is kept under this key. */
+const PICK = 1;
+
+/** Position of the interstitials that come while a level is played. */
+const inLevels = { other: 4, levelScreen: 3 } as const;
+
+/** Sub-games that fill a screen of their own. */
+const hostedGames: Record<number, string> = {
+  [mode.tiles]: 'level_tarvu',
+  [mode.dogRunner]: 'level_fight_day_dog',
+};
+
+const puzzleBundles: Record<PuzzleMode, string> = {
+  [mode.difference]: 'level_difference',
+  [mode.waterSort]: 'level_watersort',
+};
+
+/** Gone as soon as a level opens. */
+const resultScreens = ['levelWin', 'levelLost', 'levelWin2', 'levelWin3', 'levelLost2'];
+const selectionScreens = ['levelEnter', 'levelMgr', 'levelJump'];
+
+/** What a level opens from. */
+export type OpenableRow = LevelRow | PuzzleRow | { id: number };
+
+/** Enters a scene of the hidden-object mode; false when it does not load. */
+type EnterScene = (id: number) => Promise<boolean>;
+
+export class levelCtrl extends Component implements LevelCtrl {
+  /** Set by the hidden-object mode when it is there. */
+  static enterScene: EnterScene = async () => false;
+
+  private readonly bundles = new BundleCache();
+  private isOpening = false;
+
+  // ---- choosing a mode
+
+  /** False when the mode is closed. `lastView` is the screen to which its level list leads back. */
+  selectGameType(type: number, lastView: string | null = null): boolean {
+    if (type === mode.newLevels) {
+      GameData.curLevelType = type;
+      G.viewMsg.showView('levelMgr', { lastView });
+      return true;
+    }
+    const row = G.configData.get('ConfigLevelType')[type - 1];
+    if (!row?.isOpen) return this.refuseMode('敬请期待');
+    if (!G_Playinfo.getLevelTypeUnlock(row.id)) return this.refuseMode(`累计完成${row.unlockNum}关后解锁新玩法`);
+    GameData.curLevelType = row.id;
+    void this.enterMode(row.id, lastView);
+    return true;
+  }
+
+  private refuseMode(reason: string): false {
+    void G.audio.playEffect('lockLevel', 'game');
+    G.viewMsg.toast(reason);
+    return false;
+  }
+
+  private async enterMode(type: number, lastView: string | null): Promise<void> {
+    if (type === mode.difference) return this.selectDiffType();
+    if (type === mode.waterSort) return this.selectWaterSortType();
+    if (picksFromCards(type)) return this.enterCards();
+    if (GameData.constInfo.skipChooseLevel === '1') return this.enterFinallyUnLockLevel(type);
+    G.viewMsg.showView('levelMgr', { lastView });
+    this.preloadSoonEnterLevel(type);
+  }
+
+  private async enterCards(): Promise<void> {
+    const picked = G_Playinfo.getOneOutThreeSelectId(PICK);
+    if (picked) return this.showLevelById(picked);
+    if (isNewToCards()) G.viewMsg.showView('levelEnter');
+    else G.viewMsg.showView('levelJump', { isFrist: true });
+  }
+
+  /** Levels of a list load when they are opened: nobody knows which one the player picks. */
+  preloadSoonEnterLevel(_type: number): void {}
+
+  // ---- puzzles: entering them is free
+
+  selectDiffType(): Promise<void> {
+    return this.enterPuzzles(mode.difference, () => {
+      const hints = Number(GameData.constInfo.initTipDifference);
+      G_Playinfo.setData(property.curDiff_tip, hints);
+      G_Playinfo.save(property.curDiff_tip);
+    });
+  }
+
+  selectWaterSortType(): Promise<void> {
+    return this.enterPuzzles(mode.waterSort, () => {
+      const { initBack = 0, initPipe = 0 } = G.configData.get('waterLevel').info ?? {};
+      G_Playinfo.setData(property.cur_back, initBack);
+      G_Playinfo.setData(property.cur_pipe, initPipe);
+      G_Playinfo.save(property.cur_back, property.cur_pipe);
+    });
+  }
+
+  private enterPuzzles(type: PuzzleMode, giveFirstTools: () => void): Promise<void> {
+    return this.openOnce(async () => {
+      this.hide(...resultScreens, ...selectionScreens);
+      if (!(await this.openLevelScreen({ levelId: puzzleBundles[type] }))) return;
+      if (!puzzleProgress(type)?.curLevelIndex) {
+        giveFirstTools();
+        setPuzzleProgress(type, 1);
+      }
+      // Whoever has solved the last one plays it again.
+      const last = type === mode.difference ? G.configData.get('level').length : Number.POSITIVE_INFINITY;
+      GameData.curLevelIndex = Math.min(puzzleProgress(type)!.curLevelIndex!, last);
+      this.announce(puzzleRow(type, GameData.curLevelIndex)!);
+    });
+  }
+
+  // ---- opening a level
+
+  /** One at a time: a second call while a level still opens does nothing, and costs nothing. */
+  private async openOnce(open: () => Promise<void>): Promise<void> {
+    if (this.isOpening) return;
+    this.isOpening = true;
+    try {
+      await open();
+    } finally {
+      this.isOpening = false;
+    }
+  }
+
+  /** `index` is the level's place in its list, from 1. */
+  showLevel(row: OpenableRow, index: number): Promise<void> {
+    return this.openOnce(async () => {
+      if (!payStamina()) {
+        G.viewMsg.showView(refillScreen(), undefined, undefined, true);
+        return;
+      }
+      const type = GameData.curLevelType;
+      if (type === mode.hiddenObject) await this.openScene((row as LevelRow).id);
+      else if (hostedGames[type]) {
+        if (!(await this.openHostedGame(hostedGames[type]))) return;
+      } else {
+        await this.openInLevelScreen(row as LevelRow, index);
+        return this.restartInterstitials(GameLogic.ndcp, inLevels.levelScreen);
+      }
+      this.restartInterstitials(GameLogic.tzcp, inLevels.other);
+    });
+  }
+
+  private async openInLevelScreen(row: LevelRow | PuzzleRow, index: number): Promise<void> {
+    if (!(await this.openLevelScreen(row))) return;
+    this.hide(...resultScreens, ...selectionScreens, 'levelHorrorHint');
+    if ('id' in row) GameData.curSelectLevelId = row.id;
+    GameData.curLevelIndex = index;
+    this.announce(row);
+    this.addCacheBundleName(row.levelId);
+  }
+
+  /** The screen's check loads the level. One that is shown already is not asked by the screen manager. */
+  private async openLevelScreen(row: { levelId: string }): Promise<boolean> {
+    const wasShown = G.viewMsg.getViewIsShowById('levelGame');
+    const opened = await G.viewMsg.showView('levelGame', row);
+    if (!wasShown) return !!opened;
+    return (await G.viewMsg.getViewById('levelGame')?.checkView()) ?? false;
+  }
+
+  private announce(config: LevelRow | PuzzleRow): void {
+    G.event.emit(Event_key.openLevel, { config, num: GameData.curLevelIndex });
+  }
+
+  private async openScene(id: number): Promise<void> {
+    await G.viewMsg.showView('loading');
+    void levelCtrl.enterScene(id).then(
+      entered => (entered ? this.hide('loading', 'levelMgr') : this.failLoading()),
+      () => this.failLoading(),
+    );
+  }
+
+  private async openHostedGame(name: string): Promise<boolean> {
+    await G.viewMsg.showView('loading');
+    const prefab = (await G_Res.loadBundle(name)) && (await G_Res.load(`prefab/${name}`, Prefab, name));
+    if (!prefab) {
+      log('关卡资源包加载失败');
+      this.failLoading();
+      return false;
+    }
+    await G.viewMsg.showView('levelGameEmpty', { prefab });
+    this.hide('loading');
+    return true;
+  }
+
+  private failLoading(): void {
+    this.hide('loading');
+    G.viewMsg.toast(LOAD_FAILED);
+  }
+
+  private hide(...ids: string[]): void {
+    for (const id of ids) void G.viewMsg.hideView(id);
+  }
+
+  private restartInterstitials(seconds: number, position: number): void {
+    GameLogic.stopInsert();
+    GameLogic.startInsert(seconds, position);
+  }
+
+  addCacheBundleName(name: string): void {
+    this.bundles.add(name);
+  }
+
+  // ---- finding the level to open
+
+  async showLevelById(id: number): Promise<void> {
+    await this.showLevel(levelRow(id), levelIds().indexOf(id) + 1);
+  }
+
+  /** The one farthest down the mode's list, passed or not. The first level is always open. */
+  getFinallyUnLockLevel(type: number): { cfg: LevelRow; finallyIndex: number } {
+    const ids = levelIds(type);
+    unlock(ids[0]!);
+    const finallyIndex = ids.map(isUnlocked).lastIndexOf(true);
+    return { cfg: levelRow(ids[finallyIndex]!), finallyIndex };
+  }
+
+  async enterFinallyUnLockLevel(type: number): Promise<void> {
+    const { cfg, finallyIndex } = this.getFinallyUnLockLevel(type);
+    await this.showLevel(cfg, finallyIndex + 1);
+  }
+
+  /** Id of the next level, or number of the next puzzle; -1 when there is none. */
+  getNextLevelId(): number {
+    return nextInMode();
+  }
+
+  /** False when the player is through with the mode. The level opens after the answer. */
+  nextLevel(): boolean {
+    const next = nextInMode();
+    if (next === -1) return false;
+    void this.showLevel(this.rowOf(next), GameData.curLevelIndex + 1);
+    return true;
+  }
+
+  retryLevel(): void {
+    const { curLevelType, curLevelIndex, curSelectLevelId } = GameData;
+    void this.showLevel(this.rowOf(isPuzzleMode(curLevelType) ? curLevelIndex : curSelectLevelId), curLevelIndex);
+  }
+
+  private rowOf(next: number): LevelRow | PuzzleRow {
+    const { curLevelType } = GameData;
+    return isPuzzleMode(curLevelType) ? puzzleRow(curLevelType, next)! : levelRow(next);
+  }
+
+  /** So that the next level is there when this one is won. */
+  loadNextBundle(): void {
+    const next = nextInMode();
+    if (next !== -1) void G_Res.loadBundle(levelRow(next).levelId);
+  }
+
+  // ---- unlocking
+
+  unlockLevel(id: number): void {
+    unlock(id);
+  }
+
+  unlockNextLevel(): void {
+    const next = nextInMode();
+    if (next !== -1) unlock(next);
+  }
+
+  /** The first locked level of the mode. */
+  randomUnlockLevel(): void {
+    const id = levelIds().find(id => !isUnlocked(id));
+    if (id === undefined) return;
+    log('解锁关卡');
+    G.viewMsg.toast(`解锁关卡:${levelRow(id).name}`);
+    unlock(id);
+  }
+
+  // ---- reports and ranks
+
+  getRank(level: number | string): Promise<RankRow[]> {
+    return requestRanks(level);
+  }
+
+  getCurrRank(level: number | string): Promise<{ ranking: number }> {
+    return requestOwnRank(level);
+  }
+
+  /** Scores of the sub-games: no service takes them in this build. */
+  reportIntegral(_id: string, _value: string): void {}
+
+  gameReport(event: number, name: string, value: string): void {
+    sendGameReport(event, name, value);
+  }
+}
+register({ levelCtrl });

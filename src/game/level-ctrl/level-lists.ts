@@ -1,0 +1,70 @@
+/** Which levels a mode has, which comes next, and how far the player is. */
+import {
+  type DifferenceRow,
+  G_ConfigData,
+  G_Playinfo,
+  GameData,
+  type LevelProgress,
+  type LevelRow,
+  property,
+  type WaterRow,
+} from '#core';
+import { isPuzzleMode, mode, type PuzzleMode } from './modes.ts';
+
+export type PuzzleRow = DifferenceRow | WaterRow;
+
+/** Entries of `obj_level` that hold the next puzzle of each mode. */
+const progressEntry: Record<PuzzleMode, number> = { [mode.difference]: 10000, [mode.waterSort]: 10001 };
+
+export const levelIds = (type = GameData.curLevelType): number[] =>
+  type === mode.newLevels ? GameData.new_level_id : (G_ConfigData.levelList(type).level ?? []);
+
+export const levelRow = (id: number): LevelRow => {
+  const row = G_ConfigData.getFightLevelCfgById(id);
+  if (!row) throw new Error(`There is no level ${id}`);
+  return row;
+};
+
+// ---- puzzles
+
+export const puzzleProgress = (type: PuzzleMode): LevelProgress | undefined =>
+  G_Playinfo.getData(property.obj_level)[progressEntry[type]];
+
+/** The puzzle with which the mode goes on, from 1. */
+export function setPuzzleProgress(type: PuzzleMode, index: number): void {
+  G_Playinfo.getData(property.obj_level)[progressEntry[type]] = { curLevelIndex: index };
+  G_Playinfo.save(property.obj_level);
+}
+
+/** Water sort has no end: beyond its table the last row stands for all. */
+export function puzzleRow(type: PuzzleMode, index: number): PuzzleRow | undefined {
+  if (type === mode.difference) return G_ConfigData.get('level')[index - 1];
+  const rows = G_ConfigData.get('waterLevel').level ?? [];
+  return rows[index - 1] ?? rows.at(-1);
+}
+
+// ---- the player's way through a list
+
+/** Id of the next level, or number of the next puzzle; -1 at the end of the mode. */
+export function nextInMode(): number {
+  const { curLevelType, curLevelIndex } = GameData;
+  if (curLevelType === mode.waterSort) return curLevelIndex + 1;
+  if (curLevelType === mode.difference) return puzzleRow(curLevelType, curLevelIndex + 1) ? curLevelIndex + 1 : -1;
+  return levelIds()[curLevelIndex] ?? -1;
+}
+
+const progress = () => G_Playinfo.getData(property.obj_level);
+
+export const isUnlocked = (id: number): boolean => !!progress()[id];
+
+export function unlock(id: number): void {
+  if (isUnlocked(id)) return;
+  progress()[id] = { id };
+  G_Playinfo.save(property.obj_level);
+}
+
+/** How many levels or puzzles of the mode the player has passed. */
+export const passCount = (type = GameData.curLevelType): number =>
+  isPuzzleMode(type)
+    ? (puzzleProgress(type)?.curLevelIndex ?? 1) - 1
+    : levelIds(type).filter(id => progress()[id]?.finish).length;

@@ -1,0 +1,24 @@
+/** The modes of play, as `GameData.curLevelType` names them. 1 to 4 and 11 to 13 are lists of levels. */
+import { G_ConfigData, G_Playinfo, GameData, property } from '#core';
+
+export const mode = {
+  newLevels: 0,
+  difference: 5,
+  waterSort: 6,
+  hiddenObject: 7,
+  tiles: 9,
+  dogRunner: 10,
+} as const;
+
+/** Modes of endless puzzles in one bundle; their rows have no id, and their progress is one number. */
+export type PuzzleMode = typeof mode.difference | typeof mode.waterSort;
+
+export const isPuzzleMode = (type: number): type is PuzzleMode => type === mode.difference || type === mode.waterSort;
+
+/** In these modes the player picks the next level from four cards. */
+export const picksFromCards = (type = GameData.curLevelType): boolean =>
+  G_ConfigData.getOneOutThreeCfg(type)?.isOpen === '1';
+
+/** The first cards that a player sees have a screen of their own. */
+export const isNewToCards = (): boolean =>
+  !G_Playinfo.passLevelCount(1) && String(G_Playinfo.getData(property.one_out_three_video)) !== '1';

@@ -1,0 +1,3 @@
+export { levelBase } from './level-base.ts';
+export { type LevelScreen, levelScreen, type OpenRow, type SlotResult } from './level-screen.ts';
+export { Type_level } from './level-services.ts';

@@ -1,0 +1,103 @@
+/** What the level screen and the input components call on a level. Each can be overridden; all have a use as they are. */
+import { Event_key, G } from '#core';
+import type { Node, Point } from '#engine';
+import type { levelDrag } from '../input/level-drag.ts';
+import { levelMap } from '../input/level-map.ts';
+import type { levelPzlDrag } from '../input/level-pzl-drag.ts';
+import { levelScreen } from './level-screen.ts';
+import { LevelServices } from './level-services.ts';
+
+export abstract class LevelHooks extends LevelServices {
+  /** The picture that can be moved and zoomed; set by `initMap`. */
+  mapNode: Node | null = null;
+
+  // ---- life
+
+  /** Once, before `init`. An own version that does not call this one leaves the level without music. */
+  override initOne(): void {
+    this.playBGM();
+  }
+
+  /** The level's node was taken off the screen. */
+  override onHide(): void {
+    this.unscheduleAll();
+    this.stopAllEffect();
+  }
+
+  /** The player has left for another app, and come back. */
+  event_on_hide(): void {}
+  event_on_show(): void {}
+
+  override onEnable(): void {
+    G.event.on(Event_key.event_on_hide, this.event_on_hide, this);
+    G.event.on(Event_key.event_on_show, this.event_on_show, this);
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    G.event.off(Event_key.event_on_hide, this.event_on_hide, this);
+    G.event.off(Event_key.event_on_show, this.event_on_show, this);
+  }
+
+  // ---- taps and drags; points are world points
+
+  /** A tap on a node with `initClick`. What it answers is not read. */
+  normalClick(_node: Node, _point: Point): boolean | void {}
+
+  /** A tap on the bare map: a miss, which costs time. */
+  errClick(point: Point): void {
+    levelScreen().subTime(point);
+  }
+
+  dragStart(_node: Node): void {}
+
+  /** How the node may follow the finger: see `MoveCode`. */
+  dragMove(_name: string, _point: Point): number {
+    return 1;
+  }
+
+  /** True sends the node back to where it came from; false leaves it where it was dropped. */
+  dragResetPos(_drag: levelDrag): boolean {
+    return true;
+  }
+
+  dragPzlStart(_button: levelPzlDrag): void {}
+  dragPzlMove(_button: levelPzlDrag): void {}
+  dragPzlEnd(_button: levelPzlDrag): void {}
+  dragPzlClick(_button: levelPzlDrag): void {}
+  dragPzlDbcllick(_button: levelPzlDrag): void {}
+
+  // ---- the clock
+
+  /** Every frame while it runs, with the seconds left. */
+  timeUpDate(_seconds: number): void {}
+
+  /** The time is up. True offers the player more of it; false leaves the end to the level. */
+  timeOver(): boolean {
+    return true;
+  }
+
+  passTimeEnvet(): void {}
+  recoverTimeEvent(): void {}
+
+  // ---- buttons of the level screen
+
+  playMapScaleAnim(big: boolean): void {
+    this.mapNode?.getComponent(levelMap)?.playScaleAnim(big);
+  }
+
+  clickReset(): void {}
+
+  /** Undo; false when there is nothing to take back. */
+  clickRecall(): boolean {
+    return true;
+  }
+
+  /** One more tube. */
+  clickAdd(): void {}
+
+  /** Marks one more difference; true when all are marked. */
+  showDiffTip(): boolean {
+    return false;
+  }
+}

@@ -1,0 +1,189 @@
+/** What a level can ask for: its row and tables, its pictures and sounds, the clock, and its end. */
+import { G, type Tables, type UIView, View } from '#core';
+import { AudioClip, BlockInput, Node, type Point, type Skeleton, type Sprite, SpriteFrame, tween } from '#engine';
+import { levelScreen, type OpenRow } from './level-screen.ts';
+
+const SHARED_BUNDLE = 'levelcom';
+
+/** Layouts of the level screen by number. */
+export const Type_level = {
+  node_fault_level: 1,
+  node_full_level: 2,
+  node_progress_level: 3,
+  node_help_level: 4,
+} as const;
+
+interface Toasts extends UIView {
+  showMoneyTip(text: string, place: Point): void;
+}
+
+export abstract class LevelServices extends View {
+  private lock: Node | null = null;
+
+  /** What a level waited for never comes once it is closed: no late step can disturb the next level. */
+  protected whileOpen<T>(wanted: Promise<T>): Promise<T> {
+    return new Promise((resolve, reject) => {
+      wanted.then(
+        value => this.isValid && resolve(value),
+        error => this.isValid && reject(error),
+      );
+    });
+  }
+
+  // ---- what it is
+
+  /** The name of the level's bundle. */
+  getLevelId(): string {
+    return this.getLevelGameConfig().levelId;
+  }
+
+  getLevelBundleName(): string {
+    return this.getLevelGameConfig().levelId;
+  }
+
+  getLevelGameConfig(): OpenRow {
+    return levelScreen().getConfig();
+  }
+
+  getViewType(): number | undefined {
+    return Type_level[this.getLevelGameConfig().viewType as keyof typeof Type_level];
+  }
+
+  /** The table that levels of its kind share: "ConfigLevelFault" for "level_fault_…". */
+  getLevelConfig(): unknown {
+    const kind = this.getLevelId().split('_')[1] ?? '';
+    return G.configData.get(`ConfigLevel${kind.charAt(0).toUpperCase()}${kind.slice(1)}` as keyof Tables);
+  }
+
+  /** A line of the level's texts; the id itself when there is none. */
+  getLevelLang(id: string): string {
+    return G.configData.getLangConfig(this.getLevelId(), id);
+  }
+
+  /** What a fault is worth. */
+  getFaultMone(faultId: number): number {
+    return Number(this.getLevelGameConfig().pngMoney?.[faultId - 1] ?? faultId);
+  }
+
+  // ---- pictures of its bundle
+
+  getLevelSprite(path: string): Promise<SpriteFrame> {
+    return this.whileOpen(this.findPicture(path));
+  }
+
+  getLevelTexture(path: string): Promise<SpriteFrame> {
+    return this.getLevelSprite(path);
+  }
+
+  private async findPicture(path: string): Promise<SpriteFrame> {
+    const picture = await G.res.load(path, SpriteFrame, this.getLevelId());
+    if (picture) return picture;
+    const problem = `加载关卡图片失败,关卡id:${this.getLevelId()} path:${path}`;
+    this.log(problem);
+    throw new Error(problem);
+  }
+
+  override setImg(...args: Parameters<View['setImg']>): Promise<Sprite> {
+    return this.whileOpen(super.setImg(...args));
+  }
+
+  override setSpData(...args: Parameters<View['setSpData']>): Promise<Skeleton> {
+    return this.whileOpen(super.setSpData(...args));
+  }
+
+  // ---- sounds of its bundle, named without their folder "audio/"
+
+  /** The level's own music, or else a tune of the shared ones. */
+  playBGM(): void {
+    const { bgm } = this.getLevelGameConfig();
+    if (G.res.checkExist('audio/bgm', AudioClip, this.getLevelId())) {
+      void G.audio.playMusic('audio/bgm', this.getLevelId());
+    } else void G.audio.playMusic(`audio/${bgm || 'bgm'}`, SHARED_BUNDLE);
+  }
+
+  /**
+   * Gives the clip's length in seconds, for bubbles and pauses that last as long: 0 when there is no such clip,
+   * no value while effects are switched off.
+   */
+  async playEffect(name: string, key?: string, loop = false): Promise<number | undefined> {
+    if (!name) return 0;
+    const flag = this.getLevelId();
+    return this.whileOpen(G.audio.playEffect(`audio/${name}`, flag, { key, isLoop: loop, flag }));
+  }
+
+  /** By its name, or by the key that it was played under. */
+  stopEffect(name: string, key?: string): void {
+    if (key || name) G.audio.stopEffect(key || `audio/${name}`);
+  }
+
+  stopAllEffect(): void {
+    G.audio.banEffectByFlag(this.getLevelId());
+    G.audio.unBanEffectByFlag(this.getLevelId());
+  }
+
+  // ---- the clock
+
+  /** It runs from the start of the level: only one that was held back needs this. */
+  startTime(): void {
+    levelScreen().startTime();
+  }
+
+  pauseTime(): void {
+    levelScreen().pauseTime();
+  }
+
+  recoverTime(): void {
+    levelScreen().recoverTime();
+  }
+
+  getLevelGameIsPause(): boolean {
+    return levelScreen().isTimePaused();
+  }
+
+  /** Levels of several steps have a hint for each. */
+  setLevelStep(step: number): void {
+    levelScreen().setLevelStep(step);
+  }
+
+  // ---- the end: the first call of either counts
+
+  /** The clock stops at once; the result comes after the delay. */
+  gameWin(delay = 1): void {
+    if (this.isValid) levelScreen().gameWin(delay);
+  }
+
+  gameLose(delay = 0): void {
+    if (this.isValid) levelScreen().gameLose(delay);
+  }
+
+  // ---- looks
+
+  /** Keeps all touches from the level, as long as it is on. */
+  setLockOS(on: boolean): void {
+    this.lock ??= this.makeLock();
+    this.lock.active = on;
+  }
+
+  private makeLock(): Node {
+    const lock = new Node('lock');
+    lock.setSize(this.node.width, this.node.height);
+    lock.addComponent(BlockInput);
+    return this.node.addChild(lock);
+  }
+
+  /** Words that rise from the node, such as a price. */
+  moneyTip(text: string, node: Node): void {
+    this.getViewById<Toasts>('tip')?.showMoneyTip(text, node.worldPosition());
+  }
+
+  /** One picture fades away, then the other appears. */
+  replaceAni(oldNode: Node, newNode: Node, seconds: number): void {
+    newNode.opacity = 0;
+    newNode.active = true;
+    tween(oldNode)
+      .to(seconds, { opacity: 0 })
+      .set({ active: false })
+      .call(() => tween(newNode).to(seconds, { opacity: 255 }).start())
+      .start();
+  }
+}
