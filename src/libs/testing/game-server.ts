@@ -35,6 +35,9 @@ export class GameServer extends TestServer {
   private readonly refusals: Refusal[] = [];
   private readonly payloads: string[] = [];
 
+  /** Requests of this route are refused for as long as it stands here. */
+  refusedRoute = '';
+
   /** The next request is refused with this code. */
   refuse(code: number, msg = '拒绝'): void {
     this.refusals.push(new Refusal(code, msg));
@@ -63,7 +66,8 @@ export class GameServer extends TestServer {
     const data = JSON.parse(decipher.update(form.encryptData, 'base64', 'utf8') + decipher.final('utf8'));
     this.requests.push({ route, data });
 
-    const result = this.refusals.shift() ?? this.handle(route, data);
+    const refusal = route === this.refusedRoute ? new Refusal(400, '拒绝') : this.refusals.shift();
+    const result = refusal ?? this.handle(route, data);
     if (result instanceof Refusal) return { code: result.code, msg: result.msg, ...this.extra };
     const payload = this.payloads.shift() ?? (result && JSON.stringify(result));
     if (payload === undefined) return { code: 1, msg: '', ...this.extra };

@@ -1,0 +1,224 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type BundleModule, MemoryStore } from '#engine';
+import type { Element } from '#engine/jsx-runtime';
+import type { LoginOptions, Vq } from '../facade/types.ts';
+import { GameServer } from '../testing/game-server.ts';
+import { startApp } from '../testing/start-app.ts';
+import { until } from '../testing/until.ts';
+
+type Start = NonNullable<Parameters<typeof startApp>[0]> & { channel?: string };
+
+const account = { uid: 1, adId: { rewardedVideoAdUnitIds: ['video'] } };
+const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, skeletons: {} };
+const bundle =
+  (content: Partial<BundleModule> = {}) =>
+  async () => ({ manifest, prefabs: {}, data: {}, ...content });
+
+let server: GameServer;
+let requests = 0;
+const { fetch } = globalThis;
+
+beforeEach(async () => {
+  vi.stubGlobal('fetch', (...request: Parameters<typeof fetch>) => {
+    requests += 1;
+    return fetch(...request).finally(() => {
+      requests -= 1;
+    });
+  });
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.stubGlobal('gamePlatform', 'android');
+  server = await new GameServer().start();
+});
+afterEach(async () => {
+  await server.stop();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+/** A Login scene whose script notes what reaches it; the game scene is empty. */
+async function open(options: Start = {}) {
+  const app = await startApp({ ...options, files: { 'config/vq_local_data': account } });
+  const engine = await import('#engine');
+  const scene: Element = { type: engine.Node, props: { name: 'Main' }, children: [] };
+  const VQC = bundle({ data: { 'config/vq_local_data': account } });
+  const importers = { VQC, main: bundle({ prefabs: { 'scene/Main': scene } }), Game: bundle(), Res: bundle() };
+  engine.bundles.provide(importers);
+
+  const road: string[] = [];
+  const tips: { message: string; submit(): void }[] = [];
+  const { AppEvent, EventManager, LoadSceneBase } = app;
+  const onTip = (message: string, submit: () => void) => tips.push({ message, submit });
+  EventManager.instance.on(AppEvent.SHOW_TIP, onTip);
+  EventManager.instance.on(AppEvent.ENTER_GAME, () => road.push('ENTER_GAME'));
+  class Login extends LoadSceneBase {
+    override resVersion = 22;
+    override gameSceneName = 'Main';
+    override needAuth = false;
+    override onLoad(): void {
+      this.bundles.push('Game', 'Res');
+      super.onLoad();
+    }
+    override userLoginRes({ uid, isNew, vType }: { uid?: unknown; isNew?: boolean; vType?: unknown }): void {
+      road.push(`login ${uid} ${isNew ? 'new' : 'known'} ${vType}`);
+    }
+    override gameConfigRes(configuration: object): void {
+      road.push(`configuration ${Object.keys(configuration)}`);
+    }
+    override userDataRes(data: object): void {
+      road.push(`data ${Object.keys(data)}`);
+    }
+    override loadComplete(): void {
+      road.push(engine.director.scene.name);
+    }
+  }
+  const content = new engine.Node();
+  const root = content.addChild(new engine.Node('Canvas'));
+  const login = root.addComponent(Login);
+  engine.director.runScene('Login', content);
+  engine.loop.step();
+  // Time stands still while a request is on its way: on this machine's clock it takes next to none.
+  const pass = () => {
+    if (!requests) engine.clock.advance(500);
+    engine.loop.step();
+  };
+  return { ...app, engine, importers, login, road, tips, until: (isSo: () => unknown) => until(isSo, pass) };
+}
+
+const online = { forbiddenNetWork: false, mixedLogin: false };
+const mixed = { forbiddenNetWork: false, mixedLogin: true };
+const login = { login: ((options: LoginOptions) => options.success!({ code: 'device' })) as Vq['login'] };
+
+test('offline, the first start makes an account and later ones find it, without one request', async () => {
+  const fetch = vi.spyOn(globalThis, 'fetch');
+  const device = new MemoryStore();
+  const first = await open({ device });
+  await first.until(() => first.road.includes('Main'));
+  expect(first.road).toEqual(['login 1 new 0.22', 'configuration ', 'data ', 'ENTER_GAME', 'Main']);
+  expect(first.AppModel.instance.clientVersion).toBe('1.0.0');
+  expect(first.LoginModel.instance.adId).toMatchObject({ bannerAdUnitIds: [''], rewardedVideoAdUnitIds: ['video'] });
+  expect(first.engine.bundles.get('Res')).not.toBeNull();
+
+  const later = await open({ device });
+  await later.until(() => later.road.length > 2);
+  expect(later.road.slice(0, 3)).toEqual(['login 1 known 0.22', 'configuration ', 'data ']);
+  expect(fetch).not.toHaveBeenCalled();
+});
+
+test('online, the server knows the player again and its settings take hold', async () => {
+  const device = new MemoryStore();
+  const normal = { noAdTimes: 7, viewAd: { home: 1 }, operation: { adIds: [1, 2] }, slots: [1, 2] };
+  server.configuration = {
+    adStrategy: {
+      normal,
+      new: { viewAd: { shop: 2 }, operation: { adIds: [5] }, slots: [6], missing: [3] },
+      old: { noAdTimes: 8 },
+    },
+    authentication: { type: 0, channel: ['webDebug'] },
+    vqmp: { open: true, title: ['t'], imageUrl: [] },
+  };
+  const config = { ...online, httpUrl: server.url };
+  const options = { device, config, host: { ...login, getLaunchOptionsSync: () => ({ scene: 1001 }) } };
+  const first = await open(options);
+  await first.until(() => first.road.includes('Main'));
+  expect(first.road.slice(0, 3)).toEqual([
+    'login 100 new 1.22',
+    'configuration adStrategy,authentication,vqmp',
+    'data ',
+  ]);
+  expect(first.AdConfig).toMatchObject({
+    noAdTimes: 7,
+    viewAd: { home: 1, shop: 2 },
+    operation: { adIds: [5] },
+    slots: [6, 2],
+    missing: [3],
+  });
+  expect([first.VQConfig.share?.open, first.LoginModel.instance.needAuthentication]).toEqual([true, false]);
+  await first.until(() => server.accounts[0]!.data.miniGame);
+
+  const later = await open({
+    ...options,
+    host: { ...login, getLaunchOptionsSync: () => ({ scene: 7, extra: { launch_from: 'x' } }) },
+  });
+  await later.until(() => later.road.includes('Main'));
+  expect(later.road[0]).toBe('login 100 known 1.22');
+  expect(later.AdConfig).toMatchObject({ noAdTimes: 8, viewAd: { home: 1 } });
+  expect(later.LoginModel.instance).toMatchObject({ launchFrom: ['1001', '7_x'], regLaunchFrom: '1001' });
+});
+
+test('a login that the server has forgotten gives way to a new one', async () => {
+  const device = new MemoryStore();
+  const options = { device, host: login, config: { ...online, httpUrl: server.url } };
+  const first = await open(options);
+  await first.until(() => first.road.length > 0);
+  server.accounts[0]!.loginToken = 'other';
+  server.accounts[0]!.vqOpenId = 'other';
+  const later = await open(options);
+  await later.until(() => later.road.length > 0);
+  expect([later.road[0], later.tips]).toEqual(['login 101 new 1.22', []]);
+});
+
+test('each step is tried twice, and then when the player wants it', async () => {
+  const steps = [
+    ['User/login', 'login 100 new 1.22'],
+    ['User/getConfig', 'configuration '],
+    ['User/getGameData', 'data '],
+  ];
+  server.refusedRoute = 'User/login';
+  const app = await open({ host: login, config: { ...online, httpUrl: server.url } });
+  for (const [index, [route, reached]] of steps.entries()) {
+    await app.until(() => app.tips.length);
+    expect([app.tips[0]!.message, server.dataOf(route!).length]).toEqual(['拒绝', 2]);
+    server.refusedRoute = steps[index + 1]?.[0] ?? '';
+    app.tips.shift()!.submit();
+    await app.until(() => app.road.includes(reached!));
+  }
+});
+
+test('without its server, a game that may plays offline and leaves the stored login alone', async () => {
+  const device = new MemoryStore();
+  const options = { device, host: login, config: { ...mixed, httpUrl: server.url } };
+  const first = await open(options);
+  await first.until(() => first.road.includes('Main'));
+  first.VQHttp.instance.saveUserData('userData', { level: 5 });
+
+  server.refusedRoute = 'User/login';
+  const away = await open(options);
+  await away.until(() => away.road.includes('Main'));
+  expect(away.road.slice(0, 3)).toEqual(['login 1 known 0.22', 'configuration ', 'data userData']);
+  expect([away.tips, away.vq.gameConfig.forbiddenNetWork]).toEqual([[], true]);
+
+  server.refusedRoute = '';
+  const back = await open(options);
+  await back.until(() => back.road.length);
+  expect(back.road[0]).toBe('login 100 known 1.22');
+});
+
+test('a bundle that does not load is asked for again', async () => {
+  const app = await open();
+  const { Res } = app.importers;
+  app.importers.Res = () => Promise.reject(new Error('no connection'));
+  await app.until(() => app.tips.length);
+  expect(app.road.length).toBe(3);
+  app.importers.Res = Res;
+  app.tips[0]!.submit();
+  await app.until(() => app.road.includes('Main'));
+});
+
+test.each([
+  ['android', true, 0, 1],
+  ['android', false, 1, 1],
+  ['iphone', true, 0, 0],
+])('on %s an update that must be: %s', async (platform, must, logins, prompts) => {
+  vi.stubGlobal('gamePlatform', platform);
+  const opened = vi.fn();
+  vi.stubGlobal('open', opened);
+  const updateApp = vi.fn();
+  server.update = { app: { versionCode: 30, des: '' }, url: 'https://store.test/', must };
+  const app = await open({ host: { ...login, updateApp }, config: { ...online, httpUrl: server.url } });
+  await app.until(() => app.tips.length || updateApp.mock.calls.length);
+  for (let round = 0; round < 20; round++) await new Promise(setImmediate);
+  expect([server.dataOf('User/login').length, updateApp.mock.calls.length]).toEqual([logins, prompts]);
+  if (platform !== 'iphone') return;
+  app.tips[0]!.submit();
+  expect([opened.mock.calls[0]![0], app.tips.length]).toEqual(['https://store.test/', 2]);
+});
