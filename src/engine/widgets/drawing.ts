@@ -1,10 +1,12 @@
 /** The base of components that show something in their node's box. */
 import { drawSoon, forgetChanges } from '../changes.ts';
 import { Component } from '../component.ts';
+import type { Size } from '../geometry.ts';
 import type { Container } from '../pixi.ts';
 
 export abstract class Drawing extends Component {
   protected shown: Container | null = null;
+  private given: Size | null = null;
 
   /** Draws what the component shows now; called before the next picture after `redraw`, and only while it is visible. */
   abstract draw(): void;
@@ -20,6 +22,15 @@ export abstract class Drawing extends Component {
   /** The node got another size. */
   protected onResize(): void {
     this.redraw();
+  }
+
+  /** A node without a size of its own takes this one, and follows it from then on. */
+  protected offerSize({ width, height }: Size): void {
+    const { node, given } = this;
+    const follows = node.width === given?.width && node.height === given.height;
+    if (!follows && (node.width || node.height)) return;
+    this.given = { width, height };
+    node.setSize(width, height);
   }
 
   /** Puts this into the node, in place of what the component showed before. */

@@ -19,6 +19,8 @@ const DRAG_START = 8;
 const STRETCH = 0.4;
 /** A thrown content runs on for as far as it would have moved in this time. */
 const THROW_SECONDS = 0.35;
+/** Milliseconds over which the speed of a finger is measured. */
+const RECENT = 100;
 const SETTLE_SECONDS = 0.5;
 const WHEEL_STEP = 100;
 
@@ -27,7 +29,7 @@ interface Grip {
   drags: boolean;
   /** It stopped a moving content, which then may stand between two resting places. */
   caught: boolean;
-  /** Where the content was at moments of the last tenth of a second. */
+  /** Where the content was lately. */
   trail: (Point & { time: number })[];
 }
 
@@ -215,9 +217,11 @@ export class ScrollView extends Component implements TouchWatcher {
       : inside;
   }
 
+  /** Keeps a tenth of a second, or one mark more where drawing is slow. */
   private mark(grip: Grip): void {
     const time = clock.now();
-    grip.trail = [...grip.trail.filter(mark => time - mark.time < 100), { ...this.offset, time }];
+    const recent = grip.trail.filter(mark => time - mark.time < RECENT);
+    grip.trail = [...(recent.length ? recent : grip.trail.slice(-1)), { ...this.offset, time }];
   }
 
   /** Every touch passes here, whoever owns it. */
@@ -235,9 +239,9 @@ export class ScrollView extends Component implements TouchWatcher {
 
   /** Units per second; none when the finger had stopped before it was lifted. */
   private speed({ trail }: Grip): Point {
-    const recent = trail.filter(mark => clock.now() - mark.time < 100);
-    const [first, last] = [recent[0], recent.at(-1)];
-    if (!first || !last || last.time === first.time) return { x: 0, y: 0 };
+    const first = trail[0];
+    const last = trail.at(-1);
+    if (!first || !last || last.time === first.time || clock.now() - last.time > RECENT) return { x: 0, y: 0 };
     const seconds = (last.time - first.time) / 1000;
     return { x: (last.x - first.x) / seconds, y: (last.y - first.y) / seconds };
   }

@@ -28,25 +28,14 @@ export class Sprite extends Drawing {
 
   private picture = optionalFrame();
 
-  /** The frame whose size the node has taken over. */
-  private sizedBy: SpriteFrame | null = null;
-
   get frame(): SpriteFrame | null {
     return this.picture;
   }
   set frame(frame: SpriteFrame | null) {
     if (frame === this.picture) return;
     this.picture = frame;
-    if (frame) this.takeSize(frame);
+    if (frame) this.offerSize(frame);
     this.redraw();
-  }
-
-  private takeSize(frame: SpriteFrame): void {
-    const { width, height } = this.node;
-    const follows = this.sizedBy?.width === width && this.sizedBy.height === height;
-    if (!follows && (width || height)) return;
-    this.sizedBy = frame;
-    this.node.setSize(frame.width, frame.height);
   }
 
   draw(): void {

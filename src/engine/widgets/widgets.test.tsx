@@ -58,12 +58,13 @@ test('a sprite gives its size to a node that has none, until the node gets its o
 });
 
 test.each([
-  ['none', { width: 200, height: 50 }],
-  ['resizeHeight', { width: 100, height: 150 }],
-  ['shrink', { width: 100, height: 50 }],
-] as const)('a label with overflow %s and its node fit each other at once', (overflow, size) => {
+  ['none', [0, 0], { width: 200, height: 50 }],
+  ['none', [100, 50], { width: 100, height: 50 }],
+  ['resizeHeight', [100, 50], { width: 100, height: 150 }],
+  ['shrink', [100, 50], { width: 100, height: 50 }],
+] as const)('a label with overflow %s and a node of size %s fit each other at once', (overflow, given, size) => {
   const node = show(
-    <Node size={[100, 50]}>
+    <Node size={[...given]}>
       <Label text="一二三四五" size={40} overflow={overflow} />
     </Node>,
   );

@@ -8,8 +8,9 @@ import { TextPicture } from './text-picture.ts';
 import { type Line, type Run, typeset } from './typeset.ts';
 
 /**
- * none: the node becomes as large as the text; shrink: letters shrink until they fit into the node;
- * clamp: what does not fit is cut off; resizeHeight: lines break at the node's width, its height follows.
+ * none: all is shown, and a node without a size of its own becomes as large as the text;
+ * shrink: letters shrink until they fit into the node; clamp: what does not fit is cut off;
+ * resizeHeight: lines break at the node's width, and its height follows.
  */
 export type Overflow = 'none' | 'shrink' | 'clamp' | 'resizeHeight';
 
@@ -73,7 +74,7 @@ export abstract class TextDrawing extends Drawing {
   private fit(): void {
     const { node } = this;
     this.block = this.overflow === 'shrink' ? this.shrunk() : this.setAt(1);
-    if (this.overflow === 'none') node.setSize(this.block.width, this.block.height);
+    if (this.overflow === 'none') this.offerSize(this.block);
     if (this.overflow === 'resizeHeight') node.height = this.block.height;
   }
 

@@ -18,6 +18,9 @@ const FOOT = 0.37;
 const STEP = 16;
 
 export class TextPicture extends PixiSprite {
+  /** From the box's corner to the picture's. */
+  offset: Point = { x: 0, y: 0 };
+
   private canvas: HTMLCanvasElement | null = null;
 
   /** The origin is the upper left corner of the text's box. With `clip`, nothing is drawn outside of the box. */
@@ -35,15 +38,12 @@ export class TextPicture extends PixiSprite {
     this.scale.set(1 / ratio);
   }
 
-  /** From the box's corner to the picture's. */
-  offset: Point = { x: 0, y: 0 };
-
   private clear(width: number, height: number): CanvasRenderingContext2D {
     const old = this.canvas;
     const fits =
       old && width <= old.width && height <= old.height && old.width * old.height < 4 * width * height + 4096;
     if (fits) {
-      const context = old.getContext('2d')!;
+      const context = open(old);
       context.resetTransform();
       context.clearRect(0, 0, old.width, old.height);
       return context;
@@ -54,7 +54,7 @@ export class TextPicture extends PixiSprite {
     this.dropTexture();
     this.canvas = canvas;
     this.texture = new Texture({ source: new CanvasSource({ resource: canvas }) });
-    return canvas.getContext('2d')!;
+    return open(canvas);
   }
 
   private dropTexture(): void {
@@ -71,6 +71,10 @@ export class TextPicture extends PixiSprite {
     super.destroy();
   }
 }
+
+/** In plain memory: so small a picture is drawn and handed over faster there than on the graphics chip. */
+const open = (canvas: HTMLCanvasElement): CanvasRenderingContext2D =>
+  canvas.getContext('2d', { willReadFrequently: true })!;
 
 interface PlacedPart {
   part: LinePart;
