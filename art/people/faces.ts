@@ -40,6 +40,7 @@ export const faces = {
   wondering: { eyes: 'open', brows: 'raised', mouth: 'small', sign: 'question' },
   alarmed: { eyes: 'wide', brows: 'up', mouth: 'round', speech: ['talk', 'small'], sign: 'exclamation' },
   zapped: { eyes: 'tiny', brows: 'up', mouth: 'teeth', sign: 'bolts' },
+  yawning: { eyes: 'closed', brows: 'sad', mouth: 'shout' },
   hot: { eyes: 'closed', brows: 'sad', mouth: 'talk', speech: ['talk', 'sad'], sign: 'sweat' },
   gloomy: { eyes: 'down', brows: 'sad', mouth: 'wavy', sign: 'gloom' },
 } satisfies Record<string, Face>;

@@ -51,9 +51,11 @@ export interface FigureProps<Part extends string> {
   /** The rearmost first, and what carries before what is carried. */
   parts: Record<Part, FigurePart>;
   animations: Record<string, FigureAnimation<Part>>;
+  /** Other pictures for some parts, for `skeleton.skin`. */
+  skins?: Record<string, { readonly [Name in Part]?: FigurePart['art'] }>;
 }
 
-export function figure<Part extends string>({ parts, animations }: FigureProps<Part>): SkeletonSource {
+export function figure<Part extends string>({ parts, animations, skins = {} }: FigureProps<Part>): SkeletonSource {
   const all = Object.entries<FigurePart>(parts);
   const pictures: Record<string, Picture> = {};
   const slots = all.map(([name, part]) => {
@@ -71,16 +73,30 @@ export function figure<Part extends string>({ parts, animations }: FigureProps<P
   for (const [name, animation] of Object.entries<FigureAnimation<Part>>(animations)) {
     played[name] = animate(parts, slots, movesOf(animation, all[0]![0]));
   }
-  return { data: new SkeletonData(bones, slots, played), pictures };
+  const changed = Object.entries(skins).map(([skin, arts]) => [
+    skin,
+    Object.fromEntries(
+      Object.entries(arts as Record<string, FigurePart['art']>).map(([name, art]) => [
+        name,
+        picturesOf(name, { ...(parts as Record<string, FigurePart>)[name]!, art }, pictures, `@${skin}`),
+      ]),
+    ),
+  ]);
+  return { data: new SkeletonData(bones, slots, played, Object.fromEntries(changed)), pictures };
 }
 
-function picturesOf(name: string, part: FigurePart, pictures: Record<string, Picture>): Record<string, SlotPicture> {
+function picturesOf(
+  name: string,
+  part: FigurePart,
+  pictures: Record<string, Picture>,
+  skin = '',
+): Record<string, SlotPicture> {
   const { art, size, joint = [0.5, 0] } = part;
   const isOne = typeof art === 'string' || 'drawing' in art;
   const all = Object.entries<Art>(isOne ? { '': art as Art } : (art as Record<string, Art>));
   return Object.fromEntries(
     all.map(([variant, drawn]) => {
-      const frame = variant ? `${name}-${variant}` : name;
+      const frame = (variant ? `${name}-${variant}` : name) + skin;
       const picture = typeof drawn === 'string' ? prop(drawn, size) : drawn;
       pictures[frame] = picture;
       const { width, height } = picture;

@@ -373,8 +373,8 @@ export const motions = {
     pose: { face: 'content' },
     steps: [
       [0.7, {}],
-      [0.7, { right: ['mouth', 'open'], left: [130, 50, 'fist'], look: [0, 0.7], face: 'hot', stretch: 0.03 }],
-      [0.9, { right: ['mouth', 'open'], left: [146, 40, 'fist'], look: [0, 0.9], face: 'hot', stretch: 0.04 }],
+      [0.7, { right: ['mouth', 'open'], left: [130, 50, 'fist'], look: [0, 0.7], face: 'yawning', stretch: 0.03 }],
+      [0.9, { right: ['mouth', 'open'], left: [146, 40, 'fist'], look: [0, 0.9], face: 'yawning', stretch: 0.04 }],
     ],
   },
 

@@ -78,6 +78,20 @@ test('a hand finds the mouth on every body', () => {
   }
 });
 
+test('a skin holds the pictures that another look changes, and no others', () => {
+  const barefoot = {
+    look: 'girl',
+    height: 300,
+    animations: { daiji: 'idle' },
+    skins: { cold: { hat: 'beanie', shoes: '#ffffff' } },
+  } as const;
+  const { data, pictures } = person(barefoot);
+  expect(Object.keys(data.skins.cold!).sort()).toEqual(['footL', 'footR', 'hair', 'hat']);
+  expect(data.skins.cold!.footL!.foot!.frame).toBe('foot@cold');
+  expect(pictures['hat@cold']).toBeDefined();
+  expect(data.slots.find(slot => slot.name === 'hat')).toMatchObject({ pictures: {}, shows: 'hat' });
+});
+
 test('parts of a figure keep their own pace and end their round together', () => {
   const { data } = figure({
     parts: { body: { art: 'teddy-bear', size: 100 }, head: { on: 'body', art: 'panda', size: 60, at: [0, 70] } },

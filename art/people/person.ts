@@ -24,9 +24,19 @@ export interface PersonProps {
   holds?: Holding | Holding['art'];
   facing?: 'left' | 'right';
   shadow?: boolean;
+  /** Changes of the look by name, for `skeleton.skin`. They can add a hat, but not take one off. */
+  skins?: Record<string, Partial<Look>>;
 }
 
-export function person({ look, height, animations, holds, facing, shadow = true }: PersonProps): SkeletonSource {
+export function person({
+  look,
+  height,
+  animations,
+  holds,
+  facing,
+  shadow = true,
+  skins = {},
+}: PersonProps): SkeletonSource {
   const person = typeof look === 'string' ? looks[look] : look;
   const build = builds[person.build];
   const scale = height / heightOf(build);
@@ -40,17 +50,21 @@ export function person({ look, height, animations, holds, facing, shadow = true 
   for (const [name, list] of Object.entries(animations)) {
     played[name] = animate(build, scale, combine(always, list), rest, cast);
   }
-  const slots = cast.slots(shadow);
+  const changed = Object.entries(skins).map(([name, changes]) => [name, { ...person, ...changes }] as const);
+  for (const one of [person, ...changed.map(([, look]) => look)]) cast.wear(one);
+  if (shadow) cast.show('shadow', 'shadow');
+  const slots = cast.slots();
   for (const slot of slots) settle(slot, Object.values(played));
   const bones = bonesOf(build, rest, scale, facing === 'left');
-  return { data: new SkeletonData(bones, slots, played), pictures: cast.pictures };
+  const looksOf = Object.fromEntries(changed.map(([name, look]) => [name, cast.skin(name, look)]));
+  return { data: new SkeletonData(bones, slots, played, looksOf), pictures: cast.pictures };
 }
 
-/** What a slot shows in every animation all the time, it shows at rest. */
+/** What a slot shows in every animation all the time, it shows at rest; what no animation shows is worn. */
 function settle(slot: SlotData, animations: SkeletonAnimation[]): void {
   const shown = new Set(animations.flatMap(({ slots }) => slots?.[slot.name]?.map(([, name]) => name) ?? ['']));
   const [only] = shown;
-  if (shown.size !== 1 || !only) return;
-  slot.shows = only;
+  if (shown.size !== 1) return;
+  slot.shows = only || slot.name;
   for (const { slots } of animations) delete slots?.[slot.name];
 }

@@ -54,6 +54,17 @@ function legs<Depth extends '' | '+'>(depth: Depth) {
   };
 }
 
+/** Layers that show one and the same picture, named like the layer, whatever the person does. */
+export function wornBy({ rearHair, beard, moustache, glasses, hat }: Look): Layer[] {
+  const chosen = { mane: rearHair, beard, moustache, glasses, hat };
+  return [
+    'skull',
+    'features',
+    'hair',
+    ...(Object.keys(chosen) as (keyof typeof chosen)[]).filter(layer => chosen[layer]),
+  ];
+}
+
 /** Draws the picture of that name; `''` stands for an empty layer and is never asked for. */
 export function partNamed(look: Look, name: string): Part {
   const [kind, variant = ''] = name.split('-') as [keyof typeof drawers, string];

@@ -18,7 +18,10 @@ export class Pose {
     this.before = rest.slice();
     this.matrices = new Float32Array(data.bones.length * 6);
     this.pictures = data.slots.map(slot => slot.shows ?? '');
-    this.solve();
+    // Who plays nothing stands as the first animation begins.
+    const [first] = Object.keys(data.animations);
+    if (first) this.set(rig.animation(first)!, 0);
+    else this.solve();
   }
 
   /** Keeps the present pose, for the next animation to grow out of. */
