@@ -1,3 +1,4 @@
 export * from './input/index.ts';
 export * from './level/index.ts';
 export * from './level-ctrl/index.ts';
+export * from './screens/index.ts';

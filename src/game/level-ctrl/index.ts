@@ -1,6 +1,8 @@
 export { reported } from './game-report.ts';
-export { LOAD_FAILED, levelCtrl, type OpenableRow } from './level-ctrl.ts';
+export { LOAD_FAILED, levelController, levelCtrl, type OpenableRow } from './level-ctrl.ts';
+export { loadLevelFiles, preloadDifference } from './level-files.ts';
 export * from './level-lists.ts';
 export * from './modes.ts';
 export { openLevel } from './open-level.ts';
 export type { RankRow } from './ranks.ts';
+export { resultSettings } from './result-settings.ts';

@@ -7,6 +7,7 @@ import { Component, Prefab, register } from '#engine';
 import { GameLogic } from '#services';
 import { BundleCache } from './bundle-cache.ts';
 import { sendGameReport } from './game-report.ts';
+import { loadLevelFiles } from './level-files.ts';
 import {
   isUnlocked,
   levelIds,
@@ -271,7 +272,7 @@ export class levelCtrl extends Component implements LevelCtrl {
   /** So that the next level is there when this one is won. */
   loadNextBundle(): void {
     const next = nextInMode();
-    if (next !== -1) void G_Res.loadBundle(levelRow(next).levelId);
+    if (next !== -1) void loadLevelFiles(levelRow(next).levelId);
   }
 
   // ---- unlocking
@@ -312,3 +313,5 @@ export class levelCtrl extends Component implements LevelCtrl {
   }
 }
 register({ levelCtrl });
+
+export const levelController = (): levelCtrl => G.viewMsg.levelCtrl as levelCtrl;

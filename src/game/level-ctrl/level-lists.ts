@@ -55,6 +55,13 @@ export function nextInMode(): number {
 
 const progress = () => G_Playinfo.getData(property.obj_level);
 
+/** The level's entry in the player's record, which the caller may change and save. It is made when there is none. */
+export function levelProgress(id: number): LevelProgress {
+  const levels = progress();
+  levels[id] ??= {};
+  return levels[id];
+}
+
 export const isUnlocked = (id: number): boolean => !!progress()[id];
 
 export function unlock(id: number): void {

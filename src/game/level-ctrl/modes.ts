@@ -22,3 +22,7 @@ export const picksFromCards = (type = GameData.curLevelType): boolean =>
 /** The first cards that a player sees have a screen of their own. */
 export const isNewToCards = (): boolean =>
   !G_Playinfo.passLevelCount(1) && String(G_Playinfo.getData(property.one_out_three_video)) !== '1';
+
+/** Where the player goes who leaves a level. */
+export const selectionScreen = (type = GameData.curLevelType): string =>
+  isPuzzleMode(type) ? 'levelTypeSelect' : 'levelMgr';

@@ -1,6 +1,7 @@
 /** What a level can ask for: its row and tables, its pictures and sounds, the clock, and its end. */
-import { G, type Tables, type UIView, View } from '#core';
-import { AudioClip, BlockInput, Node, type Point, type Skeleton, type Sprite, SpriteFrame, tween } from '#engine';
+import { G, type Tables, View } from '#core';
+import { AudioClip, BlockInput, Node, type Skeleton, type Sprite, SpriteFrame, tween } from '#engine';
+import { toastScreen } from '../screens/toast-screen.ts';
 import { levelScreen, type OpenRow } from './level-screen.ts';
 
 const SHARED_BUNDLE = 'levelcom';
@@ -12,10 +13,6 @@ export const Type_level = {
   node_progress_level: 3,
   node_help_level: 4,
 } as const;
-
-interface Toasts extends UIView {
-  showMoneyTip(text: string, place: Point): void;
-}
 
 export abstract class LevelServices extends View {
   private lock: Node | null = null;
@@ -173,7 +170,7 @@ export abstract class LevelServices extends View {
 
   /** Words that rise from the node, such as a price. */
   moneyTip(text: string, node: Node): void {
-    this.getViewById<Toasts>('tip')?.showMoneyTip(text, node.worldPosition());
+    toastScreen()?.showMoneyTip(text, node.worldPosition());
   }
 
   /** One picture fades away, then the other appears. */

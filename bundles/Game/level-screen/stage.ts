@@ -1,0 +1,100 @@
+/** Where the level stands, and the layout around it. A new level comes from its prefab each time. */
+import type { Node, Prefab } from '#engine';
+import { levelBase } from '#game';
+
+export interface StageNodes {
+  node_level: Node;
+  btn_scale: Node;
+  node_fault_level: Node;
+  node_full_level: Node;
+  node_progress_level: Node;
+  node_help_level: Node;
+  node_difference_level: Node;
+  node_watersort_level: Node;
+}
+
+const layouts = [
+  'node_fault_level',
+  'node_full_level',
+  'node_progress_level',
+  'node_help_level',
+  'node_difference_level',
+  'node_watersort_level',
+] as const;
+
+/** Width of the frame's line, which covers the edge of the picture. */
+const FRAME_LINE = 10;
+
+export class Stage {
+  level: levelBase | null = null;
+
+  private layout: Node;
+  private isBig = false;
+
+  constructor(private readonly nodes: StageNodes) {
+    this.layout = nodes.node_fault_level;
+    this.chooseLayout();
+  }
+
+  /** It shows from the start of the level on. */
+  chooseLayout(name = 'node_fault_level'): void {
+    for (const layout of layouts) this.nodes[layout].active = false;
+    this.layout = this.nodes[name as keyof StageNodes] ?? this.nodes.node_fault_level;
+  }
+
+  clear(): void {
+    this.level?.unscheduleAll();
+    this.level?.node.destroy();
+    this.level = null;
+    this.nodes.btn_scale.active = false;
+    this.showZoom(false);
+  }
+
+  open(prefab: Prefab): levelBase {
+    this.clear();
+    this.layout.active = true;
+    const { node_level, btn_scale } = this.nodes;
+    const node = prefab.instantiate();
+    const level = node.getComponent(levelBase);
+    if (!level) throw new Error(`The root of ${prefab.name} carries no level`);
+    node.setPosition(0, 0);
+    node.setSize(node_level.width, node_level.height);
+    this.level = level;
+    node_level.addChild(node, -1);
+    btn_scale.active = !!level.mapNode;
+    if (level.mapNode?.parent) this.fitAround(level.mapNode.parent);
+    return level;
+  }
+
+  /** The layout's "frame" lies on the edge of the picture, what is "below" hangs under it. */
+  private fitAround(picture: Node): void {
+    const { width, height } = picture;
+    this.layout.child('frame')?.setSize(width, height);
+    const below = this.layout.child('below');
+    if (below) below.y = this.layout.toLocal(picture.worldPosition()).y - height / 2;
+    const { btn_scale } = this.nodes;
+    const corner = {
+      x: width / 2 - btn_scale.width / 2 - 2 * FRAME_LINE,
+      y: btn_scale.height / 2 + 2 * FRAME_LINE - height / 2,
+    };
+    btn_scale.position = btn_scale.parent!.toLocal(picture.toWorld(corner));
+  }
+
+  // ---- zoom
+
+  zoom(): void {
+    this.showZoom(!this.isBig);
+    this.level?.playMapScaleAnim(this.isBig);
+  }
+
+  zoomOut(): void {
+    if (this.isBig) this.zoom();
+  }
+
+  private showZoom(big: boolean): void {
+    this.isBig = big;
+    const [plus, minus] = this.nodes.btn_scale.children;
+    plus!.active = !big;
+    minus!.active = big;
+  }
+}

@@ -1,0 +1,70 @@
+/** Undo and one more tube for water sort: from stock, or for a video. */
+import { type ComView, G, G_Playinfo, property } from '#core';
+import type { Label, Node } from '#engine';
+import type { levelBase } from '#game';
+import type { VideoName } from './rewarded-videos.ts';
+
+export interface WaterNodes {
+  btn_back: Node;
+  lab_back_num: Label;
+  btn_back_video_icon: Node;
+  btn_pipe: Node;
+  lab_pipe_num: Label;
+  btn_pipe_video_icon: Node;
+}
+
+interface WaterScreen extends ComView {
+  readonly level: levelBase | null;
+  watch(video: VideoName): Promise<void>;
+}
+
+export class WaterTools {
+  /** Each puzzle takes one more tube at most. */
+  private tubeUsed = false;
+
+  constructor(
+    private readonly nodes: WaterNodes,
+    private readonly screen: WaterScreen,
+  ) {}
+
+  reset(): void {
+    this.tubeUsed = false;
+    this.show();
+  }
+
+  private show(): void {
+    const { btn_pipe, lab_back_num, btn_back_video_icon, lab_pipe_num, btn_pipe_video_icon } = this.nodes;
+    showStock(G_Playinfo.getData(property.cur_back), lab_back_num, btn_back_video_icon);
+    showStock(G_Playinfo.getData(property.cur_pipe), lab_pipe_num, btn_pipe_video_icon);
+    // Still tappable: the tap then tells why.
+    this.screen.setNodeGray(btn_pipe, !this.tubeUsed, true);
+  }
+
+  async undo(): Promise<void> {
+    const { screen } = this;
+    const needsVideo = G_Playinfo.getData(property.cur_back) <= 0;
+    if (needsVideo) {
+      await screen.watch('undo');
+      screen.playChange(property.cur_back, G.configData.get('waterLevel').info?.videoBack ?? 0);
+    }
+    if (screen.level?.clickRecall()) screen.playChange(property.cur_back, -1);
+    else screen.tip('无法再后退');
+    this.show();
+  }
+
+  async addTube(): Promise<void> {
+    const { screen } = this;
+    if (this.tubeUsed) return screen.tip('每关只能加一个试管');
+    if (G_Playinfo.getData(property.cur_pipe) > 0) screen.playChange(property.cur_pipe, -1);
+    else await screen.watch('tube');
+    this.tubeUsed = true;
+    this.show();
+    screen.level?.clickAdd();
+  }
+}
+
+function showStock(count: number, number: Label, videoSign: Node): void {
+  number.node.active = count > 0;
+  number.text = String(count);
+  videoSign.active = count <= 0;
+}
