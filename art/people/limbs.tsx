@@ -17,15 +17,33 @@ export interface Cover {
   skin: string;
   /** Ends half way to the joint. */
   short?: boolean;
+  /** Colour of bands around the sleeve. */
+  bands?: string;
 }
 
-export function upperArm({ upperArm: length, limb }: Build, { cloth, skin, short }: Cover): Part {
+const Bands = ({ shape, length, colour }: { shape: string; length: number; colour: string }) => (
+  <g>
+    <defs>
+      <clipPath id="sleeve">
+        <path d={shape} />
+      </clipPath>
+    </defs>
+    <g clip-path="url(#sleeve)" fill={colour}>
+      {[0.12, 0.56].map(share => (
+        <rect x="-60" y={length * share} width="120" height={length * 0.2} />
+      ))}
+    </g>
+  </g>
+);
+
+export function upperArm({ upperArm: length, limb }: Build, { cloth, skin, short, bands }: Cover): Part {
   const [top, bottom] = [armRadius * limb, 29 * limb];
   return {
     box: box(length, top + 6),
     drawing: (
       <g>
         <path d={tube(length, top, bottom)} fill={cloth && !short ? cloth : skin} />
+        {bands && <Bands shape={tube(length, top, bottom)} length={length} colour={bands} />}
         {cloth && short && (
           <path
             d={`M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${top + 3} ${length * 0.5}q${-top - 3} 16 ${-2 * top - 6} 0z`}
@@ -43,36 +61,26 @@ export function upperArm({ upperArm: length, limb }: Build, { cloth, skin, short
   };
 }
 
-export function lowerArm({ lowerArm: length, limb }: Build, { cloth, skin, short }: Cover): Part {
+export function lowerArm({ lowerArm: length, limb }: Build, { cloth, skin, short, bands }: Cover): Part {
   const [top, bottom] = [29 * limb, 24 * limb];
-  const covered = cloth && !short;
   const wide = bottom + 5;
+  const sleeve = `M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${wide} ${length - 6}q${-wide} 12 ${-2 * wide} 0z`;
+  // Under a sleeve only the wrist: skin must not shine through along its edges.
+  const wrist = `M${-bottom} ${length - 24}h${2 * bottom}v24a${bottom} ${bottom} 0 0 1 ${-2 * bottom} 0z`;
+  const cuff = `M${-wide} ${length - 6}q${wide} 12 ${2 * wide} 0v-16q${-wide} 12 ${-2 * wide} 0z`;
   return {
     box: box(length, top),
-    drawing: (
-      <g>
-        <path
-          d={
-            covered
-              ? `M${-bottom} ${length - 24}h${2 * bottom}v24a${bottom} ${bottom} 0 0 1 ${-2 * bottom} 0z`
-              : tube(length, top, bottom)
-          }
-          fill={skin}
-        />
-        {covered && (
-          <path
-            d={`M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${wide} ${length - 6}q${-wide} 12 ${-2 * wide} 0z`}
-            fill={cloth}
-          />
-        )}
-        {covered && (
-          <path
-            d={`M${-wide} ${length - 6}q${wide} 12 ${2 * wide} 0v-16q${-wide} 12 ${-2 * wide} 0z`}
-            fill={darker(cloth, 0.18)}
-          />
-        )}
-      </g>
-    ),
+    drawing:
+      !cloth || short ? (
+        <path d={tube(length, top, bottom)} fill={skin} />
+      ) : (
+        <g>
+          <path d={wrist} fill={skin} />
+          <path d={sleeve} fill={cloth} />
+          {bands && <Bands shape={sleeve} length={length} colour={bands} />}
+          <path d={cuff} fill={darker(cloth, 0.18)} />
+        </g>
+      ),
   };
 }
 

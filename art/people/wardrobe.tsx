@@ -135,12 +135,13 @@ const faceStyle = ({ lashes = false, hairColour }: Look) => ({ lashes, hair: dar
 const armSkin = (skin: string) => darker(skin, 0.045);
 
 /** A shade darker than body and face, so that an arm before them is seen. */
-const sleeve = ({ clothes: name, colour, skin }: Look): limbs.Cover => {
+const sleeve = ({ clothes: name, colour, trim, skin }: Look): limbs.Cover => {
   const { sleeves } = clothes[name];
   return {
     skin: armSkin(skin),
     short: sleeves === 'short',
     cloth: sleeves === 'none' ? undefined : darker(colour, 0.09),
+    bands: name === 'stripes' ? trim : undefined,
   };
 };
 
