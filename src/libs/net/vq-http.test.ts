@@ -251,7 +251,7 @@ describe('saving', () => {
   test('goes one by one, and a refusal that answers nobody does not block the rest', async () => {
     const app = await start();
     await app.logIn();
-    const notice = vi.spyOn(app.surroundings, 'showServerNotice');
+    const notice = vi.spyOn(app.surroundings, 'showServerNotice').mockImplementation(() => {});
     server.refuse(10023, '设备异常');
     const refused = vi.fn();
     app.http.saveUserData('a', { level: 1 }, true, refused, refused);
