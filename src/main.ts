@@ -1,7 +1,8 @@
 /** Where the page starts: the bundles are made known, the canvas opens, the Login scene runs. */
 import importers from 'virtual:bundles';
+import font from 'virtual:font';
 import { bundles, director } from '#engine';
-import { loadFont } from '#engine/font';
+import { addFont } from '#engine/font';
 import { GameScreen } from '#engine/screen';
 
 const canvas = document.querySelector<HTMLCanvasElement>('#game')!;
@@ -9,7 +10,7 @@ const wants = new URLSearchParams(location.search);
 
 async function start(): Promise<void> {
   bundles.provide(importers);
-  const [screen] = await Promise.all([GameScreen.open(canvas), loadFont()]);
+  const [screen] = await Promise.all([GameScreen.open(canvas), addFont(font)]);
   // A production build carries neither of these.
   if (import.meta.env.MODE !== 'production') {
     if (wants.has('driver')) (await import('./driver.ts')).installDriver(screen);

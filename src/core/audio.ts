@@ -105,12 +105,14 @@ export class GameAudio {
       this.effects.set(key, effect);
     }
     const clip = await G_Res.load(path, AudioClip, bundle);
-    if (isBarred()) return undefined;
+    if (!clip || isBarred()) {
+      this.forget(key, effect);
+      return clip ? undefined : 0;
+    }
     // Whoever stopped or replaced the effect while it loaded has taken it out of the list.
     const isWanted = this.effects.get(key) === effect && !effect.playback;
-    if (clip && isWanted) effect.playback = this.player.playEffect(clip, effect.isLoop, () => this.forget(key, effect));
-    if (!clip) this.forget(key, effect);
-    return clip?.seconds ?? 0;
+    if (isWanted) effect.playback = this.player.playEffect(clip, effect.isLoop, () => this.forget(key, effect));
+    return clip.seconds;
   }
 
   private forget(key: string, effect: Effect): void {

@@ -65,6 +65,14 @@ class System {
   restart(): void {
     globalThis.location?.reload();
   }
+
+  /** Ends the game: a host closes its mini-game, a shell the app with its page. */
+  end(): void {
+    const scope = globalThis as Record<string, unknown>;
+    const host = hostGlobals.map(([name]) => scope[name]).find(Boolean) as { exitMiniProgram?(): void } | undefined;
+    if (host?.exitMiniProgram) host.exitMiniProgram();
+    else globalThis.close?.();
+  }
 }
 
 export const system = new System();

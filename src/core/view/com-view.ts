@@ -114,11 +114,14 @@ export abstract class ComView extends BaseView {
   ): Promise<void> {
     return new Promise(resolve => {
       const entry = this.startAnimation(skeleton, name, duration, false);
-      if (onEvent) entry?.on('event', onEvent);
-      entry?.on('complete', () => {
+      const end = () => {
         skeleton.timeScale = 1;
         resolve();
-      });
+      };
+      // What cannot play keeps nobody waiting.
+      if (!entry) return end();
+      if (onEvent) entry.on('event', onEvent);
+      entry.on('complete', end);
     });
   }
 

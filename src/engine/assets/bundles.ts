@@ -1,4 +1,5 @@
 /** The bundles that are loaded, and the way to load more. */
+import { addFont } from '../font.ts';
 import { Bundle } from './bundle.ts';
 import type { BundleModule } from './manifest.ts';
 
@@ -40,7 +41,9 @@ class Bundles {
     try {
       const importer = this.importers[name];
       if (!importer) throw new Error(`There is no bundle ${name}`);
-      const bundle = new Bundle(name, await importer());
+      const module = await importer();
+      if (module.manifest.font) await addFont(module.manifest.font);
+      const bundle = new Bundle(name, module);
       this.loaded.set(name, bundle);
       return bundle;
     } finally {

@@ -8,13 +8,15 @@ import { loadPicture } from './picture-file.ts';
 /** PixiJS's code for "turned by 90 degrees on the page". */
 const QUARTER_TURN = 2;
 
+type PictureSheet = Pick<Page, 'source' | 'isLoaded' | 'load'>;
+
 export class SpriteFrame extends Asset {
   readonly texture: Texture;
 
   constructor(
     name: string,
     readonly info: FrameInfo,
-    private readonly page: Page,
+    private readonly page: PictureSheet,
   ) {
     super(name);
     this.texture = makeTexture(info, page.source);
@@ -49,6 +51,12 @@ export class SpriteFrame extends Asset {
     return new SpriteFrame(url, { page: 0, x: 0, y: 0, w: width, h: height, width, height, pixels: 1 }, page);
   }
 }
+
+const whiteSheet: PictureSheet = { source: Texture.WHITE.source, isLoaded: true, load: async () => {} };
+const onePixel: FrameInfo = { page: 0, x: 0, y: 0, w: 1, h: 1, width: 1, height: 1, pixels: 1 };
+
+/** A plain white picture, to be stretched and coloured. */
+export const whiteFrame = new SpriteFrame('white', onePixel, whiteSheet);
 
 function makeTexture(info: FrameInfo, source: TextureSource): Texture {
   const { x, y, w, h, rotated, width, height, pixels, left = 0, top = 0 } = info;

@@ -2,7 +2,7 @@
 import { Events } from '../../events.ts';
 import { cssFont, type TextStyle } from './style.ts';
 
-/** "change" after a font arrived: every width measured so far may be wrong. */
+/** "change" after letters arrived: texts are set and drawn anew. */
 export const fontEvents = new Events();
 
 const known = new Map<string, number>();
@@ -31,9 +31,8 @@ const NARROW = /[ -~]/;
 const estimated = (text: string, size: number): number =>
   [...text].reduce((width, letter) => width + (NARROW.test(letter) ? 0.5 : 1) * size, 0);
 
-if (context) {
-  document.fonts.addEventListener('loadingdone', () => {
-    known.clear();
-    fontEvents.emit('change');
-  });
+/** Letters that were missing are there now, and may be wider or narrower than what stood in for them. */
+export function fontChanged(): void {
+  known.clear();
+  fontEvents.emit('change');
 }
