@@ -4,6 +4,7 @@ export * from './assets/bundle.ts';
 export * from './assets/bundles.ts';
 export type * from './assets/manifest.ts';
 export * from './assets/sprite-frame.ts';
+export * from './audio.ts';
 export * from './clock.ts';
 export * from './component.ts';
 export * from './director.ts';

@@ -24,3 +24,4 @@ export type { Color, Shadow } from './text/style.ts';
 export type { Overflow } from './text/text-drawing.ts';
 export * from './toggle.ts';
 export * from './widget.ts';
+export * from './web-view.ts';
