@@ -2,6 +2,7 @@
 import { confetti, glow, levelCard, lock, pointer, rays, shadow, star } from './awards.tsx';
 import { badge, button, pressedButton } from './buttons.tsx';
 import { checkBox, dot, knob, progressFill, progressTrack, toggle } from './gauges.tsx';
+import { bandEdge, pen, sceneFrame } from './level.tsx';
 import { bubble, counter, input, panel, plain, ribbon, row, slot, tab } from './panels.tsx';
 import { roundButton, sign } from './signs.tsx';
 
@@ -33,6 +34,9 @@ export const controls = {
   shadow,
   confetti,
   pointer,
+  'scene-frame': sceneFrame,
+  pen,
+  'band-edge': bandEdge,
   plain,
 };
 

@@ -1,0 +1,75 @@
+/** What surrounds the scene of a level, and what is drawn on it. */
+import { colours, cream, darker } from '../palette.ts';
+import { control } from './control.ts';
+
+/** Colour of the page on which levels lie. */
+export const levelPage = '#ffdf9e';
+
+const LINE = 10;
+const CORNER = 34;
+
+/** Lies over the edge of the picture and rounds its corners; its middle is open. */
+export const sceneFrame = control({
+  styles: ['cream'],
+  size: { width: 120, height: 120 },
+  draw: (_, { width, height }) => {
+    const ring = (inset: number, corner: number, colour: string, thickness: number, opacity = 1) => (
+      <rect
+        x={inset}
+        y={inset}
+        width={width - 2 * inset}
+        height={height - 2 * inset}
+        rx={corner}
+        fill="none"
+        stroke={colour}
+        stroke-width={thickness}
+        opacity={opacity}
+      />
+    );
+    const hole = `M${LINE} ${CORNER}q0-${CORNER - LINE} ${CORNER - LINE}-${CORNER - LINE}H${width - CORNER}q${CORNER - LINE} 0 ${CORNER - LINE} ${CORNER - LINE}V${height - CORNER}q0 ${CORNER - LINE}-${CORNER - LINE} ${CORNER - LINE}H${CORNER}q-${CORNER - LINE} 0-${CORNER - LINE}-${CORNER - LINE}z`;
+    return (
+      <g>
+        <path d={`M0 0H${width}V${height}H0z${hole}`} fill={levelPage} fill-rule="evenodd" />
+        {ring(LINE + 3, CORNER - LINE - 3, '#3a2010', 5, 0.16)}
+        {ring(LINE / 2 + 1, CORNER - LINE / 2, darker('#e0a766', 0.05), LINE, 0.55)}
+        {ring(LINE / 2 + 2, CORNER - LINE / 2, cream, LINE - 2)}
+      </g>
+    );
+  },
+  slice: () => [CORNER + 2, CORNER + 2, CORNER + 2, CORNER + 2],
+});
+
+/** The stroke that circles what was found: begun at the right, closed a little beside its beginning. */
+export const pen = control({
+  styles: ['red', 'gold'],
+  size: { width: 160, height: 160 },
+  draw: (style, { width, height }) => (
+    <g transform={`scale(${width / 160} ${height / 160})`} fill="none" stroke-linecap="round">
+      {(
+        [
+          ['#fff', 15, 0.75],
+          [colours[style], 9, 1],
+        ] as const
+      ).map(([stroke, thickness, opacity]) => (
+        <path
+          d="M150 74C146 32 114 9 78 10 34 12 9 44 10 82c2 40 32 68 70 68 42 0 71-30 70-70-1-12-4-24-10-33"
+          stroke={stroke}
+          stroke-width={thickness}
+          opacity={opacity}
+        />
+      ))}
+    </g>
+  ),
+});
+
+/** The curved lower edge of the band above a level. */
+export const bandEdge = control({
+  styles: ['orange'],
+  size: { width: 750, height: 44 },
+  draw: (_, { width, height }) => (
+    <g>
+      <path d={`M0 0H${width}V10Q${width / 2} ${height * 1.5} 0 10z`} fill="#3a2010" opacity=".12" />
+      <path d={`M0 0H${width}Q${width / 2} ${height * 1.5} 0 0z`} fill="#f7b955" />
+    </g>
+  ),
+});
