@@ -1,4 +1,5 @@
 export * from './input/index.ts';
 export * from './level/index.ts';
 export * from './level-ctrl/index.ts';
+export { FindSlot } from './parts/find-slot.ts';
 export * from './screens/index.ts';

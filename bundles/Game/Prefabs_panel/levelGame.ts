@@ -423,7 +423,7 @@ export class levelGame extends UIView<Pick<LevelSetting, 'levelId'>> implements 
   }
 
   setBottomFaultNode(id: number, slot: SlotResult, picture?: string): void {
-    this.strip.fill(id, slot, this.row, picture);
+    void this.strip.fill(id, slot, this.row, picture);
   }
 
   checkOver(): boolean {

@@ -1,7 +1,7 @@
 /** The strip of slots under the scene. They fill in the order in which the faults are found. */
 import { G_Res } from '#core';
-import { cloneNode, Label, type Node, type ScrollView, Sprite, SpriteFrame, tween } from '#engine';
-import type { OpenRow, SlotResult } from '#game';
+import { cloneNode, type Label, type Node, type Point, type ScrollView, Sprite, SpriteFrame, tween } from '#engine';
+import { FindSlot, type OpenRow, type SlotResult } from '#game';
 
 const FLY_SECONDS = 0.5;
 const APPEAR_SECONDS = 0.3;
@@ -13,7 +13,6 @@ export interface StripNodes {
   scroll_view: ScrollView;
   /** Holds the slots. */
   node_group: Node;
-  /** A slot, with its children "img_icon" and "lab_name". */
   node_cell: Node;
   /** An icon on its way, and the layer on which it flies. */
   img_icon: Sprite;
@@ -28,7 +27,7 @@ export function scrollShare(idx: number, slots: number): number {
 }
 
 export class FoundStrip {
-  private slots: Node[] = [];
+  private slots: FindSlot[] = [];
   /** Slots that are filled, or on whose way an icon is. */
   private taken = 0;
 
@@ -65,7 +64,7 @@ export class FoundStrip {
     for (let index = 0; index < slots; index++) {
       const slot = this.nodes.node_group.addChild(cloneNode(this.nodes.node_cell));
       slot.active = true;
-      this.slots.push(slot);
+      this.slots.push(slot.getComponent(FindSlot)!);
     }
     this.showCount();
   }
@@ -86,36 +85,33 @@ export class FoundStrip {
     return { idx, spriteFrame };
   }
 
-  private async fly(picture: SpriteFrame, from: { x: number; y: number }, slot: Node): Promise<void> {
+  private async fly(picture: SpriteFrame, from: Point, slot: FindSlot): Promise<void> {
     const { node_ani, img_icon } = this.nodes;
-    const icon = node_ani.addChild(cloneNode(img_icon.node));
-    icon.getComponent(Sprite)!.frame = picture;
-    icon.position = node_ani.toLocal(from);
-    icon.active = true;
-    await tween(icon).to(FLY_SECONDS, node_ani.toLocal(slot.worldPosition()), { easing: 'sineInOut' }).run();
-    icon.destroy();
+    const flying = node_ani.addChild(cloneNode(img_icon.node));
+    flying.getComponent(Sprite)!.frame = picture;
+    flying.position = node_ani.toLocal(from);
+    flying.active = true;
+    const goal = node_ani.toLocal(slot.icon.worldPosition());
+    await tween(flying).to(FLY_SECONDS, goal, { easing: 'sineInOut' }).run();
+    flying.destroy();
   }
 
   /** Without a picture only the name of the fault's own slot is written. */
-  fill(id: number, { idx, spriteFrame }: SlotResult, row: OpenRow, picture?: string): void {
+  async fill(id: number, { idx, spriteFrame }: SlotResult, row: OpenRow, picture?: string): Promise<void> {
     const slot = this.slots[picture ? idx : id - 1];
-    if (!slot) return;
-    slot.child('lab_name')!.getComponent(Label)!.text = row.pngName?.[id - 1] ?? String(id);
-    if (!picture) return;
-    void this.showPicture(slot.child('img_icon')!, spriteFrame, picture, row);
+    const name = row.pngName?.[id - 1] ?? String(id);
+    slot?.show(name);
+    if (!slot || !picture) return;
     this.nodes.scroll_view.scrollToPercent({ x: scrollShare(idx, this.slots.length) }, SCROLL_SECONDS);
+    const frame = spriteFrame ?? (await G_Res.load(picture, SpriteFrame, row.levelId));
+    if (!slot.isValid) return;
+    slot.show(name, frame);
+    if (!row.flyImg) appear(slot.icon);
   }
+}
 
-  private async showPicture(
-    icon: Node,
-    flown: SpriteFrame | undefined,
-    picture: string,
-    { levelId, flyImg }: OpenRow,
-  ): Promise<void> {
-    const frame = flown ?? (await G_Res.load(picture, SpriteFrame, levelId));
-    if (!icon.isValid) return;
-    icon.getComponent(Sprite)!.frame = frame;
-    if (flyImg) Object.assign(icon, { opacity: 255, scale: 1 });
-    else tween(icon).to(APPEAR_SECONDS, { opacity: 255, scale: 1 }, { easing: 'backOut' }).start();
-  }
+function appear(icon: Node): void {
+  icon.opacity = 0;
+  icon.scale = 0.5;
+  tween(icon).to(APPEAR_SECONDS, { opacity: 255, scale: 1 }, { easing: 'backOut' }).start();
 }

@@ -1,0 +1,59 @@
+import { SignButton } from '#art/parts';
+import { Node, Sprite, Widget } from '#engine';
+import { Backdrop, Banner, TopRow } from '../level-screen/hud.tsx';
+import {
+  DifferenceLayout,
+  FaultLayout,
+  FullLayout,
+  HelpLayout,
+  ProgressLayout,
+  WaterLayout,
+} from '../level-screen/layouts.tsx';
+import { ComboDisplay, HintHand, HintMark, PenaltyMark, PenMark } from '../level-screen/templates.tsx';
+import { levelGame as LevelGame } from './levelGame.ts';
+
+const Fill = () => <Widget left={0} right={0} top={0} bottom={0} />;
+
+/** Shows a plus while the scene is small, and a minus while it is large. */
+const ZoomButton = () => (
+  <Node name="btn_scale" size={[76, 76]}>
+    <Node name="in" size={[76, 76]}>
+      <Sprite frame="prop:magnifying-glass-tilted-left" />
+    </Node>
+    <Node name="out" size={[76, 76]}>
+      <Sprite frame="prop:magnifying-glass-tilted-right" />
+    </Node>
+  </Node>
+);
+
+export default (
+  <Node name="levelGame" size={[750, 1334]}>
+    <LevelGame />
+    <Fill />
+    <Backdrop />
+    <Node name="node_level" size={[750, 1334]}>
+      <Fill />
+    </Node>
+    <FaultLayout />
+    <FullLayout />
+    <ProgressLayout />
+    <HelpLayout />
+    <DifferenceLayout />
+    <WaterLayout />
+    <ZoomButton />
+    <TopRow />
+    <Banner />
+    <SignButton name="btn_info" sign="menu" size={60} at={[330, 508]} />
+    <ComboDisplay />
+    <PenMark />
+    <HintMark />
+    <PenaltyMark />
+    <Node name="node_ani" size={[750, 1334]}>
+      <Fill />
+    </Node>
+    <Node name="img_icon" size={[72, 72]}>
+      <Sprite />
+    </Node>
+    <HintHand />
+  </Node>
+);

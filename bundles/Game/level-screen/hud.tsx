@@ -1,0 +1,77 @@
+/** What stands above every level: pause, number, clock, hint, and the banner with the task. */
+import { SignButton, Text, TextButton, Title } from '#art/parts';
+import type { PartProps } from '#art/parts/part';
+import { Node, Sprite, Widget } from '#engine';
+
+const page = '#ffdf9e';
+const band = '#f7b955';
+
+/** The page under the level, and the band above it, however high the window is. */
+export const Backdrop = () => (
+  <Node name="backdrop" size={[750, 1334]}>
+    <Widget left={0} right={0} top={0} bottom={0} />
+    <Node name="page" color={page} size={[750, 1334]}>
+      <Sprite frame="plain:white" type="sliced" />
+      <Widget left={0} right={0} top={0} bottom={0} />
+    </Node>
+    <Node name="band" color={band} at={[0, 492]} anchor={[0.5, 0]} size={[750, 700]}>
+      <Sprite frame="plain:white" type="sliced" />
+      <Widget left={0} right={0} />
+    </Node>
+    <Node name="edge" at={[0, 494]} anchor={[0.5, 1]} size={[750, 44]}>
+      <Sprite frame="band-edge" />
+      <Widget left={0} right={0} />
+    </Node>
+  </Node>
+);
+
+interface ClockProps extends PartProps {
+  label: string;
+  fill: string;
+  colour: 'gold' | 'red';
+}
+
+const Clock = ({ label, fill, colour, children, ...node }: ClockProps) => (
+  <Node {...node} size={[222, 68]}>
+    <Sprite frame="counter:light:136x68" type="sliced" />
+    <Node name={fill} size={[206, 52]} opacity={120}>
+      <Sprite frame={`progress-fill:${colour}:206x52`} type="filledAcross" />
+    </Node>
+    <Node name="alarm" at={[-76, 0]} size={[64, 64]}>
+      <Sprite frame="prop:alarm-clock" />
+    </Node>
+    <Text name={label} text="0" letters={44} colour={colour === 'red' ? '#d8382f' : undefined} at={[24, 0]} />
+    {children}
+  </Node>
+);
+
+export const TopRow = () => (
+  <Node name="top" at={[0, 601]} size={[750, 100]}>
+    <Widget top={16} centerX={0} safeArea />
+    <SignButton name="btn_close" sign="pause" size={92} at={[-313, 0]} />
+    <Title name="lab_level_num" text="第1关" letters={42} at={[-196, 0]} size={[130, 60]} />
+    <Clock name="node_time" label="lab_time" fill="img_time_a_1" colour="gold" />
+    <Clock name="node_time_red" label="lab_time_red" fill="img_time_b_1" colour="red" />
+    <SignButton name="btn_time" sign="plus" size={60} at={[138, 0]} />
+    <TextButton name="btn_ts" text="提示" icon="light-bulb" size={[170, 82]} at={[265, 0]}>
+      <Node name="node_ts_small" at={[74, 34]} size={[46, 46]}>
+        <Sprite frame="badge:red:46" />
+        <Text name="lab_ts_num" text="0" letters={30} colour="#ffffff" at={[0, 2]} />
+        <Node name="node_tip_ico_video" at={[2, 2]} size={[28, 28]}>
+          <Sprite frame="sign:play:28" />
+        </Node>
+      </Node>
+    </TextButton>
+  </Node>
+);
+
+/** The paper is a little larger than the banner, whose width the screen moves. */
+export const Banner = () => (
+  <Node name="node_tip" at={[0, 508]} size={[470, 72]}>
+    <Node name="paper" size={[510, 76]}>
+      <Sprite frame="panel:cream:120x76" type="sliced" />
+      <Widget left={-22} right={-22} />
+    </Node>
+    <Text name="lab_tip" text="" letters={34} at={[0, 3]} />
+  </Node>
+);

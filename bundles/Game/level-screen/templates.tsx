@@ -1,0 +1,76 @@
+/** What is copied or shown for a moment over the scene. */
+import { Text, Title } from '#art/parts';
+import { Animation, type AnimationClip, Node, Sprite } from '#engine';
+import { Sway } from '#game';
+
+/** A wrong tap: a cross, and the time that it costs. */
+export const PenaltyMark = () => (
+  <Node name="node_err_time" size={[90, 90]}>
+    <Node name="erro" color="#ee4b46" size={[90, 90]}>
+      <Sprite frame="sign:close:90" />
+    </Node>
+    <Title name="time" text="-5秒" letters={40} colour="#ff6b5e" edge="#ffffff" />
+  </Node>
+);
+
+/** Drawn round a found fault as its filling grows. */
+export const PenMark = () => (
+  <Node name="node_pen" size={[130, 130]}>
+    <Sprite frame="pen:red:160" type="filledAround" fillRange={0} />
+  </Node>
+);
+
+export const HintMark = () => (
+  <Node name="node_tip_effect" size={[130, 130]}>
+    <Sprite frame="pen:gold:160" />
+    <Sway scale={0.08} seconds={1.2} />
+    <Text name="msg" text="" letters={32} />
+  </Node>
+);
+
+/** Points at the hint button. */
+export const HintHand = () => (
+  <Node name="node_shou" size={[0, 0]}>
+    <Node name="hand" at={[40, -62]} size={[92, 100]}>
+      <Sprite frame="pointer:hand" />
+      <Sway x={-10} y={12} seconds={0.9} />
+    </Node>
+  </Node>
+);
+
+const clips: Record<string, AnimationClip> = {
+  twice_in: {
+    seconds: 0.4,
+    tracks: {
+      '': {
+        scale: [
+          [0, 0.2],
+          [0.3, 1, 'backOut'],
+        ],
+        angle: [
+          [0, -14],
+          [0.3, 4, 'backOut'],
+        ],
+      },
+    },
+  },
+  twice_lab: {
+    seconds: 0.25,
+    tracks: {
+      lab_twice: {
+        scale: [
+          [0, 1.7],
+          [0.25, 1, 'backOut'],
+        ],
+      },
+    },
+  },
+};
+
+export const ComboDisplay = () => (
+  <Node name="ani_twice" at={[230, 380]} size={[260, 110]} active={false}>
+    <Animation clips={clips} />
+    <Title name="words" text="连击" letters={56} colour="#ffe083" at={[-46, 0]} />
+    <Title name="lab_twice" text="2" letters={84} colour="#ffffff" edge="#d8382f" at={[62, 4]} />
+  </Node>
+);

@@ -1,0 +1,36 @@
+/** A place in a strip for one found thing: a question mark until `show` gives it a picture and a name. */
+import { Component, Label, type Node, register, Sprite, type SpriteFrame } from '#engine';
+
+export class FindSlot extends Component {
+  /** Names of the children that show the picture and the name. */
+  picture = 'sp';
+  words = 'name';
+
+  get icon(): Node {
+    return this.node.child(this.picture)!;
+  }
+
+  clear(): void {
+    this.write('');
+    this.icon.getComponent(Sprite)!.frame = null;
+    this.open(false);
+  }
+
+  /** Without a picture the slot stays open, with the name under it. */
+  show(name: string, picture?: SpriteFrame | null): void {
+    this.write(name);
+    if (!picture) return;
+    this.icon.getComponent(Sprite)!.frame = picture;
+    this.open(true);
+  }
+
+  private write(name: string): void {
+    this.node.child(this.words)!.getComponent(Label)!.text = name;
+  }
+
+  private open(found: boolean): void {
+    this.node.child('empty')!.active = !found;
+    this.node.child('full')!.active = found;
+  }
+}
+register({ FindSlot });
