@@ -137,7 +137,8 @@ export class GameAudio {
   }
 
   stopAllEffect(): void {
-    for (const key of [...this.effects.keys()]) this.stopEffect(key);
+    this.player.stopAllEffects();
+    this.effects.clear();
   }
 
   /** Silences a group, and keeps it silent until the ban is lifted. */

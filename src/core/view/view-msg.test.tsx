@@ -1,7 +1,8 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { G_ConfigData, screenManager, UIView, type ViewLayer, ViewMsg, viewType } from '#core';
-import { Button, bundles, Component, director, type Element, Node, random, register, seedRandom } from '#engine';
-import { errors, collectErrors, get, run, takeControl, tap } from '#engine/play';
+import { G_Playinfo, screenManager, UIView, type ViewLayer, ViewMsg, viewType } from '#core';
+import { bundles, Component, director, loop, Node, Prefab, random, register } from '#engine';
+import type { Element } from '#engine/jsx-runtime';
+import { collectErrors, errors, run, takeControl, tap } from '#engine/play';
 
 const noFiles = { pages: [], frames: {}, prefabPages: {}, sounds: {}, skeletons: {} };
 
@@ -21,14 +22,11 @@ function screenOn(layer: ViewLayer) {
     override onHide() {
       log.push(`${this.getClassName()} hidden`);
     }
-    click_btn_row(_event: unknown, tab: string) {
-      log.push(`row ${tab}`);
-    }
   };
 }
 
 const layers: Record<string, ViewLayer> = {
-  home: viewType.mbelow,
+  hall: viewType.mbelow,
   list: viewType.mbelow,
   win: viewType.middle,
   hint: viewType.mabove,
@@ -48,17 +46,21 @@ for (const [id, layer] of Object.entries(layers)) {
     </Node>
   );
 }
-class levelCtrl extends Component {}
-register({ levelCtrl });
+class LevelCtrl extends Component {}
+register({ levelCtrl: LevelCtrl });
 
-const main = () => {
-  const root = new Node();
-  const canvas = root.addChild(new Node('Canvas'));
-  canvas.setSize(750, 1334);
-  canvas.setPosition(375, 667);
-  for (const layer of Object.values(viewType)) canvas.addChild(new Node(`group_${layer}`));
-  return { root, canvas };
-};
+const scene = (
+  <Node name="Main">
+    <Node name="Canvas" size={[750, 1334]} at={[375, 667]}>
+      <LevelCtrl />
+      <ViewMsg shade="shade" />
+      {Object.values(viewType).map(layer => (
+        <Node name={`group_${layer}`} />
+      ))}
+      <Node name="shade" />
+    </Node>
+  </Node>
+);
 
 beforeAll(async () => {
   collectErrors();
@@ -70,15 +72,98 @@ beforeAll(async () => {
     Res: async () => ({ manifest: noFiles, prefabs: {}, data }),
   });
   await Promise.all([bundles.load('Game'), bundles.load('Res')]);
+  G_Playinfo.initData();
 });
 
 beforeEach(async () => {
-  const { root, canvas } = main();
-  canvas.addComponent(levelCtrl);
-  canvas.addComponent(ViewMsg, manager => {
-    manager.shade = canvas.addChild(new Node('shade'));
-  });
-  director.runScene('Main', root);
+  director.runScene('Main', new Prefab('Main', scene, bundles.get('Game')!).instantiate());
   await run(1);
   log = [];
+});
+
+const screens = () => screenManager()!;
+const shownIds = () => Object.values(viewType).flatMap(layer => screens().shownOn(layer));
+
+test('a screen is set up once, shown each time, and closes by its button', async () => {
+  await screens().showView('hint');
+  await run(1);
+  await tap('hint/btn_close');
+  await run(1);
+  await screens().showView('hint');
+  expect(log).toEqual(['hint ready', 'hint shown', 'hint hidden', 'hint shown']);
+});
+
+test('a second call for a screen that still loads has no answer', async () => {
+  const first = screens().showView('list');
+  expect(screens().showView('list')).toBeNull();
+  expect(await first).toBe(true);
+});
+
+test('a popup covers the one before it, which comes back only when it is asked to', async () => {
+  await screens().showView('hint');
+  await run(1);
+  await screens().showView('time');
+  expect(shownIds()).toEqual(['time']);
+  expect(await screens().hideView('hint')).toBe(false);
+  const closed = screens().hideView('time', true);
+  await run(1);
+  expect([await closed, shownIds()]).toEqual([true, ['hint']]);
+});
+
+test('a popup opened while another closes keeps its shade', async () => {
+  await screens().showView('hint');
+  await run(1);
+  void screens().hideView('hint');
+  await run(0.2);
+  await screens().showView('time');
+  await run(2);
+  const shade = screens().getViewById('time')!.layer!.shade;
+  expect([shade.active, shade.opacity]).toEqual([true, 150]);
+});
+
+test('closing while the game is paused ends at once', async () => {
+  await screens().showView('hint');
+  await run(1);
+  loop.pause();
+  await screens().hideView('hint', 'time');
+  expect(shownIds()).toEqual(['time']);
+  expect(screens().getViewById('time')!.node.scale).toBe(1);
+  loop.resume();
+});
+
+test('no order of opening, closing and tapping leaves a shade, a blocker or a dead screen behind', async () => {
+  const ids = Object.keys(layers);
+  const anyId = () => ids[Math.floor(random() * ids.length)]!;
+  errors.length = 0;
+  for (let step = 0; step < 1500; step++) {
+    const dice = random();
+    if (dice < 0.4) void screens().showView(anyId());
+    else if (dice < 0.6) void screens().hideView(anyId(), random() < 0.3 ? anyId() : random() < 0.5);
+    else if (dice < 0.7) void screens().removeView(anyId(), random() < 0.3 ? anyId() : undefined);
+    else if (dice < 0.9) await tap({ x: 675, y: 667 + 600 - Math.ceil(random() * 8) * 95 });
+    if (random() < 0.5) await run(random() * 0.4);
+  }
+  await run(2);
+  for (const id of ids) void screens().hideView(id);
+  await run(2);
+  for (const id of shownIds()) void screens().hideView(id);
+  await run(2);
+
+  expect(errors).toEqual([]);
+  expect(shownIds()).toEqual([]);
+  const stillActive = Object.values(viewType).flatMap(layer =>
+    director.scene
+      .find(`group_${layer}`)!
+      .children.filter(node => node.active)
+      .map(node => node.name),
+  );
+  expect(stillActive).toEqual([]);
+  for (const id of ids) {
+    await screens().showView(id);
+    await run(1);
+    expect([id, screens().getViewById(id)!.node.opacity, screens().getViewById(id)!.node.scale]).toEqual([id, 255, 1]);
+    await tap(`${id}/btn_close`);
+    await run(1);
+    expect(shownIds()).toEqual([]);
+  }
 });
