@@ -120,6 +120,8 @@ class Builder {
         return this.source.skeleton(name) ?? this.missing(component, field, `names the unknown skeleton "${name}"`);
       case 'data':
         return this.source.data(name) ?? this.missing(component, field, `names the unknown data "${name}"`);
+      case 'clip':
+        return this.source.clip(name) ?? this.missing(component, field, `names the unknown sound "${name}"`);
       case 'handler':
         return this.handler(component, field, written as HandlerText);
     }

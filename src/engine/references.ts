@@ -9,6 +9,7 @@
  *
  * Until the prefab is built the field holds a `Reference`; no hook ever sees one.
  */
+import type { AudioClip } from './assets/audio-clip.ts';
 import type { SpriteFrame } from './assets/sprite-frame.ts';
 import type { Component } from './component.ts';
 import { reportError } from './events.ts';
@@ -16,7 +17,7 @@ import type { Handler } from './handler.ts';
 import type { Node } from './node.ts';
 import type { SkeletonData } from './skeleton/data.ts';
 
-export type ReferenceKind = 'node' | 'frame' | 'skeleton' | 'data' | 'handler';
+export type ReferenceKind = 'node' | 'frame' | 'skeleton' | 'data' | 'clip' | 'handler';
 
 export class Reference {
   constructor(
@@ -44,6 +45,7 @@ export const frameRef = (): SpriteFrame => field('frame', null, false, false);
 export const frameRefs = (): SpriteFrame[] => field('frame', null, true, true);
 export const optionalFrame = (): SpriteFrame | null => field('frame', null, false, true);
 export const skeletonRef = (): SkeletonData | null => field('skeleton', null, false, true);
+export const optionalClip = (): AudioClip | null => field('clip', null, false, true);
 export const dataRef = <T>(): T => field('data', null, false, false);
 export const handlers = (): Handler[] => field('handler', null, true, true);
 

@@ -5,6 +5,7 @@
  * and any other function is called at once with its properties and gives one of these.
  */
 
+import type { AudioClip } from '../assets/audio-clip.ts';
 import type { SpriteFrame } from '../assets/sprite-frame.ts';
 import type { Component } from '../component.ts';
 import type { Handler, HandlerText } from '../handler.ts';
@@ -54,7 +55,7 @@ type Written<T> = T extends Handler
         ? Written<Item> | Written<Item>[]
         : T
       : T;
-type Named = Node | Component | SpriteFrame | SkeletonData;
+type Named = Node | Component | SpriteFrame | AudioClip | SkeletonData;
 
 type ComponentProps<C> = {
   [K in keyof C as K extends keyof Component ? never : C[K] extends Function ? never : K]?: Written<C[K]>;

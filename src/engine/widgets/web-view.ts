@@ -11,7 +11,7 @@ export class WebView extends Component {
   private frame: HTMLIFrameElement | null = null;
 
   onChange(): void {
-    if (this.frame && this.frame.src !== this.url) this.frame.src = this.url;
+    if (this.frame) this.frame.src = this.url;
   }
 
   override onEnable(): void {

@@ -1,1 +1,2 @@
+export * from './audio-manager.ts';
 export * from './audio-model.ts';

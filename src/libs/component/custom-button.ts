@@ -1,4 +1,6 @@
+import { optionalClip } from '#engine/references';
 import { register } from '#engine/registry';
+import { AudioManager } from '../audio/audio-manager.ts';
 import { ComponentBase } from '../core/component-base.ts';
 import { AppEvent, EventManager } from '../core/event-manager.ts';
 import { vq } from '../facade/vq.ts';
@@ -11,6 +13,7 @@ export class CustomButton extends ComponentBase {
   /** Counts the click among the things that players do. */
   customEvent = false;
   btnAudio = true;
+  clip = optionalClip();
   /** Notes the button in the client report as the last one used. */
   lastEvent = true;
 
@@ -28,8 +31,10 @@ export class CustomButton extends ComponentBase {
     if (this.lastEvent) ReportManager.instance.reportEvent('lastEvent', name);
   }
 
+  /** A button without a sound of its own leaves it to whoever listens. */
   private playSound(): void {
-    EventManager.instance.emit(AppEvent.AUDIO_CLICK);
+    if (this.clip) AudioManager.instance.playEffect(this.clip);
+    else EventManager.instance.emit(AppEvent.AUDIO_CLICK);
   }
 }
 register({ CustomButton });

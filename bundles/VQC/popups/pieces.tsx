@@ -1,0 +1,60 @@
+/** What the account popups are built of. */
+import { Dialog, Text } from '#art/parts';
+import { EditBox, Node, Sprite, Widget } from '#engine';
+import type { Child } from '#engine/jsx-runtime';
+import { CustomButton } from '#libs';
+
+interface PopupProps {
+  name: string;
+  title: string;
+  size: [width: number, height: number];
+  colour?: 'red' | 'blue';
+  /** The popup's own component. */
+  script: Child;
+  children: Child;
+}
+
+/** A dialog over the darkened screen. The player leaves it only by one of its buttons. */
+export const PopupDialog = ({ name, title, size, colour = 'blue', script, children }: PopupProps) => (
+  <Node name={name} size={[750, 1334]}>
+    <Widget left={0} right={0} top={0} bottom={0} when="manual" />
+    {script}
+    <Dialog name="dialog" title={title} size={size} colour={colour} closes={false}>
+      {children}
+    </Dialog>
+  </Node>
+);
+
+interface FieldProps {
+  name: string;
+  placeholder: string;
+  width?: number;
+  at?: [x: number, y: number];
+  maxLength: number;
+  mode?: 'text' | 'password';
+}
+
+/** A box to write in; the component is on its child "text". */
+export const Field = ({ name, placeholder, width = 500, at, maxLength, mode = 'text' }: FieldProps) => (
+  <Node name={name} size={[width, 84]} at={at}>
+    <Sprite frame="input:white:120x84" type="sliced" />
+    <Node name="text" size={[width - 48, 60]}>
+      <EditBox placeholder={placeholder} mode={mode} maxLength={maxLength} size={34} color="#5b3a29" />
+    </Node>
+  </Node>
+);
+
+/** Why the game asks for names and keeps hours. */
+export const Notices = ({ y }: { y: number }) => (
+  <Node name="notices" at={[0, y]}>
+    {[
+      '国家新闻出版署《关于防止未成年人沉迷网络游戏的通知》及',
+      '《关于进一步严格管理切实防止未成年人沉迷网络游戏的通知》',
+    ].map((text, line) => (
+      <Text text={text} letters={19} colour="#a5805f" at={[0, -28 * line]} />
+    ))}
+  </Node>
+);
+
+/** Makes a button sound and report its taps. */
+export const tells = <CustomButton clip="audio/click" />;

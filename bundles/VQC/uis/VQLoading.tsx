@@ -1,0 +1,19 @@
+import { Prop, Title } from '#art/parts';
+import { BlockInput, ColorBox, Node, Widget } from '#engine';
+import { Turning } from './turning.ts';
+
+/** Covers the screen while a scene loads. */
+export default (
+  <Node name="VQLoading" size={[750, 1334]}>
+    <Widget left={0} right={0} top={0} bottom={0} />
+    <BlockInput />
+    <Node name="shade" size={[750, 1334]} color="#000000" opacity={150}>
+      <Widget left={0} right={0} top={0} bottom={0} />
+      <ColorBox />
+    </Node>
+    <Prop name="glass" art="magnifying-glass-tilted-left" size={130} at={[0, 40]}>
+      <Turning />
+    </Prop>
+    <Title text="加载中…" letters={38} at={[0, -70]} />
+  </Node>
+);
