@@ -1,163 +1,182 @@
 /**
- * Plays clips: one piece of music and any number of effects, with a volume for each of the two kinds. Every service
- * that plays has a player of its own, so that none turns the others' volumes.
- *
- * How far a clip is follows from the frames, so that it also ends in time where nothing can be heard.
+ * Music and sound effects. How long a sound lasts is counted in the game's own frames, so that a level goes on at the
+ * same moments with sound, without a speaker, and when a test lets time pass at once.
  */
 import type { AudioClip } from './assets/audio-clip.ts';
 import { reportError } from './events.ts';
 import { loop } from './loop.ts';
-import { speakers } from './speakers.ts';
+import { speaker, type Voice } from './speaker.ts';
 
-/** Repeating clips are a little longer than one turn: decoders put some silence before the first. */
-const LEAD_IN = 0.15;
-/** Cutting a sound off sharply clicks. */
-const FADE_OUT = 0.03;
+const playing = new Set<Playback>();
+let lastId = 0;
 
+/** One sound while it plays. */
 export class Playback {
-  private source: AudioBufferSourceNode | null = null;
-  private readonly gain: GainNode | null;
-  private elapsed = 0;
-  private paused = false;
+  readonly id = ++lastId;
+  private played = 0;
+  private isPaused = false;
+  private voice: Voice | null = null;
 
   constructor(
     readonly clip: AudioClip,
-    private readonly repeats: boolean,
-    output: AudioNode | null,
+    private readonly isLoop: boolean,
+    private volume: number,
     private readonly onEnd?: () => void,
   ) {
-    this.gain = output && speakers ? speakers.createGain() : null;
-    this.gain?.connect(output!);
     playing.add(this);
-    this.sound();
+    void this.sound();
   }
 
+  /** Neither stopped nor at its end; a paused sound still counts. */
+  get isAlive(): boolean {
+    return playing.has(this);
+  }
   get isPlaying(): boolean {
-    return playing.has(this) && !this.paused;
+    return this.isAlive && !this.isPaused;
   }
 
-  private sound(): void {
-    const { buffer, seconds } = this.clip;
-    if (!speakers || !buffer || !this.gain) return;
-    const source = speakers.createBufferSource();
-    source.buffer = buffer;
-    source.loop = this.repeats;
-    const canLoopInside = buffer.duration >= seconds + LEAD_IN;
-    if (this.repeats && canLoopInside) {
-      source.loopStart = LEAD_IN;
-      source.loopEnd = LEAD_IN + seconds;
-    }
-    source.connect(this.gain);
-    source.start(0, this.repeats ? this.elapsed % seconds : this.elapsed);
-    this.source = source;
-  }
-
-  private silence(): void {
-    if (!speakers || !this.source) return;
-    const end = speakers.currentTime + FADE_OUT;
-    this.gain!.gain.setTargetAtTime(0, speakers.currentTime, FADE_OUT / 3);
-    this.source.stop(end);
-    this.source = null;
+  stop(): void {
+    playing.delete(this);
+    this.silence();
   }
 
   pause(): void {
-    if (!this.isPlaying) return;
-    this.paused = true;
+    this.isPaused = true;
     this.silence();
   }
 
   resume(): void {
-    if (!this.paused || !playing.has(this)) return;
-    this.paused = false;
-    if (speakers) this.gain?.gain.cancelScheduledValues(speakers.currentTime).setValueAtTime(1, speakers.currentTime);
-    this.sound();
+    if (!this.isPaused) return;
+    this.isPaused = false;
+    void this.sound();
   }
 
-  /** Without the notice of its end. */
-  stop(): void {
-    if (!playing.delete(this)) return;
-    this.silence();
+  setVolume(volume: number): void {
+    this.volume = volume;
+    this.voice?.setVolume(volume);
   }
 
   advance(seconds: number): void {
-    if (this.paused) return;
-    this.elapsed += seconds;
-    if (this.repeats || this.elapsed < this.clip.seconds) return;
+    if (this.isPaused) return;
+    this.played += seconds;
+    if (this.isLoop || this.played < this.clip.seconds) return;
     playing.delete(this);
-    this.onEnd?.();
-  }
-}
-
-const playing = new Set<Playback>();
-
-loop.events.on('frame', (seconds: number) => {
-  for (const playback of playing) {
+    this.voice?.finish();
     try {
-      playback.advance(seconds);
+      this.onEnd?.();
     } catch (error) {
       reportError(error);
     }
   }
-});
 
-/** A volume that many playbacks share. */
-class Volume {
-  private level = 1;
-  readonly output = speakers?.createGain() ?? null;
-
-  constructor() {
-    this.output?.connect(speakers!.destination);
+  private async sound(): Promise<void> {
+    try {
+      const recording = await this.clip.record();
+      // Much can happen while a clip is decoded.
+      if (!recording || !this.isPlaying || this.voice) return;
+      this.voice = speaker.play(recording, this.volume, this.played, this.isLoop ? this.clip.seconds : null);
+    } catch (error) {
+      reportError(error);
+    }
   }
 
-  get value(): number {
-    return this.level;
-  }
-  set value(volume: number) {
-    this.level = Math.min(1, Math.max(0, volume));
-    if (this.output) this.output.gain.value = this.level;
+  private silence(): void {
+    this.voice?.stop();
+    this.voice = null;
   }
 }
 
+/** The one music of the game, whichever player started it. */
+let music: Playback | null = null;
+
+/** Each service that plays sounds has a player, and with it volumes of its own. */
 export class AudioPlayer {
-  private readonly music = new Volume();
-  private readonly effects = new Volume();
-  private track: Playback | null = null;
+  private readonly effects = new Set<Playback>();
+  private music: Playback | null = null;
+  private volumes = { music: 1, effects: 1 };
 
-  /** Takes the place of the music that plays. */
-  playMusic(clip: AudioClip, repeats = true): void {
-    this.stopMusic();
-    this.track = new Playback(clip, repeats, this.music.output);
-  }
-  stopMusic(): void {
-    this.track?.stop();
-    this.track = null;
-  }
-  pauseMusic(): void {
-    this.track?.pause();
-  }
-  resumeMusic(): void {
-    this.track?.resume();
-  }
-  get isMusicPlaying(): boolean {
-    return !!this.track?.isPlaying;
-  }
-
-  /** `onEnd` is called when the clip has played to its end. */
-  playEffect(clip: AudioClip, repeats = false, onEnd?: () => void): Playback {
-    return new Playback(clip, repeats, this.effects.output, onEnd);
-  }
-
-  /** From 0 to 1. */
+  /** From 0 to 1, as the effects' volume; both change what plays already. */
   get musicVolume(): number {
-    return this.music.value;
+    return this.volumes.music;
   }
   set musicVolume(volume: number) {
-    this.music.value = volume;
+    this.volumes.music = volume;
+    this.music?.setVolume(volume);
   }
+
   get effectsVolume(): number {
-    return this.effects.value;
+    return this.volumes.effects;
   }
   set effectsVolume(volume: number) {
-    this.effects.value = volume;
+    this.volumes.effects = volume;
+    for (const effect of this.effects) effect.setVolume(volume);
+  }
+
+  /** Takes the place of whatever music plays. */
+  playMusic(clip: AudioClip, isLoop = true): void {
+    music?.stop();
+    music = this.music = new Playback(clip, isLoop, this.volumes.music);
+  }
+
+  stopMusic(): void {
+    this.music?.stop();
+    this.music = null;
+  }
+
+  pauseMusic(): void {
+    this.music?.pause();
+  }
+
+  resumeMusic(): void {
+    this.music?.resume();
+  }
+
+  get isMusicPlaying(): boolean {
+    return this.music?.isPlaying ?? false;
+  }
+
+  /** `onEnd` is called when the clip has played to its end, not when it is stopped. */
+  playEffect(clip: AudioClip, isLoop = false, onEnd?: () => void): Playback {
+    for (const effect of this.effects) if (!effect.isAlive) this.effects.delete(effect);
+    const effect = new Playback(clip, isLoop, this.volumes.effects, onEnd);
+    this.effects.add(effect);
+    return effect;
+  }
+
+  stopAllEffects(): void {
+    for (const effect of this.effects) effect.stop();
+    this.effects.clear();
   }
 }
+
+/** What concerns every player. */
+class Audio {
+  private isHeld = false;
+
+  stopAllEffects(): void {
+    for (const playback of playing) if (playback !== music) playback.stop();
+  }
+
+  stopAll(): void {
+    for (const playback of playing) playback.stop();
+  }
+
+  /** Everything that sounds stands still, and later goes on from there. */
+  pauseAll(): void {
+    this.isHeld = true;
+    speaker.hold('paused');
+  }
+
+  resumeAll(): void {
+    this.isHeld = false;
+    speaker.release('paused');
+  }
+
+  /** Time passes for everything that plays; the loop's frames call it. */
+  advance(seconds: number): void {
+    if (!this.isHeld) for (const playback of playing) playback.advance(seconds);
+  }
+}
+
+export const audio = new Audio();
+loop.events.on('frame', seconds => audio.advance(seconds));

@@ -2,7 +2,7 @@
 import type { Sound } from '#art/sound/index';
 import { makeEffect } from './effect.ts';
 import { level } from './loudness.ts';
-import { encodeMp3 } from './mp3.ts';
+import { encodeMp3, type Quality, RICH, SPEECH } from './mp3.ts';
 import { fade, RATE } from './samples.ts';
 import { speak } from './speech.ts';
 import { playTune } from './tune.ts';
@@ -21,18 +21,18 @@ const MUSIC = -25;
 export async function makeSound(sound: Sound): Promise<MadeSound> {
   switch (sound.kind) {
     case 'line':
-      return once(level(await speak(sound), VOICE), 40);
+      return once(level(await speak(sound), VOICE), SPEECH);
     case 'effect': {
       const samples = level(makeEffect(sound), EFFECT + (sound.recipe.level ?? 0));
-      return sound.loop ? endless(samples) : once(samples, 48);
+      return sound.loop ? endless(samples) : once(samples, RICH);
     }
     case 'tune':
       return endless(level(playTune(sound), MUSIC));
   }
 }
 
-async function once(samples: Float32Array, bitrate: 40 | 48): Promise<MadeSound> {
-  return { mp3: await encodeMp3(samples, bitrate), seconds: samples.length / RATE };
+async function once(samples: Float32Array, quality: Quality): Promise<MadeSound> {
+  return { mp3: await encodeMp3(samples, quality), seconds: samples.length / RATE };
 }
 
 /**
@@ -43,5 +43,5 @@ async function once(samples: Float32Array, bitrate: 40 | 48): Promise<MadeSound>
 async function endless(samples: Float32Array): Promise<MadeSound> {
   const more = Math.round(0.3 * RATE);
   const longer = Float32Array.from({ length: samples.length + more }, (_, i) => samples[i % samples.length]);
-  return { mp3: await encodeMp3(fade(longer, 0, 0.15), 48), seconds: samples.length / RATE };
+  return { mp3: await encodeMp3(fade(longer, 0, 0.15), RICH), seconds: samples.length / RATE };
 }

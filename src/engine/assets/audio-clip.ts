@@ -1,42 +1,59 @@
-/** One sound of a bundle. Its length is known before it is loaded, and where there is no sound nothing else is needed. */
-import { speakers } from '../speakers.ts';
+/** One sound of a bundle. Its length is known before it is loaded, and its file is decoded when it first plays. */
+import { type Recording, speaker } from '../speaker.ts';
 import { Asset } from './asset.ts';
 import type { SoundInfo } from './manifest.ts';
 
 export class AudioClip extends Asset {
   readonly seconds: number;
-  buffer: AudioBuffer | null = null;
+  readonly url: string;
 
-  private readonly url: string;
-  private loading: Promise<void> | null = null;
+  private file: Promise<ArrayBuffer> | null = null;
+  private recording: Promise<Recording | null> | null = null;
+  private arrived = false;
 
-  constructor(name: string, { url, seconds }: SoundInfo) {
+  constructor(name: string, info: SoundInfo) {
     super(name);
-    this.url = url;
-    this.seconds = seconds;
+    this.seconds = info.seconds;
+    this.url = info.url;
   }
 
   get isLoaded(): boolean {
-    return !!this.buffer || !speakers;
+    return this.arrived;
   }
 
-  load(): Promise<void> {
-    this.loading ??= this.decode().catch(error => {
-      this.loading = null;
-      throw error;
-    });
-    return this.loading;
+  async load(): Promise<void> {
+    if (speaker.exists && !this.recording) {
+      this.file ??= fetchFile(this.url);
+      try {
+        await this.file;
+      } catch (error) {
+        this.file = null;
+        throw error;
+      }
+    }
+    this.arrived = true;
   }
 
-  private async decode(): Promise<void> {
-    if (!speakers) return;
-    const answer = await fetch(this.url);
-    if (!answer.ok) throw new Error(`The sound ${this.url} does not load: ${answer.status}`);
-    this.buffer = await speakers.decodeAudioData(await answer.arrayBuffer());
+  /** What the speaker plays; nothing where there is no speaker. */
+  async record(): Promise<Recording | null> {
+    await this.load();
+    if (this.file && !this.recording) {
+      // The decoder takes the file's memory over.
+      this.recording = this.file.then(file => speaker.decode(file));
+      this.file = null;
+    }
+    return this.recording;
   }
 
   release(): void {
-    this.loading = null;
-    this.buffer = null;
+    this.file = null;
+    this.recording = null;
+    this.arrived = false;
   }
+}
+
+async function fetchFile(url: string): Promise<ArrayBuffer> {
+  const answer = await fetch(url);
+  if (!answer.ok) throw new Error(`${url} answered ${answer.status}`);
+  return answer.arrayBuffer();
 }
