@@ -1,3 +1,4 @@
+export * from './audio.ts';
 export * from './config/config-data.ts';
 export * from './config/constants.ts';
 export type * from './config/tables.ts';

@@ -37,6 +37,13 @@ test('puzzles open like levels', () => {
   });
 });
 
+test('modes above the core prepare their own table once it is here', async () => {
+  const seen: unknown[] = [];
+  G_ConfigData.whenLoaded(() => seen.push(G_ConfigData.get('vomtraCfg')));
+  await loadTables({ vomtraCfg: { sceneCfg: [] } });
+  expect(seen).toEqual([{ sceneCfg: [] }]);
+});
+
 test('a copied list has the rows of the table', () => {
   const [one, other] = [G_ConfigData.get('ConfigFightLevel'), G_ConfigData.get('ConfigFightLevel')];
   one.pop();

@@ -3,6 +3,7 @@ import { DataAsset } from '#engine';
 import { isExpert } from '../expert.ts';
 import { GameData } from '../game-data.ts';
 import { log } from '../log.ts';
+import { G_Platform } from '../platform/index.ts';
 import { G_Res } from '../res.ts';
 import { constNumber, formatConstConfig } from './constants.ts';
 import type { CardFlow, LevelList, LevelRow, LevelSetting, TableName, Tables } from './tables.ts';
@@ -40,9 +41,10 @@ export class ConfigData {
     for (const prepare of this.preparations) prepare();
     this.dropMissingLevels();
     this.listNewLevels();
+    G_Platform.pf.initShareMenu();
   }
 
-  /** Runs with every load of the tables: for modes and services that prepare tables of their own. */
+  /** Runs with every load of the tables: for modes above the core that prepare a table of their own. */
   whenLoaded(prepare: () => void): void {
     this.preparations.push(prepare);
   }
