@@ -1,0 +1,235 @@
+/** Compiles one bundle folder: draws and packs its pictures, makes its sounds, and checks its prefabs. */
+import type { BundleManifest, FrameInfo } from '#engine/assets/manifest';
+import { kept, readJson, writeWhole } from './cache.ts';
+import type { BundleSources, Findings, PictureOrder } from './collect.ts';
+import type { Pixels } from './draw.ts';
+import { filesIn, isTest, stampOf } from './files.ts';
+import { buildForNode } from './node-build.ts';
+import { groupByUse, PAGE_LIMIT, type Page, pack } from './pack.ts';
+import { cacheFolder, projectFolder } from './paths.ts';
+import { run, tool } from './workers.ts';
+
+/** Its addresses are paths of files in the cache. */
+export interface CompiledBundle {
+  manifest: BundleManifest;
+  /** Paths of the modules with prefabs and of the data files, without their endings. */
+  prefabs: string[];
+  data: string[];
+  /** Every file that had a say in it, from the project folder. */
+  sources: string[];
+}
+
+export class BundleError extends Error {
+  constructor(folder: string, problems: string[]) {
+    super(`${folder} does not compile:\n${problems.map(problem => `  ${problem}`).join('\n')}`);
+  }
+}
+
+/** `folder` is given from the project folder. Unless something has changed, the result is that of the last time. */
+export async function compileBundle(folder: string): Promise<CompiledBundle> {
+  const record = `${cacheFolder}/bundles/${folder.replaceAll('/', '-')}.json`;
+  const old = await readJson<{ stamp: string; bundle: CompiledBundle }>(record);
+  if (old && old.stamp === (await stampFor(folder, old.bundle.sources))) return old.bundle;
+
+  const files = await filesIn(folder);
+  const { findings, sources } = await evaluate(folder, files);
+  const stamp = await stampFor(folder, sources);
+  if (findings.problems.length) throw new BundleError(folder, findings.problems);
+  const [pictures, sounds] = await Promise.all([makePictures(folder, findings), makeSounds(folder, files, findings)]);
+  const bundle: CompiledBundle = {
+    manifest: { ...pictures, sounds, skeletons: findings.skeletons },
+    prefabs: Object.keys(findings.prefabs),
+    data: pathsOf(folder, files, /\.json$/),
+    sources,
+  };
+  await writeWhole(record, JSON.stringify({ stamp, bundle }));
+  return bundle;
+}
+
+async function stampFor(folder: string, sources: string[]): Promise<string> {
+  const files = [
+    ...sources,
+    ...(await filesIn(folder)),
+    ...(await filesIn('tools/bundles')),
+    ...(await filesIn('tools/sound')),
+  ];
+  return stampOf([...new Set(files)]);
+}
+
+// ---- what the bundle holds
+
+const PICTURE = /\.(svg|png|webp)$/;
+const RECORDING = /\.(mp3|ogg|wav)$/;
+
+const pathIn = (folder: string, file: string) => file.slice(folder.length + 1).replace(/\.\w+$/, '');
+
+const pathsOf = (folder: string, files: string[], ending: RegExp) =>
+  files.filter(file => ending.test(file)).map(file => pathIn(folder, file));
+
+async function evaluate(folder: string, files: string[]): Promise<{ findings: Findings; sources: string[] }> {
+  const pictureFiles = await measurePictures(folder, files);
+  const code = evaluationCode(folder, files, pictureFiles);
+  try {
+    const module = await buildForNode(folder.replaceAll('/', '-'), code);
+    const findings = await run<Findings>({ file: module.file, call: 'findings', args: [] }, { once: true });
+    return { findings, sources: module.sources };
+  } catch (error) {
+    throw new BundleError(folder, [(error as Error).message]);
+  }
+}
+
+async function measurePictures(folder: string, files: string[]): Promise<BundleSources['pictureFiles']> {
+  const pictures = files.filter(file => PICTURE.test(file));
+  if (!pictures.length) return {};
+  const drawing = await tool<typeof import('./draw.ts')>('tools/bundles/draw.ts');
+  const measured = pictures.map(async file => {
+    const path = `${projectFolder}/${file}`;
+    return [pathIn(folder, file), { file: path, ...(await drawing.run('measureFile', path)) }] as const;
+  });
+  return Object.fromEntries(await Promise.all(measured));
+}
+
+/** A module that hands all of the bundle's modules to the collector. */
+function evaluationCode(folder: string, files: string[], pictureFiles: BundleSources['pictureFiles']): string {
+  const load = (file: string) => `() => import(${JSON.stringify(`./${file}`)})`;
+  const one = (name: string) => (files.includes(`${folder}/${name}`) ? load(`${folder}/${name}`) : 'undefined');
+  const all = (chosen: string[]) =>
+    `{ ${chosen.map(file => `${JSON.stringify(pathIn(folder, file))}: ${load(file)}`).join(', ')} }`;
+  const trees = files.filter(file => file.endsWith('.tsx') && !isTest(file) && file !== `${folder}/art.tsx`);
+  return `
+    import { collect } from './tools/bundles/collect.ts';
+    export const findings = () => collect({
+      folder: ${JSON.stringify(folder)},
+      trees: ${all(trees)},
+      art: ${one('art.tsx')},
+      sounds: ${one('sounds.ts')},
+      check: ${one('check.ts')},
+      data: ${all(files.filter(file => file.endsWith('.json')))},
+      pictureFiles: ${JSON.stringify(pictureFiles)},
+      soundFiles: ${JSON.stringify(pathsOf(folder, files, RECORDING))},
+    });`;
+}
+
+// ---- pictures
+
+interface DrawnPicture extends Pixels {
+  file: string;
+  names: string[];
+}
+
+async function makePictures(
+  folder: string,
+  { pictures, prefabs, alone }: Findings,
+): Promise<Pick<BundleManifest, 'pages' | 'frames' | 'prefabPages'>> {
+  const drawn = await Promise.all(
+    Object.entries(pictures).map(async ([name, order]) => [name, await draw(order)] as const),
+  );
+  const pictureOf = new Map(drawn);
+  const packed = groupByUse(Object.keys(pictures), prefabs, alone).flatMap(names => {
+    // The same drawing under several names lies on the page once.
+    const unique = new Map<string, DrawnPicture>();
+    for (const name of names) {
+      const picture = pictureOf.get(name)!;
+      const known = unique.get(picture.file);
+      if (known) known.names.push(name);
+      else unique.set(picture.file, { ...picture, names: [name] });
+    }
+    return pack([...unique.values()]);
+  });
+
+  const frames: Record<string, FrameInfo> = {};
+  for (const [page, { places }] of packed.entries()) {
+    for (const { item, x, y } of places) {
+      for (const name of item.names) frames[name] = frameInfo(pictures[name]!, item, page, x, y);
+    }
+  }
+  const pagesOf = (names: string[]) => [...new Set(names.map(name => frames[name]!.page))].sort((a, b) => a - b);
+  return {
+    pages: await writePages(folder, packed),
+    frames,
+    prefabPages: Object.fromEntries(Object.entries(prefabs).map(([path, names]) => [path, pagesOf(names)])),
+  };
+}
+
+async function draw({ svg, file: source, width, height, zoom }: PictureOrder): Promise<Pixels & { file: string }> {
+  const drawing = await tool<typeof import('./draw.ts')>('tools/bundles/draw.ts');
+  const scale = Math.min(PIXELS_PER_UNIT * zoom, (PAGE_LIMIT - 1) / Math.max(width, height));
+  const content = svg ?? (await stampOf([source!.slice(projectFolder.length + 1)]));
+  return kept('pictures', [drawing.version, content, scale], async file => {
+    const pixels = svg
+      ? await drawing.run('drawSvg', svg, scale, file)
+      : await drawing.run('drawFile', source!, scale, file);
+    return { ...pixels, file };
+  });
+}
+
+/** The screens of phones have about two pixels per design unit. */
+const PIXELS_PER_UNIT = 2;
+
+function frameInfo(order: PictureOrder, drawn: DrawnPicture, page: number, x: number, y: number): FrameInfo {
+  const { scale, left, top, width, height } = drawn;
+  return {
+    page,
+    x,
+    y,
+    w: width,
+    h: height,
+    width: order.width,
+    height: order.height,
+    pixels: scale,
+    ...(left && { left: left / scale }),
+    ...(top && { top: top / scale }),
+    ...(order.slice && { slice: order.slice }),
+  };
+}
+
+/** What a level's pictures may weigh; drawings of more detail are written a little coarser. */
+const WEIGHT_LIMIT = 1_500_000;
+const QUALITIES = [88, 80, 70, 60];
+
+async function writePages(folder: string, packed: Page<DrawnPicture>[]): Promise<BundleManifest['pages']> {
+  for (const quality of QUALITIES) {
+    const pages = await Promise.all(packed.map(page => writePage(page, quality)));
+    const isLast = quality === QUALITIES.at(-1);
+    const weight = pages.reduce((sum, page) => sum + page.bytes, 0);
+    if (weight <= WEIGHT_LIMIT || isLast) {
+      if (weight > WEIGHT_LIMIT) console.warn(`${folder}: its pictures weigh ${(weight / 1e6).toFixed(1)} MB`);
+      return pages.map(({ url, width, height }) => ({ url, width, height }));
+    }
+  }
+  return [];
+}
+
+async function writePage({ width, height, places }: Page<DrawnPicture>, quality: number) {
+  const writer = await tool<typeof import('./page.ts')>('tools/bundles/page.ts');
+  const pictures = places.map(({ item, x, y }) => ({ file: item.file, width: item.width, height: item.height, x, y }));
+  const order = { width, height, pictures };
+  return kept('pages', [writer.version, order, quality], async file => {
+    const url = `${file}.webp`;
+    return { url, width, height, bytes: await writer.run('writePage', order, quality, url) };
+  });
+}
+
+// ---- sounds
+
+async function makeSounds(folder: string, files: string[], findings: Findings): Promise<BundleManifest['sounds']> {
+  const recordings = files.filter(file => RECORDING.test(file));
+  const recorded = new Set(recordings.map(file => pathIn(folder, file)));
+  const declared = Object.entries(findings.sounds).filter(([name]) => !recorded.has(name));
+  if (!declared.length && !recordings.length) return {};
+  const maker = await tool<typeof import('./sounds.ts')>('tools/bundles/sounds.ts');
+  const sounds = [
+    ...declared.map(async ([name, sound]) => {
+      const made = await kept('sounds', [maker.version, sound], async file => {
+        const url = `${file}.mp3`;
+        return { url, seconds: await maker.run('writeSound', sound, url) };
+      });
+      return [name, made] as const;
+    }),
+    ...recordings.map(async file => {
+      const url = `${projectFolder}/${file}`;
+      return [pathIn(folder, file), { url, seconds: await maker.run('measureSound', url) }] as const;
+    }),
+  ];
+  return Object.fromEntries(await Promise.all(sounds));
+}

@@ -1,0 +1,97 @@
+/** Turns one drawing or picture file into pixels without its transparent edge. */
+import { readFile } from 'node:fs/promises';
+import { createRequire } from 'node:module';
+import { promisify } from 'node:util';
+import { deflate } from 'node:zlib';
+import { Resvg } from '@resvg/resvg-js';
+import sharp from 'sharp';
+import { writeWhole } from './cache.ts';
+
+export interface Pixels {
+  /** Pixels per design unit. */
+  scale: number;
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+/** Rows of red, green, blue, alpha; colours are multiplied by alpha. */
+interface Bitmap {
+  width: number;
+  height: number;
+  pixels: Uint8Array;
+}
+
+const font = createRequire(import.meta.url).resolve(
+  '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf',
+);
+
+/** Recorded pictures are drawn at twice the design size. */
+const PIXELS_IN_FILES = 2;
+
+export async function measureFile(source: string): Promise<{ width: number; height: number }> {
+  const { width, height } = await sharp(source).metadata();
+  const scale = source.endsWith('.svg') ? 1 : PIXELS_IN_FILES;
+  return { width: width / scale, height: height / scale };
+}
+
+/** Writes the compressed pixels to `file`. */
+export async function drawSvg(svg: string, scale: number, file: string): Promise<Pixels> {
+  const { width, height, pixels } = new Resvg(svg, {
+    fitTo: { mode: 'zoom', value: scale },
+    font: { loadSystemFonts: false, fontFiles: [font], defaultFontFamily: 'ZCOOL KuaiLe' },
+  }).render();
+  return keepVisible({ width, height, pixels }, scale, file);
+}
+
+export async function drawFile(source: string, scale: number, file: string): Promise<Pixels> {
+  if (source.endsWith('.svg')) return drawSvg(await readFile(source, 'utf8'), scale, file);
+  const own = await sharp(source).metadata();
+  const used = Math.min(scale, PIXELS_IN_FILES);
+  const { data, info } = await sharp(source)
+    .ensureAlpha()
+    .resize({ width: Math.round((own.width * used) / PIXELS_IN_FILES) })
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  multiplyAlpha(data);
+  return keepVisible({ width: info.width, height: info.height, pixels: data }, used, file);
+}
+
+function multiplyAlpha(pixels: Uint8Array): void {
+  for (let i = 0; i < pixels.length; i += 4) {
+    const alpha = pixels[i + 3]!;
+    if (alpha === 255) continue;
+    for (let channel = i; channel < i + 3; channel++) pixels[channel] = Math.round((pixels[channel]! * alpha) / 255);
+  }
+}
+
+async function keepVisible(bitmap: Bitmap, scale: number, file: string): Promise<Pixels> {
+  const box = visibleBox(bitmap);
+  const cut = new Uint8Array(box.width * box.height * 4);
+  for (let y = 0; y < box.height; y++) {
+    const start = ((box.top + y) * bitmap.width + box.left) * 4;
+    cut.set(bitmap.pixels.subarray(start, start + box.width * 4), y * box.width * 4);
+  }
+  await writeWhole(file, await promisify(deflate)(cut, { level: 1 }));
+  return { scale, ...box };
+}
+
+/** At least one pixel, so that an empty picture is still a picture. */
+function visibleBox({ width, height, pixels }: Bitmap) {
+  const words = new Uint32Array(pixels.buffer, pixels.byteOffset, width * height);
+  const isRowEmpty = (y: number) => words.subarray(y * width, (y + 1) * width).every(pixel => pixel === 0);
+  let top = 0;
+  while (top < height - 1 && isRowEmpty(top)) top++;
+  let bottom = height;
+  while (bottom > top + 1 && isRowEmpty(bottom - 1)) bottom--;
+  const isColumnEmpty = (x: number) => {
+    for (let y = top; y < bottom; y++) if (words[y * width + x] !== 0) return false;
+    return true;
+  };
+  let left = 0;
+  while (left < width - 1 && isColumnEmpty(left)) left++;
+  let right = width;
+  while (right > left + 1 && isColumnEmpty(right - 1)) right--;
+  return { left, top, width: right - left, height: bottom - top };
+}

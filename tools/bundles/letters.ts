@@ -1,0 +1,26 @@
+/** Which letters the texts in source files need: the game's code shares one font, a bundle adds what is missing there. */
+import { kept } from './cache.ts';
+import { filesIn, isTest, readText } from './files.ts';
+import { tool } from './workers.ts';
+
+const latin = Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index)).join('');
+const punctuation = '，。！？：；、“”‘’（）《》【】…—·～￥%×÷＋－';
+
+export async function lettersIn(folder: string): Promise<Set<string>> {
+  const files = (await filesIn(folder)).filter(file => /\.(tsx?|json)$/.test(file) && !isTest(file));
+  const texts = await Promise.all(files.map(readText));
+  return new Set(texts.flatMap(text => text.match(/[^\p{ASCII}\p{Mark}\p{Emoji_Presentation}]/gu) ?? []));
+}
+
+export const sharedLetters = async () => new Set([...latin, ...punctuation, ...(await lettersIn('src'))]);
+
+/** The path of a font file with these letters, or nothing when there are none. */
+export async function fontWith(letters: Iterable<string>): Promise<string | undefined> {
+  const text = [...letters].sort().join('');
+  if (!text) return undefined;
+  const fonts = await tool<typeof import('./font.ts')>('tools/bundles/font.ts');
+  return kept('fonts', [fonts.version, text], async file => {
+    await fonts.run('writeFont', text, `${file}.woff2`);
+    return `${file}.woff2`;
+  });
+}

@@ -1,0 +1,37 @@
+/** Puts a TypeScript module and all that it imports into one file that Node can run. */
+import { build, type Metafile } from 'esbuild';
+import { hashOf, writeWhole } from './cache.ts';
+import { cacheFolder, projectFolder } from './paths.ts';
+
+export interface NodeModule {
+  file: string;
+  /** Changes with the code, whichever of the source files it comes from. */
+  version: string;
+  /** Source files, from the project folder. */
+  sources: string[];
+}
+
+export async function buildForNode(name: string, code: string): Promise<NodeModule> {
+  const { outputFiles, metafile } = await build({
+    stdin: { contents: code, resolveDir: projectFolder, sourcefile: `${name}.ts`, loader: 'ts' },
+    absWorkingDir: projectFolder,
+    outfile: `${name}.mjs`,
+    bundle: true,
+    write: false,
+    metafile: true,
+    platform: 'node',
+    format: 'esm',
+    target: 'node20',
+    packages: 'external',
+    sourcemap: 'inline',
+    sourcesContent: false,
+    logLevel: 'silent',
+  });
+  const text = outputFiles[0]!.text;
+  const version = hashOf(text);
+  const file = `${cacheFolder}/node/${name}-${version}.mjs`;
+  await writeWhole(file, text);
+  return { file, version, sources: sourcesOf(metafile) };
+}
+
+const sourcesOf = (metafile: Metafile) => Object.keys(metafile.inputs).filter(file => !file.startsWith('<'));

@@ -1,0 +1,137 @@
+/**
+ * Serves and builds the asset bundles:
+ *
+ *     import bundles from 'virtual:bundles';   what `bundles/` holds: name → import of the compiled bundle
+ *     import font from 'virtual:font';         address of the font with the letters of all texts in the code
+ */
+import { createReadStream } from 'node:fs';
+import { readdir, readFile } from 'node:fs/promises';
+import { basename, extname } from 'node:path';
+import type { Plugin, ViteDevServer } from 'vite';
+import { type CompiledBundle, compileBundle } from './compile.ts';
+import { fontWith, lettersIn, sharedLetters } from './letters.ts';
+import { cacheFolder, projectFolder } from './paths.ts';
+
+const LIST = 'virtual:bundles';
+const BUNDLE = 'virtual:bundle/';
+const FONT = 'virtual:font';
+
+const isOurs = (id: string) => id === LIST || id === FONT || id.startsWith(BUNDLE);
+
+const mimeTypes: Record<string, string> = {
+  '.webp': 'image/webp',
+  '.mp3': 'audio/mpeg',
+  '.ogg': 'audio/ogg',
+  '.wav': 'audio/wav',
+  '.woff2': 'font/woff2',
+};
+
+/** `folder` holds one folder for each bundle. */
+export function assetBundles({ folder = 'bundles' } = {}): Plugin {
+  let isBuild = false;
+  let server: ViteDevServer | undefined;
+  /** The files that each bundle was made from when it was last compiled. */
+  const sourcesOf = new Map<string, Set<string>>();
+
+  return {
+    name: 'asset-bundles',
+
+    configResolved(config) {
+      isBuild = config.command === 'build';
+    },
+
+    configureServer(started) {
+      server = started;
+      server.middlewares.use(serveCache);
+    },
+
+    resolveId: id => (isOurs(id) ? `\0${id}` : undefined),
+
+    async load(id) {
+      if (id[0] !== '\0' || !isOurs(id.slice(1))) return undefined;
+      const name = id.slice(1);
+
+      const addressOf = async (file: string): Promise<string> => {
+        if (!isBuild) return JSON.stringify(`/${file.slice(projectFolder.length + 1)}`);
+        const source = await readFile(file);
+        const reference = this.emitFile({ type: 'asset', name: `asset${extname(file)}`, source });
+        return `import.meta.ROLLUP_FILE_URL_${reference}`;
+      };
+
+      if (name === LIST) return listModule(await bundleNames(folder));
+      if (name === FONT) return `export default ${await addressOf((await fontWith(await sharedLetters()))!)};`;
+
+      const path = `${folder}/${name.slice(BUNDLE.length)}`;
+      const bundle = await compileBundle(path);
+      sourcesOf.set(id, new Set(bundle.sources));
+      const shared = await sharedLetters();
+      const letters = [...(await lettersIn(path))].filter(letter => !shared.has(letter));
+      return bundleModule(path, bundle, await fontWith(letters), addressOf);
+    },
+
+    /** A page that shows an old bundle is loaded anew. */
+    hotUpdate({ file, type }) {
+      const path = file.slice(projectFolder.length + 1);
+      const graph = this.environment.moduleGraph;
+      const isNewHere = type !== 'update' && path.startsWith(`${folder}/`);
+      const outdated = [...sourcesOf].filter(([, sources]) => isNewHere || sources.has(path)).map(([id]) => id);
+      if (isNewHere) outdated.push(`\0${LIST}`);
+      const modules = outdated.map(id => graph.getModuleById(id)).filter(module => !!module);
+      if (!modules.length) return undefined;
+      for (const module of modules) graph.invalidateModule(module);
+      this.environment.hot.send({ type: 'full-reload' });
+      return [];
+    },
+  };
+}
+
+async function bundleNames(folder: string): Promise<string[]> {
+  const entries = await readdir(`${projectFolder}/${folder}`, { withFileTypes: true });
+  return entries.filter(entry => entry.isDirectory()).map(entry => entry.name);
+}
+
+const listModule = (names: string[]) => `export default {
+${names.map(name => `  ${JSON.stringify(name)}: () => import(${JSON.stringify(BUNDLE + name)}),`).join('\n')}
+};`;
+
+async function bundleModule(
+  path: string,
+  { manifest, prefabs, data }: CompiledBundle,
+  font: string | undefined,
+  addressOf: (file: string) => Promise<string>,
+): Promise<string> {
+  const addresses = new Map<string, string>();
+  const note = async (file: string) => addresses.set(file, await addressOf(file));
+  const files = [...manifest.pages, ...Object.values(manifest.sounds)].map(({ url }) => url);
+  await Promise.all([...files, ...(font ? [font] : [])].map(note));
+
+  const manifestCode = JSON.stringify({ ...manifest, font }).replace(
+    /"url":("[^"]*")|"font":("[^"]*")/g,
+    (_, url, fontFile) =>
+      url ? `"url":${addresses.get(JSON.parse(url))}` : `"font":${addresses.get(JSON.parse(fontFile))}`,
+  );
+  const modules = [...prefabs.map(name => `${name}.tsx`), ...data.map(name => `${name}.json`)];
+  const imports = modules.map((file, index) => `import m${index} from ${JSON.stringify(`/${path}/${file}`)};`);
+  const entries = (names: string[], first: number) =>
+    names.map((name, index) => `  ${JSON.stringify(name)}: m${first + index},`).join('\n');
+  return `${imports.join('\n')}
+export const manifest = ${manifestCode};
+export const prefabs = {
+${entries(prefabs, 0)}
+};
+export const data = {
+${entries(data, prefabs.length)}
+};`;
+}
+
+/** The names of cached files change with what is in them, so that browsers may keep them for good. */
+const serveCache: Parameters<ViteDevServer['middlewares']['use']>[0] = (request, response, next) => {
+  const [, kind, file] = /^\/\.cache\/(\w+)\/([\w-]+\.\w+)$/.exec(request.url?.split('?')[0] ?? '') ?? [];
+  const type = mimeTypes[extname(file ?? '')];
+  if (!kind || !type) return next();
+  response.setHeader('content-type', type);
+  response.setHeader('cache-control', 'max-age=31536000, immutable');
+  createReadStream(`${cacheFolder}/${kind}/${basename(file!)}`)
+    .on('error', next)
+    .pipe(response);
+};

@@ -1,0 +1,10 @@
+declare module 'virtual:bundles' {
+  const importers: Record<string, () => Promise<import('#engine/assets/manifest').BundleModule>>;
+  export default importers;
+}
+
+/** Address of the font with the letters of all texts in the code. */
+declare module 'virtual:font' {
+  const url: string;
+  export default url;
+}

@@ -1,0 +1,21 @@
+/** Runs in a thread: imports the modules it is told to, and calls their functions. */
+import { parentPort } from 'node:worker_threads';
+
+process.setSourceMapsEnabled(true);
+// PixiJS looks for a navigator while it loads; Node 20 has none.
+(globalThis as { navigator?: unknown }).navigator ??= { userAgent: 'node', platform: 'node' };
+
+export interface Job {
+  file: string;
+  call: string;
+  args: unknown[];
+}
+
+parentPort!.on('message', async ({ file, call, args }: Job) => {
+  try {
+    const module = await import(file);
+    parentPort!.postMessage({ value: await module[call](...args) });
+  } catch (error) {
+    parentPort!.postMessage({ error: error instanceof Error ? error : new Error(String(error)) });
+  }
+});

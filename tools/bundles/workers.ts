@@ -1,0 +1,87 @@
+/** As many threads as there are cores, shared by all bundles that are being compiled. */
+import { availableParallelism } from 'node:os';
+import { Worker } from 'node:worker_threads';
+import { buildForNode, type NodeModule } from './node-build.ts';
+import type { Job } from './worker.ts';
+
+const idle: Worker[] = [];
+const waiting: (() => void)[] = [];
+let free = availableParallelism();
+let workerModule: Promise<NodeModule> | undefined;
+
+interface RunOptions {
+  /** What the job loads and changes is gone afterwards. */
+  once?: boolean;
+}
+
+export async function run<T>(job: Job, { once = false }: RunOptions = {}): Promise<T> {
+  if (free > 0) free--;
+  else await new Promise<void>(resolve => waiting.push(resolve));
+  try {
+    return await runIn((once ? undefined : idle.pop()) ?? (await startWorker()), job, once);
+  } finally {
+    const next = waiting.shift();
+    if (next) next();
+    else free++;
+  }
+}
+
+async function runIn<T>(worker: Worker, job: Job, once: boolean): Promise<T> {
+  worker.ref();
+  let isReusable = false;
+  try {
+    const result = await ask<T>(worker, job);
+    isReusable = !once;
+    return result;
+  } finally {
+    if (isReusable) idle.push(worker);
+    else await worker.terminate();
+    // An idle thread keeps no process alive.
+    worker.unref();
+  }
+}
+
+async function startWorker(): Promise<Worker> {
+  workerModule ??= buildForNode('worker', `import './tools/bundles/worker.ts'`);
+  return new Worker((await workerModule).file);
+}
+
+function ask<T>(worker: Worker, job: Job): Promise<T> {
+  return new Promise<T>((resolve, reject) => {
+    const end = (settle: () => void) => {
+      worker.removeAllListeners();
+      settle();
+    };
+    worker.once('message', ({ value, error }) => end(() => (error ? reject(error) : resolve(value))));
+    worker.once('error', error => end(() => reject(error)));
+    worker.once('exit', code => end(() => reject(new Error(`The thread ended with ${code} in ${job.call}`))));
+    worker.postMessage(job);
+  });
+}
+
+type Functions = Record<string, (...args: never[]) => Promise<unknown>>;
+
+export interface Tool<Module extends Functions> {
+  run<Name extends keyof Module & string>(call: Name, ...args: Parameters<Module[Name]>): ReturnType<Module[Name]>;
+  /** Changes with the tool's code: part of the key of all that it makes. */
+  version: string;
+}
+
+const tools = new Map<string, Promise<Tool<never>>>();
+
+/** A module of this project whose functions run in threads: `tool<typeof import('./draw.ts')>('tools/bundles/draw.ts')`. */
+export function tool<Module extends Functions>(source: string): Promise<Tool<Module>> {
+  const known = tools.get(source) as Promise<Tool<Module>> | undefined;
+  if (known) return known;
+  const made = startTool<Module>(source);
+  tools.set(source, made as Promise<Tool<never>>);
+  return made;
+}
+
+async function startTool<Module extends Functions>(source: string): Promise<Tool<Module>> {
+  const { file, version } = await buildForNode(source.replace(/\W+/g, '-'), `export * from './${source}'`);
+  return {
+    version,
+    run: (call, ...args) => run({ file, call, args }) as ReturnType<Module[typeof call]>,
+  };
+}
