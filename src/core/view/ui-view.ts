@@ -66,6 +66,11 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
     this.data = null;
   }
 
+  /** It may go with its scene, and then still has to say goodbye. */
+  override onDestroy(): void {
+    if (this.isVisible) this._hide();
+  }
+
   override _remove(): void {
     this.isVisible = false;
     this.layer = null;

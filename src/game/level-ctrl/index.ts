@@ -4,5 +4,5 @@ export { loadLevelFiles, preloadDifference } from './level-files.ts';
 export * from './level-lists.ts';
 export * from './modes.ts';
 export { openLevel } from './open-level.ts';
-export type { RankRow } from './ranks.ts';
+export type { ServerRank } from './ranks.ts';
 export { resultSettings } from './result-settings.ts';

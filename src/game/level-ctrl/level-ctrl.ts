@@ -20,7 +20,7 @@ import {
   unlock,
 } from './level-lists.ts';
 import { isNewToCards, isPuzzleMode, mode, type PuzzleMode, picksFromCards } from './modes.ts';
-import { type RankRow, requestOwnRank, requestRanks } from './ranks.ts';
+import { requestOwnRank, requestRanks, type ServerRank } from './ranks.ts';
 import { payStamina, refillScreen } from './stamina.ts';
 
 export const LOAD_FAILED = '喔唷~加载失败，请重试';
@@ -297,7 +297,7 @@ export class levelCtrl extends Component implements LevelCtrl {
 
   // ---- reports and ranks
 
-  getRank(level: number | string): Promise<RankRow[]> {
+  getRank(level: number | string): Promise<ServerRank[]> {
     return requestRanks(level);
   }
 

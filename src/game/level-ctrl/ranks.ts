@@ -1,7 +1,7 @@
 /** Where the player stands among all others, as the game server counts. */
 import { VQHttp } from '#libs';
 
-export interface RankRow {
+export interface ServerRank {
   nickname: string;
   uid: string | number;
   avatar: string;
@@ -15,7 +15,7 @@ const ask = <Answer>(router: string, level: number | string, unranked: Answer): 
     VQHttp.instance.req({ router, data: { level }, success, ended: () => resolve(unranked) });
   });
 
-export const requestRanks = (level: number | string): Promise<RankRow[]> => ask('User/getRank', level, []);
+export const requestRanks = (level: number | string): Promise<ServerRank[]> => ask('User/getRank', level, []);
 
 /** `ranking` is negative for a player without a place. */
 export const requestOwnRank = (level: number | string): Promise<{ ranking: number }> =>

@@ -1,6 +1,7 @@
 /** The level screen as levels and the popups over it know it. Its class lies in the bundle Game. */
 import { G, type LevelRow, type LevelSetting, type UIView } from '#core';
 import type { Node, Point, SpriteFrame } from '#engine';
+import type { levelBase } from './level-base.ts';
 
 /** The open level's row. Puzzles have rows with fewer fields. */
 export type OpenRow = LevelSetting & Partial<LevelRow>;
@@ -13,6 +14,8 @@ export interface SlotResult {
 }
 
 export interface LevelScreen extends UIView {
+  /** The level that is played. */
+  readonly level: levelBase | null;
   getConfig(): OpenRow;
 
   // ---- the clock

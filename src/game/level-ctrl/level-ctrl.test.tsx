@@ -1,0 +1,63 @@
+import { beforeEach, expect, test } from 'vitest';
+import { G, G_Playinfo, G_Res, GameData, property } from '#core';
+import { Node, register } from '#engine';
+import { errors, run } from '#engine/play';
+import { levelBase, levelController, levelScreen } from '#game';
+import { isShown, openLevelAt, startGame, toasts } from '#game/testing';
+
+class Plain extends levelBase {}
+register({ Plain });
+
+const plain = (
+  <Node name="plain">
+    <Plain />
+  </Node>
+);
+
+beforeEach(async () => {
+  const names = ['level_a', 'level_b', 'level_c', 'level_d'];
+  await startGame(Object.fromEntries(names.map(name => [name, { prefab: plain }])));
+});
+
+const stamina = () => G_Playinfo.getData(property.cur_vit);
+
+test('each opening costs a point, and without one the refill opens', async () => {
+  G_Playinfo.setData(property.cur_vit, 1);
+  await openLevelAt(1);
+  expect(stamina()).toBe(0);
+  levelController().retryLevel();
+  await run(1);
+  expect([isShown('vitGetEndless'), stamina()]).toEqual([true, 0]);
+
+  GameData.constInfo.offVit = '1';
+  await openLevelAt(2);
+  expect([levelScreen().getConfig().levelId, stamina()]).toEqual(['level_b', 0]);
+});
+
+test('the three levels opened last stay in memory', async () => {
+  const isHere = (name: string) => G_Res.loadBundle(name) === true;
+  for (const index of [1, 2, 1, 3, 4]) await openLevelAt(index);
+  expect(['level_a', 'level_b', 'level_c', 'level_d'].map(isHere)).toEqual([true, false, true, true]);
+});
+
+test('a mode goes on with the level farthest down its list', async () => {
+  expect(levelController().getFinallyUnLockLevel(1).finallyIndex).toBe(0);
+  levelController().unlockLevel(3);
+  expect(levelController().getFinallyUnLockLevel(1)).toMatchObject({ cfg: { levelId: 'level_c' }, finallyIndex: 2 });
+  levelController().randomUnlockLevel();
+  expect([toasts, Object.keys(G_Playinfo.getData(property.obj_level))]).toEqual([
+    ['解锁关卡:level_b'],
+    ['1', '2', '3'],
+  ]);
+});
+
+test('closed modes refuse, and the last pair of pictures can be played again', async () => {
+  expect([levelController().selectGameType(2), toasts]).toEqual([false, ['敬请期待']]);
+  const pair = { levelId: 'level_a', title: '', levelWinPoint: 3, texture1: 'one', texture2: 'two', levelJson: 'map' };
+  G.configData.setConfig('level', [pair, { ...pair, levelWinPoint: 5 }]);
+  G_Playinfo.getData(property.obj_level)[10000] = { curLevelIndex: 3 };
+  GameData.curLevelType = 5;
+  await levelController().selectDiffType();
+  expect(toasts.at(-1)).toBe('喔唷~加载失败，请重试');
+  expect(errors).toEqual([]);
+});

@@ -1,0 +1,2 @@
+/** For tests: see testing/play-levels.tsx. */
+export * from './testing/play-levels.tsx';

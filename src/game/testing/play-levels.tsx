@@ -1,0 +1,117 @@
+/**
+ * A game for tests of levels: the real level screen and controller, one mode with the levels that the test brings, and
+ * empty popups in place of all other screens. Pictures have no content, sounds no length.
+ */
+import { G, G_Playinfo, type LevelRow, property, UIView, ViewMsg, viewType } from '#core';
+import { type BundleModule, bundles, director, MemoryStore, Node, Prefab, register, storage } from '#engine';
+import type { Element } from '#engine/jsx-runtime';
+import { collectErrors, errors, run, takeControl, until } from '#engine/play';
+import levelScreenPrefab from '../../../bundles/Game/Prefabs_panel/levelGame.tsx';
+import { levelCtrl as LevelCtrl, type LevelScreen, levelScreen } from '../index.ts';
+
+export interface TestLevel extends Partial<LevelRow> {
+  prefab: Element;
+}
+
+const popups = ['levelHint', 'levelTime', 'levelTip', 'levelWin2', 'levelLost2', 'unlockTip', 'vitGetEndless'];
+/** Toasts since the start. */
+export const toasts: string[] = [];
+
+/** Every picture that the prefab names, as an empty one. */
+function framesOf(element: Element, frames: BundleModule['manifest']['frames'] = {}) {
+  const { frame } = element.props;
+  if (typeof frame === 'string')
+    frames[frame] = { page: 0, x: 0, y: 0, w: 1, h: 1, width: 100, height: 100, pixels: 1 };
+  for (const child of element.children) if (typeof child === 'object') framesOf(child, frames);
+  return frames;
+}
+
+const bundleOf = (prefabs: Record<string, Element>, data = {}): BundleModule => ({
+  manifest: {
+    pages: [{ url: '', width: 1, height: 1 }],
+    frames: Object.assign({}, ...Object.values(prefabs).map(tree => framesOf(tree))),
+    prefabPages: {},
+    sounds: {},
+    skeletons: {},
+  },
+  prefabs,
+  data,
+});
+
+class TestPopup extends UIView {}
+
+function emptyScreens(): Record<string, Element> {
+  const prefabs: Record<string, Element> = {};
+  for (const id of popups) {
+    const Popup = class extends TestPopup {};
+    register({ [id]: Popup });
+    prefabs[`Prefabs_panel/${id}`] = (
+      <Node name={id}>
+        <Popup />
+      </Node>
+    );
+  }
+  return prefabs;
+}
+
+function tables(levels: [string, TestLevel][]): Record<string, unknown> {
+  const shipped = import.meta.glob('/bundles/Res/Config/json/*.json', { eager: true, import: 'default' });
+  const data = Object.fromEntries(Object.entries(shipped).map(([path, json]) => [path.slice(13, -5), json]));
+  const rows = levels.map(([levelId, { prefab, ...row }], index) => ({
+    id: index + 1,
+    levelId,
+    name: levelId,
+    title: '',
+    ...row,
+  }));
+  data['Config/json/ConfigFightLevel'] = rows;
+  data['Config/json/levelCfg_1'] = { level: rows.map(row => row.id) };
+  return data;
+}
+
+const main = (
+  <Node name="Main">
+    <Node name="Canvas" size={[750, 1334]} at={[375, 667]}>
+      <LevelCtrl />
+      <ViewMsg shade="shade" />
+      {Object.values(viewType).map(layer => (
+        <Node name={`group_${layer}`} />
+      ))}
+      <Node name="shade" />
+    </Node>
+  </Node>
+);
+
+/** Levels by the names of their bundles, in play order. */
+export async function startGame(levels: Record<string, TestLevel>): Promise<void> {
+  takeControl();
+  if (!errors.length) collectErrors();
+  for (const name of ['Game', 'Res', ...Object.keys(levels)]) bundles.remove(name);
+  storage.use(new MemoryStore());
+  const entries = Object.entries(levels);
+  bundles.provide({
+    Game: async () => bundleOf({ 'Prefabs_panel/levelGame': levelScreenPrefab, ...emptyScreens() }),
+    Res: async () => bundleOf({}, tables(entries)),
+    ...Object.fromEntries(
+      entries.map(([name, { prefab }]) => [name, async () => bundleOf({ [`prefab/${name}`]: prefab })]),
+    ),
+  });
+  await Promise.all([bundles.load('Game'), bundles.load('Res')]);
+  G.Init();
+  G_Playinfo.initData();
+  G_Playinfo.setData(property.cur_vit, 10);
+  director.runScene('Main', new Prefab('Main', main, bundles.get('Game')!).instantiate());
+  toasts.length = 0;
+  G.viewMsg.toast = message => void toasts.push(message);
+  await run(0.5);
+}
+
+export const isShown = (id: string): boolean => !!G.viewMsg.getViewIsShowById(id);
+
+/** Opens the level by its place in the mode and waits until it stands on the stage. */
+export async function openLevelAt(index: number): Promise<LevelScreen> {
+  await G.viewMsg.levelCtrl.showLevelById(index);
+  await until(() => levelScreen().level, 'the level');
+  await run(0.2);
+  return levelScreen();
+}
