@@ -193,7 +193,7 @@ export const effects = {
   },
   doorOpen: {
     layers: [
-      { source: 'metal', pitch: 820, seconds: 0.1, loudness: 0.7 },
+      { source: 'metal', pitch: 820, seconds: 0.1, loudness: 0.15 },
       {
         source: 'saw',
         pitch: [190, 260, 225, 310],
@@ -705,7 +705,7 @@ export const effects = {
         seconds: 0.24,
         attack: 0.03,
         vowels: 'oeo',
-        tremolo: { hertz: 36, depth: 0.8 },
+        tremolo: { hertz: 36, depth: 0.5 },
         repeat: { times: 2, every: 0.34, uneven: 0.1 },
       },
     ],

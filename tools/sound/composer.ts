@@ -3,6 +3,7 @@ import type { Instrument, Mood, Tune } from '#art/sound/index';
 import { type Random, seededRandom } from './random.ts';
 
 export interface Note {
+  part: 'lead' | 'chords' | 'bass';
   instrument: Instrument;
   /** As MIDI counts: 60 is middle C, 1 is a semitone. */
   pitch: number;
@@ -30,7 +31,7 @@ const scales: Record<Mood['scale'], number[]> = {
 };
 
 export function compose({ mood, seed, seconds }: Tune): Score {
-  const random = seededRandom(seed);
+  const random = seededRandom(seed * 1000 + mood.tempo + mood.tonic);
   const phraseSeconds = (PHRASE * 4 * 60) / mood.tempo;
   const count = Math.max(1, Math.round(seconds / phraseSeconds));
   const themes = shuffled(mood.phrases, random).map(chords => writePhrase(mood, chords, random));
@@ -86,44 +87,65 @@ interface Motif {
 }
 
 /** How readily a note begins on each eighth of a bar. */
-const accents = [1, 0.25, 0.6, 0.4, 0.85, 0.25, 0.6, 0.35];
+const accents = [1, 0.2, 0.6, 0.4, 0.85, 0.2, 0.6, 0.35];
 
-function inventMotif(mood: Mood, random: Random): Motif {
-  const wish = mood.notes / accents.reduce((sum, accent) => sum + accent, 0);
-  const rhythm = accents.flatMap((accent, eighth) => (eighth === 0 || random() < accent * wish ? [eighth] : []));
-  const direction = random() < 0.5 ? -1 : 1;
+/** A rhythm with about as many notes as the mood wishes. */
+function inventRhythm(mood: Mood, random: Random): number[] {
+  const wish = mood.notes + random() - 0.5;
+  const order = accents
+    .map((accent, eighth) => ({ eighth, place: eighth === 0 ? 2 : accent * (0.4 + random()) }))
+    .sort((a, b) => b.place - a.place);
+  return order
+    .slice(0, Math.max(2, Math.round(wish)))
+    .map(({ eighth }) => eighth)
+    .sort((a, b) => a - b);
+}
+
+/** Mostly steps in one direction, now and then a leap, a turn or the same note again. */
+function inventMotif(mood: Mood, direction: number, random: Random): Motif {
+  const rhythm = inventRhythm(mood, random);
   const moves = rhythm.map(() => {
-    const size = random() < 0.7 ? 1 : 2;
-    return random() < 0.7 ? size * direction : -size * direction;
+    const chance = random();
+    if (chance < 0.1) return 0;
+    if (chance < 0.35) return -direction;
+    return chance < 0.55 ? 2 * direction : direction;
   });
   return { rhythm, moves };
 }
 
 /** Question, answer, question again on its new chord, and a long note to breathe on. */
 function writeMelody(mood: Mood, chords: number[], random: Random): Note[] {
-  const question = inventMotif(mood, random);
-  const answer = inventMotif(mood, random);
-  const rest = { rhythm: question.rhythm.filter(eighth => eighth < 3), moves: question.moves };
-  let step = 4;
-  return [question, answer, question, rest].flatMap((motif, bar) => {
-    const chord = chords[bar];
-    return motif.rhythm.map((eighth, i): Note => {
-      step += i ? motif.moves[i - 1] : 0;
-      // Gently back to the middle of the voice.
-      if (step > 9) step -= 3;
-      if (step < 0) step += 3;
-      const strong = eighth % 4 === 0 || i === motif.rhythm.length - 1;
-      step = nearest(step, s => singable(mood, s) && (!strong || inChord(s, chord)));
+  const direction = random() < 0.6 ? 1 : -1;
+  const question = inventMotif(mood, direction, random);
+  const answer = inventMotif(mood, -direction, random);
+  const rest = { rhythm: question.rhythm.filter(eighth => eighth < 4).slice(0, 3), moves: answer.moves };
+  let step = direction > 0 ? 2 : 7;
+  return [question, answer, question, rest].flatMap((motif, bar) =>
+    motif.rhythm.map((eighth, i): Note => {
+      const isStrong = eighth % 4 === 0 || i === motif.rhythm.length - 1;
+      step = nextStep(mood, step, bar + i ? motif.moves[i] : 0, isStrong ? chords[bar] : null);
       const end = motif.rhythm[i + 1] ?? BAR;
       return {
+        part: 'lead',
         instrument: mood.lead,
-        pitch: pitchOf(mood, step, chord) + leadShift[mood.lead],
+        pitch: pitchOf(mood, step, chords[bar]) + leadShift[mood.lead],
         at: bar * BAR + eighth,
-        eighths: end - eighth,
+        eighths: Math.min(end - eighth, LONGEST),
         loudness: eighth === 0 ? 1 : eighth % 2 ? 0.72 : 0.86,
       };
-    });
-  });
+    }),
+  );
+}
+
+/** A singer must breathe. */
+const LONGEST = 5;
+
+/** Where the melody goes from a step; on strong beats it rests on a note of the chord. */
+function nextStep(mood: Mood, from: number, move: number, chord: number | null): number {
+  // Turns back before it leaves the middle of the voice.
+  const wish = from + move > 9 || from + move < -1 ? from - move : from + move;
+  const fits = (step: number) => singable(mood, step) && (chord === null || inChord(step, chord));
+  return nearest(wish, step => fits(step) && (move === 0 || step !== from));
 }
 
 /** Each instrument sings where it sounds best. */
@@ -143,33 +165,35 @@ function accompany(mood: Mood, chord: number, at: number): Note[] {
   const root = pitchOf(mood, chord - 1, chord);
   const voices = [0, 2, 4].map(third => near(pitchOf(mood, chord - 1 + third, chord), 60)).sort((a, b) => a - b);
   const note = (pitch: number, eighth: number, eighths: number, loudness: number): Note => ({
+    part: 'chords',
     instrument: mood.chords,
     pitch,
     at: at + eighth,
     eighths,
     loudness,
   });
-  const low = near(root, 42);
-  const fifth = near(pitchOf(mood, chord + 3, chord), 42);
+  const low = near(root, 45);
+  const fifth = near(pitchOf(mood, chord + 3, chord), 45);
   const bass = (pitch: number, eighth: number, eighths: number): Note => ({
+    part: 'bass',
     instrument: 'softBass',
     pitch,
     at: at + eighth,
     eighths,
-    loudness: 0.9,
+    loudness: 1,
   });
   switch (mood.figure) {
     case 'held':
-      return [bass(low, 0, 8), ...voices.map(pitch => note(pitch, 0, 8, 0.4))];
+      return [bass(low, 0, 8), ...voices.map(pitch => note(pitch, 0, 8, 1))];
     case 'broken': {
       const order = [0, 1, 2, 1, 0, 2, 1, 2];
-      return [bass(low, 0, 4), bass(fifth, 4, 4), ...order.map((v, i) => note(voices[v], i, 2, i % 4 ? 0.36 : 0.45))];
+      return [bass(low, 0, 4), bass(fifth, 4, 4), ...order.map((v, i) => note(voices[v], i, 2, i % 4 ? 0.8 : 1))];
     }
     case 'offbeat':
       return [
         bass(low, 0, 2),
         bass(fifth, 4, 2),
-        ...[2, 6].flatMap(eighth => voices.map(pitch => note(pitch, eighth, 1, 0.36))),
+        ...[2, 6].flatMap(eighth => voices.map(pitch => note(pitch, eighth, 1, 1))),
       ];
   }
 }

@@ -1,6 +1,6 @@
 /** Plays the recipes of small sounds. */
 import type { Effect, Layer } from '#art/sound/index';
-import { Filter } from './filter.ts';
+import { equalise, Filter } from './filter.ts';
 import { type Random, seededRandom } from './random.ts';
 import { inRoom } from './room.ts';
 import { along, fade, foldTail, mix, RATE, silence, trim } from './samples.ts';
@@ -11,7 +11,8 @@ export function makeEffect({ recipe, loop }: Effect): Float32Array {
   const turn = Math.max(...recipe.layers.map(endOf));
   const dry = silence(turn + 0.1);
   for (const layer of recipe.layers) playLayer(layer, dry, random);
-  const wet = inRoom(dry, recipe.room ?? 0);
+  // What no phone's speaker gives would only take room from the rest.
+  const wet = inRoom(equalise(dry, new Filter('high', 70)), recipe.room ?? 0);
   return loop ? foldTail(wet, turn) : fade(trim(wet), 0.002, 0.03);
 }
 

@@ -11,6 +11,11 @@ declare module 'espeak-ng' {
   /** Runs the speech program once with the arguments, in a file system of its own. */
   export default function run(options: {
     arguments: string[];
+    /** Hands over the compiled program instead of having it read and compiled again. */
+    instantiateWasm?(
+      imports: WebAssembly.Imports,
+      ready: (instance: WebAssembly.Instance, module: WebAssembly.Module) => void,
+    ): object;
     onRuntimeInitialized?(this: Program): void;
     print?(line: string): void;
     printErr?(line: string): void;

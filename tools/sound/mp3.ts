@@ -10,8 +10,12 @@ export interface Quality {
 export const SPEECH: Quality = { bitrate: 32, outputSampleRate: 24000 };
 export const RICH: Quality = { bitrate: 48, outputSampleRate: 32000 };
 
+let made: ReturnType<typeof createMp3Encoder> | undefined;
+
 export async function encodeMp3(samples: Float32Array, quality: Quality): Promise<Uint8Array> {
-  const encoder = await createMp3Encoder();
+  made ??= createMp3Encoder();
+  const encoder = await made;
+  // From here to the end nothing waits, so sounds made side by side never meet in the encoder.
   encoder.configure({ channels: 1, sampleRate: RATE, ...quality });
   // The encoder reuses its output buffer, hence the copies.
   const body = encoder.encode([samples]).slice();

@@ -54,22 +54,29 @@ export function along(glide: number | number[], share: number): number {
   return glide.length === 1 ? glide[0] : glide[index] * (glide[index + 1] / glide[index]) ** (place - index);
 }
 
-/** Plays the samples faster by the ratio (and higher), or brings them from another rate to ours. */
+/** Brings samples to our rate from one that is `ratio` times as high. */
 export function resample(samples: Float32Array, ratio: number): Float32Array {
-  const result = new Float32Array(Math.floor(samples.length / ratio));
   const cutoff = Math.min(1, 1 / ratio) * 0.95;
   const reach = Math.ceil(16 / cutoff);
-  for (let i = 0; i < result.length; i++) {
+  const kernel = lowPass(cutoff, reach);
+  return new Float32Array(Math.floor(samples.length / ratio)).map((_, i) => {
     const centre = i * ratio;
     const from = Math.max(0, Math.ceil(centre - reach));
     const to = Math.min(samples.length - 1, Math.floor(centre + reach));
     let sum = 0;
-    for (let j = from; j <= to; j++) {
-      const x = j - centre;
-      const window = 0.5 + 0.5 * Math.cos((Math.PI * x) / reach);
-      sum += samples[j] * window * cutoff * (x === 0 ? 1 : Math.sin(Math.PI * x * cutoff) / (Math.PI * x * cutoff));
-    }
-    result[i] = sum;
-  }
-  return result;
+    for (let j = from; j <= to; j++) sum += samples[j] * kernel[Math.round(Math.abs(j - centre) * FINE)];
+    return sum;
+  });
+}
+
+/** Steps of the filter's table in one sample. */
+const FINE = 1024;
+
+/** One side of a windowed low-pass filter. */
+function lowPass(cutoff: number, reach: number): Float32Array {
+  return new Float32Array(reach * FINE + 1).map((_, i) => {
+    const x = i / FINE;
+    const window = 0.5 + 0.5 * Math.cos((Math.PI * x) / reach);
+    return window * cutoff * (x === 0 ? 1 : Math.sin(Math.PI * x * cutoff) / (Math.PI * x * cutoff));
+  });
 }
