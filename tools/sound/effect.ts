@@ -8,20 +8,31 @@ import { source } from './source.ts';
 
 export function makeEffect({ recipe, loop }: Effect): Float32Array {
   const random = seededRandom(recipe.layers.length);
-  const turn = Math.max(...recipe.layers.map(endOf));
-  const dry = silence(turn + 0.1);
-  for (const layer of recipe.layers) playLayer(layer, dry, random);
+  const turn = Math.max(...recipe.layers.map(turnOf));
+  const layers = loop
+    ? recipe.layers.map(layer => (layer.seconds === turn ? overlapping(layer) : layer))
+    : recipe.layers;
+  const dry = silence(Math.max(...layers.map(endOf)) + 0.1);
+  for (const layer of layers) playLayer(layer, dry, random);
   // What no phone's speaker gives would only take room from the rest.
   const wet = inRoom(equalise(dry, new Filter('high', 70)), recipe.room ?? 0);
   return loop ? foldTail(wet, turn) : fade(trim(wet), 0.002, 0.03);
 }
 
-/** A repeated layer's turn ends with the pause after its last repeat. */
-function endOf({ at = 0, seconds, repeat }: Layer): number {
-  return at + (repeat ? Math.max(repeat.times * repeat.every, seconds) : seconds);
-}
+const endOf = ({ at = 0, seconds, repeat }: Sounding) => at + seconds + (repeat ? repeat.times * repeat.every : 0);
 
-function playLayer(layer: Layer, into: Float32Array, random: Random): void {
+/** When a layer begins anew in a looping effect: after a series, the pause behind its last sound counts too. */
+const turnOf = ({ at = 0, seconds, repeat }: Layer) => (repeat ? repeat.times * repeat.every : at + seconds);
+
+/** Seconds in which a lasting sound such as wind passes over into its next turn. */
+const OVERLAP = 0.4;
+
+/** In place of its own beginning and end it gets a part that sounds together with the next turn. */
+const overlapping = (layer: Layer): Sounding => ({ ...layer, seconds: layer.seconds + OVERLAP, shape: 'overlap' });
+
+type Sounding = Omit<Layer, 'shape'> & { shape?: Layer['shape'] | 'overlap' };
+
+function playLayer(layer: Sounding, into: Float32Array, random: Random): void {
   const { times, every, uneven = 0 } = layer.repeat ?? { times: 1, every: 0 };
   for (let i = 0; i < times; i++) {
     const differ = (share = 1) => 1 + (random() * 2 - 1) * uneven * share;
@@ -30,7 +41,7 @@ function playLayer(layer: Layer, into: Float32Array, random: Random): void {
   }
 }
 
-export function playOnce(layer: Layer, pitch: number, random: Random): Float32Array {
+export function playOnce(layer: Sounding, pitch: number, random: Random): Float32Array {
   const samples = source(layer, pitch, random);
   const { filter, tremolo } = layer;
   const pass = filter && new Filter(filter.pass, along(filter.hertz, 0), filter.q);
@@ -47,9 +58,10 @@ export function playOnce(layer: Layer, pitch: number, random: Random): Float32Ar
 }
 
 /** Attacks are soft curves: a hard edge clicks. */
-function envelope({ attack = 0.004, seconds, shape = 'fall' }: Layer, time: number, share: number): number {
+function envelope({ attack = 0.004, seconds, shape = 'fall' }: Sounding, time: number, share: number): number {
   const rise = time < attack ? Math.sin((time / attack) * (Math.PI / 2)) ** 2 : 1;
   const end = Math.min(1, (1 - share) * 12);
+  if (shape === 'overlap') return Math.sin(Math.min(1, time / OVERLAP, (seconds - time) / OVERLAP) * (Math.PI / 2));
   if (shape === 'swell') return share * share * end;
   if (shape === 'hold') return rise * Math.min(1, (seconds - time) / Math.min(0.25 * seconds, 0.5));
   const fallen = Math.max(0, time - attack) / Math.max(0.001, seconds - attack);

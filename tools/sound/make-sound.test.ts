@@ -4,6 +4,7 @@ import { makeEffect } from './effect.ts';
 import { level, loudness } from './loudness.ts';
 import { makeSound } from './make-sound.ts';
 import { readable } from './reading.ts';
+import { RATE } from './samples.ts';
 import { speak } from './speech.ts';
 import { playTune } from './tune.ts';
 
@@ -49,4 +50,12 @@ test('every mood plays on without a seam', () => {
     return !(steps[0]! <= peakOf(steps.subarray(1)));
   });
   expect(faulty).toEqual([]);
+});
+
+test('a repeating effect keeps its beat, and one that lasts never fades between its turns', () => {
+  expect(makeEffect(effect('clock', { loop: true })).length / RATE).toBe(4);
+  const wind = makeEffect(effect('wind', { loop: true }));
+  const [end, start] = [wind.subarray(-RATE / 4), wind.subarray(0, RATE / 4)];
+  expect(loudness(end)).toBeGreaterThan(loudness(wind) - 6);
+  expect(loudness(start)).toBeGreaterThan(loudness(wind) - 6);
 });

@@ -40,7 +40,7 @@ const waves: Record<string, (phase: number) => number> = {
   square: phase => Math.tanh(4 * Math.sin(2 * Math.PI * phase)),
 };
 
-export function source(layer: Layer, detune: number, random: Random): Float32Array {
+export function source(layer: Omit<Layer, 'shape'>, detune: number, random: Random): Float32Array {
   const samples = silence(layer.seconds);
   if (layer.source === 'noise') return samples.map(() => random() * 2 - 1);
   const pitchAt = (i: number) => {
