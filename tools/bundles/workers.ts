@@ -43,18 +43,24 @@ async function runIn<T>(worker: Worker, job: Job, once: boolean): Promise<T> {
 
 async function startWorker(): Promise<Worker> {
   workerModule ??= buildForNode('worker', `import './tools/bundles/worker.ts'`);
-  return new Worker((await workerModule).file);
+  const worker = new Worker((await workerModule).file, { stdout: true });
+  // What game code prints while it loads is of no interest here.
+  worker.stdout.resume();
+  return worker;
 }
 
 function ask<T>(worker: Worker, job: Job): Promise<T> {
   return new Promise<T>((resolve, reject) => {
+    // Taking off all listeners would take the thread's own with them, and it would never be heard again.
     const end = (settle: () => void) => {
-      worker.removeAllListeners();
+      worker.off('message', answered).off('error', failed).off('exit', ended);
       settle();
     };
-    worker.once('message', ({ value, error }) => end(() => (error ? reject(error) : resolve(value))));
-    worker.once('error', error => end(() => reject(error)));
-    worker.once('exit', code => end(() => reject(new Error(`The thread ended with ${code} in ${job.call}`))));
+    const answered = ({ value, error }: { value: T; error?: Error }) =>
+      end(() => (error ? reject(error) : resolve(value)));
+    const failed = (error: unknown) => end(() => reject(error));
+    const ended = (code: number) => end(() => reject(new Error(`The thread ended with ${code} in ${job.call}`)));
+    worker.on('message', answered).on('error', failed).on('exit', ended);
     worker.postMessage(job);
   });
 }
