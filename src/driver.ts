@@ -1,7 +1,7 @@
 /** `window.driver`: the running game as tests and tools see it. Taps themselves are the browser's own events. */
 import { screenManager, viewType } from '#core';
-import { director } from '#engine';
-import { collectErrors, errors, find, run, until } from '#engine/play';
+import { director, loop } from '#engine';
+import { collectErrors, errors, find, run } from '#engine/play';
 import type { GameScreen } from '#engine/screen';
 import { openLevel } from '#game';
 
@@ -55,10 +55,18 @@ export function installDriver(screen: GameScreen): void {
   };
 }
 
-/** The toast and the guide open before the first real screen. */
-const ALWAYS_THERE = ['tip', 'guide', 'vit', 'loading'];
+/** The toast, the guide and the stamina open before the first real screen. */
+const alwaysThere = ['tip', 'guide', 'vit', 'loading'];
 
-async function waitForGame(): Promise<void> {
-  await until(() => director.scene.name === 'Main', 'the Main scene', 600);
-  await until(() => shownScreens().some(id => !ALWAYS_THERE.includes(id)), 'the first screen', 600);
+const isReady = (): boolean => director.scene.name === 'Main' && shownScreens().some(id => !alwaysThere.includes(id));
+
+function waitForGame(): Promise<void> {
+  return new Promise(resolve => {
+    const look = () => {
+      if (!isReady()) return;
+      loop.events.off('frame', look);
+      resolve();
+    };
+    loop.events.on('frame', look);
+  });
 }

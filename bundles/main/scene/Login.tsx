@@ -1,5 +1,5 @@
 /** The first picture: the town, the game's name, and how far the start has come. */
-import { GameLogo, Progress, Prop, Text, Title, Town } from '#art/parts';
+import { GameLogo, Progress, Text, Title, Town } from '#art/parts';
 import { login as StartUp } from '#core/login';
 import { Canvas, Node, Widget } from '#engine';
 
@@ -14,10 +14,7 @@ export default (
         progressLabel="lab_step"
         versionLabel="lab_version"
       />
-      <Town>
-        <Prop name="cloud" art="cloud" at={[-240, 330]} size={190} opacity={230} />
-        <Prop name="cloud" art="cloud" at={[270, 420]} size={240} opacity={230} />
-      </Town>
+      <Town />
       <GameLogo name="title" at={[0, 250]} />
       <Title name="slogan" text="眼睛不要眨 · 哪里有古怪" letters={36} at={[0, 110]} />
       <Node name="foot" size={[750, 200]}>

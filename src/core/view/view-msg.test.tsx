@@ -138,7 +138,7 @@ test('no order of opening, closing and tapping leaves a shade, a blocker or a de
   for (let step = 0; step < 1500; step++) {
     const dice = random();
     if (dice < 0.4) void screens().showView(anyId());
-    else if (dice < 0.6) void screens().hideView(anyId(), random() < 0.3 ? anyId() : random() < 0.5);
+    else if (dice < 0.6) void screens().hideView(anyId(), random() < 0.3 ? anyId() : random() < 0.5 || undefined);
     else if (dice < 0.7) void screens().removeView(anyId(), random() < 0.3 ? anyId() : undefined);
     else if (dice < 0.9) await tap({ x: 675, y: 667 + 600 - Math.ceil(random() * 8) * 95 });
     if (random() < 0.5) await run(random() * 0.4);
