@@ -1,0 +1,3 @@
+export function findBrowser(): string | null;
+export function requireBrowser(): string;
+export const browserFlags: string[];

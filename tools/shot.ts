@@ -1,0 +1,42 @@
+/**
+ * Saves a picture of a screen or a level:
+ *
+ *     npm run shot -- home                         the screen as it opens
+ *     npm run shot -- level_fault_qgdgm room.png   the level, into a file of that name
+ *     npm run shot -- home --boxes                 the nodes' boxes with their names
+ *     npm run shot -- home --size 360x780          in a window of that size
+ *     npm run shot -- home --after 3               after so many seconds of the game
+ */
+import { parseArgs } from 'node:util';
+import { outlineNodes } from './outline-nodes.ts';
+import { openReadyGame } from './play-page.ts';
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    boxes: { type: 'boolean', default: false },
+    size: { type: 'string', default: '375x667' },
+    after: { type: 'string', default: '2' },
+  },
+});
+const [id, file = `${id}.png`] = positionals;
+if (!id) throw new Error('Say which screen or level: npm run shot -- home');
+
+const [width, height] = values.size.split('x').map(Number);
+const { page, close } = await openReadyGame({ width, height });
+await page.evaluate(async id => {
+  if (id.startsWith('level_')) return window.driver!.open(id);
+  // The very module that the page runs.
+  const core = '/src/core/index.ts';
+  const { screenManager }: typeof import('#core') = await import(/* @vite-ignore */ core);
+  await screenManager()!.showView(id);
+}, id);
+await page.evaluate(seconds => window.driver!.run(seconds), Number(values.after));
+if (values.boxes) await outlineNodes(page);
+await page.screenshot({ path: file });
+const errors = await page.evaluate(() => window.driver!.errors);
+await close();
+
+for (const error of errors) console.error(error);
+console.log(`${file}: ${id} in ${values.size}`);
+process.exit(errors.length ? 1 : 0);
