@@ -1,0 +1,191 @@
+import { expect, test } from 'vitest';
+import { type Component, Node, ScrollView, touches } from '#engine';
+import { get, run } from '#engine/play';
+import {
+  NodeDrag_ylsj,
+  type NodeDragCom_21,
+  NodeDragCom_23,
+  NodeDragCom_26,
+  NodeDragComNew,
+  NodeDragComNew1,
+  ToiletBrushDrag24,
+} from '#levelCom';
+import { hold, placeOf, play, swipe, told } from '../testing.tsx';
+
+const layer = <Node name="layer" at={[500, 0]} />;
+
+const component = <C extends Component>(name: string, Type: new () => C): C => get(name).getComponent(Type)!;
+
+const shelf = (...children: unknown[]) => (
+  <Node name="shelf" at={[100, 100]}>
+    {children}
+  </Node>
+);
+
+test('a prop follows the finger at once on the layer above, and is back when it is let go', () => {
+  play(
+    shelf(
+      <Node name="bear" at={[20, 0]} size={[50, 50]}>
+        <NodeDragComNew dragParent="layer" dragStartEvents="started" dragMoveEvents="done" dragEndEvents="dropped" />
+      </Node>,
+    ),
+    layer,
+  );
+  const drag = component('bear', NodeDragComNew);
+  drag.init();
+  drag.init();
+  const finger = hold({ x: 130, y: 110 });
+  expect(placeOf('bear')).toEqual([-380, 100, 'layer']);
+  finger.go(10, 40);
+  expect(placeOf('bear')).toEqual([-370, 140, 'layer']);
+  finger.lift();
+  expect(placeOf('bear')).toEqual([20, 0, 'shelf']);
+  expect(told).toEqual(['started bear', 'done bear', 'dropped bear']);
+});
+
+test('the level keeps a drop, and its gate can stop a drag half-way, until the reset', () => {
+  const level = play(
+    shelf(
+      <Node name="bear" size={[50, 50]}>
+        <NodeDragComNew dragParent="layer" dragEndEvents="dropped" isOpacity />
+      </Node>,
+    ),
+    layer,
+  );
+  const drag = component('bear', NodeDragComNew);
+  let isOpen = true;
+  drag.init(() => isOpen, level);
+  drag.reset();
+  expect(get('bear').opacity).toBe(0);
+
+  level.answer = () => {
+    drag.isTrigger = true;
+  };
+  swipe('bear', [0, 50]);
+  swipe('bear', [0, 50]);
+  expect([placeOf('bear'), get('bear').opacity]).toEqual([[-400, 200, 'layer'], 255]);
+
+  const finger = hold('bear', [10, 0]);
+  isOpen = false;
+  finger.go(10, 0);
+  finger.lift();
+  expect([placeOf('bear'), told.length]).toEqual([[-390, 200, 'layer'], 2]);
+  drag.reset();
+  expect([placeOf('bear'), get('bear').opacity, drag.isTrigger]).toEqual([[0, 0, 'shelf'], 0, false]);
+});
+
+test('the brush rests in the middle of its holder', () => {
+  play(
+    shelf(
+      <Node name="brush" at={[30, 30]} size={[50, 50]}>
+        <ToiletBrushDrag24 dragParent="layer" />
+      </Node>,
+    ),
+    layer,
+  );
+  component('brush', ToiletBrushDrag24).init();
+  swipe('brush', [90, 0]);
+  expect(placeOf('brush')).toEqual([0, 0, 'shelf']);
+});
+
+// ---- out of a tray
+
+type TrayDrag = typeof NodeDragComNew1 | typeof NodeDragCom_26;
+
+function playTray(Drag: TrayDrag, props = {}) {
+  const level = play(
+    <Node name="tray" size={[400, 100]}>
+      <ScrollView content="props" horizontal vertical={false} takesTouches={false} inertia={false} />
+      <Node name="props" size={[1000, 100]}>
+        <Node name="slot" at={[-350, 0]}>
+          <Node name="key" size={[60, 60]}>
+            <Drag dragParent="layer" dragEndEvents="dropped" {...props} />
+          </Node>
+        </Node>
+      </Node>
+    </Node>,
+    layer,
+  );
+  component('key', Drag as typeof NodeDragComNew1).init();
+  return level;
+}
+
+test('a swipe along the tray scrolls it; a pull upwards takes the prop out, and it glides back into its slot', async () => {
+  playTray(NodeDragComNew1);
+  swipe('key', [-25, 29]);
+  swipe('key', [-60, 0]);
+  expect([placeOf('key'), get('props').x]).toEqual([[0, 0, 'slot'], 240]);
+  await run(0.5);
+
+  const { x } = get('key').worldPosition();
+  const finger = hold('key', [0, 31], [50, -20]);
+  expect([placeOf('key'), get('props').x]).toEqual([[x - 450, 11, 'layer'], 240]);
+  finger.lift();
+  expect(placeOf('key')).toEqual([50, 11, 'slot']);
+  await run(0.15);
+  expect(get('key').x).toBeCloseTo(25, -1);
+  await run(0.2);
+  expect([placeOf('key'), told]).toEqual([
+    [0, 0, 'slot'],
+    ['dropped key', 'dropped key', 'dropped key'],
+  ]);
+});
+
+test('a prop that the level has used is back in its slot at once, and a start of the level ends its flight', async () => {
+  const level = playTray(NodeDragComNew1);
+  const drag = component('key', NodeDragComNew1);
+  level.answer = () => {
+    drag.isTrigger = true;
+  };
+  swipe('key', [0, 200]);
+  expect([placeOf('key'), drag.isTrigger]).toEqual([[0, 0, 'slot'], false]);
+
+  level.answer = () => {
+    get('key').active = false;
+  };
+  swipe('key', [0, 200]);
+  await run(1);
+  drag.reset();
+  await run(0.1);
+  expect([placeOf('key'), get('key').active]).toEqual([[0, 0, 'slot'], true]);
+});
+
+test.each<[string, TrayDrag, [number, number][], number]>([
+  [
+    'goes on once it is out',
+    NodeDragComNew1,
+    [
+      [0, 40],
+      [0, -35],
+    ],
+    5,
+  ],
+  [
+    'stands still near its first height',
+    NodeDragCom_23 as typeof NodeDragCom_21,
+    [
+      [0, 40],
+      [0, -35],
+    ],
+    40,
+  ],
+  ['moves at once', NodeDrag_ylsj, [[0, 4]], 4],
+])('a prop that %s', (_, Drag, ways, height) => {
+  playTray(Drag);
+  hold('key', ...ways);
+  expect(get('key').worldPosition().y).toBe(height);
+});
+
+test('one grows while it is out, and stays hidden when the level hides it', async () => {
+  const level = playTray(NodeDragCom_26, { isMoveBig: true });
+  const finger = hold('key', [0, 50]);
+  await run(0.12);
+  expect(get('key').scale).toBe(2);
+  level.answer = () => {
+    get('key').active = false;
+    component('key', NodeDragCom_26).isTrigger = true;
+  };
+  finger.lift();
+  expect([get('key').scale, get('key').active, placeOf('key')]).toEqual([1, false, [0, 0, 'slot']]);
+  touches.cancelAll();
+});

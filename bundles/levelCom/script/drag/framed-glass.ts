@@ -1,0 +1,61 @@
+/** Magnifying glasses that stay within a frame. */
+import { Node, optionalRef, ref, register, type TouchEvent } from '#engine';
+import { clamp } from '../game-util/numbers.ts';
+import { NodeDragCom_33 } from './tap-or-drag.ts';
+
+/** The handle may hang out at the bottom: the middle of the glass goes down to this far above the frame's edge. */
+const BOTTOM = 15;
+
+export class NodeDragCom_44 extends NodeDragCom_33 {
+  rectNode = ref(Node);
+
+  protected override syncTouchPos(event: TouchEvent): void {
+    super.syncTouchPos(event);
+    const { node, rectNode } = this;
+    const right = (rectNode.width - node.width) / 2;
+    const top = (rectNode.height - node.height) / 2;
+    node.setPosition(clamp(node.x, -right, right), clamp(node.y, BOTTOM - rectNode.height / 2, top));
+  }
+}
+
+export class NodeDragCom_mgyt extends NodeDragCom_44 {}
+export class NodeDragCom_ychjg extends NodeDragCom_44 {}
+
+/** Can lie under another parent while it is pressed, and be held fast by its level. */
+export class NodeDragCom_45 extends NodeDragCom_44 {
+  clickChangeParent = false;
+  changeParent = optionalRef(Node);
+
+  /** For the level to clear; `reset` sets it again. */
+  canDrag = true;
+
+  override reset(): void {
+    super.reset();
+    this.canDrag = true;
+  }
+
+  override isAllowDrag(): boolean {
+    return super.isAllowDrag() && this.canDrag;
+  }
+
+  protected override grip(event: TouchEvent): void {
+    if (this.clickChangeParent) this.node.moveTo(this.changeParent!);
+    super.grip(event);
+  }
+
+  protected override dropped(): void {
+    this.leaveParent();
+    super.dropped();
+  }
+
+  protected override tapped(event: TouchEvent): void {
+    this.leaveParent();
+    super.tapped(event);
+  }
+
+  private leaveParent(): void {
+    if (this.clickChangeParent) this.node.moveTo(this.defaultParent!);
+  }
+}
+
+register({ NodeDragCom_44, NodeDragCom_45, NodeDragCom_mgyt, NodeDragCom_ychjg });

@@ -1,0 +1,29 @@
+/** The base of drags that lift their prop above the scene and bring it back when the level has no use for the drop. */
+import { handlers, Node, ref, type TouchEvent } from '#engine';
+import { DragComponent, isUnder } from './drag-component.ts';
+
+export abstract class LiftedDrag extends DragComponent {
+  /** The layer on which the prop follows the finger. */
+  dragParent = ref(Node);
+
+  /** At every release with the node, after a mere tap too. */
+  dragEndEvents = handlers();
+
+  /** For the level to set from `dragEndEvents`. */
+  isTrigger = false;
+
+  override reset(): void {
+    this.putUnder(this.defaultParent!);
+    super.reset();
+    this.isTrigger = false;
+  }
+
+  protected putUnder(parent: Node): void {
+    if (!isUnder(this.node, parent)) this.node.setParent(parent);
+  }
+
+  protected override syncTouchPos(event: TouchEvent): void {
+    this.putUnder(this.dragParent);
+    super.syncTouchPos(event);
+  }
+}

@@ -1,0 +1,61 @@
+/** Turns a node, such as a clock's hand, as the finger goes around its centre. */
+import { log } from '#core/log';
+import { Handler, handlers, Node, ref, register, type TouchEvent } from '#engine';
+import { radian_to_angle } from '../game-util/shapes.ts';
+import { type Gate, TouchComponent } from '../touch-component.ts';
+
+const FULL_TURN = 360;
+
+export class ToucheRotate extends TouchComponent {
+  rotateNode = ref(Node);
+  centerNode = ref(Node);
+
+  /** The goal, in degrees from 0 up to 360. */
+  minAngle = 0;
+  maxAngle = FULL_TURN;
+
+  /** With the node, after every touch that leaves the hand within the goal, moved or not. */
+  callBackEvents = handlers();
+
+  /** Degrees for each move of the finger, however far it went. */
+  maxRotateSpeed = 1;
+
+  private isMoveDown = false;
+  private lastAngle = 0;
+  private defaultAngle = 0;
+
+  override init(isAllowDragFunc: Gate | null = null, cell: unknown = null): void {
+    this.defaultAngle = this.rotateNode.angle;
+    super.init(isAllowDragFunc, cell);
+  }
+
+  reset(): void {
+    this.rotateNode.angle = this.defaultAngle;
+  }
+
+  protected override myToucheStart(event: TouchEvent): void {
+    event.stop();
+    if (!this.isAllowDrag()) return;
+    this.isMoveDown = true;
+    this.lastAngle = this.rotateNode.angle;
+  }
+
+  protected override myTouchMove(event: TouchEvent): void {
+    event.stop();
+    if (!this.isMoveDown) return;
+    const { x, y } = this.centerNode.toLocal(event.location);
+    const polar = radian_to_angle(Math.atan2(y, x));
+    const angle = polar <= 0 ? polar + FULL_TURN : polar;
+    this.rotateNode.angle += Math.sign(angle - this.lastAngle) * this.maxRotateSpeed;
+    this.lastAngle = angle;
+  }
+
+  protected myTouchEnd(event: TouchEvent): void {
+    event.stop();
+    this.isMoveDown = false;
+    const angle = ((this.rotateNode.angle % FULL_TURN) + FULL_TURN) % FULL_TURN;
+    log('checkAngle', angle);
+    if (angle >= this.minAngle && angle <= this.maxAngle) Handler.emitAll(this.callBackEvents, this.node);
+  }
+}
+register({ ToucheRotate });

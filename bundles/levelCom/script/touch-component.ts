@@ -1,0 +1,54 @@
+/** The bases of all components that answer to a finger on their node. */
+import { Component, type TouchEvent } from '#engine';
+
+export abstract class TouchListener extends Component {
+  protected listen(): void {
+    const { node } = this;
+    if (this.myToucheStart) node.on('touchstart', this.myToucheStart, this);
+    if (this.myTouchMove) node.on('touchmove', this.myTouchMove, this);
+    node.on('touchend', this.myTouchEnd, this);
+    node.on('touchcancel', this.myTouchEnd, this);
+  }
+
+  protected stopListening(): void {
+    this.node.events.targetOff(this);
+  }
+
+  override onDestroy(): void {
+    this.stopListening();
+  }
+
+  protected myToucheStart?(event: TouchEvent): void;
+  protected myTouchMove?(event: TouchEvent): void;
+  /** A cancelled touch ends like any other. */
+  protected abstract myTouchEnd(event: TouchEvent): void;
+}
+
+/** Tells whether the player may do this now. */
+export type Gate = () => boolean;
+
+/**
+ * Waits for its level: that calls `init` once, and `reset` whenever it starts.
+ *
+ * What the component has to tell, it tells on the spot to the methods that the prefab wires to its outputs, so that
+ * these can still change what follows.
+ */
+export abstract class TouchComponent extends TouchListener {
+  protected isAllowDragFunc: Gate | null = null;
+  protected cell: unknown = null;
+
+  /**
+   * Begins to listen. The gate is asked at every single event, with `cell` as its `this`; without a cell it is open.
+   * Called again, it notes the node's resting state anew.
+   */
+  init(isAllowDragFunc: Gate | null = null, cell: unknown = null): void {
+    this.isAllowDragFunc = isAllowDragFunc;
+    this.cell = cell;
+    this.listen();
+  }
+
+  isAllowDrag(): boolean {
+    const { isAllowDragFunc, cell } = this;
+    return !isAllowDragFunc || !cell || isAllowDragFunc.call(cell);
+  }
+}
