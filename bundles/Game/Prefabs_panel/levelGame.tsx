@@ -14,15 +14,14 @@ import { levelGame as LevelGame } from './levelGame.ts';
 
 const Fill = () => <Widget left={0} right={0} top={0} bottom={0} />;
 
-/** Shows a plus while the scene is small, and a minus while it is large. */
+/** A plus while the scene is small, a minus while it is large. */
 const ZoomButton = () => (
-  <Node name="btn_scale" size={[76, 76]}>
-    <Node name="in" size={[76, 76]}>
-      <Sprite frame="prop:magnifying-glass-tilted-left" />
-    </Node>
-    <Node name="out" size={[76, 76]}>
-      <Sprite frame="prop:magnifying-glass-tilted-right" />
-    </Node>
+  <Node name="btn_scale" size={[72, 72]}>
+    {(['plus', 'minus'] as const).map(sign => (
+      <Node name={sign} size={[72, 72]}>
+        <Sprite frame={`round-button:${sign}:72`} />
+      </Node>
+    ))}
   </Node>
 );
 
