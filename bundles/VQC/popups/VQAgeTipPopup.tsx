@@ -12,7 +12,7 @@ const notice = `《Lorevine》是一款休闲益智游戏，适合12周岁及以
 
 export default (
   <PopupDialog name="VQAgeTipPopup" title="适龄提示" size={[660, 900]} script={<VQAgeTipPopup />}>
-    <Text text={notice} letters={30} size={[560, 620]} align="left" at={[-280, 50]} />
+    <Text text={notice} letters={32} size={[560, 640]} align="left" at={[-280, 50]} />
     <TextButton name="btn_submit" text="确定" size={[300, 104]} at={[0, -352]} click="onBtnSubmit">
       {tells}
     </TextButton>

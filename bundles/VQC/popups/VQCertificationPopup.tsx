@@ -11,7 +11,7 @@ export default (
     size={[660, 800]}
     script={<VQCertificationPopup editName="name/text" editID="card/text" />}
   >
-    <Text text={explanation} letters={30} size={[560, 140]} at={[0, 240]} />
+    <Text text={explanation} letters={29} size={[530, 120]} at={[-270, 240]} align="left" />
     <Text text="姓名" letters={32} at={[-196, 110]} />
     <Field name="name" placeholder="" width={390} at={[90, 110]} maxLength={8} />
     <Text text="身份证号码" letters={32} at={[-196, 0]} />

@@ -41,8 +41,8 @@ export default (
       />
     }
   >
-    <Node name="fields" size={[520, 400]} anchor={[0.5, 1]} at={[0, 340]}>
-      <Layout type="vertical" spacingY={40} />
+    <Node name="fields" size={[520, 400]} at={[0, 130]}>
+      <Layout type="vertical" spacingY={40} resize />
       <Field name="usr" placeholder="请输入账号" maxLength={24} />
       <Field name="old" placeholder="请输入原密码" {...PASSWORD} />
       <Field name="pwd" placeholder="请输入密码" {...PASSWORD} />
