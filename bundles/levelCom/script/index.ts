@@ -1,7 +1,13 @@
 /**
- * What levels share: components to put on their nodes, and `GameUtil`. A level imports them from "#levelCom".
+ * What levels share: components for their nodes, and the functions of `GameUtil`. Levels import them from "#levelCom".
  *
- * Components that carry a number or a level's short name differ from the one they extend in a detail of that level.
+ *   drag/      props that follow the finger: back to their place (NodeDragComNew), out of a scrolling tray
+ *              (NodeDragComNew1), tapped as well (NodeDragCom_33), or driven by callbacks (LevelDrag, JzlrPress)
+ *   swipe/     a way of the finger that counts as one event (ToucheDirection), and hands to be turned (ToucheRotate)
+ *   surface/   what is scratched off, rubbed, or looked around in
+ *   small/     streaks of taps, rolling numbers, letters one by one, props with several pictures, flying coins, shaking
+ *
+ * Classes that carry a number or a level's short name differ from the one they extend in a detail of that level.
  */
 export * from './drag/drag-and-return.ts';
 export * from './drag/framed-glass.ts';

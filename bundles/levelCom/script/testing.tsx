@@ -25,7 +25,7 @@ class Listener extends Component {
 }
 register({ Listener });
 
-/** Shows the pieces on an empty screen whose middle is the origin of the world. */
+/** Shows the pieces on an otherwise empty screen, with their origin in its lower left corner. */
 export function play(...pieces: Element[]): Listener {
   takeControl();
   told.length = 0;

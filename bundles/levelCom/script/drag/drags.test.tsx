@@ -3,7 +3,6 @@ import { type Component, Node, ScrollView, touches } from '#engine';
 import { get, run } from '#engine/play';
 import {
   NodeDrag_ylsj,
-  type NodeDragCom_21,
   NodeDragCom_23,
   NodeDragCom_26,
   NodeDragComNew,
@@ -90,9 +89,9 @@ test('the brush rests in the middle of its holder', () => {
 
 // ---- out of a tray
 
-type TrayDrag = typeof NodeDragComNew1 | typeof NodeDragCom_26;
+type TrayDrag = typeof NodeDragComNew1;
 
-function playTray(Drag: TrayDrag, props = {}) {
+function playTray(Drag: TrayDrag, props: object = {}) {
   const level = play(
     <Node name="tray" size={[400, 100]}>
       <ScrollView content="props" horizontal vertical={false} takesTouches={false} inertia={false} />
@@ -106,7 +105,7 @@ function playTray(Drag: TrayDrag, props = {}) {
     </Node>,
     layer,
   );
-  component('key', Drag as typeof NodeDragComNew1).init();
+  component('key', Drag).init();
   return level;
 }
 
@@ -150,29 +149,14 @@ test('a prop that the level has used is back in its slot at once, and a start of
   expect([placeOf('key'), get('key').active]).toEqual([[0, 0, 'slot'], true]);
 });
 
-test.each<[string, TrayDrag, [number, number][], number]>([
-  [
-    'goes on once it is out',
-    NodeDragComNew1,
-    [
-      [0, 40],
-      [0, -35],
-    ],
-    5,
-  ],
-  [
-    'stands still near its first height',
-    NodeDragCom_23 as typeof NodeDragCom_21,
-    [
-      [0, 40],
-      [0, -35],
-    ],
-    40,
-  ],
-  ['moves at once', NodeDrag_ylsj, [[0, 4]], 4],
+test.each<[string, TrayDrag, number[], number]>([
+  ['goes on once it is out', NodeDragComNew1, [40, -35], 5],
+  ['stands still near its first height', NodeDragCom_23, [40, -35], 40],
+  ['moves at once', NodeDrag_ylsj, [4], 4],
 ])('a prop that %s', (_, Drag, ways, height) => {
   playTray(Drag);
-  hold('key', ...ways);
+  const finger = hold('key');
+  for (const way of ways) finger.go(0, way);
   expect(get('key').worldPosition().y).toBe(height);
 });
 
