@@ -1,5 +1,6 @@
 /** Taps by name, and the shortcuts that every screen and level uses: screens, toast, waits, animations, the record. */
-import type { Skeleton, TouchEvent, TrackEntry } from '#engine';
+import type { Skeleton, TouchEvent } from '#engine';
+import { playWithin } from '../fun/sk-play-anim.ts';
 import { sleep } from '../fun/sleep.ts';
 import { log } from '../log.ts';
 import { G_Playinfo } from '../player/playinfo.ts';
@@ -113,7 +114,7 @@ export abstract class ComView extends BaseView {
     onEvent?: (event: string) => void,
   ): Promise<void> {
     return new Promise(resolve => {
-      const entry = this.startAnimation(skeleton, name, duration, false);
+      const entry = playWithin(skeleton, name, false, duration);
       const end = () => {
         skeleton.timeScale = 1;
         resolve();
@@ -126,12 +127,7 @@ export abstract class ComView extends BaseView {
   }
 
   playSpAni(skeleton: Skeleton, name = 'animation', loop = true, duration = 0): void {
-    this.startAnimation(skeleton, name, duration, loop);
-  }
-
-  private startAnimation(skeleton: Skeleton, name: string, duration: number, loop: boolean): TrackEntry | null {
-    skeleton.timeScale = duration ? skeleton.durationOf(name) / duration : 1;
-    return skeleton.play(name, loop);
+    playWithin(skeleton, name, loop, duration);
   }
 
   // ---- the player record
