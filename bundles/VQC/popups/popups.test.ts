@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { AudioClip, type ComponentClass, director, EditBox, Prefab, type Toggle, whiteFrame } from '#engine';
+import { AudioClip, director, EditBox, Prefab, whiteFrame } from '#engine';
 import type { Element } from '#engine/jsx-runtime';
 import { find, get, run, takeControl, tap } from '#engine/play';
 import { AppBase, LoginModel, PopupManager, Toast, VQHttp } from '#libs';
