@@ -1,5 +1,7 @@
+export * from './find-list/index.ts';
 export * from './input/index.ts';
 export * from './level/index.ts';
 export * from './level-ctrl/index.ts';
 export { FindSlot } from './parts/find-slot.ts';
+export * from './results/index.ts';
 export * from './screens/index.ts';

@@ -1,0 +1,72 @@
+/** The level waits: go on, leave it, or skip it for a video. */
+import { G_Playinfo, GameData, property, UIView, viewType } from '#core';
+import { register } from '#engine';
+import {
+  countLevelVideo,
+  isPuzzleMode,
+  levelController,
+  levelScreen,
+  picksFromCards,
+  selectionScreen,
+  setPuzzleProgress,
+  videoFor,
+} from '#game';
+import { ReportManager } from '#libs';
+import { GameLogic } from '#services';
+
+/** Number of an interstitial. */
+const LEFT = 12;
+const PASSED = 2;
+
+export class levelHint extends UIView {
+  override viewType = viewType.mabove;
+
+  override init(): void {
+    GameLogic.showCustom(this);
+  }
+
+  override onHide(): void {
+    GameLogic.closeCustom();
+  }
+
+  /** The level screen lets the clock run on as soon as the popup has closed. */
+  click_btn_tz(): void {
+    this.hideView();
+  }
+
+  click_btn_qr(): void {
+    GameLogic.showInsert(LEFT);
+    this.hideView();
+    levelScreen().closeLevelGame(selectionScreen());
+  }
+
+  /** Whoever sees the share may help. */
+  async click_btn_fx(): Promise<void> {
+    await this.playShare();
+  }
+
+  async click_btn_jump(): Promise<void> {
+    const video = videoFor('跳过关卡', 'rvJumpLevel');
+    await this.playVideo('888-看视频跳过关卡', video);
+    this.justTrack('看视频跳过关卡', { id: video.id });
+    countLevelVideo();
+    this.skip();
+    this.hideView();
+  }
+
+  private skip(): void {
+    const { curLevelIndex, curLevelType } = GameData;
+    if (picksFromCards()) {
+      this.playSet(property.one_out_three_video, 1);
+      this.showView('levelJump', { isVideo: true });
+      return;
+    }
+    if (isPuzzleMode(curLevelType)) {
+      setPuzzleProgress(curLevelType, curLevelIndex + 1);
+      ReportManager.instance.reportEvent(`passLevel_${curLevelType}`, curLevelIndex);
+      G_Playinfo.changge12LevelState(curLevelIndex, curLevelType, PASSED, true);
+    } else levelController().unlockNextLevel();
+    levelScreen().nextLevel();
+  }
+}
+register({ levelHint });

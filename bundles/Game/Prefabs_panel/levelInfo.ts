@@ -1,0 +1,13 @@
+/** What the level is about. */
+import { type Label, register } from '#engine';
+import { LevelPopup, levelScreen } from '#game';
+
+export class levelInfo extends LevelPopup {
+  lab_dn!: Label;
+
+  override init(): void {
+    super.init();
+    this.lab_dn.text = levelScreen().getConfig().info ?? '';
+  }
+}
+register({ levelInfo });

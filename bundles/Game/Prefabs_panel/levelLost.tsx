@@ -1,0 +1,16 @@
+import { Text } from '#art/parts';
+import { Node } from '#engine';
+import { BigButton, ResultButtons, ResultSheet } from '../results/result-sheet.tsx';
+import { levelLost as LevelLost } from './levelLost.ts';
+
+export default (
+  <Node name="levelLost" size={[750, 1334]}>
+    <LevelLost />
+    <ResultSheet won={false} title="挑战失败" height={290}>
+      <Text name="lab_lv" text="" letters={56} at={[0, 100]} />
+    </ResultSheet>
+    <ResultButtons y={-130}>
+      <BigButton name="btn_tz" text="再来一次" />
+    </ResultButtons>
+  </Node>
+);

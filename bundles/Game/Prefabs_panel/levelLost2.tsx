@@ -1,0 +1,18 @@
+import { Text } from '#art/parts';
+import { Node } from '#engine';
+import { RankRows } from '../results/rank-rows.tsx';
+import { BigButton, ResultButtons, ResultSheet } from '../results/result-sheet.tsx';
+import { levelLost2 as LevelLost2 } from './levelLost2.ts';
+
+export default (
+  <Node name="levelLost2" size={[750, 1334]}>
+    <LevelLost2 />
+    <ResultSheet won={false} title="挑战失败" height={510}>
+      <Text name="lab_lv" text="" letters={40} at={[0, 168]} />
+      <RankRows y={-22} />
+    </ResultSheet>
+    <ResultButtons y={-370}>
+      <BigButton name="btn_tz" text="再来一次" />
+    </ResultButtons>
+  </Node>
+);

@@ -1,0 +1,113 @@
+/** The levels of a mode, six on a page. */
+import { Event_key, G, GameData, type LevelRow, property, UIView, viewType } from '#core';
+import { type Label, List, type Node, register } from '#engine';
+import { levelIds, levelRow, staminaBar, unlock } from '#game';
+import { GameLogic } from '#services';
+import { levelMgrCell } from '../selection/level-page.ts';
+
+const PAGE = 6;
+const TURN_SECONDS = 0.3;
+
+/** Whoever comes from one of these starts at the first page, and not where the last level was. */
+const entrances = ['home', 'home_new_v1', 'home_new_v2', 'levelTypeSelect'];
+
+const homes: Record<string, string> = { '3': 'home_new_v1', '4': 'home_new_v2' };
+
+/** What the lock popup was opened with. */
+export interface LockedLevel {
+  /** Page, and place on it. */
+  currIdx: number;
+  idx: number;
+  data: LevelRow[];
+}
+
+export class levelMgr extends UIView<{ lastView?: string | null }> {
+  override viewType = viewType.mbelow;
+  /** Pages bind their own nodes. */
+  override skipHeadArr = ['cell'];
+
+  node_list!: Node;
+  lab_tip!: Label;
+  btn_last!: Node;
+  btn_next!: Node;
+
+  private pages: LevelRow[][] = [];
+
+  private get list(): List {
+    return this.node_list.getComponent(List)!;
+  }
+
+  override init(): void {
+    GameLogic.stopInsert();
+    G.viewMsg.setPlayEffect(true);
+    staminaBar()?.hide();
+    this.makePages();
+    this.list.numItems = this.pages.length;
+    this.list.skipPage(this.firstPage());
+    this.updatePageNum();
+    G.event.emit(Event_key.close_login);
+    G.event.on(Event_key.unlock_level, this.unlockLevelEvent, this);
+    G.event.on(Event_key.unlcok_all_level, this.unlcokAllLevelEvent, this);
+  }
+
+  override onHide(): void {
+    G.event.off(Event_key.unlock_level, this.unlockLevelEvent, this);
+    G.event.off(Event_key.unlcok_all_level, this.unlcokAllLevelEvent, this);
+  }
+
+  // ---- pages
+
+  private makePages(): void {
+    const rows = levelIds().map(levelRow);
+    if (rows[0]) unlock(rows[0].id);
+    this.pages = Array.from({ length: Math.ceil(rows.length / PAGE) }, (_, page) =>
+      rows.slice(page * PAGE, (page + 1) * PAGE),
+    );
+  }
+
+  private firstPage(): number {
+    if (entrances.includes(this.data.lastView ?? '')) return 0;
+    const last = this.playGet(property.curr_level);
+    return Math.max(
+      0,
+      this.pages.findIndex(rows => rows.some(row => row.id === last)),
+    );
+  }
+
+  /** Called by the list for each page that comes into sight. */
+  renderPage(node: Node, page: number): void {
+    node.getComponent(levelMgrCell)!.setData(page, this.pages[page]!);
+  }
+
+  /** Called by the list when a page was turned. */
+  updatePageNum(): void {
+    const page = this.list.curPageNum;
+    this.lab_tip.text = `${page + 1}/${this.pages.length}`;
+    this.btn_last.active = page > 0;
+    this.btn_next.active = page < this.pages.length - 1;
+  }
+
+  click_btn_last(): void {
+    this.list.skipPage(this.list.curPageNum - 1, TURN_SECONDS);
+  }
+  click_btn_next(): void {
+    this.list.skipPage(this.list.curPageNum + 1, TURN_SECONDS);
+  }
+
+  // ---- unlocking
+
+  private unlockLevelEvent({ idx, data }: LockedLevel): void {
+    this.tip('解锁成功');
+    unlock(data[idx]!.id);
+    this.list.updateAll();
+  }
+
+  private unlcokAllLevelEvent(): void {
+    this.list.updateAll();
+  }
+
+  override click_btn_close(): void {
+    this.hideView(undefined, this.data.lastView || homes[GameData.constInfo.enterType] || 'home');
+  }
+}
+register({ levelMgr });

@@ -1,0 +1,17 @@
+/** The level is passed, and the player goes up in the ranking. */
+import { register } from '#engine';
+import { WinScreen, withRanking } from '#game';
+import { GameLogic } from '#services';
+
+/** Number of an interstitial. */
+const BEFORE_NEXT = 7;
+
+export class levelWin2 extends withRanking(WinScreen, 'win') {
+  protected readonly rewardReport = 'rvAddTipWin2';
+
+  protected override goOn(): void {
+    GameLogic.showInsert(BEFORE_NEXT);
+    super.goOn();
+  }
+}
+register({ levelWin2 });

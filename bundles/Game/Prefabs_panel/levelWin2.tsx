@@ -1,0 +1,22 @@
+import { Text } from '#art/parts';
+import { Node } from '#engine';
+import { RankRows } from '../results/rank-rows.tsx';
+import { BigButton, ResultButtons, ResultSheet } from '../results/result-sheet.tsx';
+import { VideoChoice, VideoSign } from '../results/video-choice.tsx';
+import { levelWin2 as LevelWin2 } from './levelWin2.ts';
+
+export default (
+  <Node name="levelWin2" size={[750, 1334]}>
+    <LevelWin2 />
+    <ResultSheet won title="通关成功" height={510}>
+      <Text name="lab_lv" text="" letters={40} at={[0, 168]} />
+      <RankRows y={-22} />
+      <VideoChoice y={-288} />
+    </ResultSheet>
+    <ResultButtons y={-420}>
+      <BigButton name="btn_next" text="下一关">
+        <VideoSign />
+      </BigButton>
+    </ResultButtons>
+  </Node>
+);

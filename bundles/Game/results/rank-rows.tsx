@@ -1,0 +1,27 @@
+import { Text, Title } from '#art/parts';
+import { Node, Sprite } from '#engine';
+import { RankList, RankRow } from '#game';
+
+/** The place for the rows, and what each of them is copied from. */
+export const RankRows = ({ y }: { y: number }) => (
+  <Node name="node_layout" at={[0, y]} size={[550, 312]}>
+    <RankList template="node_cell" />
+    <Node name="node_cell" size={[550, 94]} active={false}>
+      <Sprite frame="row:white" type="sliced" />
+      <RankRow ownSigns={['own', 'me']} rank="rank" picture="picture" player="player" passed="passed" />
+      <Node name="own" size={[550, 94]}>
+        <Sprite frame="row:gold" type="sliced" />
+      </Node>
+      <Text name="rank" text="" letters={36} at={[-222, 2]} size={[86, 50]} />
+      <Node name="picture" at={[-136, 2]} size={[76, 76]}>
+        <Sprite />
+      </Node>
+      <Node name="me" at={[-106, -24]} size={[36, 36]}>
+        <Sprite frame="badge:red:36" />
+        <Title text="我" letters={20} at={[0, 2]} />
+      </Node>
+      <Text name="player" text="" letters={32} at={[-84, 2]} size={[190, 46]} align="left" />
+      <Text name="passed" text="" letters={30} colour="#e0524e" at={[254, 2]} size={[144, 44]} align="right" />
+    </Node>
+  </Node>
+);

@@ -1,0 +1,56 @@
+import { Title } from '#art/parts';
+import { Node, Sprite } from '#engine';
+import { levelMgrCell as LevelMgrCell } from './level-page.ts';
+
+const WIDTH = 322;
+const HEIGHT = 286;
+
+interface Place {
+  number: number;
+  at: [number, number];
+}
+
+const Card = ({ number, at }: Place) => (
+  <Node name={`btn_cell_${number}`} at={at} size={[WIDTH, HEIGHT]}>
+    <Node name="blank" at={[0, 30]} size={[WIDTH - 14, 210]}>
+      <Sprite frame="level-blank" />
+    </Node>
+    <Node name={`img_icon_${number}`} at={[0, 30]} size={[WIDTH - 14, 210]}>
+      <Sprite />
+    </Node>
+    <Node name={`node_black_${number}`} at={[0, 30]} size={[WIDTH - 14, 210]} opacity={0}>
+      <Sprite frame="plain:black" />
+    </Node>
+    <Node name="frame" size={[WIDTH, HEIGHT]}>
+      <Sprite frame="level-frame" />
+    </Node>
+    <Title name={`lab_name_${number}`} text="" letters={34} at={[0, -98]} size={[280, 50]} />
+    <Node name={`node_lock_${number}`} at={[0, 34]} size={[84, 98]}>
+      <Sprite frame="lock:gold" />
+    </Node>
+    <Node name={`node_finish_${number}`} at={[126, 108]} size={[74, 74]}>
+      <Sprite frame="round-button:tick:74" />
+    </Node>
+    <Node name={`node_new_${number}`} at={[-118, 120]} size={[88, 50]}>
+      <Sprite frame="button:red:88x50" />
+      <Title text="新" letters={28} at={[0, 3]} />
+    </Node>
+    <Node name={`node_burst_${number}`} at={[-126, 112]} size={[72, 72]}>
+      <Sprite frame="prop:fire" />
+    </Node>
+  </Node>
+);
+
+const places = [1, 2, 3, 4, 5, 6].map(number => ({
+  number,
+  at: [number % 2 ? -172 : 172, 308 - Math.floor((number - 1) / 2) * 308] as [number, number],
+}));
+
+export const LevelPage = () => (
+  <Node name="cell_page" size={[710, 930]}>
+    <LevelMgrCell />
+    {places.map(place => (
+      <Card {...place} />
+    ))}
+  </Node>
+);

@@ -1,0 +1,5 @@
+export { LossScreen } from './loss-screen.ts';
+export { RankList } from './rank-list.ts';
+export { RankRow } from './rank-row.ts';
+export { WinScreen } from './win-screen.ts';
+export { withRanking } from './with-ranking.ts';

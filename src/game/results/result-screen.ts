@@ -1,0 +1,57 @@
+/** What the screens at the end of a level have in common: the level's number, the way back, and how they come up. */
+import { G_Playinfo, GameData, UIView, viewType } from '#core';
+import { type Label, type Node, tween } from '#engine';
+import { levelScreen } from '../level/level-screen.ts';
+import { picksFromCards, selectionScreen } from '../level-ctrl/modes.ts';
+import { popIn } from '../screens/effects.ts';
+import { staminaBar } from '../screens/stamina-bar.ts';
+
+const FADE_SECONDS = 0.3;
+
+export abstract class ResultScreen<Data extends object = object> extends UIView<Data> {
+  override viewType = viewType.middle;
+
+  lab_lv!: Label;
+  /** The buttons. */
+  node_down!: Node;
+
+  override init(): void {
+    staminaBar()?.hide();
+    this.node_down.active = false;
+    this.lab_lv.text = this.levelNumber();
+    this.lab_lv.node.opacity = 0;
+  }
+
+  /** Who picks from cards is told which level of the mode this was for him, whatever its place in the list. */
+  private levelNumber(): string {
+    const { curLevelType, curLevelIndex } = GameData;
+    if (!picksFromCards()) return `第  ${curLevelIndex}  关`;
+    return `第${this.levelOfPlayer(G_Playinfo.passLevelCount(curLevelType))}关`;
+  }
+
+  protected abstract levelOfPlayer(passed: number): number;
+
+  override viewAniEnd(opening: boolean): void {
+    if (opening) void this.enter();
+  }
+
+  protected async enter(): Promise<void> {
+    const isHere = await tween(this.lab_lv.node).to(FADE_SECONDS, { opacity: 255 }).run();
+    if (isHere) for (const node of this.lateNodes()) this.spring(node);
+  }
+
+  /** What springs up once the level's number can be read. */
+  protected lateNodes(): Node[] {
+    return [this.node_down];
+  }
+
+  private spring(node: Node): void {
+    node.active = true;
+    void popIn(node);
+  }
+
+  override click_btn_close(): void {
+    this.hideView();
+    levelScreen().closeLevelGame(selectionScreen());
+  }
+}
