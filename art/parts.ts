@@ -3,6 +3,7 @@
  * and all that a `<Node>` takes can be given as well.
  */
 export * from './parts/buttons.tsx';
+export * from './parts/dialog.tsx';
 export * from './parts/panels.tsx';
 export * from './parts/text.tsx';
 export * from './parts/things.tsx';

@@ -1,0 +1,27 @@
+import { Node } from '#engine';
+import type { ControlStyle } from '../controls/index.ts';
+import { CloseButton } from './buttons.tsx';
+import { Panel, Ribbon } from './panels.tsx';
+import type { PartProps, Size } from './part.ts';
+
+interface DialogProps extends PartProps {
+  /** On the ribbon, at "title/label". */
+  title: string;
+  size: Size;
+  colour?: ControlStyle<'ribbon'>;
+  /** Without a cross the player has to choose one of its buttons. */
+  closes?: boolean;
+}
+
+/** What a popup stands on: a panel under its title, with `btn_close` in the corner. */
+export function Dialog({ title, size, colour = 'red', closes = true, children, ...node }: DialogProps) {
+  const [width, height] = size;
+  return (
+    <Node {...node} size={size}>
+      <Panel name="panel" size={size} />
+      <Ribbon name="title" text={title} colour={colour} size={[width - 20, 116]} at={[0, height / 2 - 4]} />
+      {children}
+      {closes && <CloseButton at={[width / 2 - 14, height / 2 + 74]} />}
+    </Node>
+  );
+}

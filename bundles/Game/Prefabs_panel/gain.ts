@@ -1,0 +1,65 @@
+/** Shows what the player got, and lets it fly into the counters above. */
+import { Event_key, G, GameData, gainType, UIView, viewType } from '#core';
+import { frameRefs, type Label, type Node, register, type Skeleton, type Sprite, system } from '#engine';
+import { staminaBar, toastScreen, turnRays } from '#game';
+
+export interface Gain {
+  type: (typeof gainType)[keyof typeof gainType];
+  /** Points, or the level that a role or a building has reached. */
+  value: number;
+}
+
+export class gain extends UIView<Gain> {
+  override viewType = viewType.desc;
+
+  /** Of stamina, roles, buildings and hints, as `gainType` numbers them from 1. */
+  pictures = frameRefs();
+
+  node_light!: Node;
+  img_gain!: Sprite;
+  lab_count!: Label;
+  lab_desc!: Label;
+  sk_huode!: Skeleton;
+  btn_share!: Node;
+
+  override initOne(): void {
+    turnRays(this.node_light);
+    // Browsers and the native apps have nobody to share with.
+    this.btn_share.active = system.isHost;
+  }
+
+  override init(): void {
+    const { type, value } = this.data;
+    void G.audio.playEffect('gain', 'game');
+    this.img_gain.frame = this.pictures[type - 1]!;
+    const isCounted = type === gainType.vit || type === gainType.tip;
+    this.lab_count.text = isCounted ? `x ${value}` : '';
+    this.lab_desc.text = this.describe();
+    if (type === gainType.role) G.event.emit(Event_key.check_gain_open);
+    this.sk_huode.play('animation', false)?.on('complete', () => this.sk_huode.play('loop'));
+  }
+
+  private describe(): string {
+    const { type, value } = this.data;
+    if (type === gainType.vit) return '体力';
+    if (type === gainType.tip) return '提示';
+    const grades = type === gainType.role ? GameData.roleInfo : GameData.buildInfo;
+    return grades[value]?.name ?? '';
+  }
+
+  async click_btn_share(): Promise<void> {
+    await this.playShare();
+  }
+
+  override click_btn_close(): void {
+    const { type, value } = this.data;
+    void G.audio.playEffect('getGain', 'game');
+    const start = this.node.toLocal(this.img_gain.node.worldPosition());
+    const bar = staminaBar();
+    if (bar && type === gainType.vit) toastScreen()?.showVitTip(start, bar.node_vitbg.worldPosition(), value);
+    if (bar && type === gainType.tip) toastScreen()?.showTipTip(start, bar.node_hintbg.worldPosition(), value);
+    if (type === gainType.build) G.event.emit(Event_key.update_build_grade);
+    this.hideView();
+  }
+}
+register({ gain });

@@ -1,0 +1,108 @@
+import { GameLogo, IconButton, Prop, Shadow, Text, TextButton, Title } from '#art/parts';
+import { Layout, Node, Particles, Skeleton, Sprite, Widget } from '#engine';
+import { Sway } from '#game';
+import { home as Home } from './home.ts';
+
+/** On buttons that the player has never tapped. */
+const NewDot = () => (
+  <Node name="red" at={[34, 36]} size={[26, 26]}>
+    <Sprite frame="red-dot" />
+  </Node>
+);
+
+const Column = ({ name, side, children }: { name: string; side: 'left' | 'right'; children: unknown }) => (
+  <Node name={name} size={[104, 0]} anchor={[0.5, 1]}>
+    <Widget {...{ [side]: 18 }} top="34%" safeArea />
+    <Layout type="vertical" spacingY={44} resize />
+    {children as never}
+  </Node>
+);
+
+interface ModeButtonProps {
+  number: 1 | 2 | 3;
+  art: 'ring-buoy' | 'footprints' | 'brain';
+  text: string;
+}
+
+const ModeButton = ({ number, art, text }: ModeButtonProps) => (
+  <IconButton name={`btn_game${number}`} art={art} colour="purple" size={96} text={text}>
+    <Node name={`node_suo${number}`} at={[34, 30]} size={[40, 46]}>
+      <Sprite frame="lock:gold" />
+    </Node>
+  </IconButton>
+);
+
+export default (
+  <Node name="home" size={[750, 1334]}>
+    <Home />
+    <Widget left={0} right={0} top={0} bottom={0} />
+
+    <Node name="heading" size={[700, 290]}>
+      <Widget top="12%" centerX={0} />
+      <Node name="node_light" at={[0, 20]} size={[860, 860]} opacity={110}>
+        <Sprite frame="rays:white" />
+      </Node>
+      <GameLogo name="title" at={[0, 30]}>
+        <Sway y={7} seconds={4} />
+      </GameLogo>
+      <Title name="slogan" text="眼睛不要眨 · 哪里有古怪" letters={36} at={[0, -112]} />
+    </Node>
+
+    <Node name="stage" size={[600, 10]}>
+      <Widget bottom="21%" centerX={0} />
+      <Node name="sk_boy" at={[118, 0]}>
+        <Skeleton data="boy" animation="idle" />
+      </Node>
+      <Node name="sk_girl" at={[-112, 0]}>
+        <Skeleton data="girl" animation="idle" />
+      </Node>
+      <Shadow width={120} at={[6, -56]} />
+      <Node name="sk_dog" at={[6, -56]}>
+        <Skeleton data="dog" animation="idle" />
+      </Node>
+      <Node name="node_desc" at={[-110, 392]} anchor={[0.16, 0]} size={[400, 118]} scale={0.0001}>
+        <Sprite frame="bubble:left:300x118" type="sliced" />
+        <Text name="lab_role_desc" text="玩这游戏能让你头脑发达！" letters={30} at={[136, 70]} size={[350, 76]} />
+      </Node>
+    </Node>
+
+    <Column name="left" side="left">
+      <IconButton name="btn_online_vit" art="hourglass-done" colour="green" size={96} text="在线奖励">
+        <Node name="node_online_vit_pat" size={[60, 60]}>
+          <Particles colors={['#ffe680', '#ffffff']} size={[8, 18]} seconds={1} amount={10} endless speed={[40, 90]} gravity={0} />
+        </Node>
+        <Title name="lab_online_vit_downT" text="00:00" letters={24} colour="#ffe680" at={[0, -14]} />
+        <NewDot />
+      </IconButton>
+      <IconButton name="btn_vit_endless" art="high-voltage" colour="gold" size={96} text="无限体力" />
+      <IconButton name="btn_sign" art="tear-off-calendar" colour="gold" size={96} text="签到">
+        <NewDot />
+      </IconButton>
+      <IconButton name="btn_change" art="wrapped-gift" colour="red" size={96} text="礼包码">
+        <NewDot />
+      </IconButton>
+      <IconButton name="btn_role_up" art="detective" colour="orange" size={96} text="升级啦" />
+      <IconButton name="btn_build_up" art="house-with-garden" colour="orange" size={96} text="新家园" />
+    </Column>
+
+    <Column name="right" side="right">
+      <ModeButton number={1} art="ring-buoy" text="帮帮小姐姐" />
+      <ModeButton number={2} art="footprints" text="追凶我最行" />
+      <ModeButton number={3} art="brain" text="脑力大比拼" />
+      <IconButton name="btn_friend" art="busts-in-silhouette" colour="green" size={96} text="邀请">
+        <NewDot />
+      </IconButton>
+      <IconButton name="btn_gift" art="star" colour="red" size={96} text="入口有奖" />
+      <IconButton name="btn_game" art="video-game" colour="blue" size={96} text="更多游戏">
+        <NewDot />
+      </IconButton>
+    </Column>
+
+    <TextButton name="btn_start" text="开始游戏" colour="red" size={[384, 130]}>
+      <Widget bottom="9%" centerX={0} safeArea />
+    </TextButton>
+    <TextButton name="btn_more" text="更多玩法" colour="cream" size={[230, 74]}>
+      <Widget bottom="2.4%" centerX={0} safeArea />
+    </TextButton>
+  </Node>
+);

@@ -1,0 +1,27 @@
+import { Dialog, Prop, Text, TextButton, Title } from '#art/parts';
+import { Node, Sprite } from '#engine';
+import { Sway } from '#game';
+import { vitGetEndless as VitGetEndless } from './vitGetEndless.ts';
+
+export default (
+  <Node name="vitGetEndless" size={[750, 1334]}>
+    <VitGetEndless />
+    <Dialog title="无限体力" size={[620, 660]} colour="purple">
+      <Node name="glow" at={[0, 104]} size={[420, 420]}>
+        <Sprite frame="glow:gold" />
+        <Sway scale={0.06} seconds={2.4} />
+      </Node>
+      <Prop name="prize" art="high-voltage" at={[-58, 112]} size={190}>
+        <Sway y={8} seconds={1.8} />
+      </Prop>
+      <Prop name="endless" art="infinity" at={[84, 72]} size={108}>
+        <Sway y={8} seconds={1.8} phase={0.2} />
+      </Prop>
+      <Text text="观看3次视频可获得无限体力" letters={36} at={[0, -70]} />
+      <Text text="（每日0点清除）" letters={28} colour="#a9805f" at={[0, -116]} />
+      <TextButton name="btn_video" text="看视频" colour="green" size={[380, 116]} icon="clapper-board" at={[0, -216]}>
+        <Title name="lab_video_count" text="0/3" letters={36} colour="#ffe680" at={[126, 8]} />
+      </TextButton>
+    </Dialog>
+  </Node>
+);

@@ -1,0 +1,30 @@
+/** What the player is given outside of the levels. */
+import { Event_key, G, G_Playinfo, gainType, property } from '#core';
+
+/** Both kinds are counted in points. */
+const counters = {
+  vit: { property: property.cur_vit, event: Event_key.update_vit },
+  tip: { property: property.cur_tip, event: Event_key.update_tip },
+} as const;
+
+export type RewardKind = keyof typeof counters;
+
+/** In the tables "tip" stands for hints, and every other word for stamina. */
+export const rewardKind = (word: string | undefined): RewardKind => (word === 'tip' ? 'tip' : 'vit');
+
+export function addReward(kind: RewardKind, amount: number): void {
+  const counter = counters[kind];
+  G_Playinfo.setValue(counter.property, amount);
+  G_Playinfo.save(counter.property);
+  G.event.emit(counter.event);
+}
+
+export function showReward(kind: RewardKind, amount: number): void {
+  G.viewMsg.showView('gain', { type: gainType[kind], value: amount });
+}
+
+/** Adds it and shows it. */
+export function giveReward(kind: RewardKind, amount: number): void {
+  addReward(kind, amount);
+  showReward(kind, amount);
+}
