@@ -3,7 +3,7 @@
  * empty popups in place of all other screens. Pictures have no content, sounds no length.
  */
 import { G, G_Playinfo, type LevelRow, property, UIView, ViewMsg, viewType } from '#core';
-import { type BundleModule, bundles, director, MemoryStore, Node, Prefab, register, storage } from '#engine';
+import { type BundleModule, bundles, director, MemoryStore, Node, Prefab, register, Skeleton, storage } from '#engine';
 import type { Element } from '#engine/jsx-runtime';
 import { collectErrors, errors, run, takeControl, until } from '#engine/play';
 import levelScreenPrefab from '../../../bundles/Game/Prefabs_panel/levelGame.tsx';
@@ -17,22 +17,29 @@ const popups = ['levelHint', 'levelTime', 'levelTip', 'levelWin2', 'levelLost2',
 /** Toasts since the start. */
 export const toasts: string[] = [];
 
-/** Every picture that the prefab names, as an empty one. */
-function framesOf(element: Element, frames: BundleModule['manifest']['frames'] = {}) {
-  const { frame } = element.props;
+type Content = Pick<BundleModule['manifest'], 'frames' | 'skeletons'>;
+
+/** Every picture and figure that the prefab names, as an empty one. */
+function noteContent(element: Element, { frames, skeletons }: Content): void {
+  const { frame, data } = element.props;
   if (typeof frame === 'string')
     frames[frame] = { page: 0, x: 0, y: 0, w: 1, h: 1, width: 100, height: 100, pixels: 1 };
-  for (const child of element.children) if (typeof child === 'object') framesOf(child, frames);
-  return frames;
+  if (element.type === Skeleton) skeletons[data as string] = { bones: [], slots: [], animations: {}, skins: {} };
+  for (const child of element.children) if (typeof child === 'object') noteContent(child, { frames, skeletons });
+}
+
+function contentOf(prefabs: Element[]): Content {
+  const content: Content = { frames: {}, skeletons: {} };
+  for (const prefab of prefabs) noteContent(prefab, content);
+  return content;
 }
 
 const bundleOf = (prefabs: Record<string, Element>, data = {}): BundleModule => ({
   manifest: {
     pages: [{ url: '', width: 1, height: 1 }],
-    frames: Object.assign({}, ...Object.values(prefabs).map(tree => framesOf(tree))),
     prefabPages: {},
     sounds: {},
-    skeletons: {},
+    ...contentOf(Object.values(prefabs)),
   },
   prefabs,
   data,
@@ -40,9 +47,12 @@ const bundleOf = (prefabs: Record<string, Element>, data = {}): BundleModule => 
 
 class TestPopup extends UIView {}
 
-function emptyScreens(): Record<string, Element> {
+/** The real ones where the test brings them, else empty ones. */
+function makeScreens(real: Record<string, Element>): Record<string, Element> {
   const prefabs: Record<string, Element> = {};
+  for (const [id, prefab] of Object.entries(real)) prefabs[`Prefabs_panel/${id}`] = prefab;
   for (const id of popups) {
+    if (id in real) continue;
     const Popup = class extends TestPopup {};
     register({ [id]: Popup });
     prefabs[`Prefabs_panel/${id}`] = (
@@ -82,15 +92,18 @@ const main = (
   </Node>
 );
 
-/** Levels by the names of their bundles, in play order. */
-export async function startGame(levels: Record<string, TestLevel>): Promise<void> {
+/** Levels by the names of their bundles, in play order; screens by their ids, if the test is about any. */
+export async function startGame(
+  levels: Record<string, TestLevel>,
+  screens: Record<string, Element> = {},
+): Promise<void> {
   takeControl();
   if (!errors.length) collectErrors();
   for (const name of ['Game', 'Res', ...Object.keys(levels)]) bundles.remove(name);
   storage.use(new MemoryStore());
   const entries = Object.entries(levels);
   bundles.provide({
-    Game: async () => bundleOf({ 'Prefabs_panel/levelGame': levelScreenPrefab, ...emptyScreens() }),
+    Game: async () => bundleOf({ 'Prefabs_panel/levelGame': levelScreenPrefab, ...makeScreens(screens) }),
     Res: async () => bundleOf({}, tables(entries)),
     ...Object.fromEntries(
       entries.map(([name, { prefab }]) => [name, async () => bundleOf({ [`prefab/${name}`]: prefab })]),

@@ -1,0 +1,93 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { G, G_Playinfo, GameData, property } from '#core';
+import { Label, Node, register } from '#engine';
+import { errors, get, run, tap } from '#engine/play';
+import { levelBase, RankRow } from '#game';
+import { isShown, openLevelAt, startGame, toasts } from '#game/testing';
+import levelLost2 from '../Prefabs_panel/levelLost2.tsx';
+import levelWin2 from '../Prefabs_panel/levelWin2.tsx';
+import unlockTip from '../Prefabs_panel/unlockTip.tsx';
+
+class Plain extends levelBase {}
+register({ Plain });
+const prefab = (
+  <Node name="plain">
+    <Plain />
+  </Node>
+);
+
+beforeEach(async () => {
+  await startGame({ level_one: { prefab }, level_two: { prefab } }, { levelWin2, levelLost2, unlockTip });
+  errors.length = 0;
+});
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  expect(errors).toEqual([]);
+});
+
+const textOf = (path: string) => get(path).getComponent(Label)!.text;
+const video = (errCode: number) =>
+  vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode, errTip: '没有看完' });
+
+test('a win shows the ranking and leads to the next level', async () => {
+  const screen = await openLevelAt(1);
+  screen.gameWin(0);
+  await run(1);
+  expect([isShown('unlockTip'), isShown('levelWin2')]).toEqual([false, true]);
+  expect([textOf('lab_lv'), get('levelWin2/btn_gou').active]).toEqual(['第  1  关', false]);
+  await run(4);
+  const rows = get('node_layout')
+    .getComponentsInChildren(RankRow)
+    .filter(row => row.node.active);
+  const ranks = rows.sort((one, other) => other.node.y - one.node.y).map(row => Number(row.rank.text));
+  expect(ranks).toEqual([ranks[0], ranks[0]! + 1, ranks[0]! + 2]);
+  expect(ranks).toContain(G_Playinfo.getData(property.level_rank));
+
+  await tap('btn_next');
+  await run(0.5);
+  expect([isShown('levelWin2'), GameData.curLevelIndex]).toEqual([false, 2]);
+});
+
+test('without stamina the result stays behind the refill popup', async () => {
+  const screen = await openLevelAt(1);
+  G_Playinfo.setData(property.cur_vit, 0);
+  screen.gameLose();
+  await run(1);
+  await tap('btn_tz');
+  await run(0.5);
+  expect([isShown('vitGetEndless'), isShown('levelLost2')]).toEqual([true, true]);
+  G_Playinfo.setData(property.cur_vit, 1);
+  G.viewMsg.hideView('vitGetEndless');
+  await run(1);
+  await tap('btn_tz');
+  await run(0.5);
+  expect([isShown('levelLost2'), screen.isTimePaused()]).toEqual([false, false]);
+});
+
+test('in spot the difference a video on the way brings hints, until the player has refused it three times', async () => {
+  await openLevelAt(1);
+  GameData.curLevelType = 5;
+  G_Playinfo.getData(property.obj_level)[10000] = { curLevelIndex: 2 };
+  const open = async () => {
+    await G.viewMsg.showView('levelWin2', { isfinish: true });
+    await run(1);
+    return get('node_gou').active;
+  };
+  expect(await open()).toBe(true);
+  video(1);
+  await tap('btn_next');
+  expect([toasts.at(-1), G_Playinfo.getData(property.curDiff_tip)]).toEqual(['没有看完', 0]);
+  video(0);
+  await tap('btn_next');
+  expect([toasts.at(-1), G_Playinfo.getData(property.curDiff_tip)]).toEqual(['获得[提示]道具 x2', 2]);
+
+  for (let refusals = 0; refusals < 3; refusals++) {
+    await G.viewMsg.hideView('levelWin2');
+    expect(await open()).toBe(true);
+    // Tick and untick: one showing counts once.
+    for (let taps = 0; taps < 3; taps++) await tap('btn_gou');
+  }
+  await G.viewMsg.hideView('levelWin2');
+  expect(await open()).toBe(false);
+});
