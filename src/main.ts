@@ -4,11 +4,13 @@ import font from 'virtual:font';
 import { bundles, director } from '#engine';
 import { addFont } from '#engine/font';
 import { GameScreen } from '#engine/screen';
+import { sayFarewellAtTheEnd } from './farewell.ts';
 
 const canvas = document.querySelector<HTMLCanvasElement>('#game')!;
 const wants = new URLSearchParams(location.search);
 
 async function start(): Promise<void> {
+  sayFarewellAtTheEnd();
   bundles.provide(importers);
   const [screen] = await Promise.all([GameScreen.open(canvas), addFont(font)]);
   // A production build carries neither of these.
