@@ -9,7 +9,7 @@ import { Prefab } from './prefab.ts';
 import { touches } from './touch.ts';
 import { view } from './view.ts';
 
-/** The bundle that the game cannot start without: its scenes lie in the folder "scene". */
+/** The bundle that the game cannot start without. Its scenes, like those of other bundles, lie in the folder "scene". */
 const START_BUNDLE = 'main';
 
 class Director {
@@ -50,8 +50,9 @@ class Director {
   }
 
   private async scenePrefab(name: string): Promise<Prefab> {
-    const bundle = await bundles.load(START_BUNDLE);
-    return bundle.load(`scene/${name}`, Prefab);
+    const path = `scene/${name}`;
+    const home = bundles.all().find(bundle => bundle.has(path, Prefab)) ?? (await bundles.load(START_BUNDLE));
+    return home.load(path, Prefab);
   }
 
   /** Settles after the new scene's load hooks ran; inside them it already is the current one. */

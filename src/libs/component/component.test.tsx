@@ -9,7 +9,14 @@ import { VQHttp } from '../net/index.ts';
 import { PopupManager } from '../popup/index.ts';
 import { ReportManager } from '../report/index.ts';
 import { SceneBase } from '../scene/index.ts';
-import { BannerAdComponent, CustomButton, CustomWidget, CustomWidgetEx, GameComponent } from './index.ts';
+import {
+  AuthorizeUserInfoButton,
+  BannerAdComponent,
+  CustomButton,
+  CustomWidget,
+  CustomWidgetEx,
+  GameComponent,
+} from './index.ts';
 import { mayNotPlayNow } from './play-time.ts';
 
 class Page extends SceneBase {}
@@ -151,4 +158,38 @@ test('tags set what ads know of the player, and how often the device is looked a
   expect(setCustomData.mock.calls).toEqual([[{ riskLevel: 2, userValue: 3, attribute: 7 }]]);
   for (let video = 0; video < 10; video++) LoginModel.instance.addAd({ ecpm: 5 });
   expect([payEvent.mock.calls.length, lookAtDevice.mock.calls.length]).toEqual([10, 2]);
+});
+
+class Shop extends SceneBase {
+  opened = 0;
+  open(): void {
+    this.opened += 1;
+  }
+}
+register({ Shop });
+
+test.each([
+  ['that asks nothing', {}, -1, 1],
+  ['on a host without the question', { nativeIgnore: false, force: true }, -200, 1],
+  ['that may be refused', { nativeIgnore: false }, -1, 1],
+  ['that may not be refused', { nativeIgnore: false, force: true }, -1, 0],
+])('a profile button %s', async (_kind, props, errCode, opened) => {
+  vi.spyOn(vq, 'authorize').mockImplementation(({ fail }) => fail!({ errCode }));
+  const openSetting = vi.spyOn(vq, 'openSetting');
+  const scene = show(
+    <Node name="shop">
+      <Shop />
+      <Node name="btn_profile" size={[100, 100]} at={[200, 500]}>
+        <Button />
+        <AuthorizeUserInfoButton {...props} clickEvents={{ call: 'open', on: 'shop' }} />
+      </Node>
+    </Node>,
+  );
+  await run(0.1);
+  const shop = scene.child('shop')!.getComponent(Shop)!;
+  await tap('btn_profile');
+  expect(shop.opened).toBe(0);
+  await run(0.2);
+  await tap('btn_profile');
+  expect([shop.opened, openSetting.mock.calls.length]).toEqual([opened, 1 - opened]);
 });

@@ -5,8 +5,12 @@ import type { LoginOptions, Vq } from '../facade/types.ts';
 import { GameServer } from '../testing/game-server.ts';
 import { startApp } from '../testing/start-app.ts';
 import { until } from '../testing/until.ts';
+import type { LoadSceneBase } from './load-scene-base.ts';
 
-type Start = NonNullable<Parameters<typeof startApp>[0]> & { channel?: string };
+type Start = NonNullable<Parameters<typeof startApp>[0]> & {
+  /** With buttons for the player to choose how to log in. */
+  panel?: boolean;
+};
 
 const account = { uid: 1, adId: { rewardedVideoAdUnitIds: ['video'] } };
 const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, skeletons: {} };
@@ -35,8 +39,18 @@ afterEach(async () => {
   vi.restoreAllMocks();
 });
 
+function addPanel({ Node, Toggle }: typeof import('#engine'), login: LoadSceneBase): void {
+  const authNode = login.node.addChild(new Node('auth'));
+  authNode.active = false;
+  const channelNode = authNode.addChild(new Node('channel'));
+  channelNode.setPosition(375, 667);
+  channelNode.setSize(200, 80);
+  channelNode.setAnchor(0.5, 1);
+  Object.assign(login, { authNode, channelNode, needAuth: true, agreeToggle: authNode.addComponent(Toggle) });
+}
+
 /** A Login scene whose script notes what reaches it; the game scene is empty. */
-async function open(options: Start = {}) {
+async function open({ panel, ...options }: Start = {}) {
   const app = await startApp({ ...options, files: { 'config/vq_local_data': account } });
   const engine = await import('#engine');
   const scene: Element = { type: engine.Node, props: { name: 'Main' }, children: [] };
@@ -74,6 +88,7 @@ async function open(options: Start = {}) {
   const content = new engine.Node();
   const root = content.addChild(new engine.Node('Canvas'));
   const login = root.addComponent(Login);
+  if (panel) addPanel(engine, login);
   engine.director.runScene('Login', content);
   engine.loop.step();
   // Time stands still while a request is on its way: on this machine's clock it takes next to none.
@@ -221,4 +236,27 @@ test.each([
   if (platform !== 'iphone') return;
   app.tips[0]!.submit();
   expect([opened.mock.calls[0]![0], app.tips.length]).toEqual(['https://store.test/', 2]);
+});
+
+test('where the player is to choose, nothing starts before they agree, and a dismissed login can be tried again', async () => {
+  const userInfoButton = { onTap: vi.fn(), show: vi.fn(), hide: vi.fn(), destroy: vi.fn() };
+  const authorize = vi.fn();
+  const host = { authorize, createUserInfoButton: () => userInfoButton };
+  const app = await open({ host, config: { ...online, httpUrl: server.url }, panel: true });
+  await app.until(() => app.login.authNode?.active);
+  const { login, engine } = app;
+  expect(login.getUserInfoButton()).toEqual({ left: 275, top: 667, width: 200, height: 80 });
+
+  login.onBtnWx();
+  expect(authorize).not.toHaveBeenCalled();
+  login.agreeToggle!.isChecked = true;
+  login.onBtnWx();
+  expect([authorize.mock.calls.length, login.authNode!.active]).toEqual([1, false]);
+  for (let frame = 0; frame < 60; frame++) engine.loop.step();
+  expect([login.authNode!.active, userInfoButton.show.mock.calls.length]).toEqual([true, 2]);
+
+  userInfoButton.onTap.mock.calls[0]![0]({ errCode: 0, openId: 'abc', channel: 'tv' });
+  await app.until(() => app.road.length);
+  expect(server.accounts[0]).toMatchObject({ guest: 'tv_abc' });
+  expect(login.authNode!.active).toBe(false);
 });
