@@ -134,8 +134,8 @@ class Collector implements AssetSource {
 
   private addDrawing(name: string, picture: Picture, zoom = 1): void {
     try {
-      const { width, height, slice } = picture;
-      this.addPicture(name, { svg: toSvg(picture), width, height, zoom, slice });
+      const { width, height, slice, soft } = picture;
+      this.addPicture(name, { svg: toSvg(picture), width, height, zoom: soft ? SOFT_ZOOM : zoom, slice });
     } catch (error) {
       throw new Error(`picture "${name}": ${(error as Error).message}`, { cause: error });
     }
@@ -203,11 +203,16 @@ class Collector implements AssetSource {
         const size = component instanceof Sprite && node.width && node.height ? sizeOnScreen(node) : frame;
         this.librarySizes.get(frame.name)?.push({ width: size.width, height: size.height });
         const order = this.findings.pictures[frame.name];
-        if (order) order.zoom = Math.max(order.zoom, order.slice ? 1 : zoomOf(order, size));
+        if (order && order.zoom !== SOFT_ZOOM) {
+          order.zoom = Math.max(order.zoom, order.slice ? 1 : zoomOf(order, size));
+        }
       }
     }
   }
 }
+
+/** What has no edges needs few pixels. */
+const SOFT_ZOOM = 0.15;
 
 interface Size {
   width: number;

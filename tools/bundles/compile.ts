@@ -1,4 +1,5 @@
 /** Compiles one bundle folder: draws and packs its pictures, makes its sounds, and checks its prefabs. */
+import { rm } from 'node:fs/promises';
 import type { BundleManifest, FrameInfo } from '#engine/assets/manifest';
 import { kept, readJson, writeWhole } from './cache.ts';
 import type { BundleSources, Findings, PictureOrder } from './collect.ts';
@@ -25,8 +26,16 @@ export class BundleError extends Error {
   }
 }
 
+const underWay = new Map<string, Promise<CompiledBundle>>();
+
 /** `folder` is given from the project folder. Unless something has changed, the result is that of the last time. */
-export async function compileBundle(folder: string): Promise<CompiledBundle> {
+export function compileBundle(folder: string): Promise<CompiledBundle> {
+  const bundle = underWay.get(folder) ?? compile(folder).finally(() => underWay.delete(folder));
+  underWay.set(folder, bundle);
+  return bundle;
+}
+
+async function compile(folder: string): Promise<CompiledBundle> {
   const record = `${cacheFolder}/bundles/${folder.replaceAll('/', '-')}.json`;
   const old = await readJson<{ stamp: string; bundle: CompiledBundle }>(record);
   if (old && old.stamp === (await stampFor(folder, old.bundle.sources))) return old.bundle;
@@ -70,8 +79,9 @@ async function evaluate(folder: string, files: string[]): Promise<{ findings: Fi
   const pictureFiles = await measurePictures(folder, files);
   const code = evaluationCode(folder, files, pictureFiles);
   try {
-    const module = await buildForNode(folder.replaceAll('/', '-'), code);
+    const module = await buildForNode(`${folder.replaceAll('/', '-')}-${process.pid}`, code);
     const findings = await run<Findings>({ file: module.file, call: 'findings', args: [] }, { once: true });
+    await rm(module.file);
     return { findings, sources: module.sources };
   } catch (error) {
     throw new BundleError(folder, [(error as Error).message]);

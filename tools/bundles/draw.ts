@@ -38,10 +38,15 @@ export async function measureFile(source: string): Promise<{ width: number; heig
 
 /** Writes the compressed pixels to `file`. */
 export async function drawSvg(svg: string, scale: number, file: string): Promise<Pixels> {
-  const { width, height, pixels } = new Resvg(svg, {
+  const drawing = new Resvg(svg, {
     fitTo: { mode: 'zoom', value: scale },
     font: { loadSystemFonts: false, fontFiles: [font], defaultFontFamily: 'ZCOOL KuaiLe' },
-  }).render();
+  });
+  // The renderer ends the whole process over a picture without a single pixel.
+  if (!(Math.min(drawing.width, drawing.height) * scale >= 1)) {
+    throw new Error(`a picture of ${drawing.width} x ${drawing.height} has no pixels`);
+  }
+  const { width, height, pixels } = drawing.render();
   return keepVisible({ width, height, pixels }, scale, file);
 }
 

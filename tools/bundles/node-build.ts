@@ -1,5 +1,6 @@
 /** Puts a TypeScript module and all that it imports into one file that Node can run. */
-import { build, type Metafile } from 'esbuild';
+import { createRequire } from 'node:module';
+import { build, type Metafile, type Plugin } from 'esbuild';
 import { hashOf, writeWhole } from './cache.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
 
@@ -23,6 +24,7 @@ export async function buildForNode(name: string, code: string): Promise<NodeModu
     format: 'esm',
     target: 'node20',
     packages: 'external',
+    plugins: [wholePixi],
     sourcemap: 'inline',
     sourcesContent: false,
     logLevel: 'silent',
@@ -33,5 +35,16 @@ export async function buildForNode(name: string, code: string): Promise<NodeModu
   await writeWhole(file, text);
   return { file, version, sources: sourcesOf(metafile) };
 }
+
+/** PixiJS in one file loads in a quarter of the time that its many hundred modules take. */
+const wholePixi: Plugin = {
+  name: 'whole-pixi',
+  setup(build) {
+    const file = createRequire(import.meta.url)
+      .resolve('pixi.js')
+      .replace(/lib\/index\.js$/, 'dist/pixi.min.mjs');
+    build.onResolve({ filter: /^pixi\.js$/ }, () => ({ path: file, external: true }));
+  },
+};
 
 const sourcesOf = (metafile: Metafile) => Object.keys(metafile.inputs).filter(file => !file.startsWith('<'));

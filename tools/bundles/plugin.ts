@@ -7,8 +7,9 @@
 import { createReadStream } from 'node:fs';
 import { readdir, readFile } from 'node:fs/promises';
 import { basename, extname } from 'node:path';
-import type { Plugin, ViteDevServer } from 'vite';
+import type { Connect, Plugin } from 'vite';
 import { type CompiledBundle, compileBundle } from './compile.ts';
+import { isTest } from './files.ts';
 import { fontWith, lettersIn, sharedLetters } from './letters.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
 
@@ -29,8 +30,7 @@ const mimeTypes: Record<string, string> = {
 /** `folder` holds one folder for each bundle. */
 export function assetBundles({ folder = 'bundles' } = {}): Plugin {
   let isBuild = false;
-  let server: ViteDevServer | undefined;
-  /** The files that each bundle was made from when it was last compiled. */
+  /** The files that each bundle folder was compiled from. */
   const sourcesOf = new Map<string, Set<string>>();
 
   return {
@@ -40,8 +40,7 @@ export function assetBundles({ folder = 'bundles' } = {}): Plugin {
       isBuild = config.command === 'build';
     },
 
-    configureServer(started) {
-      server = started;
+    configureServer(server) {
       server.middlewares.use(serveCache);
     },
 
@@ -52,9 +51,10 @@ export function assetBundles({ folder = 'bundles' } = {}): Plugin {
       const name = id.slice(1);
 
       const addressOf = async (file: string): Promise<string> => {
-        if (!isBuild) return JSON.stringify(`/${file.slice(projectFolder.length + 1)}`);
+        if (!isBuild)
+          return JSON.stringify(file.slice(projectFolder.length).split('/').map(encodeURIComponent).join('/'));
         const source = await readFile(file);
-        const reference = this.emitFile({ type: 'asset', name: `asset${extname(file)}`, source });
+        const reference = this.emitFile({ type: 'asset', name: `${name.split(/[/:]/).pop()}${extname(file)}`, source });
         return `import.meta.ROLLUP_FILE_URL_${reference}`;
       };
 
@@ -62,23 +62,26 @@ export function assetBundles({ folder = 'bundles' } = {}): Plugin {
       if (name === FONT) return `export default ${await addressOf((await fontWith(await sharedLetters()))!)};`;
 
       const path = `${folder}/${name.slice(BUNDLE.length)}`;
+      sourcesOf.set(path, new Set());
       const bundle = await compileBundle(path);
-      sourcesOf.set(id, new Set(bundle.sources));
+      sourcesOf.set(path, new Set(bundle.sources));
       const shared = await sharedLetters();
       const letters = [...(await lettersIn(path))].filter(letter => !shared.has(letter));
       return bundleModule(path, bundle, await fontWith(letters), addressOf);
     },
 
-    /** A page that shows an old bundle is loaded anew. */
+    /** A page that shows an old bundle, or the error in one, is loaded anew. */
     hotUpdate({ file, type }) {
       const path = file.slice(projectFolder.length + 1);
+      if (isTest(path)) return undefined;
+      const isListChanged = type !== 'update' && path.startsWith(`${folder}/`);
+      const outdated = [...sourcesOf].filter(([bundle, sources]) => path.startsWith(`${bundle}/`) || sources.has(path));
+      if (!isListChanged && !outdated.length) return undefined;
       const graph = this.environment.moduleGraph;
-      const isNewHere = type !== 'update' && path.startsWith(`${folder}/`);
-      const outdated = [...sourcesOf].filter(([, sources]) => isNewHere || sources.has(path)).map(([id]) => id);
-      if (isNewHere) outdated.push(`\0${LIST}`);
-      const modules = outdated.map(id => graph.getModuleById(id)).filter(module => !!module);
-      if (!modules.length) return undefined;
-      for (const module of modules) graph.invalidateModule(module);
+      for (const id of [LIST, ...outdated.map(([bundle]) => BUNDLE + basename(bundle))]) {
+        const module = graph.getModuleById(`\0${id}`);
+        if (module) graph.invalidateModule(module);
+      }
       this.environment.hot.send({ type: 'full-reload' });
       return [];
     },
@@ -125,7 +128,7 @@ ${entries(data, prefabs.length)}
 }
 
 /** The names of cached files change with what is in them, so that browsers may keep them for good. */
-const serveCache: Parameters<ViteDevServer['middlewares']['use']>[0] = (request, response, next) => {
+const serveCache: Connect.NextHandleFunction = (request, response, next) => {
   const [, kind, file] = /^\/\.cache\/(\w+)\/([\w-]+\.\w+)$/.exec(request.url?.split('?')[0] ?? '') ?? [];
   const type = mimeTypes[extname(file ?? '')];
   if (!kind || !type) return next();
