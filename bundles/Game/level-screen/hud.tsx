@@ -45,9 +45,17 @@ const Clock = ({ label, fill, colour, children, ...node }: ClockProps) => (
   </Node>
 );
 
+/** On high screens it stands half-way between the upper edge and its place on a low one. */
 export const TopRow = () => (
-  <Node name="top" at={[0, 601]} size={[750, 100]}>
-    <Widget top={16} centerX={0} safeArea />
+  <Node name="upper" at={[0, 333.5]} size={[750, 667]}>
+    <Widget left={0} right={0} top={0} bottom="50%" />
+    <Row />
+  </Node>
+);
+
+const Row = () => (
+  <Node name="top" at={[0, 267.5]} size={[750, 100]}>
+    <Widget centerX={0} centerY={267.5} safeArea />
     <SignButton name="btn_close" sign="pause" size={92} at={[-313, 0]} />
     <Title name="lab_level_num" text="第1关" letters={42} at={[-196, 0]} size={[130, 60]} />
     <Clock name="node_time" label="lab_time" fill="img_time_a_1" colour="gold" />
