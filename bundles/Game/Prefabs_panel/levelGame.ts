@@ -193,11 +193,9 @@ export class levelGame extends UIView<Pick<LevelSetting, 'levelId'>> implements 
   /** The screen shows only with a level that could be loaded. */
   override async checkView(): Promise<boolean> {
     this.log('加载关卡');
-    await this.showView('loading');
     const isHere = await loadLevelFiles(this.data.levelId);
     if (isHere) this.closeLevelView();
-    this.hideView('loading');
-    if (!isHere) this.tip(LOAD_FAILED);
+    else this.tip(LOAD_FAILED);
     return isHere;
   }
 
@@ -238,7 +236,7 @@ export class levelGame extends UIView<Pick<LevelSetting, 'levelId'>> implements 
     if (GameData.curLevelType === mode.waterSort) this.waterTools.reset();
     this.showLevelNumber(num);
     this.setLevelStep(1);
-    this.hintButton.open(videoTip !== '');
+    this.hintButton.open(videoTip !== '' && GameData.curLevelType !== mode.waterSort);
     this.btn_time.active = false;
     this.btn_info.active = !!info;
     this.clock.open();

@@ -178,10 +178,16 @@ export class levelCtrl extends Component implements LevelCtrl {
 
   /** The screen's check loads the level. One that is shown already is not asked by the screen manager. */
   private async openLevelScreen(row: { levelId: string }): Promise<boolean> {
-    const wasShown = G.viewMsg.getViewIsShowById('levelGame');
-    const opened = await G.viewMsg.showView('levelGame', row);
-    if (!wasShown) return !!opened;
-    return (await G.viewMsg.getViewById('levelGame')?.checkView()) ?? false;
+    // The cover comes before anything loads, the screen itself included.
+    await G.viewMsg.showView('loading');
+    try {
+      const wasShown = G.viewMsg.getViewIsShowById('levelGame');
+      const opened = await G.viewMsg.showView('levelGame', row);
+      if (!wasShown) return !!opened;
+      return (await G.viewMsg.getViewById('levelGame')?.checkView()) ?? false;
+    } finally {
+      this.hide('loading');
+    }
   }
 
   private announce(config: LevelRow | PuzzleRow): void {
