@@ -41,9 +41,11 @@ function grid({ width, height }: FloorProps, cell: number, depth: number) {
   const column = (i: number, y: number) => width / 2 + (i * cell * (y - eye)) / (height - eye);
   const rows = Math.ceil(((height - eye) / -eye - 1) / depth);
   const columns = Math.ceil((width / 2 / cell) * ((height - eye) / -eye)) + 1;
+  /** Nothing for a cell beside the floor. */
   const shape = (corners: [i: number, z: number][]) => {
-    const points = corners.map(([i, z]) => `${column(i, row(z)).toFixed(1)} ${row(z).toFixed(1)}`);
-    return `M${points.join('L')}z`;
+    const points = corners.map(([i, z]): [x: number, y: number] => [column(i, row(z)), row(z)]);
+    if (points.every(([x]) => x < 0) || points.every(([x]) => x > width)) return '';
+    return `M${points.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}z`;
   };
   const quad = (i: number, near: number, far: number) =>
     shape([
@@ -63,7 +65,8 @@ const covers: Record<FloorStyle['kind'], (floor: FloorProps) => Element> = {
     for (let i = -columns; i < columns; i++) {
       for (let start = -chance(i, 1); start < rows; start += 1) {
         const tone = tones[Math.floor(chance(i, start) * tones.length)]!;
-        boards.push(<path d={quad(i, start, start + 1)} fill={tone} />);
+        const board = quad(i, start, start + 1);
+        if (board) boards.push(<path d={board} fill={tone} />);
       }
     }
     return (
@@ -77,7 +80,8 @@ const covers: Record<FloorStyle['kind'], (floor: FloorProps) => Element> = {
     const tiles: Element[] = [];
     for (let i = -columns; i < columns; i++) {
       for (let z = 0; z < rows; z++) {
-        tiles.push(<path d={quad(i, z, z + 1)} fill={mix(floor.colour, '#ffffff', 0.04 + chance(i, z) * 0.16)} />);
+        const tile = quad(i, z, z + 1);
+        if (tile) tiles.push(<path d={tile} fill={mix(floor.colour, '#ffffff', 0.04 + chance(i, z) * 0.16)} />);
       }
     }
     return (
