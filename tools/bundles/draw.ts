@@ -38,16 +38,36 @@ export async function measureFile(source: string): Promise<{ width: number; heig
 
 /** Writes the compressed pixels to `file`. */
 export async function drawSvg(svg: string, scale: number, file: string): Promise<Pixels> {
-  const drawing = new Resvg(svg, {
-    fitTo: { mode: 'zoom', value: scale },
-    font: { loadSystemFonts: false, fontFiles: [font], defaultFontFamily: 'ZCOOL KuaiLe' },
-  });
-  // The renderer ends the whole process over a picture without a single pixel.
+  const drawing = parse(svg, scale);
   if (!(Math.min(drawing.width, drawing.height) * scale >= 1)) {
     throw new Error(`a picture of ${drawing.width} x ${drawing.height} has no pixels`);
   }
-  const { width, height, pixels } = drawing.render();
-  return keepVisible({ width, height, pixels }, scale, file);
+  return keepVisible(drawWhole(svg, drawing, scale), scale, file);
+}
+
+const parse = (svg: string, scale: number): Resvg =>
+  new Resvg(svg, {
+    fitTo: { mode: 'zoom', value: scale },
+    font: { loadSystemFonts: false, fontFiles: [font], defaultFontFamily: 'ZCOOL KuaiLe' },
+  });
+
+/**
+ * The renderer ends the whole process over a translucent group that lies outside of the picture. So a picture that
+ * shows a part of something larger is drawn with all of it, and then cut out.
+ */
+function drawWhole(svg: string, drawing: Resvg, scale: number): Bitmap {
+  const { width, height } = drawing;
+  const box = drawing.getBBox();
+  const left = Math.max(0, Math.ceil(-(box?.x ?? 0) * scale));
+  const top = Math.max(0, Math.ceil(-(box?.y ?? 0) * scale));
+  const right = Math.max(width, (box?.x ?? 0) + (box?.width ?? 0));
+  const bottom = Math.max(height, (box?.y ?? 0) + (box?.height ?? 0));
+  if (!left && !top && right === width && bottom === height) return drawing.render();
+
+  const view = [-left / scale, -top / scale, right + left / scale, bottom + top / scale];
+  const frame = `width="${view[2]}" height="${view[3]}" viewBox="${view.join(' ')}"`;
+  const whole = parse(svg.replace(/width="[^"]*" height="[^"]*" viewBox="[^"]*"/, frame), scale).render();
+  return cut(whole, { left, top, width: Math.round(width * scale), height: Math.round(height * scale) });
 }
 
 export async function drawFile(source: string, scale: number, file: string): Promise<Pixels> {
@@ -73,13 +93,17 @@ function multiplyAlpha(pixels: Uint8Array): void {
 
 async function keepVisible(bitmap: Bitmap, scale: number, file: string): Promise<Pixels> {
   const box = visibleBox(bitmap);
-  const cut = new Uint8Array(box.width * box.height * 4);
-  for (let y = 0; y < box.height; y++) {
-    const start = ((box.top + y) * bitmap.width + box.left) * 4;
-    cut.set(bitmap.pixels.subarray(start, start + box.width * 4), y * box.width * 4);
-  }
-  await writeWhole(file, await promisify(deflate)(cut, { level: 1 }));
+  await writeWhole(file, await promisify(deflate)(cut(bitmap, box).pixels, { level: 1 }));
   return { scale, ...box };
+}
+
+function cut(bitmap: Bitmap, { left, top, width, height }: Omit<Pixels, 'scale'>): Bitmap {
+  const pixels = new Uint8Array(width * height * 4);
+  for (let y = 0; y < height; y++) {
+    const start = ((top + y) * bitmap.width + left) * 4;
+    pixels.set(bitmap.pixels.subarray(start, start + width * 4), y * width * 4);
+  }
+  return { width, height, pixels };
 }
 
 /** At least one pixel, so that an empty picture is still a picture. */
