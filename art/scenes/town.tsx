@@ -110,7 +110,7 @@ export const townGround = (): Picture =>
       </g>
       <Prop art="fence" stands={[130, 486]} size={[330, 96]} />
       <Prop art="fence" stands={[900, 478]} size={[300, 88]} />
-      <Prop art="street-lamp" stands={[420, 520]} size={[80, 270]} />
+      <Prop art="street-lamp" stands={[205, 524]} size={[80, 270]} />
       <Prop art="postbox" stands={[760, 516]} size={92} />
       <Prop art="flower-bed" stands={[880, 640]} size={[240, 84]} />
       <Prop art="bush" stands={[60, 700]} size={[250, 136]} />

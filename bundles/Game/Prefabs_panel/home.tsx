@@ -25,11 +25,13 @@ interface ModeButtonProps {
 }
 
 const ModeButton = ({ number, art, text }: ModeButtonProps) => (
-  <IconButton name={`btn_game${number}`} art={art} colour="purple" size={96} text={text}>
-    <Node name={`node_suo${number}`} at={[34, 30]} size={[40, 46]}>
+  <Node name={`mode${number}`} size={[96, 96]}>
+    <IconButton name={`btn_game${number}`} art={art} colour="purple" size={96} text={text} />
+    {/* Beside the button, so that it stays golden while the button is grey. */}
+    <Node name={`node_suo${number}`} at={[36, 26]} size={[38, 44]}>
       <Sprite frame="lock:gold" />
     </Node>
-  </IconButton>
+  </Node>
 );
 
 export default (
@@ -49,7 +51,7 @@ export default (
     </Node>
 
     <Node name="stage" size={[600, 10]}>
-      <Widget bottom="21%" centerX={0} />
+      <Widget bottom="22.5%" centerX={0} />
       <Node name="sk_boy" at={[118, 0]}>
         <Skeleton data="boy" animation="idle" />
       </Node>
@@ -62,14 +64,22 @@ export default (
       </Node>
       <Node name="node_desc" at={[-110, 392]} anchor={[0.16, 0]} size={[400, 118]} scale={0.0001}>
         <Sprite frame="bubble:left:300x118" type="sliced" />
-        <Text name="lab_role_desc" text="玩这游戏能让你头脑发达！" letters={30} at={[136, 70]} size={[350, 76]} />
+        <Text name="lab_role_desc" text="玩这游戏能让你头脑发达！" letters={30} at={[136, 70]} size={[356, 44]} />
       </Node>
     </Node>
 
     <Column name="left" side="left">
       <IconButton name="btn_online_vit" art="hourglass-done" colour="green" size={96} text="在线奖励">
         <Node name="node_online_vit_pat" size={[60, 60]}>
-          <Particles colors={['#ffe680', '#ffffff']} size={[8, 18]} seconds={1} amount={10} endless speed={[40, 90]} gravity={0} />
+          <Particles
+            colors={['#ffe680', '#ffffff']}
+            size={[8, 18]}
+            seconds={1}
+            amount={10}
+            endless
+            speed={[40, 90]}
+            gravity={0}
+          />
         </Node>
         <Title name="lab_online_vit_downT" text="00:00" letters={24} colour="#ffe680" at={[0, -14]} />
         <NewDot />

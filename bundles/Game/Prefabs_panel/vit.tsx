@@ -29,7 +29,7 @@ export default (
   <Node name="vit" size={[750, 1334]}>
     <Vit />
     <Widget left={0} right={0} top={0} bottom={0} />
-    <Node name="node_layOut" size={[0, 56]} anchor={[0, 1]}>
+    <Node name="node_layOut" size={[0, 56]} anchor={[0, 0.5]}>
       <Widget when="manual" />
       <Layout spacingX={26} resize />
       <Pill name="node_vitbg" art="high-voltage" width={238} more="btn_add_vit">

@@ -7,7 +7,12 @@ import { OnlineGift } from './online-gift.ts';
 const dotted = ['btn_game', 'btn_change', 'btn_friend', 'btn_online_vit', 'btn_sign'];
 
 /** Each switch hides its button. */
-const switched = { btn_sign: 'offSign', btn_change: 'offCdk', btn_friend: 'offInvite', btn_game: 'offMoreGame' } as const;
+const switched = {
+  btn_sign: 'offSign',
+  btn_change: 'offCdk',
+  btn_friend: 'offInvite',
+  btn_game: 'offMoreGame',
+} as const;
 
 export abstract class HomeScreen extends OnlineGift {
   btn_sign!: Node;
