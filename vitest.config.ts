@@ -1,10 +1,15 @@
 import { defineConfig } from 'vitest/config';
+import { projectFolder } from './tools/bundles/paths.ts';
 import { assetBundles } from './tools/bundles/plugin.ts';
 
 export default defineConfig({
   plugins: [assetBundles()],
+  // PixiJS in one file loads in a third of the time that its many hundred modules take.
+  resolve: { alias: { 'pixi.js': `${projectFolder}/node_modules/pixi.js/dist/pixi.min.mjs` } },
   test: {
     include: ['{src,art,bundles,tools,test}/**/*.test.{ts,tsx}'],
     testTimeout: 20_000,
+    reporters: process.env.CI ? ['default', 'json'] : ['default'],
+    outputFile: { json: '.cache/test-results.json' },
   },
 });

@@ -72,6 +72,8 @@ class Collector implements AssetSource {
   private readonly skeletonsByName = new Map<string, SkeletonData>();
   private readonly records = new Map<string, unknown>();
   private readonly librarySizes = new Map<string, Size[]>();
+  /** The prefab that is being built, and the pictures that it has asked for. */
+  private prefab = '';
   private shown = new Set<string>();
 
   constructor(private readonly sources: BundleSources) {}
@@ -112,8 +114,15 @@ class Collector implements AssetSource {
     try {
       await step();
     } catch (error) {
-      this.complain(file, error instanceof Error ? `${error.message}${placeIn(error)}` : String(error));
+      this.complain(file, error instanceof Error ? `${error.message}${this.placeOf(error)}` : String(error));
     }
+  }
+
+  /** The line of the bundle's own code that an error came from. */
+  private placeOf({ stack = '' }: Error): string {
+    const places = stack.match(/[^\s():]+:\d+/g) ?? [];
+    const own = places.find(place => place.includes(`${this.sources.folder}/`));
+    return own ? ` (${own.slice(own.indexOf(this.sources.folder))})` : '';
   }
 
   // ---- pictures and skeletons
@@ -161,10 +170,20 @@ class Collector implements AssetSource {
     this.shown.add(name);
     const known = this.frames.get(name);
     if (known || !isLibraryName(name)) return known ?? null;
-    const frame = standIn(name, libraryPicture(name));
+    const frame = standIn(name, this.libraryPicture(name));
     this.frames.set(name, frame);
-    this.librarySizes.set(name, []);
     return frame;
+  }
+
+  private libraryPicture(name: string): Size & Pick<FrameInfo, 'slice'> {
+    try {
+      const picture = libraryPicture(name);
+      this.librarySizes.set(name, []);
+      return picture;
+    } catch (error) {
+      this.complain(this.prefab, (error as Error).message);
+      return { width: 1, height: 1 };
+    }
   }
 
   skeleton(name: string): SkeletonData | null {
@@ -185,6 +204,7 @@ class Collector implements AssetSource {
   // ---- prefabs
 
   private takePrefab(path: string, tree: Element): void {
+    this.prefab = `${path}.tsx`;
     this.shown = new Set();
     const file = `${this.sources.folder}/${path}.tsx`;
     const root = new Prefab(file, tree, this).instantiate(problem => this.findings.problems.push(problem));
@@ -265,9 +285,3 @@ const framesOf = ({ slots, skins }: SkeletonRecord): string[] =>
 
 const mapValues = <From, To>(record: Record<string, From>, change: (value: From) => To): Record<string, To> =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
-
-/** The first line of the stack that lies in the project's own code. */
-function placeIn(error: Error): string {
-  const place = /((?:src|art|bundles)\/[^\s():]+:\d+)/.exec(error.stack ?? '')?.[1];
-  return place ? ` (${place})` : '';
-}

@@ -52,23 +52,23 @@ const parse = (svg: string, scale: number): Resvg =>
   });
 
 /**
- * The renderer ends the whole process over a translucent group that lies outside of the picture. So a picture that
- * shows a part of something larger is drawn with all of it, and then cut out.
+ * The renderer ends the whole process over a translucent group that lies further from the picture than two of its
+ * widths or heights. A picture that shows a small part of something large is drawn on a larger sheet and cut out.
  */
 function drawWhole(svg: string, drawing: Resvg, scale: number): Bitmap {
   const { width, height } = drawing;
   const box = drawing.getBBox();
-  const left = Math.max(0, Math.ceil(-(box?.x ?? 0) * scale));
-  const top = Math.max(0, Math.ceil(-(box?.y ?? 0) * scale));
-  const right = Math.max(width, (box?.x ?? 0) + (box?.width ?? 0));
-  const bottom = Math.max(height, (box?.y ?? 0) + (box?.height ?? 0));
-  if (!left && !top && right === width && bottom === height) return drawing.render();
+  const sheetWidth = sheetFor(width, box?.x, box?.width);
+  const sheetHeight = sheetFor(height, box?.y, box?.height);
+  if (sheetWidth === width && sheetHeight === height) return drawing.render();
 
-  const view = [-left / scale, -top / scale, right + left / scale, bottom + top / scale];
-  const frame = `width="${view[2]}" height="${view[3]}" viewBox="${view.join(' ')}"`;
-  const whole = parse(svg.replace(/width="[^"]*" height="[^"]*" viewBox="[^"]*"/, frame), scale).render();
-  return cut(whole, { left, top, width: Math.round(width * scale), height: Math.round(height * scale) });
+  const frame = `width="${sheetWidth}" height="${sheetHeight}" viewBox="0 0 ${sheetWidth} ${sheetHeight}"`;
+  const sheet = parse(svg.replace(/width="[^"]*" height="[^"]*" viewBox="[^"]*"/, frame), scale).render();
+  return cut(sheet, { left: 0, top: 0, width: Math.round(width * scale), height: Math.round(height * scale) });
 }
+
+const sheetFor = (length: number, start = 0, span = 0): number =>
+  Math.ceil(Math.max(length, -start / 2 + 1, (start + span) / 3 + 1));
 
 export async function drawFile(source: string, scale: number, file: string): Promise<Pixels> {
   if (source.endsWith('.svg')) return drawSvg(await readFile(source, 'utf8'), scale, file);

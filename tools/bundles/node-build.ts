@@ -1,5 +1,4 @@
 /** Puts a TypeScript module and all that it imports into one file that Node can run. */
-import { createRequire } from 'node:module';
 import { build, type Metafile, type Plugin } from 'esbuild';
 import { hashOf, writeWhole } from './cache.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
@@ -40,10 +39,8 @@ export async function buildForNode(name: string, code: string): Promise<NodeModu
 const wholePixi: Plugin = {
   name: 'whole-pixi',
   setup(build) {
-    const file = createRequire(import.meta.url)
-      .resolve('pixi.js')
-      .replace(/lib\/index\.js$/, 'dist/pixi.min.mjs');
-    build.onResolve({ filter: /^pixi\.js$/ }, () => ({ path: file, external: true }));
+    const path = `${projectFolder}/node_modules/pixi.js/dist/pixi.min.mjs`;
+    build.onResolve({ filter: /^pixi\.js$/ }, () => ({ path, external: true }));
   },
 };
 

@@ -1,0 +1,61 @@
+import { cp, readFile, writeFile } from 'node:fs/promises';
+import sharp from 'sharp';
+import { beforeAll, expect, test } from 'vitest';
+import { compileBundle } from './compile.ts';
+import { projectFolder } from './paths.ts';
+
+/** A copy, so that a test may change it. */
+const ROOM = '.cache/fixtures/room';
+const riddle = `${projectFolder}/${ROOM}/data/riddle.json`;
+beforeAll(() => cp(`${projectFolder}/tools/bundles/fixtures/room`, `${projectFolder}/${ROOM}`, { recursive: true }));
+
+test('a bundle holds the pictures, sounds, data and prefabs of its folder', async () => {
+  const { manifest, prefabs, data } = await compileBundle(ROOM);
+  expect(prefabs).toEqual(['prefab/room']);
+  expect(data).toEqual(['data/riddle']);
+  expect(manifest.sounds['audio/tap']!.seconds).toBeGreaterThan(0.01);
+
+  // A table of 160 × 60 units in a picture of 200 × 120, at two pixels a unit; the room shows it twice as large.
+  const table = manifest.frames['image/table']!;
+  expect(table).toMatchObject({ width: 200, height: 120, pixels: 4, left: 20, top: 30, w: 640, h: 240 });
+  expect(manifest.prefabPages['prefab/room']).toEqual([table.page]);
+  expect(manifest.frames['prop:teddy-bear']!.page).toBe(table.page);
+  expect(manifest.frames['logo/one']!.page).not.toBe(table.page);
+
+  const page = sharp(manifest.pages[table.page]!.url);
+  const pixel = await page
+    .extract({ left: table.x + 320, top: table.y + 120, width: 1, height: 1 })
+    .raw()
+    .toBuffer();
+  const brown = [0x8a, 0x5a, 0x3b];
+  for (const [channel, value] of brown.entries()) expect(Math.abs(pixel[channel]! - value)).toBeLessThan(8);
+});
+
+test('a changed file is noticed, and what it has no part in is kept', async () => {
+  const before = await compileBundle(ROOM);
+  const start = performance.now();
+  expect(await compileBundle(ROOM)).toEqual(before);
+  expect(performance.now() - start).toBeLessThan(500);
+  const riddleText = await readFile(riddle, 'utf8');
+  await writeFile(riddle, '{ "answer": ');
+  await expect(compileBundle(ROOM)).rejects.toThrow(/riddle\.json/);
+  await writeFile(riddle, riddleText);
+  expect((await compileBundle(ROOM)).manifest).toEqual(before.manifest);
+});
+
+test('all faults of a bundle are named with their files', async () => {
+  const error: Error = await compileBundle('tools/bundles/fixtures/faulty').then(
+    () => expect.unreachable(),
+    error => error,
+  );
+  const faults = [
+    /art\.tsx: picture "lamp": .*"light"/,
+    /broken\.tsx: it rains in \(.*broken\.tsx:1\)/,
+    /room\.tsx: .*"cellar\/door"/,
+    /room\.tsx: .*"no-such-thing"/,
+    /room\.tsx: .*"jump"/,
+    /room\.tsx: .*"btn_close"/,
+    /check\.ts: level 7 has no name/,
+  ];
+  for (const fault of faults) expect(error.message).toMatch(fault);
+});
