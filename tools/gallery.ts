@@ -2,12 +2,13 @@
  * Draws what the art library holds on one sheet, to look at:
  * npx tsx tools/gallery.ts FILE.png                 rooms, scenes, controls
  * npx tsx tools/gallery.ts FILE.png prop cat bed    things whose names hold one of the words
+ * npx tsx tools/gallery.ts FILE.png level_x room    pictures of a bundle's own, all or those whose names hold a word
  */
-import { writeFileSync } from 'node:fs';
+import { existsSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { Resvg } from '@resvg/resvg-js';
 import { toSvg } from '#art';
-import { propSheet, sheet } from '../art/gallery/sheets.tsx';
+import { bundleSheet, propSheet, sheet } from '../art/gallery/sheets.tsx';
 
 const [file, kind, ...words] = process.argv.slice(2);
 if (!file) throw new Error('tell the file to write: npx tsx tools/gallery.ts FILE.png');
@@ -15,8 +16,15 @@ if (!file) throw new Error('tell the file to write: npx tsx tools/gallery.ts FIL
 const font = createRequire(import.meta.url).resolve(
   '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf',
 );
-const picture = kind === 'prop' ? propSheet(words) : sheet(kind);
+const picture = await choose();
 const drawn = new Resvg(toSvg(picture), {
   font: { fontFiles: [font], loadSystemFonts: false, defaultFontFamily: 'ZCOOL KuaiLe' },
 }).render();
 writeFileSync(file, drawn.asPng());
+
+async function choose() {
+  if (kind === 'prop') return propSheet(words);
+  const art = `../bundles/${kind}/art.tsx`;
+  if (!kind || !existsSync(new URL(art, import.meta.url))) return sheet(kind);
+  return bundleSheet((await import(art)).default, words);
+}

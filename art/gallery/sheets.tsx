@@ -21,6 +21,13 @@ export function propSheet(words: string[]): Picture {
   return arrange(names.slice(0, 200).map(name => ({ title: name, picture: prop(name as PropName, 110) })));
 }
 
+/** One picture alone comes as it is, so that places on it can be read off. */
+export function bundleSheet(pictures: Record<string, Picture>, words: string[]): Picture {
+  const chosen = Object.entries(pictures).filter(([name]) => !words.length || words.some(word => name.includes(word)));
+  if (chosen.length === 1) return chosen[0]![1];
+  return arrange(chosen.map(([title, picture]) => ({ title, picture })));
+}
+
 const controlSheet = () =>
   arrange(
     Object.entries(controls).flatMap(([kind, { styles, size }]) =>

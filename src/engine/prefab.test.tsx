@@ -64,6 +64,19 @@ test('a copy points into itself and calls its owner', () => {
   expect(drag.level.dropped).toEqual([['copy']]);
 });
 
+test('a field that the prefab does not mention takes the node of its name', () => {
+  const own = (
+    <Node name="own">
+      <Level />
+      <Node name="room">
+        <Node name="mask" />
+      </Node>
+    </Node>
+  );
+  const root = new Prefab('own', own, nothing).instantiate();
+  expect(root.getComponent(Level)!.mask).toBe(root.child('room/mask'));
+});
+
 test('what is missing or ambiguous is named', () => {
   const problems: string[] = [];
   const wrong = (

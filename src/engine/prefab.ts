@@ -92,8 +92,14 @@ class Builder {
       fields[name] = current instanceof Reference ? this.resolve(component, name, current, written) : written;
     }
     for (const [name, value] of Object.entries(fields)) {
-      if (value instanceof Reference && !value.optional) this.missing(component, name, 'is not given');
+      if (value instanceof Reference && !value.optional) fields[name] = this.namesake(component, name, value);
     }
+  }
+
+  /** A field that is not given takes the node that bears its name. */
+  private namesake(component: Component, field: string, { kind, type }: Reference): Node | Component | null {
+    const isThere = kind === 'node' && findAll(this.root, field).length > 0;
+    return isThere ? this.target(component, field, type!, field) : this.missing(component, field, 'is not given');
   }
 
   private missing(component: Component, field: string, why: string): null {

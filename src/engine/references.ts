@@ -7,6 +7,8 @@
  *     open = frameRef();              a picture of the bundle
  *     done = handlers();              outputs, wired to methods
  *
+ * A `ref` that the prefab does not mention takes the node that bears the field's name.
+ *
  * Until the prefab is built the field holds a `Reference`; no hook ever sees one.
  */
 import type { AudioClip } from './assets/audio-clip.ts';

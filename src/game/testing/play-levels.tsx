@@ -19,12 +19,14 @@ export const toasts: string[] = [];
 
 type Content = Pick<BundleModule['manifest'], 'frames' | 'skeletons'>;
 
-/** Every picture and figure that the prefab names, as an empty one. */
+/** Every picture and figure that the prefab names, as an empty one: any text may be the name of a picture. */
 function noteContent(element: Element, { frames, skeletons }: Content): void {
-  const { frame, data } = element.props;
-  if (typeof frame === 'string')
-    frames[frame] = { page: 0, x: 0, y: 0, w: 1, h: 1, width: 100, height: 100, pixels: 1 };
-  if (element.type === Skeleton) skeletons[data as string] = { bones: [], slots: [], animations: {}, skins: {} };
+  for (const name of Object.values(element.props).flat()) {
+    if (typeof name !== 'string') continue;
+    frames[name] = { page: 0, x: 0, y: 0, w: 1, h: 1, width: 100, height: 100, pixels: 1 };
+  }
+  if (element.type === Skeleton)
+    skeletons[element.props.data as string] = { bones: [], slots: [], animations: {}, skins: {} };
   for (const child of element.children) if (typeof child === 'object') noteContent(child, { frames, skeletons });
 }
 

@@ -1,0 +1,80 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Label, type Node } from '#engine';
+import { drag, errors, find, get, run, tap, until } from '#engine/play';
+import type { LevelScreen } from '#game';
+import { isShown, openLevelAt, startGame } from '#game/testing';
+import rows from '../Res/Config/json/ConfigFightLevel.json';
+import prefab from './prefab/level_fault_qgdgm.tsx';
+
+const row = rows.find(({ levelId }) => levelId === 'level_fault_qgdgm')!;
+let screen: LevelScreen;
+
+beforeEach(async () => {
+  await startGame({ [row.levelId]: { ...row, prefab } });
+  screen = await openLevelAt(row.id);
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+const spot = (id: number) => get(`clickParentRoot/${id}`);
+const isFound = (id: number) => spot(id).opacity === 255;
+const found = () => get('foundCount').getComponent(Label)!.text;
+
+test('all twelve are found by touches alone, and win', async () => {
+  for (const id of [1, 2, 4, 5, 6, 7, 8, 9, 10, 11]) await tap(spot(id));
+  await run(0.5);
+  expect(found()).toBe('已找到 10/12');
+
+  // The news need a television that is on.
+  await tap(spot(3));
+  expect(isFound(3)).toBe(false);
+  await drag('yaokongqqi', 'tvRect');
+  await tap(spot(3));
+  expect(isFound(3)).toBe(true);
+
+  // What is behind the curtain takes its time to fall.
+  await tap(spot(12));
+  expect(isFound(12)).toBe(false);
+  await until(() => isFound(12));
+  await run(0.5);
+  const names = get('findGridNode').children.map(slot => slot.child('name')!.getComponent(Label)!.text);
+  expect(names.slice(-3)).toEqual(['头发', '电视新闻', '坠落黑影']);
+  await run(2);
+  expect(isShown('levelWin2') || isShown('unlockTip')).toBe(true);
+});
+
+test('wrong taps cost time, and the time runs out', async () => {
+  const before = screen.getTimeRange();
+  await tap(spot(3));
+  await tap(spot(1));
+  await tap(spot(1));
+  expect(Math.round((before - screen.getTimeRange()) * row.time)).toBe(2 * row.subTime);
+  await run(row.time);
+  expect(isShown('levelTime')).toBe(true);
+  screen.gameLose();
+  await run(0.2);
+  expect(isShown('levelLost2')).toBe(true);
+});
+
+test('the scene lives: a doll in three poses, tea that somebody drinks, a phone to read', async () => {
+  const pose = () => get('thing_7').children.findIndex((child: Node) => child.active);
+  const seen = [];
+  // The level has been open for a moment: the next look comes right after the sip.
+  await run(0.4);
+  for (let turn = 0; turn < 5; turn++) {
+    seen.push([pose(), Math.round(get('milkTeaMask').height)]);
+    await run(3);
+  }
+  expect(seen).toEqual([
+    [1, 58],
+    [2, 33],
+    [0, 8],
+    [1, 0],
+    [2, 33],
+  ]);
+
+  await tap('phoneRect');
+  expect(find('phoneView')!.isActive).toBe(true);
+  await tap({ x: 60, y: 100 });
+  expect(find('phoneView')!.isActive).toBe(false);
+});

@@ -1,0 +1,41 @@
+/** What the neighbours write tonight. Whoever reads it knows where to look. */
+import { Panel, Prop, Text } from '#art/parts';
+import { BlockInput, Node, Sprite, Widget } from '#engine';
+
+const messages = [
+  { from: '房东', face: 'old-man', text: '谁家窗帘后面有黑影？快拉开看看！' },
+  { from: '楼下小胖', face: 'boy', text: '开电视！新闻在直播你家！' },
+  { from: '外卖小哥', face: 'man-beard', text: '你的奶茶，怎么越放越少？' },
+  { from: '闺蜜', face: 'woman', text: '数数影子，少一个就快跑！' },
+] as const;
+
+const Message = ({ from, face, text, y }: (typeof messages)[number] & { y: number }) => (
+  <Node name={from} at={[0, y]}>
+    <Prop name="face" art={face} size={72} at={[-190, 0]} />
+    <Text name="from" text={from} letters={22} colour="#8a7568" align="left" at={[-140, 42]} />
+    <Node name="paper" size={[360, 76]} at={[46, -14]}>
+      <Sprite frame="row:white" type="sliced" />
+      <Text name="text" text={text} letters={27} size={[330, 70]} />
+    </Node>
+  </Node>
+);
+
+export const Phone = () => (
+  <Node name="phoneView" size={[750, 1334]} active={false}>
+    <Widget left={0} right={0} top={0} bottom={0} />
+    <Node name="phoneViewMask" size={[750, 1334]} opacity={170}>
+      <Sprite frame="plain:shade" type="sliced" />
+      <Widget left={0} right={0} top={0} bottom={0} />
+    </Node>
+    <Panel name="phone" colour="dark" size={[520, 800]}>
+      <BlockInput />
+      <Panel name="screen" colour="blue" size={[480, 730]} at={[0, 4]}>
+        <Text name="group" text="3号楼夜猫子群" letters={34} at={[0, 318]} />
+        {messages.map((message, index) => (
+          <Message {...message} y={210 - index * 146} />
+        ))}
+      </Panel>
+    </Panel>
+    <Text name="hint" text="点旁边放下手机" letters={28} colour="#ffffff" at={[0, -450]} />
+  </Node>
+);

@@ -1,0 +1,220 @@
+/**
+ * A scene in which a set of odd things is found. Each find is circled, its icon flies into the list, and the full list
+ * wins. A level of this kind is a prefab with the nodes named below, a table of names, and what its scene does by itself:
+ *
+ *     class Attic extends FindListLevel {
+ *       override findItemCfg = { 1: '会飞的拖鞋', 2: '倒着走的钟' };
+ *       override findRules = { ...findListRules, taps: 'picture' as const };
+ *     }
+ *
+ * docs/adding-a-level.md tells how to make one.
+ */
+import { Animation, frameRefs, Label, Node, type Point, ref, ScrollView, Sprite, stopTweens, tween } from '#engine';
+import { levelBase } from '../level/level-base.ts';
+import { FindSlot } from '../parts/find-slot.ts';
+import { findListRules, scrollAt } from './rules.ts';
+
+const SCROLL_SECONDS = 0.1;
+const FLY_SECONDS = 0.3;
+const CIRCLE_SECONDS = 0.4;
+const POP_SECONDS = 0.2;
+
+/** A name for the list, alone or with the sound of the find and what else the level knows about the thing. */
+export type FindItem = string | { name: string; sound?: string };
+
+export abstract class FindListLevel<Item extends FindItem = string> extends levelBase {
+  /** Over everything: keeps touches away while it is on. */
+  touchMask = ref(Node);
+  /** Its children are the slots of the list. */
+  findGridNode = ref(Node);
+  scrollView = ref(ScrollView);
+  /** The icon of thing 1 is the first. */
+  icoTextures = frameRefs();
+  /** Its children are the hit nodes, named by the ids of their things. */
+  clickParentRoot = ref(Node);
+  /** Icons fly here. */
+  topLayer = ref(Node);
+  /** Shows how many are found. */
+  foundCount = ref(Label);
+
+  node_fault_bg!: Node;
+
+  /** By id, from 1. */
+  abstract findItemCfg: Record<number, Item>;
+  findRules = findListRules;
+
+  findIdMap: Record<number, true> = {};
+  findCount = 0;
+
+  // ---- the start
+
+  /** A level adds its drags and the other things that take taps. */
+  override initOne(): void {
+    if (this.findRules.taps === 'spots') for (const spot of this.clickParentRoot.children) this.initClick(spot);
+  }
+
+  /** A level adds the start of its scene. */
+  override init(): void {
+    this.initMap(this.node_fault_bg, this.findRules.errorClick);
+    this.findIdMap = {};
+    this.findCount = 0;
+    this.touchMask.active = false;
+    if (this.talkNode) this.talkNode.active = false;
+    for (const slot of this.slots) slot.clear();
+    for (const spot of this.clickParentRoot.children) spot.opacity = 0;
+    this.scrollView.scrollToOffset({ x: 0, y: 0 });
+    this.showCount();
+  }
+
+  private get slots(): FindSlot[] {
+    return this.findGridNode.children.map(slot => slot.getComponent(FindSlot)!);
+  }
+
+  private get goal(): number {
+    return this.findRules.goal ?? this.clickParentRoot.children.length;
+  }
+
+  private showCount(): void {
+    this.foundCount.text = `已找到 ${this.findCount}/${this.goal}`;
+  }
+
+  // ---- taps
+
+  override normalClick(node: Node, point: Point): boolean {
+    this.checkBoxCollider(node, point);
+    return true;
+  }
+
+  override errClick(point: Point): void {
+    if (this.findRules.taps === 'picture') this.checkBoxCollider(this.node_fault_bg, point);
+    else super.errClick(point);
+  }
+
+  /** Decides what a tap does, by its place alone. A level puts the tests of its own before or after `findAt`. */
+  checkBoxCollider(_node: Node, point: Point): void {
+    if (!this.findAt(point)) this.miss(point);
+  }
+
+  /** The first hit node there whose thing can be found now. False when it is found already, or there is none. */
+  protected findAt(point: Point): boolean {
+    const spot = this.clickParentRoot.children.find(
+      child => this.isHit(child, point) && this.canFind(Number(child.name)),
+    );
+    if (!spot || this.findIdMap[Number(spot.name)]) return false;
+    this.find(Number(spot.name), spot);
+    return true;
+  }
+
+  protected isHit(node: Node, point: Point): boolean {
+    return node.active && node.worldBoxWithChildren().contains(point);
+  }
+
+  /** False for what is not there yet, and for what is found in another way than by a tap on its hit node. */
+  protected canFind(_id: number): boolean {
+    return true;
+  }
+
+  protected miss(point: Point): void {
+    const { costsTime, sound } = this.findRules.miss;
+    if (sound) void this.playEffect(sound);
+    if (costsTime) super.errClick(point);
+  }
+
+  // ---- finds
+
+  /** With its sound; the icon starts from the node. */
+  protected find(id: number, from: Node): void {
+    void this.playEffect(this.item(id).sound ?? 'zhengque');
+    this.addFindItem(id, from);
+  }
+
+  private item(id: number): { name: string; sound?: string } {
+    const item: FindItem = this.findItemCfg[id]!;
+    return typeof item === 'string' ? { name: item } : item;
+  }
+
+  addFindItem(id: number, from: Node): void {
+    if (this.findIdMap[id]) return;
+    this.findIdMap[id] = true;
+    this.circle(id);
+    const offset = scrollAt(this.findCount + 1, this.findRules);
+    if (offset !== null) this.scrollView.scrollToOffset({ x: offset }, SCROLL_SECONDS);
+    this.scheduleOnce(() => this.count(id, from), this.findRules.countsAfter);
+    this.onFind(id);
+  }
+
+  /** What the scene does about it: the thing itself, the node "thing_3", plays its clip "found" if it has one. */
+  protected onFind(id: number): void {
+    const thing = this.node_fault_bg.find(`thing_${id}`)?.getComponent(Animation);
+    if (thing?.clips.found) thing.play('found');
+  }
+
+  private circle(id: number): void {
+    const spot = this.clickParentRoot.child(`${id}`);
+    if (!spot) return;
+    spot.opacity = 255;
+    const stroke = spot.getComponent(Sprite);
+    if (stroke) tween(stroke).set({ fillRange: 0 }).to(CIRCLE_SECONDS, { fillRange: 1 }).start();
+  }
+
+  private count(id: number, from: Node): void {
+    const slot = this.slots[this.findCount++]!;
+    void this.fly(id, from, slot);
+    this.showCount();
+    if (this.findCount >= this.goal) this.allFound();
+  }
+
+  private async fly(id: number, from: Node, slot: FindSlot): Promise<void> {
+    const picture = this.icoTextures[id - 1]!;
+    const icon = this.topLayer.addChild(new Node('icon'));
+    icon.addComponent(Sprite).frame = picture;
+    icon.position = this.topLayer.toLocal(from.worldPosition());
+    const { x, y } = this.topLayer.toLocal(slot.icon.worldPosition());
+    await this.whileOpen(tween(icon).to(FLY_SECONDS, { x, y }).run());
+    icon.destroy();
+    slot.show(this.item(id).name, picture);
+  }
+
+  protected allFound(): void {
+    const { after, delay } = this.findRules.win;
+    this.touchMask.active = true;
+    this.scheduleOnce(() => this.gameWin(delay), after);
+  }
+
+  // ---- words
+
+  /** Where people talk, it has a speech bubble for each of them, with a label "msg". */
+  private get talkNode(): Node | null {
+    return this.node.find('talkNode');
+  }
+
+  /** A bubble of that speaker; a later one takes its place. */
+  showTalkMsg(speaker: string, text: string, seconds = 1.5, then?: () => void): void {
+    const { talkNode } = this;
+    if (!talkNode) throw new Error(`"${this.node.name}" has no talkNode for "${text}"`);
+    talkNode.active = true;
+    for (const bubble of talkNode.children) bubble.active = bubble.name === speaker;
+    const bubble = talkNode.child(speaker)!;
+    bubble.child('msg')!.getComponent(Label)!.text = text;
+    stopTweens(bubble);
+    tween(bubble).set({ scale: 0.6 }).to(POP_SECONDS, { scale: 1 }, { easing: 'backOut' }).start();
+    stopTweens(talkNode);
+    tween(talkNode)
+      .delay(seconds)
+      .call(() => {
+        talkNode.active = false;
+        then?.();
+      })
+      .start();
+  }
+
+  /** Says a line aloud, with its bubble for as long; whoever speaks still breaks off. */
+  async speak(speaker: string, text: string, clip: string, then?: () => void): Promise<void> {
+    this.stopEffect('', VOICE);
+    const seconds = await this.playEffect(clip, VOICE);
+    this.showTalkMsg(speaker, text, seconds, then);
+  }
+}
+
+/** One voice at a time. */
+const VOICE = 'voice';

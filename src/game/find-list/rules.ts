@@ -1,0 +1,36 @@
+/** In what find-list levels differ from each other. */
+export interface FindListRules {
+  /**
+   * Where taps are looked at. "spots": on the hit nodes and on what has `initClick`; beside them is a miss.
+   * "picture": anywhere on the bare picture.
+   */
+  taps: 'spots' | 'picture';
+  /** The shared sound for a wrong tap plays at every tap on the bare picture. */
+  errorClick: boolean;
+  /** What a tap that decides nothing costs, and the sound of the level that it plays. */
+  miss: { costsTime: boolean; sound?: string };
+  /** Seconds between a find and its count. */
+  countsAfter: number;
+  /** The first find that scrolls the list. */
+  scrollsFrom: number;
+  /** Finds that win; as many as there are hit nodes when left out. */
+  goal?: number;
+  /** Seconds from the last count to `gameWin`, and the delay given to it. */
+  win: { after: number; delay: number };
+}
+
+export const findListRules: FindListRules = {
+  taps: 'spots',
+  errorClick: true,
+  miss: { costsTime: true },
+  countsAfter: 0.1,
+  scrollsFrom: 5,
+  win: { after: 0.5, delay: 1.5 },
+};
+
+const SLOT = 80;
+const GAP = 24;
+
+/** How far the list is scrolled at the n-th find, the first being 1; it stays where it is before `scrollsFrom`. */
+export const scrollAt = (find: number, { scrollsFrom }: FindListRules): number | null =>
+  find < scrollsFrom ? null : SLOT + (find - scrollsFrom) * (SLOT + GAP);

@@ -1,0 +1,102 @@
+/** The pieces that all find-list levels have in common, under the names that `FindListLevel` looks for. */
+import { Text } from '#art/parts';
+import type { PartProps, Size } from '#art/parts/part';
+import { BlockInput, Label, Mask, Node, Sprite, Widget } from '#engine';
+import { FindSlot, FindStrip } from './find-strip.tsx';
+import { SceneFrame } from './scene-frame.tsx';
+
+const scene: Size = [750, 920];
+
+/** A place as it is read off the drawing: to the right and down from the upper left corner. */
+export const inScene =
+  ([width, height]: Size = scene) =>
+  (x: number, y: number): [x: number, y: number] => [x - width / 2, height / 2 - y];
+
+interface ScenePictureProps extends PartProps {
+  frame: string;
+  size?: Size;
+}
+
+/** The picture that the player moves and zooms, in its frame; `children` lie on it. */
+export const ScenePicture = ({ frame, size = scene, children }: ScenePictureProps) => (
+  <>
+    <Node name="scene" size={size}>
+      <Mask />
+      <Node name="node_fault_bg" size={size}>
+        <Sprite frame={frame} />
+        {children}
+      </Node>
+    </Node>
+    <SceneFrame />
+  </>
+);
+
+/** The pictures "icon/1" to "icon/12" of the bundle, for `icoTextures`. */
+export const icons = (count: number): string[] => Array.from({ length: count }, (_, index) => `icon/${index + 1}`);
+
+/** Holds the spots. */
+export const Spots = ({ children }: PartProps) => <Node name="clickParentRoot">{children}</Node>;
+
+interface SpotProps extends PartProps {
+  /** Of the thing that lies under it. */
+  id: number;
+  size: Size;
+}
+
+/** Takes the tap on an odd thing, a little larger than the thing; once it is found, its circle shows. */
+export const Spot = ({ id, children, ...node }: SpotProps) => (
+  <Node {...node} name={`${id}`} opacity={0}>
+    <Sprite frame="pen:red:160" type="filledAround" />
+    {children}
+  </Node>
+);
+
+/** The list under the scene. */
+export const FindList = ({ slots }: { slots: number }) => (
+  <Node name="list" at={[0, -460]}>
+    <FindStrip name="scrollView" content="findGridNode" at={[0, -76]}>
+      {Array.from({ length: slots }, (_, index) => (
+        <FindSlot name={`slot_${index + 1}`} />
+      ))}
+    </FindStrip>
+    <Text name="foundCount" text="" letters={34} at={[0, -170]} />
+  </Node>
+);
+
+/** Icons on their way, and above all the cover that keeps touches away. Belongs at the end. */
+export const TopLayer = () => (
+  <>
+    <Node name="topLayer" />
+    <Node name="touchMask" size={[750, 1334]} active={false}>
+      <BlockInput />
+      <Widget left={0} right={0} top={0} bottom={0} />
+    </Node>
+  </>
+);
+
+interface TalkBubbleProps extends PartProps {
+  /** The speaker. */
+  name: string;
+  size?: Size;
+  /** The side on which the tail is; its tip is the place of the bubble. */
+  tail?: 'left' | 'right';
+}
+
+/** Belongs into the node "talkNode". */
+export const TalkBubble = ({ size = [300, 130], tail = 'left', children, ...node }: TalkBubbleProps) => {
+  const [width, height] = size;
+  const tip = 36 / width;
+  return (
+    <Node {...node} size={size} anchor={[tail === 'left' ? tip : 1 - tip, 0]}>
+      <Sprite frame={`bubble:${tail}:300x130`} type="sliced" />
+      <Node
+        name="msg"
+        at={[(tail === 'left' ? 1 : -1) * (width / 2 - 36), height / 2 + 12]}
+        size={[width - 44, height - 50]}
+      >
+        <Label text="" size={28} color="#5b3a29" overflow="shrink" />
+      </Node>
+      {children}
+    </Node>
+  );
+};
