@@ -56,6 +56,7 @@ test('all faults of a bundle are named with their files', async () => {
     /room\.tsx: .*"jump"/,
     /room\.tsx: .*"btn_close"/,
     /check\.ts: level 7 has no name/,
+    /attic\.tsx and .*room\.tsx: .*FaultyRoom/,
   ];
   for (const fault of faults) expect(error.message).toMatch(fault);
 });

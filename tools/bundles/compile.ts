@@ -2,6 +2,7 @@
 import { rm } from 'node:fs/promises';
 import type { BundleManifest, FrameInfo } from '#engine/assets/manifest';
 import { kept, readJson, writeWhole } from './cache.ts';
+import { namesRegisteredTwice } from './class-names.ts';
 import type { BundleSources, Findings, PictureOrder } from './collect.ts';
 import type { Pixels } from './draw.ts';
 import { filesIn, isTest, stampOf } from './files.ts';
@@ -82,6 +83,9 @@ async function evaluate(folder: string, files: string[]): Promise<{ findings: Fi
     const module = await buildForNode(`${folder.replaceAll('/', '-')}-${process.pid}`, code);
     const findings = await run<Findings>({ file: module.file, call: 'findings', args: [] }, { once: true });
     await rm(module.file);
+    for (const { name, files } of await namesRegisteredTwice(module.sources)) {
+      findings.problems.push(`${files.join(' and ')}: both register a class as ${name}`);
+    }
     return { findings, sources: module.sources };
   } catch (error) {
     throw new BundleError(folder, [(error as Error).message]);

@@ -52,8 +52,8 @@ const parse = (svg: string, scale: number): Resvg =>
   });
 
 /**
- * The renderer ends the whole process over a translucent group that lies further from the picture than two of its
- * widths or heights. A picture that shows a small part of something large is drawn on a larger sheet and cut out.
+ * The renderer ends the whole process over a translucent group that lies too far from the picture. So a picture that
+ * shows a small part of something large is drawn on a larger sheet and cut out.
  */
 function drawWhole(svg: string, drawing: Resvg, scale: number): Bitmap {
   const { width, height } = drawing;
@@ -68,7 +68,7 @@ function drawWhole(svg: string, drawing: Resvg, scale: number): Bitmap {
 }
 
 const sheetFor = (length: number, start = 0, span = 0): number =>
-  Math.ceil(Math.max(length, -start / 2 + 1, (start + span) / 3 + 1));
+  Math.ceil(Math.max(length, 1 - start, start + span + 1));
 
 export async function drawFile(source: string, scale: number, file: string): Promise<Pixels> {
   if (source.endsWith('.svg')) return drawSvg(await readFile(source, 'utf8'), scale, file);

@@ -1,5 +1,5 @@
 /** Puts a TypeScript module and all that it imports into one file that Node can run. */
-import { build, type Metafile, type Plugin } from 'esbuild';
+import { build, type Plugin } from 'esbuild';
 import { hashOf, writeWhole } from './cache.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
 
@@ -32,7 +32,8 @@ export async function buildForNode(name: string, code: string): Promise<NodeModu
   const version = hashOf(text);
   const file = `${cacheFolder}/node/${name}-${version}.mjs`;
   await writeWhole(file, text);
-  return { file, version, sources: sourcesOf(metafile) };
+  const sources = Object.keys(metafile.inputs).filter(source => source !== `${name}.ts`);
+  return { file, version, sources };
 }
 
 /** PixiJS in one file loads in a quarter of the time that its many hundred modules take. */
@@ -43,5 +44,3 @@ const wholePixi: Plugin = {
     build.onResolve({ filter: /^pixi\.js$/ }, () => ({ path, external: true }));
   },
 };
-
-const sourcesOf = (metafile: Metafile) => Object.keys(metafile.inputs).filter(file => !file.startsWith('<'));

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { expect, test } from 'vitest';
+import { namesRegisteredTwice } from '../tools/bundles/class-names.ts';
 import { filesIn, isTest } from '../tools/bundles/files.ts';
 
 /** What each layer may import besides itself. */
@@ -37,4 +38,9 @@ test('no layer imports a higher one', async () => {
   expect(imports.length).toBeGreaterThan(100);
   const wrong = imports.filter(({ from, to }) => to && layerOf(to) !== from && !below[from]!.includes(layerOf(to)));
   expect(wrong.map(({ file, name }) => `${file} imports ${name}`)).toEqual([]);
+});
+
+test('no two component classes share a name, in whichever bundles they are', async () => {
+  const files = [...(await filesIn('src')), ...(await filesIn('bundles'))].filter(file => !file.includes('/testing/'));
+  expect(await namesRegisteredTwice(files)).toEqual([]);
 });
