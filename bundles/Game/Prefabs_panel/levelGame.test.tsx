@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
-import { clock, Label, Node, register } from '#engine';
+import { Button, clock, Label, Node, register } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { FindSlot, type LevelScreen, levelBase, levelController } from '#game';
 import { isShown, openLevelAt, startGame, toasts } from '#game/testing';
@@ -46,6 +46,7 @@ beforeEach(async () => {
     level_first: { prefab: room, time: 60, addTime: 30, subTime: 5, pngName: ['风铃'] },
     level_second: { prefab: room },
     level_broken: { prefab: <Node name="nothing" />, levelId: 'level_gone' },
+    level_watersort: { prefab: room },
   });
   screen = await openLevelAt(1);
   log.length = 0;
@@ -163,8 +164,48 @@ test('on to the next level, and back to the list after the last', async () => {
   await run(1);
   expect(toasts.at(-1)).toBe('喔唷~加载失败，请重试');
   expect([screen.level, GameData.curLevelIndex]).toEqual([level, 2]);
-  GameData.curLevelIndex = 3;
+  GameData.curLevelIndex = 4;
   screen.nextLevel();
   await run(1);
   expect([isShown('levelGame'), log]).toEqual([false, ['hidden', 'hidden']]);
+});
+
+test('a hint that marks a fault comes from stock, or three of them from a video', async () => {
+  G.configData.setConfig('newGuideAndTip', { newTipLevel: ['level_first'], newTipScale: 1.25, videoNewTipNum: 3 });
+  video(0);
+  await tap('fault_1');
+  await tap('btn_ts');
+  await run(1);
+  const marks = screen.level!.tipFaultMap;
+  expect([...marks.keys(), G_Playinfo.getData(property.cur_new_prompot_num)]).toEqual([2, 2]);
+  expect([marks.get(2)!.isActive, get('node_fault_bg').scale]).toEqual([true, 1.25]);
+  await tap('btn_ts');
+  await run(1);
+  expect(get('btn_ts').getComponent(Button)!.interactable).toBe(false);
+});
+
+test('water sort opens free of charge with its own tools', async () => {
+  const row = { levelId: 'level_watersort', viewType: 'node_watersort_level', title: '' };
+  G.configData.setConfig('waterLevel', { info: { initBack: 1, initPipe: 1, videoBack: 5 }, level: [row] });
+  GameData.curLevelType = 6;
+  const stamina = G_Playinfo.getData(property.cur_vit);
+  await levelController().selectWaterSortType();
+  await run(1);
+  const undo = vi.spyOn(screen.level!, 'clickRecall');
+  const stock = () => [property.cur_back, property.cur_pipe].map(id => G_Playinfo.getData(id));
+  await tap('btn_back');
+  await tap('btn_pipe');
+  await tap('btn_pipe');
+  expect([stock(), toasts.at(-1)]).toEqual([[0, 0], '每关只能加一个试管']);
+  video(0);
+  undo.mockReturnValue(false);
+  await tap('btn_back');
+  await run(0.2);
+  expect([stock(), toasts.at(-1)]).toEqual([[5, 0], '无法再后退']);
+  screen.gameWin();
+  await run(2);
+  expect([G_Playinfo.getData(property.obj_level)[10001], G_Playinfo.getData(property.cur_vit)]).toEqual([
+    { curLevelIndex: 2 },
+    stamina,
+  ]);
 });

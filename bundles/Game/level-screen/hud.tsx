@@ -60,7 +60,6 @@ const Row = () => (
     <Title name="lab_level_num" text="第1关" letters={42} at={[-196, 0]} size={[130, 60]} />
     <Clock name="node_time" label="lab_time" fill="img_time_a_1" colour="gold" />
     <Clock name="node_time_red" label="lab_time_red" fill="img_time_b_1" colour="red" />
-    <SignButton name="btn_time" sign="plus" size={60} at={[138, 0]} />
     <TextButton name="btn_ts" text="提示" icon="light-bulb" size={[170, 82]} at={[265, 0]}>
       <Node name="node_ts_small" at={[74, 34]} size={[46, 46]}>
         <Sprite frame="badge:red:46" />

@@ -16,7 +16,6 @@ export const videos = {
   tube: { placement: HINT, name: '增加管子', reportName: 'rvPipe' },
   hint: { placement: HINT, name: '关卡提示', reportName: 'rvUnlockTip' },
   answer: { placement: '888-看视频获得答案', name: '关卡答案', reportName: 'rvUnlockAnswer' },
-  time: { placement: '888-看视频增加时间', name: '增加倒计时时间', reportName: 'rvAddTime' },
   skip: { placement: '888-看视频跳过关卡', name: '跳过关卡', reportName: 'rvJumpLevel' },
 } as const satisfies Record<string, OfferedVideo>;
 
@@ -26,7 +25,6 @@ export type VideoName = keyof typeof videos;
 const watched: Partial<Record<VideoName, { event: string; report?: readonly [number, string] }>> = {
   hint: { event: '视频获得提示', report: reported.hint },
   answer: { event: '视频获得答案', report: reported.answer },
-  time: { event: '视频增加时间', report: reported.time },
   skip: { event: '视频跳过关卡' },
 };
 

@@ -12,7 +12,6 @@ export const reported = {
   unlocked: [3, '视频解锁'],
   hint: [4, '视频获得提示'],
   answer: [5, '视频获得答案'],
-  time: [6, '视频加时'],
 } as const;
 
 /** Without the service's address nothing is sent. */

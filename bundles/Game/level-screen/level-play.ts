@@ -1,0 +1,391 @@
+/**
+ * Puts one level after another on the stage, as the level controller announces them, and runs what is around it: clock,
+ * hints and found things.
+ */
+import { Event_key, G, G_Playinfo, GameData, property, View_key } from '#core';
+import { cloneNode, type Node, type Point, Prefab } from '#engine';
+import {
+  isPuzzleMode,
+  LOAD_FAILED,
+  type levelBase,
+  levelController,
+  levelProgress,
+  loadLevelFiles,
+  mode,
+  type OpenRow,
+  picksFromCards,
+  preloadDifference,
+  reported,
+  type SlotResult,
+  staminaBar,
+} from '#game';
+import { ReportManager } from '#libs';
+import { ClockDisplay } from './clock-display.ts';
+import { Combo } from './combo.ts';
+import { Countdown } from './countdown.ts';
+import { DifferencePips } from './difference-pips.ts';
+import { FoundStrip } from './found-strip.ts';
+import { HintButton } from './hint-button.ts';
+import { showHintButton } from './hints.ts';
+import { LevelNodes } from './level-nodes.ts';
+import { showPenalty } from './penalty-mark.ts';
+import { trackedName, trackWatched, type VideoName, videos } from './rewarded-videos.ts';
+import { Stage } from './stage.ts';
+import { TitleBanner } from './title-banner.ts';
+import { WaterTools } from './water-tools.ts';
+
+/** Popups during which the clock stands still. */
+const clockPopups = ['levelHint', 'levelInfo', 'levelTip'];
+
+const OPENED = 1;
+const PASSED = 2;
+
+export abstract class LevelPlay extends LevelNodes {
+  protected row: OpenRow = { levelId: '', title: '' };
+  private step = 1;
+  private hintLevel = 1;
+  protected isFromCards = false;
+
+  /** Won or lost: the first of the two counts. */
+  protected isOver = false;
+  private isWatching = false;
+
+  /** Counts the levels that were opened, so that a late step knows whether its own is still the open one. */
+  private openings = 0;
+
+  private readonly countdown = new Countdown();
+  protected stage!: Stage;
+  private clock!: ClockDisplay;
+  private banner!: TitleBanner;
+  protected hintButton!: HintButton;
+  private strip!: FoundStrip;
+  private combo!: Combo;
+  private pips!: DifferencePips;
+  protected waterTools!: WaterTools;
+
+  get level(): levelBase | null {
+    return this.stage.level;
+  }
+
+  abstract gameLose(delay?: number): void;
+
+  // ---- the screen itself
+
+  override initOne(): void {
+    this.stage = new Stage(this);
+    this.clock = new ClockDisplay(this, this.countdown);
+    this.banner = new TitleBanner(this.node_tip, this.lab_tip);
+    this.hintButton = new HintButton(this, this);
+    this.strip = new FoundStrip(this);
+    this.combo = new Combo(this.ani_twice, this.lab_twice);
+    this.pips = new DifferencePips(this);
+    this.waterTools = new WaterTools(this, this);
+    for (const template of [this.node_err_time, this.node_pen, this.node_tip_effect]) template.active = false;
+  }
+
+  override init(): void {
+    // Each level plays its own.
+    G.audio.stopMusic();
+    G.event.on(Event_key.openLevel, this.openLevel, this);
+    G.event.on(Event_key.update_tip, this.updateTipShow, this);
+    G.event.on(Event_key.user_operation, this.onOperation, this);
+    G.event.on(View_key.hide, this.onPopupHidden, this);
+    ReportManager.instance.reportEvent('lastScene', 'game');
+  }
+
+  override onHide(): void {
+    G.event.off(Event_key.openLevel, this.openLevel, this);
+    G.event.off(Event_key.update_tip, this.updateTipShow, this);
+    G.event.off(Event_key.user_operation, this.onOperation, this);
+    G.event.off(View_key.hide, this.onPopupHidden, this);
+    void G.audio.playMusic('bgm', 'game');
+    G.audio.stopAllEffect();
+    G.viewMsg.setPlayEffect(true);
+  }
+
+  // ---- opening a level
+
+  /** The screen shows only with a level that could be loaded. */
+  override async checkView(): Promise<boolean> {
+    this.log('加载关卡');
+    const isHere = await loadLevelFiles(this.data.levelId);
+    if (isHere) this.closeLevelView();
+    else this.tip(LOAD_FAILED);
+    return isHere;
+  }
+
+  private async openLevel({ config, num }: { config: OpenRow; num: number }): Promise<void> {
+    staminaBar()?.hide();
+    this.closeLevelView();
+    const opening = this.openings;
+    GameData.curLevelIndex = num;
+    this.row = config;
+    this.resetAround(num);
+    // A puzzle's pictures are known only now; everything else is here.
+    const prefab = (await loadLevelFiles(config.levelId)) && (await this.findPrefab());
+    if (!prefab || opening !== this.openings) return;
+
+    G.viewMsg.setPlayEffect(false);
+    G.audio.stopAllEffect();
+    void G.audio.playEffect('levelClick', 'game');
+    this.reportEntered();
+    const start = () => opening === this.openings && this.startLevel(prefab);
+    const isWarned = config.terror && (await this.showView('levelHorrorHint', { callback: start }));
+    if (!isWarned) start();
+  }
+
+  private findPrefab(): Promise<Prefab | null> {
+    const { levelId } = this.row;
+    return G.res.load(`prefab/${levelId}`, Prefab, levelId);
+  }
+
+  private resetAround(num: number): void {
+    const { time = 0, viewType, videoTip, info, id } = this.row;
+    this.isOver = false;
+    this.countdown.reset(Number(time));
+    this.stage.chooseLayout(viewType);
+    this.banner.hide();
+    this.strip.clear();
+    this.combo.reset();
+    if (GameData.curLevelType === mode.difference) this.pips.reset(this.differences);
+    if (GameData.curLevelType === mode.waterSort) this.waterTools.reset();
+    this.showLevelNumber(num);
+    this.setLevelStep(1);
+    this.hintButton.open(videoTip !== '' && GameData.curLevelType !== mode.waterSort);
+    this.btn_info.active = !!info;
+    this.clock.open();
+    if (id !== undefined) this.playSet(property.curr_level, id);
+  }
+
+  private get differences(): number {
+    return (this.row as { levelWinPoint?: number }).levelWinPoint ?? 0;
+  }
+
+  private showLevelNumber(num: number): void {
+    const { curLevelType } = GameData;
+    this.isFromCards = picksFromCards();
+    if (this.isFromCards) G_Playinfo.changeOneOutThreeSelectId(curLevelType, this.row.id!);
+    this.lab_level_num.text = `第${this.isFromCards ? G_Playinfo.passLevelCount(curLevelType) + 1 : num}关`;
+  }
+
+  private reportEntered(): void {
+    const { id } = this.row;
+    const { curLevelIndex, curLevelType } = GameData;
+    this.justTrack(`进入${trackedName(this.row)}`);
+    if (!isPuzzleMode(curLevelType)) {
+      this.justTrack('进入关卡_新');
+      levelController().gameReport(...reported.entered, String(id));
+    }
+    const isPassed = id !== undefined && levelProgress(id).finish;
+    G_Playinfo.changge12LevelState(curLevelIndex, curLevelType, isPassed ? PASSED : OPENED, true);
+  }
+
+  private startLevel(prefab: Prefab): void {
+    ReportManager.instance.reportEvent('lastUI', 'levelGame', true);
+    this.banner.unroll(this.row.title);
+    const level = this.stage.open(prefab);
+    this.startTime();
+    G.event.emit(Event_key.levelGuide, level);
+    if (GameData.curLevelType === mode.difference) preloadDifference(GameData.curLevelIndex + 1);
+    else if (GameData.curLevelType !== mode.waterSort) levelController().loadNextBundle();
+  }
+
+  getConfig(): OpenRow {
+    return this.row;
+  }
+
+  // ---- the clock
+
+  override update(seconds: number): void {
+    if (!this.level || !this.countdown.isRunning) return;
+    this.hintButton.pass(seconds);
+    const isNewSecond = this.countdown.pass(seconds);
+    this.clock.showShare();
+    this.level.timeUpDate(this.countdown.left);
+    if (isNewSecond) this.updateClock();
+  }
+
+  private updateClock(): void {
+    this.clock.showSeconds();
+    if (this.countdown.seconds <= 0) void this.timeOut();
+  }
+
+  private async timeOut(): Promise<void> {
+    if (this.isOver || !this.level?.timeOver()) return;
+    if (!(await this.opens('levelTime'))) this.gameLose();
+  }
+
+  startTime(): void {
+    if (this.countdown.start() && this.countdown.exists) this.tip('开始计时咯！');
+  }
+
+  pauseTime(): void {
+    if (this.countdown.hold()) this.level?.passTimeEnvet();
+  }
+
+  recoverTime(): void {
+    if (!this.isOver && this.countdown.release()) this.level?.recoverTimeEvent();
+  }
+
+  isTimePaused(): boolean {
+    return this.countdown.isPaused;
+  }
+
+  getTimeRange(): number {
+    return this.countdown.share;
+  }
+
+  getAddTime(): number {
+    return this.row.addTime ?? 0;
+  }
+
+  addTime(): void {
+    this.tip(`加时成功，+${this.getAddTime()}s`);
+    this.countdown.add(this.getAddTime());
+  }
+
+  subTime(place: Point): void {
+    if (this.isOver || !this.countdown.exists) return;
+    const taken = this.countdown.take(this.row.subTime ?? 0);
+    if (!taken) return;
+    showPenalty(this.node_err_time, place, taken);
+    G.audio.playVibrate();
+    this.updateClock();
+  }
+
+  /** The clock stands still until the popup has closed, whatever the player did there. */
+  async openOverClock(id: string): Promise<void> {
+    this.pauseTime();
+    if (!(await this.opens(id))) this.recoverTime();
+  }
+
+  /** Whether the popup is there or on its way. */
+  private async opens(id: string): Promise<boolean> {
+    const opening = this.showView(id);
+    return !opening || (await opening) || !!G.viewMsg.getViewIsShowById(id);
+  }
+
+  private onPopupHidden(id: string): void {
+    if (clockPopups.includes(id)) this.recoverTime();
+  }
+
+  // ---- hints
+
+  zoomOut(): void {
+    this.stage.zoomOut();
+  }
+
+  private onOperation(): void {
+    this.hintButton.touched();
+  }
+
+  private updateTipShow(): void {
+    showHintButton(this.hintButton, this);
+  }
+
+  getLevelStep(): number {
+    return this.step;
+  }
+
+  setLevelStep(step: number): void {
+    this.step = step;
+    this.hintLevel = this.storedHintLevel();
+    this.updateTipShow();
+  }
+
+  private storedHintLevel(): number {
+    const { id } = this.row;
+    return (id !== undefined && levelProgress(id)[this.step]) || 1;
+  }
+
+  getTipLv(): number {
+    return this.hintLevel;
+  }
+  setTipLv(level: number): void {
+    this.hintLevel = level;
+  }
+
+  /** Another text on the banner. */
+  froceRefreshTip(text: string): void {
+    this.banner.replace(text);
+  }
+
+  getTipEffect(): Node {
+    return cloneNode(this.node_tip_effect);
+  }
+  getPen(): Node {
+    return cloneNode(this.node_pen);
+  }
+
+  // ---- found things
+
+  initFault(slots: number): void {
+    this.strip.reset(slots);
+    this.updateTipShow();
+  }
+
+  addFault(slots: number): void {
+    this.strip.add(slots);
+  }
+
+  slotCounts(): { taken: number; all: number } {
+    return { taken: this.strip.count, all: this.strip.size };
+  }
+
+  faultClick(fault: Node, picture: string, then: (slot: SlotResult) => void): void {
+    if (this.isOver || this.checkOver()) return;
+    this.twiceAni();
+    void this.strip.take(fault, picture, this.row).then(then);
+  }
+
+  setBottomFaultNode(id: number, slot: SlotResult, picture?: string): void {
+    void this.strip.fill(id, slot, this.row, picture);
+  }
+
+  checkOver(): boolean {
+    return this.strip.isFull;
+  }
+
+  addProgress(place: Point, count: number): void {
+    this.twiceAni();
+    void this.pips.light(place, count);
+  }
+
+  twiceAni(): void {
+    this.combo.hit();
+  }
+
+  // ---- videos
+
+  /** No button answers while a video is on its way. */
+  override btn_click(): boolean {
+    if (this.isWatching) return false;
+    void G.audio.playEffect('defaultClick', 'game');
+    return true;
+  }
+
+  /** What follows runs only when the video was watched. The clock stands still meanwhile. */
+  async watch(video: VideoName): Promise<void> {
+    const { placement, name, reportName } = videos[video];
+    const { levelId, id = GameData.curLevelIndex } = this.row;
+    this.isWatching = true;
+    this.pauseTime();
+    const goOn = () => {
+      this.isWatching = false;
+      this.recoverTime();
+    };
+    await this.playVideo(placement, { levelId, id, name, reportName }, goOn);
+    goOn();
+    G_Playinfo.add12LevelVideoCount(GameData.curLevelIndex, GameData.curLevelType);
+    trackWatched(video, this.row, (event, data) => this.justTrack(event, data));
+  }
+
+  // ---- closing
+
+  /** Takes the level off the stage; nothing that it began goes on. */
+  closeLevelView(): void {
+    this.openings += 1;
+    this.unscheduleAll();
+    this.stage.clear();
+  }
+}
