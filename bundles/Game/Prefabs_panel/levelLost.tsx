@@ -8,9 +8,9 @@ export default (
     <LevelLost />
     <ResultSheet won={false} title="挑战失败" height={290}>
       <Text name="lab_lv" text="" letters={56} at={[0, 100]} />
+      <ResultButtons y={-130}>
+        <BigButton name="btn_tz" text="再来一次" />
+      </ResultButtons>
     </ResultSheet>
-    <ResultButtons y={-130}>
-      <BigButton name="btn_tz" text="再来一次" />
-    </ResultButtons>
   </Node>
 );

@@ -10,9 +10,9 @@ export default (
     <ResultSheet won={false} title="挑战失败" height={510}>
       <Text name="lab_lv" text="" letters={40} at={[0, 168]} />
       <RankRows y={-22} />
+      <ResultButtons y={-370}>
+        <BigButton name="btn_tz" text="再来一次" />
+      </ResultButtons>
     </ResultSheet>
-    <ResultButtons y={-370}>
-      <BigButton name="btn_tz" text="再来一次" />
-    </ResultButtons>
   </Node>
 );

@@ -10,11 +10,11 @@ export default (
     <ResultSheet won title="通关成功" height={290}>
       <Text name="lab_lv" text="" letters={56} at={[0, 100]} />
       <VideoChoice y={-68} />
+      <ResultButtons y={-200}>
+        <BigButton name="btn_next" text="下一关">
+          <VideoSign />
+        </BigButton>
+      </ResultButtons>
     </ResultSheet>
-    <ResultButtons y={-200}>
-      <BigButton name="btn_next" text="下一关">
-        <VideoSign />
-      </BigButton>
-    </ResultButtons>
   </Node>
 );

@@ -12,11 +12,11 @@ export default (
       <Text name="lab_lv" text="" letters={40} at={[0, 168]} />
       <RankRows y={-22} />
       <VideoChoice y={-288} />
+      <ResultButtons y={-420}>
+        <BigButton name="btn_next" text="下一关">
+          <VideoSign />
+        </BigButton>
+      </ResultButtons>
     </ResultSheet>
-    <ResultButtons y={-420}>
-      <BigButton name="btn_next" text="下一关">
-        <VideoSign />
-      </BigButton>
-    </ResultButtons>
   </Node>
 );

@@ -1,7 +1,18 @@
 /** The people of the home screen, and what belongs to the screens around it. */
-import { figure, type Picture, person, picture, type SkeletonSource } from '#art';
+import { figure, libraryPicture, type Move, type Picture, person, picture, type SkeletonSource } from '#art';
 
 const HEIGHT = 375;
+
+const finger = libraryPicture('pointer:hand');
+
+/** Apart and together again, or the other way round. */
+const slide = (distance: number): Move => ({
+  steps: [
+    [0.4, {}],
+    [0.9, { at: [distance, 0] }],
+    [0.3, { at: [distance, 0] }],
+  ],
+});
 
 export const homeFigures = {
   girl: person({ look: 'girl', height: HEIGHT, animations: { idle: 'idle', talk: 'talkHappy' } }),
@@ -14,6 +25,14 @@ export const homeFigures = {
   dog: figure({ parts: { dog: { art: 'dog', size: 118 } }, animations: { idle: 'breathe' } }),
   /** Runs while something loads. */
   searcher: person({ look: 'girl', height: 230, animations: { run: 'run' } }),
+  /** Show how to zoom. */
+  fingers: figure({
+    parts: { left: { art: finger, at: [-50, -60] }, right: { art: finger, at: [50, -60] } },
+    animations: {
+      shouzhi01: { left: slide(-0.8), right: slide(0.8) },
+      shouzhi02: { left: slide(0.4), right: slide(-0.4) },
+    },
+  }),
 } satisfies Record<string, SkeletonSource>;
 
 export const homePictures = {

@@ -43,7 +43,10 @@ interface ResultSheetProps {
   children?: Child;
 }
 
-/** Spectators look over the upper edge of the sheet, wherever `children` make it end. */
+/** In the middle of the screen, the spectators above it and the buttons below it included. */
+const placeOf = (height: number) => (height - 600) / 2;
+
+/** `children` count from the ribbon's place, 270 above the middle. */
 export const ResultSheet = ({ won, title, height, children }: ResultSheetProps) => (
   <>
     <Fill />
@@ -52,17 +55,19 @@ export const ResultSheet = ({ won, title, height, children }: ResultSheetProps) 
       <Fill />
     </Node>
     {won && (
-      <Node name="light" at={[0, 330]} size={[1200, 1200]} opacity={120}>
+      <Node name="light" at={[0, 280]} size={[1200, 1200]} opacity={120}>
         <Sprite frame="rays:gold" />
         <Sway angle={14} seconds={16} />
       </Node>
     )}
-    <Spectator name="sk_friend" data="friend" x={126} />
-    <Spectator name="sk_ani" data="winner" x={-118} />
-    <Panel name="sheet" size={[620, height]} at={[0, 270 - height / 2]} />
-    <Ribbon name="title" text={title} colour={won ? 'red' : 'blue'} size={[690, 128]} at={[0, 270]} />
-    {won && [<Popper side={-1} />, <Popper side={1} />]}
-    {children}
+    <Node name="node_board" at={[0, placeOf(height)]}>
+      <Spectator name="sk_friend" data="friend" x={126} />
+      <Spectator name="sk_ani" data="winner" x={-118} />
+      <Panel name="sheet" size={[620, height]} at={[0, 270 - height / 2]} />
+      <Ribbon name="title" text={title} colour={won ? 'red' : 'blue'} size={[690, 128]} at={[0, 270]} />
+      {won && [<Popper side={-1} />, <Popper side={1} />]}
+      {children}
+    </Node>
   </>
 );
 

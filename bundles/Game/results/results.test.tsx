@@ -35,7 +35,7 @@ test('a win shows the ranking and leads to the next level', async () => {
   screen.gameWin(0);
   await run(1);
   expect([isShown('unlockTip'), isShown('levelWin2')]).toEqual([false, true]);
-  expect([textOf('lab_lv'), get('levelWin2/btn_gou').active]).toEqual(['第  1  关', false]);
+  expect([textOf('lab_lv'), get('btn_gou').active]).toEqual(['第  1  关', false]);
   await run(4);
   const rows = get('node_layout')
     .getComponentsInChildren(RankRow)

@@ -11,6 +11,8 @@ const FADE_SECONDS = 0.3;
 export abstract class ResultScreen<Data extends object = object> extends UIView<Data> {
   override viewType = viewType.middle;
 
+  /** All but the dark behind it. */
+  node_board!: Node;
   lab_lv!: Label;
   /** The buttons. */
   node_down!: Node;
@@ -36,6 +38,7 @@ export abstract class ResultScreen<Data extends object = object> extends UIView<
   }
 
   protected async enter(): Promise<void> {
+    void popIn(this.node_board);
     const isHere = await tween(this.lab_lv.node).to(FADE_SECONDS, { opacity: 255 }).run();
     if (isHere) for (const node of this.lateNodes()) this.spring(node);
   }
