@@ -60,11 +60,17 @@ function drawWhole(svg: string, drawing: Resvg, scale: number): Bitmap {
   const box = drawing.getBBox();
   const sheetWidth = sheetFor(width, box?.x, box?.width);
   const sheetHeight = sheetFor(height, box?.y, box?.height);
-  if (sheetWidth === width && sheetHeight === height) return drawing.render();
+  if (sheetWidth === width && sheetHeight === height) return render(drawing);
 
   const frame = `width="${sheetWidth}" height="${sheetHeight}" viewBox="0 0 ${sheetWidth} ${sheetHeight}"`;
-  const sheet = parse(svg.replace(/width="[^"]*" height="[^"]*" viewBox="[^"]*"/, frame), scale).render();
+  const sheet = render(parse(svg.replace(/width="[^"]*" height="[^"]*" viewBox="[^"]*"/, frame), scale));
   return cut(sheet, { left: 0, top: 0, width: Math.round(width * scale), height: Math.round(height * scale) });
+}
+
+function render(drawing: Resvg): Bitmap {
+  // The renderer copies all pixels each time they are asked for.
+  const { width, height, pixels } = drawing.render();
+  return { width, height, pixels };
 }
 
 const sheetFor = (length: number, start = 0, span = 0): number =>
