@@ -1,0 +1,84 @@
+import { afterEach, expect, test } from 'vitest';
+import { Label, Node, register, ScrollView } from '#engine';
+import { errors, get, run, tap } from '#engine/play';
+import { type LevelScreen, levelScreen } from '#game';
+import { FindList, icons, ScenePicture, Spot, Spots, TopLayer } from '#game/parts';
+import { isShown, openLevelAt, startGame } from '#game/testing';
+import { FindListLevel } from './find-list-level.ts';
+import { type FindListRules, findListRules } from './rules.ts';
+
+const ids = Array.from({ length: 12 }, (_, index) => index + 1);
+let rules: Partial<FindListRules>;
+
+class Attic extends FindListLevel {
+  override findItemCfg = Object.fromEntries(ids.map(id => [id, `怪事${id}`]));
+  override findRules = { ...findListRules, ...rules };
+}
+register({ Attic });
+
+const attic = (
+  <Node name="attic" size={[750, 1334]}>
+    <Attic icoTextures={icons(12)} />
+    <ScenePicture frame="image/attic">
+      <Spots>
+        {ids.map(id => (
+          <Spot id={id} at={[((id % 4) - 1.5) * 150, Math.floor(id / 4) * 150 - 300]} size={[90, 90]} />
+        ))}
+      </Spots>
+    </ScenePicture>
+    <FindList slots={12} />
+    <TopLayer />
+  </Node>
+);
+
+async function open(own: Partial<FindListRules> = {}): Promise<LevelScreen> {
+  rules = own;
+  await startGame({ level_attic: { prefab: attic, time: 100, addTime: 30, subTime: 5 } });
+  return openLevelAt(1);
+}
+
+afterEach(() => expect(errors).toEqual([]));
+
+const spot = (id: number) => get(`clickParentRoot/${id}`);
+const offset = () => Math.round(get('scrollView').getComponent(ScrollView)!.offset.x);
+const names = () => get('findGridNode').children.map(slot => slot.child('name')!.getComponent(Label)!.text);
+const bare = { x: 600, y: 300 };
+
+test('the list fills in the order of the finds, also of quick ones, and scrolls from the fifth on', async () => {
+  await open();
+  for (const id of [9, 3, 5, 7]) await tap(spot(id));
+  await run(0.5);
+  expect([names().slice(0, 5), offset()]).toEqual([['怪事9', '怪事3', '怪事5', '怪事7', ''], 0]);
+  await tap(spot(1));
+  await run(0.2);
+  expect(offset()).toBe(80);
+  await tap(spot(2));
+  await run(0.2);
+  expect(offset()).toBe(184);
+});
+
+test('the last find locks the level and wins it after 2.1 seconds', async () => {
+  await open({ goal: 2 });
+  await tap(spot(1));
+  await tap(spot(2));
+  await run(0.2);
+  await tap(spot(3));
+  expect(spot(3).opacity).toBe(0);
+  await run(1.6);
+  expect(isShown('unlockTip') || isShown('levelWin2')).toBe(false);
+  await run(0.4);
+  expect(isShown('unlockTip') || isShown('levelWin2')).toBe(true);
+});
+
+test.each([
+  ['spots', { costsTime: true }, 10],
+  ['spots', { costsTime: false }, 5],
+  ['picture', { costsTime: false }, 0],
+] as const)('taps on %s with a miss of %o cost %i seconds', async (taps, miss, cost) => {
+  await open({ taps, miss });
+  await tap(spot(1));
+  await tap(spot(1));
+  await tap(bare);
+  expect(spot(1).opacity).toBe(255);
+  expect(Math.round((1 - levelScreen().getTimeRange()) * 100)).toBe(cost);
+});
