@@ -7,6 +7,7 @@ import { isSameDay } from './fun/times.ts';
 import { GameData } from './game-data.ts';
 import { G } from './init.ts';
 import { log } from './log.ts';
+import { provideOwnPages } from './own-pages.ts';
 import { G_Platform } from './platform/index.ts';
 import { G_Playinfo } from './player/playinfo.ts';
 import { hasMarker, setLocalTime } from './storage-marker.ts';
@@ -30,6 +31,7 @@ export class login extends LoadSceneBase {
   override resVersion = 22;
 
   override onLoad(): void {
+    provideOwnPages();
     GameLogic.init();
     this.hideChild('logo');
     GameLogic.track('save: app_loading_show');

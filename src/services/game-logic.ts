@@ -1,4 +1,4 @@
-import { BACK_KEY, storage, system } from '#engine';
+import { BACK_KEY, clock, storage, system } from '#engine';
 import { view as screen } from '#engine/view';
 import { type Ads, browserAds } from './browser-ads.ts';
 import type { PlacedNode } from './core/safe-area.ts';
@@ -48,7 +48,7 @@ export class GameLogic {
   };
 
   private static instance?: GameLogic;
-  private static interval?: ReturnType<typeof setInterval>;
+  private static interval?: number;
 
   private static get ads(): Ads {
     return system.isBrowser ? browserAds() : Define.Ad;
@@ -89,7 +89,7 @@ export class GameLogic {
     log(`SDK初始化获取开关-${GameLogic.tzcp}-${GameLogic.ndcp}`);
 
     const firstStart = storage.getItem(LOGIN_TIME_KEY);
-    GameLogic.loginTime = firstStart ? Number(firstStart) : Date.now();
+    GameLogic.loginTime = firstStart ? Number(firstStart) : clock.now();
     if (!firstStart) storage.setItem(LOGIN_TIME_KEY, String(GameLogic.loginTime));
     system.events.on('show', GameLogic.onShow);
   }
@@ -136,13 +136,13 @@ export class GameLogic {
       return;
     }
     log(`开始插屏计时,时间：${seconds},num:${index}`);
-    clearInterval(GameLogic.interval);
-    GameLogic.interval = setInterval(() => GameLogic.showInsert(index), seconds * 1000);
+    clock.clear(GameLogic.interval);
+    GameLogic.interval = clock.setInterval(() => GameLogic.showInsert(index), seconds * 1000);
   }
 
   static stopInsert(): void {
     log('停止插屏计时');
-    clearInterval(GameLogic.interval);
+    clock.clear(GameLogic.interval);
     GameLogic.interval = undefined;
   }
 
@@ -220,7 +220,7 @@ export class GameLogic {
   /** Whether the time, in milliseconds or with the flag in seconds, is of this day. */
   static isToday(time: number, inSeconds = false): boolean {
     const then = inSeconds ? time * 1000 : time;
-    const now = Date.now();
+    const now = clock.now();
     if (now - then > DAY_SECONDS * 1000) return false;
     return new Date(now).getDate() === new Date(then).getDate();
   }

@@ -1,4 +1,4 @@
-import { reportError } from '#engine';
+import { clock, reportError } from '#engine';
 
 /** Work that waits for a number of ticks; `TaskTimer` counts them. */
 export class TimedTask {
@@ -61,7 +61,7 @@ export class TaskTimer {
   initTimer(): void {
     if (this.started) return;
     this.started = true;
-    setInterval(() => this.tick(), TICK_MS);
+    clock.setInterval(() => this.tick(), TICK_MS);
   }
 
   addTask(seconds: number, endFunc: () => void, target: unknown, count = 1): void {

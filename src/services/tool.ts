@@ -1,3 +1,4 @@
+import { random } from '#engine/random';
 import { exchange } from '#libs/net/transport';
 import { CoreManager } from './core/manager.ts';
 import { callListener } from './pattern/listeners.ts';
@@ -40,7 +41,7 @@ export class ToolManager extends serviceOf(toolOperations, 'ToolManager') {
   static readonly Instance: ToolManager = new ToolManager();
 
   getRandomString(count: number): string {
-    const draw = () => NONCE_ALPHABET[Math.floor(Math.random() * NONCE_ALPHABET.length)];
+    const draw = () => NONCE_ALPHABET[Math.floor(random() * NONCE_ALPHABET.length)];
     return Array.from({ length: count }, draw).join('');
   }
 

@@ -4,6 +4,8 @@ import { levelController } from '../level-ctrl/level-ctrl.ts';
 import { ResultScreen } from './result-screen.ts';
 
 export abstract class LossScreen extends ResultScreen {
+  protected readonly outcome = 'loss';
+
   override init(): void {
     super.init();
     G.viewMsg.setPlayEffect(true);

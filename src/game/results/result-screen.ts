@@ -1,21 +1,29 @@
 /** What the screens at the end of a level have in common: the level's number, the way back, and how they come up. */
 import { G_Playinfo, GameData, UIView, viewType } from '#core';
-import { type Label, type Node, tween } from '#engine';
+import { type Label, type Node, type Skeleton, tween } from '#engine';
 import { levelScreen } from '../level/level-screen.ts';
 import { picksFromCards, selectionScreen } from '../level-ctrl/modes.ts';
 import { popIn } from '../screens/effects.ts';
 import { staminaBar } from '../screens/stamina-bar.ts';
+import type { Outcome } from './ranking.ts';
 
 const FADE_SECONDS = 0.3;
+
+/** What the spectators do: the first once, and then the second for as long as the player looks on. */
+const acts: Record<Outcome, [string, string]> = { win: ['01', '01_after'], loss: ['02', '02_after'] };
 
 export abstract class ResultScreen<Data extends object = object> extends UIView<Data> {
   override viewType = viewType.middle;
 
   /** All but the dark behind it. */
   node_board!: Node;
+  sk_ani!: Skeleton;
+  sk_friend!: Skeleton;
   lab_lv!: Label;
   /** The buttons. */
   node_down!: Node;
+
+  protected abstract readonly outcome: Outcome;
 
   override init(): void {
     staminaBar()?.hide();
@@ -39,6 +47,10 @@ export abstract class ResultScreen<Data extends object = object> extends UIView<
 
   protected async enter(): Promise<void> {
     void popIn(this.node_board);
+    const [first, after] = acts[this.outcome];
+    for (const figure of [this.sk_ani, this.sk_friend]) {
+      figure.play(first, false)?.on('complete', () => figure.play(after));
+    }
     const isHere = await tween(this.lab_lv.node).to(FADE_SECONDS, { opacity: 255 }).run();
     if (isHere) for (const node of this.lateNodes()) this.spring(node);
   }

@@ -27,6 +27,7 @@ export abstract class WinScreen extends ResultScreen<Won> {
   private refusals = 0;
   private hasRefused = false;
 
+  protected readonly outcome = 'win';
   protected abstract readonly rewardReport: string;
 
   override init(): void {

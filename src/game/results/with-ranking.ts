@@ -1,11 +1,11 @@
-/** Adds the ranking, the cheering or consoling figures and the ads to a win or a loss screen. */
+/** Adds the ranking and the ads to a win or a loss screen. */
 import { G, G_Playinfo, property } from '#core';
-import type { Node, Skeleton } from '#engine';
+import type { Node } from '#engine';
 import { GameLogic } from '#services';
 import { passCount } from '../level-ctrl/level-lists.ts';
 import { staminaBar } from '../screens/stamina-bar.ts';
 import { RankList } from './rank-list.ts';
-import { makeRanking, type Outcome, OWN_ICONS } from './ranking.ts';
+import { makeRanking, OWN_ICONS } from './ranking.ts';
 import type { ResultScreen } from './result-screen.ts';
 
 /** Levels of a game without a table of them. */
@@ -19,10 +19,8 @@ const CLOSED = 8;
 // biome-ignore lint/suspicious/noExplicitAny: the compiler asks for it in a mixin
 type ResultClass = abstract new (...args: any[]) => ResultScreen;
 
-export function withRanking<Base extends ResultClass>(ResultBase: Base, outcome: Outcome) {
+export function withRanking<Base extends ResultClass>(ResultBase: Base) {
   abstract class RankedResult extends ResultBase {
-    sk_ani!: Skeleton;
-    sk_friend!: Skeleton;
     node_layout!: Node;
 
     private get ranking(): RankList {
@@ -42,6 +40,7 @@ export function withRanking<Base extends ResultClass>(ResultBase: Base, outcome:
     private rank(): void {
       const icon = this.playGet(property.level_rank_icon) || G.Fun.Range(1, OWN_ICONS);
       const levels = G.configData.get('ConfigFightLevel').length || LEVELS;
+      const { outcome } = this;
       const standing = { outcome, passed: passCount(), levels, rank: this.playGet(property.level_rank) };
       const names = G.configData.get('ConfigRandomName').map(row => row.name);
       const ranking = makeRanking(standing, icon, G.configData.get('ConfigLevelRange'), names);
@@ -53,14 +52,7 @@ export function withRanking<Base extends ResultClass>(ResultBase: Base, outcome:
 
     protected override async enter(): Promise<void> {
       this.scheduleOnce(this.moveOwn, MOVE_DELAY);
-      for (const figure of [this.sk_ani, this.sk_friend]) this.act(figure);
       await super.enter();
-    }
-
-    /** Once as large as life, then more quietly for as long as the player looks on. */
-    private act(figure: Skeleton): void {
-      const name = outcome === 'win' ? '01' : '02';
-      figure.play(name, false)?.on('complete', () => figure.play(`${name}_after`));
     }
 
     protected override lateNodes(): Node[] {

@@ -21,6 +21,7 @@ import { OrvgameHttp } from '../net/orvgame-http.ts';
 import { VQHttp } from '../net/vq-http.ts';
 import { PopupManager } from '../popup/popup-manager.ts';
 import { Toast } from '../popup/toast.ts';
+import { showWebPage } from '../popup/web-page.ts';
 import { SceneManager } from '../scene/scene-manager.ts';
 import * as SqlUtil from '../utils/sql-util.ts';
 import { isAnyEmpty, isEmpty } from '../utils/string-util.ts';
@@ -196,8 +197,7 @@ export abstract class LoginScene extends ProgressScene {
   }
 
   showAgreePopup(title: string, url: string): void {
-    const params = { title, url };
-    PopupManager.instance.show({ bundleName: 'VQC', path: 'popups/VQWebViewPopup', priority: 997, params });
+    showWebPage(title, url);
   }
 
   showAccountLogin(): void {

@@ -1,4 +1,5 @@
 /** Asks the pay server for the state of an order; the answer goes to `OrderCheckCallBack` of the pay manager. */
+import { clock } from '#engine/clock';
 import { CoreManager } from '../core/manager.ts';
 import { deliver, parseRecord } from '../pattern/answers.ts';
 import { log, masked } from '../pattern/log.ts';
@@ -48,7 +49,7 @@ export function queryOrderOnIos(transactionId: string): void {
     appId: core.getAppid(),
     transactionId,
     nonceStr: ToolManager.Instance.getRandomString(NONCE_LENGTH),
-    timestamp: Date.now(),
+    timestamp: clock.now(),
   });
   send('queryOrder', core.getHostUrl('c', '/pay/queryOrder/v3?value='), JSON.stringify(record));
 }
