@@ -2,5 +2,5 @@
 import { register } from '#engine';
 import { LossScreen, withRanking } from '#game';
 
-export class levelLost2 extends withRanking(LossScreen, 'loss') {}
+export class levelLost2 extends withRanking(LossScreen) {}
 register({ levelLost2 });

@@ -6,7 +6,7 @@ import { GameLogic } from '#services';
 /** Number of an interstitial. */
 const BEFORE_NEXT = 7;
 
-export class levelWin2 extends withRanking(WinScreen, 'win') {
+export class levelWin2 extends withRanking(WinScreen) {
   protected readonly rewardReport = 'rvAddTipWin2';
 
   protected override goOn(): void {

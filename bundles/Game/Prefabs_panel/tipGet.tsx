@@ -1,22 +1,10 @@
-import { Dialog, Prop, Text, TextButton, Title } from '#art/parts';
-import { Node, Sprite } from '#engine';
-import { Sway } from '#game';
+import { Node } from '#engine';
+import { OfferDialog } from './offer-dialog.tsx';
 import { tipGet as TipGet } from './tipGet.ts';
 
 export default (
   <Node name="tipGet" size={[750, 1334]}>
     <TipGet />
-    <Dialog title="补充提示" size={[620, 640]} colour="gold" closes={false}>
-      <Node name="node_light" at={[0, 96]} size={[380, 380]}>
-        <Sprite frame="rays:gold" />
-      </Node>
-      <Prop name="prize" art="light-bulb" at={[0, 106]} size={190}>
-        <Sway y={8} scale={0.03} seconds={1.8} />
-      </Prop>
-      <Title name="lab_vit_count" text="x2" letters={64} at={[96, 34]} />
-      <Text text="是否观看视频补充提示？" letters={36} at={[0, -98]} />
-      <TextButton name="btn_close" text="稍后" colour="cream" size={[232, 104]} at={[-136, -214]} />
-      <TextButton name="btn_video" text="确定" colour="green" size={[264, 104]} icon="clapper-board" at={[124, -214]} />
-    </Dialog>
+    <OfferDialog title="补充提示" art="light-bulb" question="是否观看视频补充提示？" />
   </Node>
 );

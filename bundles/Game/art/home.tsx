@@ -35,7 +35,18 @@ export const homeFigures = {
   }),
 } satisfies Record<string, SkeletonSource>;
 
+const loop = 'M60 34C44 12 12 12 12 34s32 22 48 0 48-22 48 0-32 22-48 0z';
+
 export const homePictures = {
+  endless: picture(
+    120,
+    68,
+    <g fill="none" stroke-linejoin="round">
+      <path d={loop} stroke="#fff" stroke-width="23" />
+      <path d={loop} stroke="#5b3a29" stroke-width="17" />
+      <path d={loop} stroke="#ffc23c" stroke-width="10" />
+    </g>,
+  ),
   /** On buttons that the player has never tapped. */
   'red-dot': picture(
     26,
@@ -43,20 +54,6 @@ export const homePictures = {
     <g>
       <circle cx="13" cy="13" r="13" fill="#fff" />
       <circle cx="13" cy="13" r="9.5" fill="#ee4a45" />
-    </g>,
-  ),
-  /** Over everything while something loads. */
-  cover: picture(
-    8,
-    8,
-    <g>
-      <defs>
-        <linearGradient id="air" x2="0" y2="1">
-          <stop stop-color="#5ab8f0" />
-          <stop offset="1" stop-color="#d9f2fa" />
-        </linearGradient>
-      </defs>
-      <rect width="8" height="8" fill="url(#air)" />
     </g>,
   ),
 } satisfies Record<string, Picture>;
