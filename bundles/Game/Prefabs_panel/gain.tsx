@@ -1,5 +1,5 @@
-import { Prop, Text, TextButton, Title } from '#art/parts';
-import { Node, Skeleton, Sprite, Widget } from '#engine';
+import { TextButton, Title } from '#art/parts';
+import { Node, Skeleton, Sprite } from '#engine';
 import { Sway } from '#game';
 import { gain as Gain } from './gain.ts';
 

@@ -1,4 +1,4 @@
-import { GameLogo, IconButton, Prop, Shadow, Text, TextButton, Title } from '#art/parts';
+import { GameLogo, IconButton, Shadow, Text, TextButton, Title } from '#art/parts';
 import { Layout, Node, Particles, Skeleton, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
 import { home as Home } from './home.ts';

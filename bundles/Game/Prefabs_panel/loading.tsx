@@ -1,30 +1,57 @@
+import type { PropName } from '#art';
 import { Prop, Title } from '#art/parts';
-import { BlockInput, Node, Skeleton, Sprite, Widget } from '#engine';
+import { BlockInput, ColorBox, Node, Skeleton, Sprite, Widget } from '#engine';
 import { Drift, Sway } from '#game';
 import { loading as Loading } from './loading.ts';
+
+interface PassingProps {
+  art: PropName;
+  at: [x: number, y: number];
+  size: number;
+  speed: number;
+}
+
+/** What is farther away passes more slowly. */
+const Passing = ({ art, at, size, speed }: PassingProps) => (
+  <Prop art={art} at={at} size={size}>
+    <Drift speed={-speed} />
+  </Prop>
+);
 
 export default (
   <Node name="loading" size={[750, 1334]}>
     <Loading />
     <BlockInput />
-    <Node name="cover" size={[750, 1334]}>
-      <Sprite frame="cover" />
+    <Node name="sky" size={[750, 1334]} color="#8fd4f7">
+      <ColorBox />
       <Widget left={0} right={0} top={0} bottom={0} />
+      <Passing art="cloud" at={[-260, 330]} size={210} speed={26} />
+      <Passing art="cloud" at={[180, 440]} size={280} speed={36} />
+      <Passing art="deciduous-tree" at={[-120, 84]} size={190} speed={90} />
+      <Passing art="deciduous-tree" at={[290, 84]} size={190} speed={90} />
     </Node>
-    <Node name="road" at={[0, 40]} size={[520, 220]}>
-      <Node name="runner" at={[-30, -70]}>
+    <Node name="meadow" size={[750, 667]} color="#8ccf62">
+      <ColorBox />
+      <Widget left={0} right={0} top="50%" bottom={0} />
+    </Node>
+    <Node name="road" size={[750, 300]}>
+      <Widget left={0} right={0} />
+      <Passing art="tulip" at={[-200, -8]} size={54} speed={230} />
+      <Passing art="mushroom" at={[60, -14]} size={46} speed={230} />
+      <Passing art="sunflower" at={[330, 4]} size={70} speed={230} />
+      <Node name="runner" at={[-40, -62]}>
         <Skeleton data="searcher" animation="run" />
       </Node>
-      <Prop name="glass" art="magnifying-glass-tilted-left" at={[130, 20]} size={120}>
+      <Prop name="glass" art="magnifying-glass-tilted-left" at={[112, 70]} size={112}>
         <Sway y={16} angle={12} seconds={1.4} />
       </Prop>
     </Node>
-    <Node name="track" at={[0, -110]} size={[480, 40]}>
-      <Sprite frame="progress-track:brown:80x40" type="sliced" />
-      <Node name="img_light_pro" size={[468, 28]}>
-        <Sprite frame="progress-fill:gold:468x28" type="filledAcross" fillRange={0} />
+    <Node name="track" at={[0, -170]} size={[480, 44]}>
+      <Sprite frame="progress-track:brown:88x44" type="sliced" />
+      <Node name="img_light_pro" size={[468, 32]}>
+        <Sprite frame="progress-fill:gold:468x32" type="filledAcross" fillRange={0} />
       </Node>
     </Node>
-    <Title name="words" text="加载中…" letters={36} at={[0, -176]} />
+    <Title name="words" text="加载中…" letters={38} at={[0, -236]} />
   </Node>
 );

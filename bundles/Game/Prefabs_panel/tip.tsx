@@ -1,4 +1,4 @@
-import { Prop, Title } from '#art/parts';
+import { Prop, Text, Title } from '#art/parts';
 import { Layout, Node, Sprite, Widget } from '#engine';
 import { tip as Tip } from './tip.ts';
 
@@ -7,9 +7,9 @@ export default (
     <Tip />
     <Widget left={0} right={0} top={0} bottom={0} />
     <Node name="node_tip" size={[0, 74]}>
-      <Sprite frame="counter:dark:148x74" type="sliced" />
+      <Sprite frame="counter:light:148x74" type="sliced" />
       <Layout padding={{ left: 40, right: 40 }} resize />
-      <Title name="label" text="" letters={34} />
+      <Text name="label" text="" letters={34} />
     </Node>
     <Node name="node_money_tip">
       <Title name="label" text="" letters={52} colour="#ffd94a" />

@@ -14,13 +14,14 @@ export default (
       <Prop name="prize" art="high-voltage" at={[-58, 112]} size={190}>
         <Sway y={8} seconds={1.8} />
       </Prop>
-      <Prop name="endless" art="infinity" at={[84, 72]} size={108}>
+      <Node name="endless" at={[84, 62]} size={[150, 85]}>
+        <Sprite frame="endless" />
         <Sway y={8} seconds={1.8} phase={0.2} />
-      </Prop>
+      </Node>
       <Text text="观看3次视频可获得无限体力" letters={36} at={[0, -70]} />
       <Text text="（每日0点清除）" letters={28} colour="#a9805f" at={[0, -116]} />
-      <TextButton name="btn_video" text="看视频" colour="green" size={[380, 116]} icon="clapper-board" at={[0, -216]}>
-        <Title name="lab_video_count" text="0/3" letters={36} colour="#ffe680" at={[126, 8]} />
+      <TextButton name="btn_video" text="看视频" colour="green" size={[440, 116]} icon="clapper-board" at={[0, -216]}>
+        <Title name="lab_video_count" text="0/3" letters={36} colour="#ffe680" at={[164, 8]} />
       </TextButton>
     </Dialog>
   </Node>

@@ -1,0 +1,83 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type ConstInfo, G, G_Playinfo, GameData, property } from '#core';
+import { Label } from '#engine';
+import { errors, find, get, run, tap } from '#engine/play';
+import { isShown, startGame, toasts } from '#game/testing';
+import gain from './gain.tsx';
+import home from './home.tsx';
+import levelMgr from './levelMgr.tsx';
+import vitOnline from './vitOnline.tsx';
+
+beforeEach(async () => {
+  await startGame({}, { home, gain, levelMgr, vitOnline });
+  errors.length = 0;
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  expect(errors).toEqual([]);
+});
+
+/** It is open from the start; this opens it anew, under other constants. */
+async function openHome(constants: Partial<ConstInfo> = {}): Promise<void> {
+  Object.assign(GameData.constInfo, constants);
+  await G.viewMsg.hideView('home');
+  await G.viewMsg.showView('home');
+  await run(0.1);
+}
+const hasDot = (button: string) => get(button).child('red')!.active;
+const countdown = () => get('lab_online_vit_downT').getComponent(Label)!.text;
+
+test('the start leads to the levels, a closed mode tells why it does not open', async () => {
+  await tap('btn_game1');
+  expect([toasts, find('node_suo1')!.isActive, isShown('home')]).toEqual([['敬请期待'], true, true]);
+  await tap('btn_start');
+  await run(0.2);
+  expect([isShown('levelMgr'), isShown('home'), GameData.isHome]).toEqual([true, false, false]);
+  await tap('btn_close');
+  await run(0.2);
+  expect([isShown('levelMgr'), isShown('home'), GameData.isHome]).toEqual([false, true, true]);
+});
+
+test('side features show as they are switched on, with a dot until their first tap', async () => {
+  const features = ['btn_sign', 'btn_change', 'btn_friend', 'btn_online_vit', 'btn_game'];
+  expect(features.filter(name => get(name).isActive)).toEqual([]);
+  await openHome({ offSign: '0', offCdk: '0', offInvite: '0', offOnline: '0', offMoreGame: '0' });
+  expect(features.filter(name => get(name).isActive && hasDot(name))).toEqual(features);
+  await tap('btn_online_vit');
+  expect([toasts.at(-1), hasDot('btn_online_vit'), hasDot('btn_game')]).toEqual(['领取时间未到', false, true]);
+});
+
+test('time in levels counts towards the online gift, and a gift starts the wait for the next', async () => {
+  await openHome({ offOnline: '0', onlineTime: '60,180', onlineVitGain: '1,2' });
+  await run(9.95);
+  expect(countdown()).toBe('00:50');
+  await tap('btn_start');
+  await run(20);
+  await tap('btn_close');
+  await run(0.2);
+  expect(countdown()).toMatch(/^00:(29|30)$/);
+  await run(31);
+  expect(countdown()).toBe('可领取');
+
+  await tap('btn_online_vit');
+  await run(1);
+  const before = G_Playinfo.getData(property.cur_vit);
+  await tap('btn_get');
+  await run(1);
+  expect([isShown('gain'), isShown('vitOnline'), G_Playinfo.getData(property.cur_vit) - before]).toEqual([
+    true,
+    false,
+    1,
+  ]);
+  expect(countdown()).toMatch(/^02:5\d$/);
+});
+
+test('a new grade waits on the home screen until it was looked at', async () => {
+  G_Playinfo.getData(property.obj_grade_up).role_lv = 2;
+  await openHome();
+  expect([get('btn_role_up').isActive, get('btn_build_up').isActive]).toEqual([true, false]);
+  await tap('btn_role_up');
+  await run(1);
+  expect(get('lab_desc').getComponent(Label)!.text).toBe(GameData.roleInfo[2]!.name);
+  expect([get('btn_role_up').isActive, G_Playinfo.getData(property.obj_grade_up).last_role_lv]).toEqual([false, 2]);
+});
