@@ -1,6 +1,6 @@
 /** The level waits: go on, leave it, or skip it for a video. */
 import { G_Playinfo, GameData, property, UIView, viewType } from '#core';
-import { register } from '#engine';
+import { type Node, register, system } from '#engine';
 import {
   countLevelVideo,
   isPuzzleMode,
@@ -20,6 +20,13 @@ const PASSED = 2;
 
 export class levelHint extends UIView {
   override viewType = viewType.mabove;
+
+  btn_fx!: Node;
+
+  override initOne(): void {
+    // Browsers and the native apps have nobody to share with.
+    this.btn_fx.active = system.isHost;
+  }
 
   override init(): void {
     GameLogic.showCustom(this);

@@ -1,5 +1,5 @@
 import { Dialog, Text, TextButton } from '#art/parts';
-import { Node } from '#engine';
+import { Layout, Node } from '#engine';
 import { levelHint as LevelHint } from './levelHint.ts';
 
 export default (
@@ -7,8 +7,11 @@ export default (
     <LevelHint />
     <Dialog title="温馨提示" size={[620, 640]} colour="blue" closes={false}>
       <TextButton name="btn_tz" text="继续游戏" colour="green" size={[440, 124]} at={[0, 146]} />
-      <TextButton name="btn_jump" text="跳过本关" colour="gold" size={[262, 104]} icon="clapper-board" at={[-138, 6]} />
-      <TextButton name="btn_fx" text="求助好友" colour="blue" size={[262, 104]} icon="raising-hands" at={[138, 6]} />
+      <Node name="helpers" at={[0, 6]} size={[0, 104]}>
+        <Layout spacingX={14} resize />
+        <TextButton name="btn_jump" text="跳过本关" colour="gold" size={[262, 104]} icon="clapper-board" />
+        <TextButton name="btn_fx" text="求助好友" colour="blue" size={[262, 104]} icon="raising-hands" />
+      </Node>
       <Text text="回首页本关进度将不会保存" letters={32} colour="#a9805f" at={[0, -114]} />
       <TextButton name="btn_qr" text="退出本关" colour="cream" size={[300, 96]} at={[0, -206]} />
     </Dialog>

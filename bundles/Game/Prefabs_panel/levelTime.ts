@@ -1,12 +1,17 @@
 /** The time is up: more of it for a video or a share, or the level is lost. */
 import { constNumber, G, property } from '#core';
-import { type Label, type Node, register } from '#engine';
+import { type Label, type Node, register, system } from '#engine';
 import { countLevelVideo, LevelPopup, levelScreen, videoFor } from '#game';
 
 export class levelTime extends LevelPopup {
   lab_time!: Label;
   btn_fx!: Node;
   lab_fx!: Label;
+
+  override initOne(): void {
+    // Browsers and the native apps have nobody to share with.
+    this.btn_fx.active = system.isHost;
+  }
 
   override init(): void {
     super.init();

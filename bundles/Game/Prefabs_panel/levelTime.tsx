@@ -1,5 +1,5 @@
 import { Dialog, Prop, Text, TextButton, Title } from '#art/parts';
-import { Node, Sprite } from '#engine';
+import { Layout, Node, Sprite } from '#engine';
 import { Sway } from '#game';
 import { levelTime as LevelTime } from './levelTime.ts';
 
@@ -15,17 +15,13 @@ export default (
       </Prop>
       <Title name="lab_time" text="60秒" letters={60} colour="#ffe680" at={[86, 88]} />
       <Text text="看视频立即获得加时" letters={38} at={[0, -22]} />
-      <TextButton
-        name="btn_video"
-        text="观看视频"
-        colour="green"
-        size={[300, 116]}
-        icon="clapper-board"
-        at={[-126, -128]}
-      />
-      <Node name="btn_fx" at={[162, -128]} size={[236, 116]}>
-        <Sprite frame="button:gold:116x116" type="sliced" />
-        <Title name="lab_fx" text="分享获得" letters={32} edge="#8a5a12" at={[0, 6]} size={[200, 86]} />
+      <Node name="ways" at={[0, -128]} size={[0, 116]}>
+        <Layout spacingX={20} resize />
+        <TextButton name="btn_video" text="观看视频" colour="green" size={[308, 116]} icon="clapper-board" />
+        <Node name="btn_fx" size={[222, 116]}>
+          <Sprite frame="button:gold:116x116" type="sliced" />
+          <Title name="lab_fx" text="分享获得" letters={32} edge="#8a5a12" at={[0, 6]} size={[190, 86]} />
+        </Node>
       </Node>
       <TextButton name="btn_close" text="取消" colour="cream" size={[236, 90]} at={[0, -258]} />
     </Dialog>

@@ -1,5 +1,5 @@
 /** The people of the home screen, and what belongs to the screens around it. */
-import { figure, libraryPicture, type Move, type Picture, person, picture, type SkeletonSource } from '#art';
+import { Cloud, figure, libraryPicture, type Move, type Picture, person, picture, type SkeletonSource } from '#art';
 
 const HEIGHT = 375;
 
@@ -38,6 +38,7 @@ export const homeFigures = {
 const loop = 'M60 34C44 12 12 12 12 34s32 22 48 0 48-22 48 0-32 22-48 0z';
 
 export const homePictures = {
+  cloud: picture(250, 120, <Cloud x={122} y={78} scale={1} colour="#ffffff" />),
   endless: picture(
     120,
     68,

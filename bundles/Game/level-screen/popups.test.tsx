@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
-import { Button, Label, loop, Node, register } from '#engine';
+import { Button, Label, loop, Node, register, system } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { type LevelScreen, levelBase } from '#game';
 import { isShown, openLevelAt, startGame } from '#game/testing';
@@ -76,6 +76,7 @@ test('a skip without stamina lets the old level go on', async () => {
 });
 
 test('when the time is up, two shares a day bring more of it', async () => {
+  vi.spyOn(system, 'isHost', 'get').mockReturnValue(true);
   vi.spyOn(G.pf.platform, 'playShare').mockResolvedValue({ errCode: 0, errTip: '' });
   for (const left of [2, 1]) {
     await run(32);
