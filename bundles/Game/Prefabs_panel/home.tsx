@@ -1,4 +1,4 @@
-import { GameLogo, IconButton, Shadow, Text, TextButton, Title } from '#art/parts';
+import { GameLogo, IconButton, Prop, Shadow, Text, TextButton, Title } from '#art/parts';
 import { Layout, Node, Particles, Skeleton, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
 import { home as Home } from './home.ts';
@@ -34,6 +34,22 @@ const ModeButton = ({ number, art, text }: ModeButtonProps) => (
   </Node>
 );
 
+/** To and fro over the flowers, up and down, and beating its wings. */
+const Butterfly = () => (
+  <Node name="butterfly" size={[10, 10]}>
+    <Widget right={110} bottom="17%" />
+    <Node name="way">
+      <Sway x={80} seconds={9} />
+      <Node name="height">
+        <Sway y={26} angle={14} seconds={2.3} />
+        <Prop name="wings" art="butterfly" size={46}>
+          <Sway scale={0.14} seconds={0.28} />
+        </Prop>
+      </Node>
+    </Node>
+  </Node>
+);
+
 export default (
   <Node name="home" size={[750, 1334]}>
     <Home />
@@ -49,6 +65,8 @@ export default (
       </GameLogo>
       <Title name="slogan" text="眼睛不要眨 · 哪里有古怪" letters={36} at={[0, -112]} />
     </Node>
+
+    <Butterfly />
 
     <Node name="stage" size={[600, 10]}>
       <Widget bottom="22.5%" centerX={0} />
