@@ -54,6 +54,8 @@ export class ViewMsg extends BaseView {
   /** True while a screen is shown on top of its layer, false while it is covered or hidden. */
   private readonly shown = new Map<string, boolean>();
   private readonly loading = new Set<string>();
+  /** Steps that the loading cover is up for. */
+  private awaited = 0;
   private playsClicks = true;
 
   // ---- start-up
@@ -190,7 +192,7 @@ export class ViewMsg extends BaseView {
     const cached = this.cache.get(id);
     if (cached) return cached;
     this.loading.add(id);
-    this.showLoad(id, withLoading);
+    void this.showLoad(id, withLoading);
     try {
       return await this.createView(id, bundle);
     } finally {
@@ -225,12 +227,18 @@ export class ViewMsg extends BaseView {
     return screen;
   }
 
-  showLoad(id: string, withLoading: boolean): void {
-    if (withLoading && id !== LOADING) void this.showView(LOADING);
+  async showLoad(id: string, withLoading: boolean): Promise<void> {
+    if (!withLoading || id === LOADING) return;
+    this.awaited += 1;
+    await this.showView(LOADING);
+    // What it covers may have come sooner than the cover itself.
+    if (!this.awaited) void this.hideView(LOADING);
   }
 
   hideLoad(id: string, withLoading: boolean): void {
-    if (withLoading && id !== LOADING) void this.hideView(LOADING);
+    if (!withLoading || id === LOADING) return;
+    this.awaited -= 1;
+    if (!this.awaited) void this.hideView(LOADING);
   }
 
   // ---- showing
@@ -259,7 +267,7 @@ export class ViewMsg extends BaseView {
   }
 
   private async isAllowed(screen: UIView, id: string, withLoading: boolean): Promise<boolean> {
-    this.showLoad(id, withLoading);
+    void this.showLoad(id, withLoading);
     try {
       const allowed = await screen.checkView();
       // While it was asked, another call may have shown or removed the screen.
