@@ -11,7 +11,7 @@ export default (
     <ResultSheet won title="通关成功" height={510}>
       <Text name="lab_lv" text="" letters={40} at={[0, 168]} />
       <RankRows y={-22} />
-      <VideoChoice y={-288} />
+      <VideoChoice y={-284} />
       <ResultButtons y={-420}>
         <BigButton name="btn_next" text="下一关">
           <VideoSign />
