@@ -1,6 +1,6 @@
 /** Asks before the game ends. */
 import { UIView, viewType } from '#core';
-import { register, system } from '#engine';
+import { director, register } from '#engine';
 import { GameLogic } from '#services';
 
 export class quitGame extends UIView {
@@ -11,7 +11,7 @@ export class quitGame extends UIView {
   }
 
   click_btn_quit(): void {
-    system.end();
+    director.end();
   }
 
   click_btn_return(): void {
