@@ -19,7 +19,7 @@ const preloaded = [
   ['Game', 'Prefabs_panel/guide'],
   ['Game', 'Prefabs_panel/vit'],
   ['Game', 'Prefabs_panel/levelMgr'],
-  ['levelCom', 'Prefabs_panel/home'],
+  ['Game', 'Prefabs_panel/home'],
 ] as const;
 
 /** Launch scenes of the hosts that stand for the card in their sidebar. */

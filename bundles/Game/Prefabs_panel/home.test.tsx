@@ -1,15 +1,17 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type ConstInfo, G, G_Playinfo, GameData, property } from '#core';
-import { Label } from '#engine';
+import { Label, Node } from '#engine';
 import { errors, find, get, run, tap } from '#engine/play';
 import { isShown, startGame, toasts } from '#game/testing';
 import gain from './gain.tsx';
 import home from './home.tsx';
+import home_new_v1 from './home_new_v1.tsx';
 import levelMgr from './levelMgr.tsx';
 import vitOnline from './vitOnline.tsx';
 
 beforeEach(async () => {
-  await startGame({}, { home, gain, levelMgr, vitOnline });
+  const levels = Array.from({ length: 13 }, (_, index) => [`level_${index + 1}`, { prefab: <Node name="level" /> }]);
+  await startGame(Object.fromEntries(levels), { home, home_new_v1, gain, levelMgr, vitOnline });
   errors.length = 0;
 });
 afterEach(() => {
@@ -80,4 +82,15 @@ test('a new grade waits on the home screen until it was looked at', async () => 
   await run(1);
   expect(get('lab_desc').getComponent(Label)!.text).toBe(GameData.roleInfo[2]!.name);
   expect([get('btn_role_up').isActive, G_Playinfo.getData(property.obj_grade_up).last_role_lv]).toEqual([false, 2]);
+});
+
+test('the home screen with tabs shows the levels itself', async () => {
+  G.configData.setConfig('levelCfg_11', { level: G.configData.levelList(1).level });
+  G_Playinfo.setData(property.curr_level, 8);
+  await G.viewMsg.showView('home_new_v1');
+  await run(0.2);
+  const label = () => get('lab_tip').getComponent(Label)!.text;
+  expect([label(), get('lab_name_1').getComponent(Label)!.text]).toEqual(['2/3', 'level_7']);
+  await tap('btn_levelType2');
+  expect([GameData.curLevelType, get('btn_levelType2').children[0]!.active]).toEqual([12, true]);
 });

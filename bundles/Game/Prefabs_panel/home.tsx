@@ -1,22 +1,8 @@
 import { GameLogo, IconButton, Prop, Shadow, Text, TextButton, Title } from '#art/parts';
-import { Layout, Node, Particles, Skeleton, Sprite, Widget } from '#engine';
+import { Node, Skeleton, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
+import { Column, Company, Gifts, SettingsButton } from '../homes/features.tsx';
 import { home as Home } from './home.ts';
-
-/** On buttons that the player has never tapped. */
-const NewDot = () => (
-  <Node name="red" at={[34, 36]} size={[26, 26]}>
-    <Sprite frame="red-dot" />
-  </Node>
-);
-
-const Column = ({ name, side, children }: { name: string; side: 'left' | 'right'; children: unknown }) => (
-  <Node name={name} size={[104, 0]} anchor={[0.5, 1]}>
-    <Widget {...{ [side]: 18 }} top="34%" safeArea />
-    <Layout type="vertical" spacingY={44} resize />
-    {children as never}
-  </Node>
-);
 
 interface ModeButtonProps {
   number: 1 | 2 | 3;
@@ -69,7 +55,7 @@ export default (
     <Butterfly />
 
     <Node name="stage" size={[600, 10]}>
-      <Widget bottom="22.5%" centerX={0} />
+      <Widget bottom="22.5%" centerX={0} safeArea />
       <Node name="sk_boy" at={[118, 0]}>
         <Skeleton data="boy" animation="idle" />
       </Node>
@@ -86,45 +72,24 @@ export default (
       </Node>
     </Node>
 
-    <Column name="left" side="left">
-      <IconButton name="btn_online_vit" art="hourglass-done" colour="green" size={96} text="在线奖励">
-        <Node name="node_online_vit_pat" size={[60, 60]}>
-          <Particles
-            colors={['#ffe680', '#ffffff']}
-            size={[8, 18]}
-            seconds={1}
-            amount={10}
-            endless
-            speed={[40, 90]}
-            gravity={0}
-          />
-        </Node>
-        <Title name="lab_online_vit_downT" text="00:00" letters={24} colour="#ffe680" at={[0, -14]} />
-        <NewDot />
-      </IconButton>
+    <Column side="left">
       <IconButton name="btn_vit_endless" art="high-voltage" colour="gold" size={96} text="无限体力" />
-      <IconButton name="btn_sign" art="tear-off-calendar" colour="gold" size={96} text="签到">
-        <NewDot />
-      </IconButton>
-      <IconButton name="btn_change" art="wrapped-gift" colour="red" size={96} text="礼包码">
-        <NewDot />
-      </IconButton>
+      <Gifts />
       <IconButton name="btn_role_up" art="detective" colour="orange" size={96} text="升级啦" />
       <IconButton name="btn_build_up" art="house-with-garden" colour="orange" size={96} text="新家园" />
     </Column>
 
-    <Column name="right" side="right">
+    <Column side="right">
       <ModeButton number={1} art="ring-buoy" text="帮帮小姐姐" />
       <ModeButton number={2} art="footprints" text="追凶我最行" />
       <ModeButton number={3} art="brain" text="脑力大比拼" />
-      <IconButton name="btn_friend" art="busts-in-silhouette" colour="green" size={96} text="邀请">
-        <NewDot />
-      </IconButton>
-      <IconButton name="btn_gift" art="star" colour="red" size={96} text="入口有奖" />
-      <IconButton name="btn_game" art="video-game" colour="blue" size={96} text="更多游戏">
-        <NewDot />
-      </IconButton>
+      <Company />
+      {/* Where these lead is not there yet. */}
+      <IconButton name="btn_day_fight" art="magnifying-glass-tilted-left" size={96} text="每日挑战" active={false} />
+      <IconButton name="btn_rank" art="trophy" colour="purple" size={96} text="排行" active={false} />
+      <IconButton name="btn_zm" art="mobile-phone" size={96} text="添加桌面" active={false} />
     </Column>
+    <SettingsButton />
 
     <TextButton name="btn_start" text="开始游戏" colour="red" size={[384, 130]}>
       <Widget bottom="9%" centerX={0} safeArea />

@@ -1,11 +1,11 @@
 /** The levels of a mode, six on a page. */
 import { Event_key, G, GameData, type LevelRow, property, UIView, viewType } from '#core';
 import { type Label, List, type Node, register } from '#engine';
-import { levelIds, levelRow, staminaBar, unlock } from '#game';
+import { staminaBar, unlock } from '#game';
 import { GameLogic } from '#services';
 import { levelMgrCell } from '../selection/level-page.ts';
+import { levelPages, pageOf } from '../selection/pages.ts';
 
-const PAGE = 6;
 const TURN_SECONDS = 0.3;
 
 /** Whoever comes from one of these starts at the first page, and not where the last level was. */
@@ -41,7 +41,7 @@ export class levelMgr extends UIView<{ lastView?: string | null }> {
     GameLogic.stopInsert();
     G.viewMsg.setPlayEffect(true);
     staminaBar()?.hide();
-    this.makePages();
+    this.pages = levelPages();
     this.list.numItems = this.pages.length;
     this.list.skipPage(this.firstPage());
     this.updatePageNum();
@@ -57,21 +57,9 @@ export class levelMgr extends UIView<{ lastView?: string | null }> {
 
   // ---- pages
 
-  private makePages(): void {
-    const rows = levelIds().map(levelRow);
-    if (rows[0]) unlock(rows[0].id);
-    this.pages = Array.from({ length: Math.ceil(rows.length / PAGE) }, (_, page) =>
-      rows.slice(page * PAGE, (page + 1) * PAGE),
-    );
-  }
-
   private firstPage(): number {
     if (entrances.includes(this.data.lastView ?? '')) return 0;
-    const last = this.playGet(property.curr_level);
-    return Math.max(
-      0,
-      this.pages.findIndex(rows => rows.some(row => row.id === last)),
-    );
+    return pageOf(this.pages, this.playGet(property.curr_level));
   }
 
   /** Called by the list for each page that comes into sight. */

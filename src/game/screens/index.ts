@@ -3,6 +3,7 @@ export { Drift } from './drift.ts';
 export * from './effects.ts';
 export { HomeScreen } from './home-screen.ts';
 export * from './level-popup.ts';
+export { HIDDEN_OBJECTS, NewHomeScreen } from './new-home-screen.ts';
 export { RewardOffer } from './reward-offer.ts';
 export * from './rewards.ts';
 export * from './stamina-bar.ts';

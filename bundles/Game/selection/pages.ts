@@ -1,0 +1,18 @@
+/** The levels of the current mode, six on a page. Its first level is open from the start. */
+import type { LevelRow } from '#core';
+import { levelIds, levelRow, unlock } from '#game';
+
+const PAGE = 6;
+
+export function levelPages(): LevelRow[][] {
+  const rows = levelIds().map(levelRow);
+  if (rows[0]) unlock(rows[0].id);
+  return Array.from({ length: Math.ceil(rows.length / PAGE) }, (_, page) => rows.slice(page * PAGE, (page + 1) * PAGE));
+}
+
+/** The page with that level, or the first. */
+export const pageOf = (pages: LevelRow[][], levelId: number): number =>
+  Math.max(
+    0,
+    pages.findIndex(rows => rows.some(row => row.id === levelId)),
+  );
