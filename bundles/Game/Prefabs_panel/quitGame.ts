@@ -14,8 +14,9 @@ export class quitGame extends UIView {
     director.end();
   }
 
+  /** Back to where the player was: a popup that this one has covered comes forth again. */
   click_btn_return(): void {
-    this.hideView();
+    this.hideView(undefined, true);
   }
 
   override onHide(): void {

@@ -5,13 +5,18 @@ import type { PlatformResult } from '../platform/platform-result.ts';
 import { viewName } from '../port.ts';
 import { ComView } from './com-view.ts';
 
+/** Taps go on while the game is held, and a second one must not start, and pay, a second video. */
+let isAway = false;
+
 /** Holds the game while a video or a share is on, and lets it go on whatever becomes of them. */
 async function whilePaused<T>(action: () => Promise<T>): Promise<T> {
   const wasPaused = loop.paused;
+  isAway = true;
   loop.pause();
   try {
     return await action();
   } finally {
+    isAway = false;
     if (!wasPaused) loop.resume();
   }
 }
@@ -28,6 +33,7 @@ export abstract class ExtView extends ComView {
     data: Record<string, unknown> = {},
     onRefused?: () => void,
   ): Promise<void> {
+    if (isAway) return never();
     const result = await whilePaused(() => Efun.playVideo(name, data));
     if (result.errCode === 0) return;
     this.tip(result.errTip);
@@ -36,6 +42,7 @@ export abstract class ExtView extends ComView {
   }
 
   async playShare(argument?: unknown): Promise<void> {
+    if (isAway) return never();
     const result: PlatformResult | null = await whilePaused(() => Efun.playShare(argument));
     if (result?.errTip) this.tip(result.errTip);
     if (result?.errCode !== 0) return never();

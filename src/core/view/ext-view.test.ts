@@ -1,0 +1,28 @@
+import { expect, test, vi } from 'vitest';
+import { Efun, type PlatformResult, UIView } from '#core';
+import { loop, Node } from '#engine';
+
+class Offer extends UIView {
+  toasts: string[] = [];
+  override tip(message: string) {
+    this.toasts.push(message);
+  }
+}
+
+test('one video at a time holds the game, pays once, and lets the game go on whatever becomes of it', async () => {
+  const answers: ((result: PlatformResult) => void)[] = [];
+  vi.spyOn(Efun, 'playVideo').mockImplementation(() => new Promise(resolve => answers.push(resolve)));
+  const offer = new Node().addComponent(Offer);
+  const [paid, refused] = [vi.fn(), vi.fn()];
+  void offer.playVideo('hint').then(paid);
+  void offer.playVideo('hint').then(paid);
+  expect([answers.length, loop.paused]).toEqual([1, true]);
+  answers[0]!({ errCode: 0, errTip: '' });
+  await vi.waitFor(() => expect(paid).toHaveBeenCalledTimes(1));
+  expect(loop.paused).toBe(false);
+
+  void offer.playVideo('hint', {}, refused).then(paid);
+  answers[1]!({ errCode: 2, errTip: '暂无广告，请稍后尝试' });
+  await vi.waitFor(() => expect(refused).toHaveBeenCalledOnce());
+  expect([offer.toasts, loop.paused, paid.mock.calls.length]).toEqual([['暂无广告，请稍后尝试'], false, 1]);
+});
