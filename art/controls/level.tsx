@@ -39,21 +39,29 @@ export const sceneFrame = control({
   slice: () => [CORNER + 2, CORNER + 2, CORNER + 2, CORNER + 2],
 });
 
+const stroke = 'M150 74C146 32 114 9 78 10 34 12 9 44 10 82c2 40 32 68 70 68 42 0 71-30 70-70-1-12-4-24-10-33';
+
+/** Another shape, but no thicker. */
+function stretched(path: string, x: number, y: number): string {
+  let count = 0;
+  return path.replace(/-?\d+/g, number => ` ${Number(number) * (count++ % 2 ? y : x)}`);
+}
+
 /** The stroke that circles what was found: begun at the right, closed a little beside its beginning. */
 export const pen = control({
   styles: ['red', 'gold'],
   size: { width: 160, height: 160 },
   draw: (style, { width, height }) => (
-    <g transform={`scale(${width / 160} ${height / 160})`} fill="none" stroke-linecap="round">
+    <g fill="none" stroke-linecap="round">
       {(
         [
           ['#fff', 15, 0.75],
           [colours[style], 9, 1],
         ] as const
-      ).map(([stroke, thickness, opacity]) => (
+      ).map(([colour, thickness, opacity]) => (
         <path
-          d="M150 74C146 32 114 9 78 10 34 12 9 44 10 82c2 40 32 68 70 68 42 0 71-30 70-70-1-12-4-24-10-33"
-          stroke={stroke}
+          d={stretched(stroke, width / 160, height / 160)}
+          stroke={colour}
           stroke-width={thickness}
           opacity={opacity}
         />

@@ -11,9 +11,14 @@ const letter = (start: number, x: number) => ({
   scale: keys([0, 0], [start, 0], [start + 0.5, 1, 'backOut'], [3, 1], [3.2, 0]),
 });
 
+const burst = { scale: keys([0, 1], [0.15, 1.5], [0.16, 0]) };
+
 export const fish: Clips = {
   sos: { seconds: 3.6, loop: true, tracks: { s1: letter(0, -42), o: letter(0.3, 0), s2: letter(0.6, 42) } },
-  found: hop,
+  found: {
+    seconds: 0.55,
+    tracks: { ...hop.tracks, s1: burst, o: burst, s2: burst },
+  },
 };
 
 export const chime: Clips = {

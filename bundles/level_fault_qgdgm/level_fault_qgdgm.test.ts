@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { G } from '#core';
 import { Label, type Node } from '#engine';
 import { drag, errors, find, get, run, tap, until } from '#engine/play';
 import type { LevelScreen } from '#game';
@@ -54,6 +55,19 @@ test('wrong taps cost time, and the time runs out', async () => {
   screen.gameLose();
   await run(0.2);
   expect(isShown('levelLost2')).toBe(true);
+});
+
+test('a hint stops the clock, and then the level goes on', async () => {
+  await tap('btn_ts');
+  await until(() => isShown('levelTip'));
+  const before = screen.getTimeRange();
+  await run(5);
+  expect(screen.getTimeRange()).toBe(before);
+  G.viewMsg.hideView('levelTip');
+  await run(1);
+  expect(screen.getTimeRange()).toBeLessThan(before);
+  await tap(spot(9));
+  expect(isFound(9)).toBe(true);
 });
 
 test('the scene lives: a doll in three poses, tea that somebody drinks, a phone to read', async () => {

@@ -22,4 +22,5 @@ export const oddThings: Record<number, OddThing> = {
 };
 
 export const intro = '大半夜的，家里怪怪的！快帮我找出十二处不对劲！';
-export const tvIsOff = '电视黑着呢，用遥控器打开它！';
+/** To a tap on the dark screen, and to a remote control that is let go elsewhere. */
+export const tvIsOff = '把遥控器拖到电视上试试！';

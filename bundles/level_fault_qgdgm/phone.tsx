@@ -3,9 +3,10 @@ import { Panel, Prop, Text } from '#art/parts';
 import { BlockInput, Node, Sprite, Widget } from '#engine';
 
 const messages = [
-  { from: '房东', face: 'old-man', text: '谁家窗帘后面有黑影？快拉开看看！' },
+  { from: '房东', face: 'old-man', text: '窗帘后面有黑影？拉开看看！' },
   { from: '楼下小胖', face: 'boy', text: '开电视！新闻在直播你家！' },
   { from: '外卖小哥', face: 'man-beard', text: '你的奶茶，怎么越放越少？' },
+  { from: '物业', face: 'woman-office-worker', text: '你家没用电，台灯怎么亮着？' },
   { from: '闺蜜', face: 'woman', text: '数数影子，少一个就快跑！' },
 ] as const;
 
@@ -30,9 +31,9 @@ export const Phone = () => (
     <Panel name="phone" colour="dark" size={[520, 800]}>
       <BlockInput />
       <Panel name="screen" colour="blue" size={[480, 730]} at={[0, 4]}>
-        <Text name="group" text="3号楼夜猫子群" letters={34} at={[0, 318]} />
+        <Text name="group" text="三号楼夜猫子群" letters={34} at={[0, 318]} />
         {messages.map((message, index) => (
-          <Message {...message} y={210 - index * 146} />
+          <Message {...message} y={226 - index * 126} />
         ))}
       </Panel>
     </Panel>

@@ -1,3 +1,4 @@
+import { effects } from '#art/sound/effects';
 import { effect, type Sound, say } from '#art/sound/sound';
 import { intro, oddThings, tvIsOff } from './lines.ts';
 
@@ -11,5 +12,5 @@ export default {
   'audio/zhengque': effect('correct'),
   'audio/fengling': effect('smallBell'),
   'audio/dianshiji': effect('switch'),
-  'audio/ye': effect('crickets', { loop: true }),
+  'audio/ye': effect({ ...effects.crickets, level: -22 }, { loop: true }),
 } satisfies Record<string, Sound>;

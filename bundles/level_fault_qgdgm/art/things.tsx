@@ -1,5 +1,5 @@
 /** What is odd about the flat tonight, and what hides it. */
-import { Darkness, darker, Letters, lighter, Person, type Picture, Prop, picture, Room } from '#art';
+import { Darkness, darker, Letters, lighter, Person, type Picture, Prop, picture, Room, Shadow } from '#art';
 import { girl } from './girl.ts';
 import { lamp, plum, size } from './room.tsx';
 
@@ -18,17 +18,17 @@ const fishBowl = picture(
   </g>,
 );
 
-const bubble = (letter: string) =>
+/** The strokes of the two letters. */
+const letters = { s: 'M29 14c-5-5-15-3-14 3s14 4 14 11-11 8-16 2', o: 'M22 12a8 10 0 1 0 .1 0z' };
+
+const bubble = (letter: keyof typeof letters) =>
   picture(
     44,
     44,
-    <g>
-      <circle cx="22" cy="22" r="20" fill="#e6f8ff" opacity=".92" />
-      <circle cx="22" cy="22" r="20" fill="none" stroke="#7fcdec" stroke-width="3" />
-      <path d="M10 18q2-8 10-9" fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round" />
-      <Letters at={[22, 23]} size={27} fill="#d8382f">
-        {letter}
-      </Letters>
+    <g fill="none" stroke-linecap="round">
+      <circle cx="22" cy="22" r="20" fill="#e6f8ff" stroke="#7fcdec" stroke-width="3" opacity=".95" />
+      <path d="M7 20q1-8 7-12" stroke="#fff" stroke-width="4" />
+      <path d={letters[letter]} stroke="#d8382f" stroke-width="5.5" />
     </g>,
   );
 
@@ -195,12 +195,12 @@ const drop = picture(
   </g>,
 );
 
-const coat = '#1c1a30';
+const coat = '#14122a';
 /** From afar a person with wild arms; from near a coat that somebody hung out to dry. */
 const fallingCoat = picture(
   120,
   150,
-  <g fill={coat}>
+  <g fill={coat} stroke="#8ea4ee" stroke-width="3" stroke-linejoin="round">
     <circle cx="60" cy="22" r="17" />
     <path d="M40 40h40l34-26 6 18-32 34 10 76q-16-8-24 2-14-10-28 0-8-8-22-2l8-76L0 36l8-18z" />
     <path d="M60 44v92M48 60h4M48 80h4" stroke={lighter(coat, 0.3)} stroke-width="3" fill="none" />
@@ -262,10 +262,20 @@ const bars = picture(
   </g>,
 );
 
+/** As dark as those of everything else. */
+const shadow = picture(
+  150,
+  44,
+  <g>
+    <Shadow at={[75, 22]} radius={72} height={40} opacity={0.75} />
+  </g>,
+);
+
 export const things = {
+  'image/shadow': shadow,
   'image/fish-bowl': fishBowl,
-  'image/bubble-s': bubble('S'),
-  'image/bubble-o': bubble('O'),
+  'image/bubble-s': bubble('s'),
+  'image/bubble-o': bubble('o'),
   'image/chime': chime,
   'image/doll-1': paperDoll('M36 70L16 92M60 70l20 22', 'calm'),
   'image/doll-2': paperDoll('M36 70L16 92M60 70l24-22', 'wink'),

@@ -157,7 +157,7 @@ export class Plorq_Level27 extends FindListLevel<OddThing> {
 
   /** The remote control was let go. */
   dragYaoKongQiEnd(node: Node): void {
-    if (!node.worldBox().intersects(this.tvRect.worldBox())) return;
+    if (!node.worldBox().intersects(this.tvRect.worldBox())) return this.say(tvIsOff, 'dianshi');
     this.tv1.active = true;
     void this.playEffect('dianshiji');
   }

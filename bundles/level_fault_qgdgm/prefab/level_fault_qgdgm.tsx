@@ -42,7 +42,7 @@ const Window = () => (
     </Node>
     <Picture name="bars" art="bars" at={at(375, 186)} />
     <Prop name="curtains" art="open-curtains" at={at(375, 188)} size={curtains} />
-    <Prop name="chuanglianNode" art="closed-curtains" at={at(375, 190)} size={[344, 300]}>
+    <Prop name="chuanglianNode" art="closed-curtains" at={at(375, 196)} size={[354, 316]}>
       <Moving name="behind" clips={clips.behindCurtain} plays="pass" size={[250, 250]} opacity={60}>
         <Mask />
         <Picture name="figure" art="coat" size={[110, 138]} />
@@ -110,8 +110,8 @@ const Sofa = () => (
 const Girl = () => (
   <>
     <Node name="shadow" at={at(376, 870)}>
-      <Moving name="thing_4" clips={clips.shadow} opacity={0} size={[150, 42]}>
-        <Sprite frame="shadow:soft:160x38" />
+      <Moving name="thing_4" clips={clips.shadow} opacity={0}>
+        <Sprite frame="image/shadow" />
       </Moving>
     </Node>
     <Node name="sk_girl" at={at(372, 872)} size={[90, 250]} anchor={[0.5, 0]}>
@@ -162,11 +162,11 @@ export default (
         <Spot id={9} at={at(648, 550)} size={[126, 126]} />
         <Spot id={10} at={at(664, 322)} size={[116, 186]} />
         <Spot id={11} at={at(224, 606)} size={[100, 104]} />
-        <Spot id={12} at={at(375, 188)} size={[320, 290]} />
+        <Spot id={12} at={at(375, 188)} size={[320, 290]} circle={[200, 200]} />
       </Spots>
       <Node name="drag_layer" />
       <Node name="talkNode">
-        <TalkBubble name="girl" at={at(420, 640)} size={[300, 130]} />
+        <TalkBubble name="girl" at={at(416, 640)} />
       </Node>
     </ScenePicture>
     <FindList slots={12} />

@@ -12,6 +12,7 @@
 import { Animation, frameRefs, Label, Node, type Point, ref, ScrollView, Sprite, stopTweens, tween } from '#engine';
 import { levelBase } from '../level/level-base.ts';
 import { FindSlot } from '../parts/find-slot.ts';
+import { inTwoLines } from '../parts/in-two-lines.ts';
 import { findListRules, scrollAt } from './rules.ts';
 
 const SCROLL_SECONDS = 0.1;
@@ -153,7 +154,7 @@ export abstract class FindListLevel<Item extends FindItem = string> extends leve
     const spot = this.clickParentRoot.child(`${id}`);
     if (!spot) return;
     spot.opacity = 255;
-    const stroke = spot.getComponent(Sprite);
+    const stroke = spot.child('circle')?.getComponent(Sprite);
     if (stroke) tween(stroke).set({ fillRange: 0 }).to(CIRCLE_SECONDS, { fillRange: 1 }).start();
   }
 
@@ -195,7 +196,7 @@ export abstract class FindListLevel<Item extends FindItem = string> extends leve
     talkNode.active = true;
     for (const bubble of talkNode.children) bubble.active = bubble.name === speaker;
     const bubble = talkNode.child(speaker)!;
-    bubble.child('msg')!.getComponent(Label)!.text = text;
+    bubble.child('msg')!.getComponent(Label)!.text = inTwoLines(text);
     stopTweens(bubble);
     tween(bubble).set({ scale: 0.6 }).to(POP_SECONDS, { scale: 1 }, { easing: 'backOut' }).start();
     stopTweens(talkNode);

@@ -41,12 +41,20 @@ interface SpotProps extends PartProps {
   /** Of the thing that lies under it. */
   id: number;
   size: Size;
+  /** Where the whole spot is too large for one. */
+  circle?: Size;
 }
 
+/** Of the three shapes the one that has to be stretched least. */
+const penFor = ([width, height]: Size) =>
+  `pen:red:${width > height * 1.3 ? '220x150' : height > width * 1.3 ? '150x220' : '160'}`;
+
 /** Takes the tap on an odd thing, a little larger than the thing; once it is found, its circle shows. */
-export const Spot = ({ id, children, ...node }: SpotProps) => (
-  <Node {...node} name={`${id}`} opacity={0}>
-    <Sprite frame="pen:red:160" type="filledAround" />
+export const Spot = ({ id, size, circle = size, children, ...node }: SpotProps) => (
+  <Node {...node} name={`${id}`} size={size} opacity={0}>
+    <Node name="circle" size={circle}>
+      <Sprite frame={penFor(circle)} type="filledAround" />
+    </Node>
     {children}
   </Node>
 );
@@ -83,7 +91,7 @@ interface TalkBubbleProps extends PartProps {
 }
 
 /** Belongs into the node "talkNode". */
-export const TalkBubble = ({ size = [300, 130], tail = 'left', children, ...node }: TalkBubbleProps) => {
+export const TalkBubble = ({ size = [340, 130], tail = 'left', children, ...node }: TalkBubbleProps) => {
   const [width, height] = size;
   const tip = 36 / width;
   return (
