@@ -3,7 +3,7 @@ import { G } from '#core';
 import { Label, type Node } from '#engine';
 import { drag, errors, find, get, run, tap, until } from '#engine/play';
 import type { LevelScreen } from '#game';
-import { isShown, openLevelAt, startGame } from '#game/testing';
+import { isShown, isWon, openLevelAt, startGame } from '#game/testing';
 import rows from '../Res/Config/json/ConfigFightLevel.json';
 import prefab from './prefab/level_fault_qgdgm.tsx';
 
@@ -41,7 +41,7 @@ test('all twelve are found by touches alone, and win', async () => {
   const names = get('findGridNode').children.map(slot => slot.child('name')!.getComponent(Label)!.text);
   expect(names.slice(-3)).toEqual(['头发', '电视新闻', '坠落黑影']);
   await run(2);
-  expect(isShown('levelWin2') || isShown('unlockTip')).toBe(true);
+  expect(isWon()).toBe(true);
 });
 
 test('wrong taps cost time, and the time runs out', async () => {

@@ -3,7 +3,7 @@ import { Label, Node, register, ScrollView } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { type LevelScreen, levelScreen } from '#game';
 import { FindList, icons, ScenePicture, Spot, Spots, TopLayer } from '#game/parts';
-import { isShown, openLevelAt, startGame } from '#game/testing';
+import { isWon, openLevelAt, startGame } from '#game/testing';
 import { FindListLevel } from './find-list-level.ts';
 import { type FindListRules, findListRules } from './rules.ts';
 
@@ -65,9 +65,9 @@ test('the last find locks the level and wins it after 2.1 seconds', async () => 
   await tap(spot(3));
   expect(spot(3).opacity).toBe(0);
   await run(1.6);
-  expect(isShown('unlockTip') || isShown('levelWin2')).toBe(false);
+  expect(isWon()).toBe(false);
   await run(0.4);
-  expect(isShown('unlockTip') || isShown('levelWin2')).toBe(true);
+  expect(isWon()).toBe(true);
 });
 
 test.each([

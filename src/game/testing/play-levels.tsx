@@ -123,6 +123,9 @@ export async function startGame(
 
 export const isShown = (id: string): boolean => !!G.viewMsg.getViewIsShowById(id);
 
+/** The result is there, or the notice of new modes that comes before it. */
+export const isWon = (): boolean => isShown('unlockTip') || isShown('levelWin2');
+
 /** Opens the level by its place in the mode and waits until it stands on the stage. */
 export async function openLevelAt(index: number): Promise<LevelScreen> {
   await G.viewMsg.levelCtrl.showLevelById(index);
