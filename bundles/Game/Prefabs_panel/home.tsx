@@ -1,6 +1,6 @@
-import { GameLogo, IconButton, Prop, Shadow, Text, TextButton, Title } from '#art/parts';
+import { IconButton, Prop, Shadow, Text, TextButton } from '#art/parts';
 import { Node, Skeleton, Sprite, Widget } from '#engine';
-import { Sway } from '#game';
+import { GameHeading, Sway } from '#game';
 import { Column, Company, Gifts, SettingsButton } from '../homes/features.tsx';
 import { home as Home } from './home.ts';
 
@@ -41,16 +41,11 @@ export default (
     <Home />
     <Widget left={0} right={0} top={0} bottom={0} />
 
-    <Node name="heading" size={[700, 290]}>
-      <Widget top="12%" centerX={0} />
+    <GameHeading>
       <Node name="node_light" at={[0, 20]} size={[860, 860]} opacity={110}>
         <Sprite frame="rays:white" />
       </Node>
-      <GameLogo name="title" at={[0, 30]}>
-        <Sway y={7} seconds={4} />
-      </GameLogo>
-      <Title name="slogan" text="眼睛不要眨 · 哪里有古怪" letters={36} at={[0, -112]} />
-    </Node>
+    </GameHeading>
 
     <Butterfly />
 

@@ -1,7 +1,8 @@
 /** The first picture: the town, the game's name, and how far the start has come. */
-import { GameLogo, Progress, Text, Title, Town } from '#art/parts';
+import { Progress, Text, Title, Town } from '#art/parts';
 import { login as StartUp } from '#core/login';
 import { Canvas, Node, Widget } from '#engine';
+import { Cover, GameHeading } from '#game';
 import { BannerAdComponent, GameComponent, NativeAdComponent } from '#libs';
 
 export default (
@@ -15,9 +16,10 @@ export default (
         progressLabel="lab_step"
         versionLabel="lab_version"
       />
-      <Town />
-      <GameLogo name="title" at={[0, 250]} />
-      <Title name="slogan" text="眼睛不要眨 · 哪里有古怪" letters={36} at={[0, 110]} />
+      <Town>
+        <Cover />
+      </Town>
+      <GameHeading />
       <Node name="foot" size={[750, 200]}>
         <Widget bottom={40} centerX={0} safeArea />
         <Progress at={[0, 50]} size={[520, 44]} colour="gold" />

@@ -1,6 +1,7 @@
 export { Cover } from './cover.ts';
 export { Drift } from './drift.ts';
 export * from './effects.ts';
+export { GameHeading } from './game-heading.tsx';
 export { HomeScreen } from './home-screen.ts';
 export * from './level-popup.ts';
 export { HIDDEN_OBJECTS, NewHomeScreen } from './new-home-screen.ts';
