@@ -9,10 +9,13 @@ import { sayFarewellAtTheEnd } from './farewell.ts';
 const canvas = document.querySelector<HTMLCanvasElement>('#game')!;
 const wants = new URLSearchParams(location.search);
 
+/** What shows until the first picture is there. */
+const SKY = 0x7cc9f3;
+
 async function start(): Promise<void> {
   sayFarewellAtTheEnd();
   bundles.provide(importers);
-  const [screen] = await Promise.all([GameScreen.open(canvas), addFont(font)]);
+  const [screen] = await Promise.all([GameScreen.open(canvas, SKY), addFont(font)]);
   // A production build carries neither of these.
   if (import.meta.env.MODE !== 'production') {
     if (wants.has('driver')) (await import('./driver.ts')).installDriver(screen);

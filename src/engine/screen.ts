@@ -7,7 +7,7 @@ import type { Node } from './node.ts';
 import { type PageBox, page } from './page.ts';
 import { BACK_KEY, system } from './system.ts';
 import { touches } from './touch.ts';
-import { view } from './view.ts';
+import { type Insets, view } from './view.ts';
 
 /** More pixels than this cost a phone more than an eye can see. */
 const SHARPEST = 2;
@@ -66,18 +66,10 @@ export class GameScreen {
     const ratio = Math.min(window.devicePixelRatio || 1, SHARPEST);
     const { clientWidth, clientHeight } = this.canvas;
     if (!clientWidth || !clientHeight) return;
-    view.setFrame(Math.round(clientWidth * ratio), Math.round(clientHeight * ratio));
+    view.setFrame(Math.round(clientWidth * ratio), Math.round(clientHeight * ratio), readInsets(ratio));
     this.renderer.resize(view.frameWidth, view.frameHeight);
     this.stage.scale.set(view.pixelRatio);
     this.stage.y = view.frameHeight;
-    this.readSafeArea();
-  }
-
-  private readSafeArea(): void {
-    const style = getComputedStyle(document.documentElement);
-    const unit = view.visibleWidth / this.canvas.clientWidth;
-    const inset = (side: string) => (Number.parseFloat(style.getPropertyValue(`--safe-${side}`)) || 0) * unit;
-    view.safeArea = { top: inset('top'), bottom: inset('bottom'), left: inset('left'), right: inset('right') };
   }
 
   private listen(): void {
@@ -114,4 +106,11 @@ export class GameScreen {
   pageBox(node: Node): PageBox {
     return page.boxOf(node);
   }
+}
+
+/** The page's style passes on what the browser knows of notches. */
+function readInsets(ratio: number): Insets {
+  const style = getComputedStyle(document.documentElement);
+  const inset = (side: string) => (Number.parseFloat(style.getPropertyValue(`--safe-${side}`)) || 0) * ratio;
+  return { top: inset('top'), bottom: inset('bottom'), left: inset('left'), right: inset('right') };
 }
