@@ -62,9 +62,13 @@ export class levelGame extends LevelPlay implements LevelScreen {
 
   override click_btn_close(): void {
     if (!this.isOver) void this.openOverClock('levelHint');
+    // The result is there, unless it could not be loaded.
+    else this.showResult?.();
   }
 
   // ---- the end
+
+  private showResult: (() => void) | null = null;
 
   gameWin(delay = 1): void {
     if (this.end()) this.scheduleOnce(() => this.win(), delay);
@@ -79,6 +83,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
     this.pauseTime();
     if (this.isOver) return false;
     this.isOver = true;
+    this.showResult = null;
     return true;
   }
 
@@ -97,13 +102,18 @@ export class levelGame extends LevelPlay implements LevelScreen {
     G.audio.stopAllEffect();
     const winName = picksFromCards() ? 'levelWin3' : resultSettings()?.isOpenRank === 1 ? 'levelWin2' : 'levelWin';
     // The notice of new modes hands over to the result by itself.
-    if (isfinish) this.showView('unlockTip', { winName, isfinish });
-    else this.showView(winName, { isfinish });
+    this.showResult = () => {
+      if (isfinish) this.showView('unlockTip', { winName, isfinish });
+      else this.showView(winName, { isfinish });
+    };
+    this.showResult();
   }
 
   private lose(): void {
     G.audio.stopAllEffect();
-    this.showView(resultSettings()?.isOpenRank === 1 ? 'levelLost2' : 'levelLost');
+    const lossName = resultSettings()?.isOpenRank === 1 ? 'levelLost2' : 'levelLost';
+    this.showResult = () => void this.showView(lossName);
+    this.showResult();
   }
 
   /** Back to the selection when there is none. */
