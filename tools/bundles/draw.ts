@@ -1,11 +1,11 @@
 /** Turns one drawing or picture file into pixels without its transparent edge. */
 import { readFile } from 'node:fs/promises';
-import { createRequire } from 'node:module';
 import { promisify } from 'node:util';
 import { deflate } from 'node:zlib';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { writeWhole } from './cache.ts';
+import { wholeFont } from './paths.ts';
 
 export interface Pixels {
   /** Pixels per design unit. */
@@ -22,10 +22,6 @@ interface Bitmap {
   height: number;
   pixels: Uint8Array;
 }
-
-const font = createRequire(import.meta.url).resolve(
-  '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf',
-);
 
 /** Recorded pictures are drawn at twice the design size. */
 const PIXELS_IN_FILES = 2;
@@ -48,7 +44,7 @@ export async function drawSvg(svg: string, scale: number, file: string): Promise
 const parse = (svg: string, scale: number): Resvg =>
   new Resvg(svg, {
     fitTo: { mode: 'zoom', value: scale },
-    font: { loadSystemFonts: false, fontFiles: [font], defaultFontFamily: 'ZCOOL KuaiLe' },
+    font: { loadSystemFonts: false, fontFiles: [wholeFont], defaultFontFamily: 'ZCOOL KuaiLe' },
   });
 
 /**

@@ -14,6 +14,12 @@ export async function lettersIn(folder: string): Promise<Set<string>> {
 
 export const sharedLetters = async () => new Set([...latin, ...punctuation, ...(await lettersIn('src'))]);
 
+/** What a bundle's texts need beyond the shared letters. */
+export async function ownLetters(folder: string): Promise<string[]> {
+  const shared = await sharedLetters();
+  return [...(await lettersIn(folder))].filter(letter => !shared.has(letter));
+}
+
 /** The path of a font file with these letters, or nothing when there are none. */
 export async function fontWith(letters: Iterable<string>): Promise<string | undefined> {
   const text = [...letters].sort().join('');

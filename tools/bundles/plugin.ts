@@ -10,8 +10,8 @@ import { basename, extname } from 'node:path';
 import type { Connect, Plugin } from 'vite';
 import { type CompiledBundle, compileBundle } from './compile.ts';
 import { isTest } from './files.ts';
-import { fontWith, lettersIn, sharedLetters } from './letters.ts';
-import { cacheFolder, projectFolder } from './paths.ts';
+import { fontWith, ownLetters, sharedLetters } from './letters.ts';
+import { cacheFolder, projectFolder, wholeFont } from './paths.ts';
 
 const LIST = 'virtual:bundles';
 const BUNDLE = 'virtual:bundle/';
@@ -59,15 +59,15 @@ export function assetBundles({ folder = 'bundles' } = {}): Plugin {
       };
 
       if (name === LIST) return listModule(await bundleNames(folder));
-      if (name === FONT) return `export default ${await addressOf((await fontWith(await sharedLetters()))!)};`;
+      // While texts are written, letters come and go: the whole font is right at any time.
+      const sharedFont = async () => (isBuild ? (await fontWith(await sharedLetters()))! : wholeFont);
+      if (name === FONT) return `export default ${await addressOf(await sharedFont())};`;
 
       const path = `${folder}/${name.slice(BUNDLE.length)}`;
       sourcesOf.set(path, new Set());
       const bundle = await compileBundle(path);
       sourcesOf.set(path, new Set(bundle.sources));
-      const shared = await sharedLetters();
-      const letters = [...(await lettersIn(path))].filter(letter => !shared.has(letter));
-      return bundleModule(path, bundle, await fontWith(letters), addressOf);
+      return bundleModule(path, bundle, isBuild ? await fontWith(await ownLetters(path)) : undefined, addressOf);
     },
 
     /** A page that shows an old bundle, or the error in one, is loaded anew. */

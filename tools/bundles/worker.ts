@@ -5,6 +5,9 @@ process.setSourceMapsEnabled(true);
 // PixiJS looks for a navigator while it loads; Node 20 has none.
 (globalThis as { navigator?: unknown }).navigator ??= { userAgent: 'node', platform: 'node' };
 
+// What game code prints while it loads is of no interest here.
+console.log = () => {};
+
 export interface Job {
   file: string;
   call: string;

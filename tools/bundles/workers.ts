@@ -43,10 +43,7 @@ async function runIn<T>(worker: Worker, job: Job, once: boolean): Promise<T> {
 
 async function startWorker(): Promise<Worker> {
   workerModule ??= buildForNode('worker', `import './tools/bundles/worker.ts'`);
-  const worker = new Worker((await workerModule).file, { stdout: true });
-  // What game code prints while it loads is of no interest here.
-  worker.stdout.resume();
-  return worker;
+  return new Worker((await workerModule).file);
 }
 
 function ask<T>(worker: Worker, job: Job): Promise<T> {
