@@ -1,5 +1,6 @@
 /** Compiles one bundle folder: draws and packs its pictures, makes its sounds, and checks its prefabs. */
 import { rm } from 'node:fs/promises';
+import { basename } from 'node:path';
 import type { BundleManifest, FrameInfo } from '#engine/assets/manifest';
 import { kept, readJson, writeWhole } from './cache.ts';
 import { namesRegisteredTwice } from './class-names.ts';
@@ -197,21 +198,21 @@ function frameInfo(order: PictureOrder, drawn: DrawnPicture, page: number, x: nu
   };
 }
 
-/** What a level's pictures may weigh; drawings of more detail are written a little coarser. */
-const WEIGHT_LIMIT = 1_500_000;
+/** What a level's pictures may weigh. Rich ones are written a little coarser to stay below it. */
+const LEVEL_WEIGHT = 1_500_000;
 const QUALITIES = [88, 80, 70, 60];
 
 async function writePages(folder: string, packed: Page<DrawnPicture>[]): Promise<BundleManifest['pages']> {
+  const limit = basename(folder).startsWith('level') ? LEVEL_WEIGHT : Number.POSITIVE_INFINITY;
+  let pages: Awaited<ReturnType<typeof writePage>>[] = [];
+  let weight = 0;
   for (const quality of QUALITIES) {
-    const pages = await Promise.all(packed.map(page => writePage(page, quality)));
-    const isLast = quality === QUALITIES.at(-1);
-    const weight = pages.reduce((sum, page) => sum + page.bytes, 0);
-    if (weight <= WEIGHT_LIMIT || isLast) {
-      if (weight > WEIGHT_LIMIT) console.warn(`${folder}: its pictures weigh ${(weight / 1e6).toFixed(1)} MB`);
-      return pages.map(({ url, width, height }) => ({ url, width, height }));
-    }
+    pages = await Promise.all(packed.map(page => writePage(page, quality)));
+    weight = pages.reduce((sum, page) => sum + page.bytes, 0);
+    if (weight <= limit) break;
   }
-  return [];
+  if (weight > limit) console.warn(`${folder}: its pictures weigh ${(weight / 1e6).toFixed(1)} MB`);
+  return pages.map(({ url, width, height }) => ({ url, width, height }));
 }
 
 async function writePage({ width, height, places }: Page<DrawnPicture>, quality: number) {
