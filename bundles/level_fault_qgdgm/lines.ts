@@ -1,12 +1,7 @@
-/** What is odd tonight, and what the girl has to say about it. */
-export interface OddThing {
-  /** In the list. */
-  name: string;
-  remark: string;
-  sound?: string;
-}
+import type { FoundThing } from '#game';
 
-export const oddThings: Record<number, OddThing> = {
+/** What is odd tonight, and what the girl has to say about it. */
+export const oddThings: Record<number, FoundThing> = {
   1: { name: '求救信号', remark: '金鱼在喊救命？哦，它饿了！' },
   2: { name: '会动风铃', remark: '屋里没有风，你晃什么呀？', sound: 'fengling' },
   3: { name: '电视新闻', remark: '等等，新闻直播的是我家！' },

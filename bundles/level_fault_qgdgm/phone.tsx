@@ -1,6 +1,7 @@
 /** What the neighbours write tonight. Whoever reads it knows where to look. */
 import { Panel, Prop, Text } from '#art/parts';
-import { BlockInput, Node, Sprite, Widget } from '#engine';
+import { BlockInput, Node, Sprite } from '#engine';
+import { CloseUp } from '#game/parts';
 
 const messages = [
   { from: '房东', face: 'old-man', text: '窗帘后面有黑影？拉开看看！' },
@@ -22,12 +23,7 @@ const Message = ({ from, face, text, y }: (typeof messages)[number] & { y: numbe
 );
 
 export const Phone = () => (
-  <Node name="phoneView" size={[750, 1334]} active={false}>
-    <Widget left={0} right={0} top={0} bottom={0} />
-    <Node name="phoneViewMask" size={[750, 1334]} opacity={170}>
-      <Sprite frame="plain:shade" type="sliced" />
-      <Widget left={0} right={0} top={0} bottom={0} />
-    </Node>
+  <CloseUp name="phoneView" backdrop="phoneViewMask" hint="点旁边放下手机">
     <Panel name="phone" colour="dark" size={[520, 800]}>
       <BlockInput />
       <Panel name="screen" colour="blue" size={[480, 730]} at={[0, 4]}>
@@ -37,6 +33,5 @@ export const Phone = () => (
         ))}
       </Panel>
     </Panel>
-    <Text name="hint" text="点旁边放下手机" letters={28} colour="#ffffff" at={[0, -450]} />
-  </Node>
+  </CloseUp>
 );

@@ -1,13 +1,12 @@
 import { effects } from '#art/sound/effects';
+import { remarks } from '#art/sound/remarks';
 import { effect, type Sound, say } from '#art/sound/sound';
 import { intro, oddThings, tvIsOff } from './lines.ts';
-
-const remarks = Object.entries(oddThings).map(([id, { remark }]) => [`audio/${id}`, say('girl', remark)] as const);
 
 export default {
   'audio/kaitou': say('girl', intro),
   'audio/dianshi': say('girl', tvIsOff),
-  ...Object.fromEntries(remarks),
+  ...remarks(oddThings, 'girl'),
 
   'audio/zhengque': effect('correct'),
   'audio/fengling': effect('smallBell'),

@@ -1,8 +1,8 @@
 /** A flat at night in which twelve things are wrong. Some of them show only after a touch. */
-import { Animation, Node, type Point, ref, register, type Skeleton, tween } from '#engine';
+import { Animation, Node, type Point, ref, register, tween } from '#engine';
 import { FindListLevel } from '#game';
 import { GameUtil, NodeDragComNew } from '#levelCom';
-import { intro, type OddThing, oddThings, tvIsOff } from '../lines.ts';
+import { intro, oddThings, tvIsOff } from '../lines.ts';
 
 /** Things that take more than a tap on their hit node. */
 const TV_NEWS = 3;
@@ -13,10 +13,8 @@ const FALLING = 12;
 const CHANGE_SECONDS = 3;
 const FULL_CUP = 58;
 const SIP = 25;
-/** The sound of a find comes first. */
-const REMARK_AFTER = 0.4;
 
-export class Plorq_Level27 extends FindListLevel<OddThing> {
+export class Plorq_Level27 extends FindListLevel {
   override findItemCfg = oddThings;
 
   fenglingAnim = ref(Animation);
@@ -35,7 +33,6 @@ export class Plorq_Level27 extends FindListLevel<OddThing> {
   chuanglianNode = ref(Node);
   zhuiLouAnim = ref(Animation);
 
-  sk_girl!: Skeleton;
   node_night!: Node;
 
   private wawaIndex = 0;
@@ -71,7 +68,7 @@ export class Plorq_Level27 extends FindListLevel<OddThing> {
     this.schedule(this.milkTeaChange, CHANGE_SECONDS);
 
     void this.playEffect('ye', undefined, true);
-    this.say(intro, 'kaitou');
+    void this.speak('girl', intro, 'kaitou');
   }
 
   /** The doll takes its next pose. */
@@ -132,7 +129,7 @@ export class Plorq_Level27 extends FindListLevel<OddThing> {
 
   protected override miss(point: Point): void {
     super.miss(point);
-    if (this.isHit(this.tvRect, point) && !this.tv1.active) this.say(tvIsOff, 'dianshi');
+    if (this.isHit(this.tvRect, point) && !this.tv1.active) void this.speak('girl', tvIsOff, 'dianshi');
   }
 
   // ---- what the scene does
@@ -140,13 +137,6 @@ export class Plorq_Level27 extends FindListLevel<OddThing> {
   protected override onFind(id: number): void {
     super.onFind(id);
     if (id === TEA) this.unschedule(this.milkTeaChange);
-    this.scheduleOnce(() => this.say(oddThings[id]!.remark, `${id}`, 'jingxia'), REMARK_AFTER);
-  }
-
-  /** The girl speaks. */
-  private say(text: string, clip: string, animation = 'shuohua'): void {
-    this.sk_girl.play(animation);
-    void this.speak('girl', text, clip, () => this.sk_girl.play('daiji'));
   }
 
   /** It gets light, and all is well. */
@@ -157,7 +147,7 @@ export class Plorq_Level27 extends FindListLevel<OddThing> {
 
   /** The remote control was let go. */
   dragYaoKongQiEnd(node: Node): void {
-    if (!node.worldBox().intersects(this.tvRect.worldBox())) return this.say(tvIsOff, 'dianshi');
+    if (!node.worldBox().intersects(this.tvRect.worldBox())) return void this.speak('girl', tvIsOff, 'dianshi');
     this.tv1.active = true;
     void this.playEffect('dianshiji');
   }

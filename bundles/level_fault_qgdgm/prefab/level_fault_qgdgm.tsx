@@ -1,7 +1,18 @@
 import { Prop, Shadow } from '#art/parts';
-import type { PartProps, Size } from '#art/parts/part';
-import { Animation, type AnimationClip, Mask, Node, Skeleton, Sprite } from '#engine';
-import { FindList, icons, inScene, ScenePicture, Spot, Spots, TalkBubble, TopLayer } from '#game/parts';
+import type { Size } from '#art/parts/part';
+import { Animation, Mask, Node, Skeleton, Sprite } from '#engine';
+import {
+  FindList,
+  icons,
+  inScene,
+  Moving,
+  Picture,
+  ScenePicture,
+  Spot,
+  Spots,
+  TalkBubble,
+  TopLayer,
+} from '#game/parts';
 import { NodeDragComNew } from '#levelCom';
 import * as clips from '../clips.ts';
 import { Phone } from '../phone.tsx';
@@ -9,26 +20,6 @@ import { Plorq_Level27 as Level } from './level_fault_qgdgm.ts';
 
 /** Places are read off the drawing of the room. */
 const at = inScene();
-
-const Picture = ({ art, ...node }: PartProps & { art: string; size?: Size }) => (
-  <Node {...node}>
-    <Sprite frame={`image/${art}`} />
-  </Node>
-);
-
-interface MovingProps extends PartProps {
-  /** With a clip "found", which plays when the thing is found. */
-  clips: Record<string, AnimationClip>;
-  plays?: string;
-  size?: Size;
-}
-
-const Moving = ({ clips, plays = '', children, ...node }: MovingProps) => (
-  <Node {...node}>
-    <Animation clips={clips} plays={plays} />
-    {children}
-  </Node>
-);
 
 const pane: Size = [172, 198];
 const curtains: Size = [330, 294];

@@ -9,7 +9,21 @@
  *
  * docs/adding-a-level.md tells how to make one.
  */
-import { Animation, frameRefs, Label, Node, type Point, ref, ScrollView, Sprite, stopTweens, tween } from '#engine';
+import type { Speaker } from '#art/sound/cast';
+import type { Remark } from '#art/sound/remarks';
+import {
+  Animation,
+  frameRefs,
+  Label,
+  Node,
+  type Point,
+  ref,
+  ScrollView,
+  Skeleton,
+  Sprite,
+  stopTweens,
+  tween,
+} from '#engine';
 import { levelBase } from '../level/level-base.ts';
 import { FindSlot } from '../parts/find-slot.ts';
 import { inTwoLines } from '../parts/in-two-lines.ts';
@@ -19,11 +33,22 @@ const SCROLL_SECONDS = 0.1;
 const FLY_SECONDS = 0.3;
 const CIRCLE_SECONDS = 0.4;
 const POP_SECONDS = 0.2;
+/** The sound of a find comes first. */
+const REMARK_AFTER = 0.4;
 
-/** A name for the list, alone or with the sound of the find and what else the level knows about the thing. */
-export type FindItem = string | { name: string; sound?: string };
+export interface FoundThing extends Partial<Remark> {
+  /** In the list. */
+  name: string;
+  /** Of the find; "zhengque" when left out. */
+  sound?: string;
+  /** Seconds from the find to the remark. */
+  remarkAfter?: number;
+}
 
-export abstract class FindListLevel<Item extends FindItem = string> extends levelBase {
+/** A name for the list, alone or with what is heard when the thing is found. */
+export type FindItem = string | FoundThing;
+
+export abstract class FindListLevel extends levelBase {
   /** Over everything: keeps touches away while it is on. */
   touchMask = ref(Node);
   /** Its children are the slots of the list. */
@@ -41,8 +66,11 @@ export abstract class FindListLevel<Item extends FindItem = string> extends leve
   node_fault_bg!: Node;
 
   /** By id, from 1. */
-  abstract findItemCfg: Record<number, Item>;
+  abstract findItemCfg: Record<number, FindItem>;
   findRules = findListRules;
+
+  /** Makes the remarks that are nobody else's. */
+  speaker: Speaker = 'girl';
 
   findIdMap: Record<number, true> = {};
   findCount = 0;
@@ -129,8 +157,8 @@ export abstract class FindListLevel<Item extends FindItem = string> extends leve
     this.addFindItem(id, from);
   }
 
-  private item(id: number): { name: string; sound?: string } {
-    const item: FindItem = this.findItemCfg[id]!;
+  private item(id: number): FoundThing {
+    const item = this.findItemCfg[id]!;
     return typeof item === 'string' ? { name: item } : item;
   }
 
@@ -144,10 +172,15 @@ export abstract class FindListLevel<Item extends FindItem = string> extends leve
     this.onFind(id);
   }
 
-  /** What the scene does about it: the thing itself, the node "thing_3", plays its clip "found" if it has one. */
+  /**
+   * What the scene does about it: the thing itself, the node "thing_3", plays its clip "found" if it has one, and
+   * somebody makes the remark "audio/3".
+   */
   protected onFind(id: number): void {
     const thing = this.node_fault_bg.find(`thing_${id}`)?.getComponent(Animation);
     if (thing?.clips.found) thing.play('found');
+    const { remark, speaker = this.speaker, remarkAfter = REMARK_AFTER } = this.item(id);
+    if (remark) this.scheduleOnce(() => void this.speak(speaker, remark, `${id}`, 'jingxia'), remarkAfter);
   }
 
   private circle(id: number): void {
@@ -209,11 +242,25 @@ export abstract class FindListLevel<Item extends FindItem = string> extends leve
       .start();
   }
 
-  /** Says a line aloud, with its bubble for as long; whoever speaks still breaks off. */
-  async speak(speaker: string, text: string, clip: string, then?: () => void): Promise<void> {
+  /** Whose figure moves with the voice. */
+  private talking: Skeleton | null = null;
+
+  /**
+   * Says a line aloud, with its bubble for as long; whoever speaks still breaks off. The figure of the speaker "girl"
+   * is the node "sk_girl": it plays the animation meanwhile, and then "daiji" again.
+   */
+  async speak(speaker: Speaker, text: string, clip: string, animation = 'shuohua'): Promise<void> {
     this.stopEffect('', VOICE);
+    this.fallSilent();
+    this.talking = this.node.find(`sk_${speaker}`)?.getComponent(Skeleton) ?? null;
+    this.talking?.play(animation);
     const seconds = await this.playEffect(clip, VOICE);
-    this.showTalkMsg(speaker, text, seconds, then);
+    this.showTalkMsg(speaker, text, seconds, () => this.fallSilent());
+  }
+
+  private fallSilent(): void {
+    this.talking?.play('daiji');
+    this.talking = null;
   }
 }
 

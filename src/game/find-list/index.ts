@@ -1,2 +1,2 @@
-export { type FindItem, FindListLevel } from './find-list-level.ts';
+export { type FindItem, FindListLevel, type FoundThing } from './find-list-level.ts';
 export { type FindListRules, findListRules } from './rules.ts';

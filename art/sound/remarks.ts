@@ -1,0 +1,17 @@
+import type { Speaker } from './cast.ts';
+import { type Line, say } from './sound.ts';
+
+/** What somebody has to say about a thing. */
+export interface Remark {
+  remark: string;
+  speaker?: Speaker;
+}
+
+/** Each remark as the sound "audio/ID"; the speaker has those that name nobody. */
+export function remarks(things: Record<number, Partial<Remark>>, speaker: Speaker): Record<string, Line> {
+  const lines: Record<string, Line> = {};
+  for (const [id, thing] of Object.entries(things)) {
+    if (thing.remark) lines[`audio/${id}`] = say(thing.speaker ?? speaker, thing.remark);
+  }
+  return lines;
+}
