@@ -41,9 +41,9 @@ export class levelTypeSelect extends UIView {
     this.node_view.getComponent(ScrollView)!.scrollToOffset({ y: 0 });
   }
 
-  /** The controller tells the player why a mode cannot be entered. */
+  /** What opens covers this screen. The controller tells the player why a mode cannot be entered. */
   private enter(row: ModeRow): void {
-    if (levelController().selectGameType(row.id, 'levelTypeSelect')) this.hideView();
+    levelController().selectGameType(row.id, 'levelTypeSelect');
   }
 
   override click_btn_close(): void {

@@ -71,9 +71,10 @@ export class Bundle {
     return this.table(kind).has(path);
   }
 
+  /** What lies in the folder; the path of a single thing names that thing. */
   paths(folder: string, kind: AssetKind): string[] {
     const start = folder && `${folder.replace(/\/$/, '')}/`;
-    return [...this.table(kind).keys()].filter(path => path.startsWith(start));
+    return [...this.table(kind).keys()].filter(path => path === folder || path.startsWith(start));
   }
 
   /** Ready to be shown or played; rejects when the bundle has no such thing or its file does not load. */
