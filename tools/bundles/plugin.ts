@@ -52,7 +52,7 @@ export function assetBundles({ folder = 'bundles' } = {}): Plugin {
 
       const addressOf = async (file: string): Promise<string> => {
         if (!isBuild)
-          return JSON.stringify(file.slice(projectFolder.length).split('/').map(encodeURIComponent).join('/'));
+          return JSON.stringify(encodeURI(file.slice(projectFolder.length)).replace(/[?#]/g, encodeURIComponent));
         const source = await readFile(file);
         const reference = this.emitFile({ type: 'asset', name: `${name.split(/[/:]/).pop()}${extname(file)}`, source });
         return `import.meta.ROLLUP_FILE_URL_${reference}`;
