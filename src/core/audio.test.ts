@@ -47,6 +47,15 @@ test('music that loads slowly does not replace what was asked for later', async 
   expect(musicPlayed()).toEqual(['audio/bgm']);
 });
 
+test('switched off, music is silent, even when its successor could not be loaded', async () => {
+  await audio.playMusic('bgm', 'game');
+  await audio.playMusic('audio/gone', 'level_x');
+  const player = music.mock.contexts[0]!;
+  expect(player.isMusicPlaying).toBe(true);
+  audio.setMusic(true);
+  expect(player.isMusicPlaying).toBe(false);
+});
+
 test('music asked for while it is off starts when it is switched on, also by the next start', async () => {
   audio.setMusic(true);
   audio.save();

@@ -81,7 +81,7 @@ export class GameAudio {
   }
 
   stopMusic(): void {
-    if (this.current) this.player.stopMusic();
+    this.player.stopMusic();
     this.current = null;
   }
 

@@ -76,12 +76,11 @@ test('finding every fault wins the level, once', async () => {
   await tap('fault_3');
   screen.gameLose();
   await run(0.9);
-  expect(isShown('unlockTip')).toBe(false);
+  const levels = G_Playinfo.getData(property.obj_level);
+  expect([isShown('unlockTip'), levels[1]!.finish, !!levels[2]]).toEqual([false, 1, true]);
   await run(0.5);
   expect(dataOf('unlockTip')).toEqual({ winName: 'levelWin2', isfinish: true });
   expect([isShown('levelLost2'), screen.isTimePaused()]).toEqual([false, true]);
-  const levels = G_Playinfo.getData(property.obj_level);
-  expect([levels[1]!.finish, !!levels[2]]).toEqual([1, true]);
 });
 
 test('wrong taps and time end the level; added time lets it go on', async () => {
@@ -168,6 +167,18 @@ test('on to the next level, and back to the list after the last', async () => {
   screen.nextLevel();
   await run(1);
   expect([isShown('levelGame'), log]).toEqual([false, ['hidden', 'hidden']]);
+});
+
+test('a connection that has gone silent keeps nobody waiting for ever', async () => {
+  const { level } = screen;
+  vi.spyOn(G.res, 'loadBundle').mockReturnValue(new Promise(() => {}));
+  screen.nextLevel();
+  await run(31);
+  expect([toasts.at(-1), screen.level === level]).toEqual(['喔唷~加载失败，请重试', true]);
+  vi.restoreAllMocks();
+  screen.nextLevel();
+  await run(1);
+  expect(screen.getConfig().levelId).toBe('level_second');
 });
 
 test('a hint that marks a fault comes from stock, or three of them from a video', async () => {

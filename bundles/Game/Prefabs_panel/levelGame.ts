@@ -71,7 +71,10 @@ export class levelGame extends LevelPlay implements LevelScreen {
   private showResult: (() => void) | null = null;
 
   gameWin(delay = 1): void {
-    if (this.end()) this.scheduleOnce(() => this.win(), delay);
+    if (!this.end()) return;
+    // Whoever leaves before the result is there has won all the same.
+    const isfinish = this.keepWin();
+    this.scheduleOnce(() => this.win(isfinish), delay);
   }
 
   gameLose(delay = 0): void {
@@ -87,17 +90,22 @@ export class levelGame extends LevelPlay implements LevelScreen {
     return true;
   }
 
-  private win(): void {
+  /** True when the level was passed for the first time. */
+  private keepWin(): boolean {
+    const isFirst = noticeNewModes(() => recordWin(this.row.id));
+    if (this.isFromCards) {
+      G_Playinfo.changeOneOutThreeSelectId(GameData.curLevelType, 0);
+      this.playSet(property.one_out_three_video, 1);
+    }
+    return isFirst;
+  }
+
+  private win(isfinish: boolean): void {
     const { id } = this.row;
     this.justTrack(`通过${trackedName(this.row)}`);
     if (!isPuzzleMode(GameData.curLevelType)) {
       this.justTrack('通过关卡_新');
       levelController().gameReport(...reported.passed, String(id));
-    }
-    const isfinish = noticeNewModes(() => recordWin(id));
-    if (this.isFromCards) {
-      G_Playinfo.changeOneOutThreeSelectId(GameData.curLevelType, 0);
-      this.playSet(property.one_out_three_video, 1);
     }
     G.audio.stopAllEffect();
     const winName = picksFromCards() ? 'levelWin3' : resultSettings()?.isOpenRank === 1 ? 'levelWin2' : 'levelWin';

@@ -1,9 +1,10 @@
 /** Rewarded videos, shares and events on their way from the views to the host, each step told to the analytics. */
-import { type Component, clock, type Node, Skeleton } from '#engine';
+import { type Component, type Node, Skeleton } from '#engine';
 import { TDSDK, vq } from '#libs';
 import { GameLogic } from '#services';
 import { log } from '../log.ts';
 import { G_Platform, type PlatformResult } from '../platform/index.ts';
+import { within } from './within.ts';
 
 type Fields = Record<string, unknown>;
 
@@ -17,7 +18,7 @@ export class Expand {
   /** Never fails: a host that breaks off, or keeps silent, has no video. */
   async playVideo(name: string, data: Fields | null = null): Promise<PlatformResult> {
     this.justTrack(`${name}-点击`, data);
-    const result = await answerOf(G_Platform.platform.playVideo(name, data));
+    const result = await within(MOST_VIDEO_SECONDS, G_Platform.platform.playVideo(name, data), noVideo);
     const ending = endings[result.errCode];
     if (ending) this.justTrack(name + ending, data);
     return result;
@@ -56,27 +57,7 @@ export class Expand {
   setNatureType(head: string, node: Node): Component | null {
     return this.setNodeHeadName().includes(head) ? node.getComponent(Skeleton) : null;
   }
-
-  /** Home and popups announce where a native ad would fit; no host of this build has one for these places. */
-  showcustomAd(): void {}
-  hidecustomAd(): void {}
 }
 
 export const Efun = new Expand();
 export const G_Expand = { expand: Efun };
-
-/** Counts the seconds in which the game is awake: a phone may hold it still while the video runs. */
-function answerOf(video: Promise<PlatformResult>): Promise<PlatformResult> {
-  return new Promise(resolve => {
-    let seconds = 0;
-    const timer = clock.setInterval(() => {
-      seconds += 1;
-      if (seconds >= MOST_VIDEO_SECONDS) end(noVideo);
-    }, 1000);
-    const end = (result: PlatformResult) => {
-      clock.clear(timer);
-      resolve(result);
-    };
-    video.then(end, () => end(noVideo));
-  });
-}

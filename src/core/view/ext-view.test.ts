@@ -15,7 +15,8 @@ test('one video at a time holds the game, pays once, and lets the game go on wha
   const offer = new Node().addComponent(Offer);
   const [paid, refused] = [vi.fn(), vi.fn()];
   void offer.playVideo('hint').then(paid);
-  void offer.playVideo('hint').then(paid);
+  void offer.playVideo('hint', {}, refused).then(paid);
+  await vi.waitFor(() => expect(refused).toHaveBeenCalledOnce());
   expect([answers.length, loop.paused]).toEqual([1, true]);
   answers[0]!({ errCode: 0, errTip: '' });
   await vi.waitFor(() => expect(paid).toHaveBeenCalledTimes(1));
@@ -23,6 +24,6 @@ test('one video at a time holds the game, pays once, and lets the game go on wha
 
   void offer.playVideo('hint', {}, refused).then(paid);
   answers[1]!({ errCode: 2, errTip: '暂无广告，请稍后尝试' });
-  await vi.waitFor(() => expect(refused).toHaveBeenCalledOnce());
+  await vi.waitFor(() => expect(refused).toHaveBeenCalledTimes(2));
   expect([offer.toasts, loop.paused, paid.mock.calls.length]).toEqual([['暂无广告，请稍后尝试'], false, 1]);
 });

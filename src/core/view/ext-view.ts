@@ -26,17 +26,17 @@ export abstract class ExtView extends ComView {
 
   /**
    * A rewarded video: what stands after the wait for it runs only when it was watched to the end.
-   * `onRefused` learns of every other outcome, after the player was told.
+   * `onRefused` learns of every other outcome, after the player was told. A call while another video runs is refused
+   * without a word.
    */
   async playVideo(
     name = this.getClassName(),
     data: Record<string, unknown> = {},
     onRefused?: () => void,
   ): Promise<void> {
-    if (isAway) return never();
-    const result = await whilePaused(() => Efun.playVideo(name, data));
-    if (result.errCode === 0) return;
-    this.tip(result.errTip);
+    const result = isAway ? null : await whilePaused(() => Efun.playVideo(name, data));
+    if (result?.errCode === 0) return;
+    if (result) this.tip(result.errTip);
     onRefused?.();
     return never();
   }
@@ -46,6 +46,14 @@ export abstract class ExtView extends ComView {
     const result: PlatformResult | null = await whilePaused(() => Efun.playShare(argument));
     if (result?.errTip) this.tip(result.errTip);
     if (result?.errCode !== 0) return never();
+  }
+
+  /** An icon on the phone's own screen, and a place among the player's favourites, where the host has them. */
+  desktop(): void {
+    Efun.desktop();
+  }
+  collect(): void {
+    Efun.collect();
   }
 
   justTrack(name: string, data: Record<string, unknown> | null = null): void {

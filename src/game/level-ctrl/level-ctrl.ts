@@ -43,6 +43,7 @@ const puzzleBundles: Record<PuzzleMode, string> = {
 };
 
 /** Gone as soon as a level opens. */
+const levelPopups = ['levelHorrorHint', 'levelTime'];
 const resultScreens = ['levelWin', 'levelLost', 'levelWin2', 'levelWin3', 'levelLost2'];
 const selectionScreens = ['levelEnter', 'levelMgr', 'levelJump'];
 
@@ -169,7 +170,7 @@ export class levelCtrl extends Component implements LevelCtrl {
 
   private async openInLevelScreen(row: LevelRow | PuzzleRow, index: number): Promise<void> {
     if (!(await this.openLevelScreen(row))) return;
-    this.hide(...resultScreens, ...selectionScreens, 'levelHorrorHint');
+    this.hide(...resultScreens, ...selectionScreens, ...levelPopups);
     if ('id' in row) GameData.curSelectLevelId = row.id;
     GameData.curLevelIndex = index;
     this.announce(row);

@@ -15,7 +15,7 @@ export function clamp(value: number, min: number, max: number): number {
 
 /** Either bound may be left out. */
 export const numLimit = (value: number, min?: number | null, max?: number | null): number =>
-  clamp(value, min ?? Number.NEGATIVE_INFINITY, max ?? Number.POSITIVE_INFINITY);
+  Math.min(max ?? Number.POSITIVE_INFINITY, Math.max(min ?? Number.NEGATIVE_INFINITY, value));
 
 /** Any number from `min` up to, but without, `max`. */
 export const Range = (min: number, max: number): number => min + random() * (max - min);
