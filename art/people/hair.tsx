@@ -208,6 +208,18 @@ export const hats = {
       <circle cx="384" cy="140" r="16" fill="#ee5f5b" />
     </g>
   ),
+  /** A flat board with strings of beads, as emperors and judges of old wore it. */
+  judge: colour => (
+    <g>
+      <path d="M232 282L250 110h268l18 172c-90-34-214-34-304 0z" fill={colour} />
+      <path d="M232 282l6-54c90-30 202-30 292 0l6 54c-90-34-214-34-304 0z" fill="#ffc23c" />
+      <path d="M196 58h376l34 58H162z" fill={lighter(colour, 0.16)} />
+      <path d="M162 112h444v18H162z" fill="#ffc23c" />
+      <g fill="#ffe08a">
+        {[176, 212, 248, 520, 556, 592].flatMap(x => [148, 176, 204, 232].map(y => <circle cx={x} cy={y} r="11" />))}
+      </g>
+    </g>
+  ),
   bow: colour => (
     <g transform="translate(500 150) rotate(24)">
       <path d="M0 0c-30-50-90-50-84 0s54 50 84 0c30 50 90 50 84 0s-54-50-84 0z" fill={colour} />

@@ -304,6 +304,17 @@ export const looks = {
     trousers: '#8fb8e8',
     shoes: '#f3d9a4',
   },
+  tenant: {
+    build: 'man',
+    skin: '#f1c3a5',
+    hair: 'spiky',
+    hairColour: brown,
+    clothes: 'tracksuit',
+    colour: '#f2a33a',
+    trim: '#fff4dc',
+    trousers: '#4d6378',
+    shoes: '#e8574f',
+  },
   bride: {
     build: 'woman',
     skin: light,

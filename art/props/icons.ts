@@ -17,9 +17,14 @@ function library(): IconSet {
   return loaded;
 }
 
+/** Their drawings go on beside their square, where nobody was meant to look. */
+const cropped = new Set(['package', 'gorilla', 'crossed-swords', 'eight-pointed-star', 'heavy-equals-sign']);
+
 export function iconMarkup(name: string): string | undefined {
   const { icons, aliases } = library();
-  return (icons[name] ?? icons[aliases[name]?.parent ?? ''])?.body;
+  const own = icons[name] ? name : (aliases[name]?.parent ?? '');
+  const body = icons[own]?.body;
+  return cropped.has(own) ? `<svg width="128" height="128">${body}</svg>` : body;
 }
 
 export const iconNames = (): string[] => [...Object.keys(library().icons), ...Object.keys(library().aliases)];

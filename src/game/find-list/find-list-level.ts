@@ -222,6 +222,10 @@ export abstract class FindListLevel extends levelBase {
     return this.node.find('talkNode');
   }
 
+  protected get isTalking(): boolean {
+    return !!this.talkNode?.active;
+  }
+
   /** A bubble of that speaker; a later one takes its place. */
   showTalkMsg(speaker: string, text: string, seconds = 1.5, then?: () => void): void {
     const { talkNode } = this;

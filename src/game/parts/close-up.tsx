@@ -4,14 +4,14 @@ import { Node, Sprite, Widget } from '#engine';
 
 interface CloseUpProps extends PartProps {
   name: string;
-  /** The name of what lies behind it; a touch there closes it. */
-  backdrop: string;
+  /** The name of the darkness behind it, where a touch can close it. */
+  backdrop?: string;
   /** How to close it. */
   hint: string;
 }
 
 /** Something looked at from near, over the whole darkened screen; hidden until the level shows it. */
-export const CloseUp = ({ name, backdrop, hint, children, ...node }: CloseUpProps) => (
+export const CloseUp = ({ name, backdrop = 'backdrop', hint, children, ...node }: CloseUpProps) => (
   <Node {...node} name={name} size={[750, 1334]} active={false}>
     <Widget left={0} right={0} top={0} bottom={0} />
     <Node name={backdrop} size={[750, 1334]} opacity={170}>

@@ -1,0 +1,187 @@
+import { Prop, Shadow, Text } from '#art/parts';
+import { Animation, Mask, Node, Skeleton, Sprite } from '#engine';
+import {
+  CloseUp,
+  FindList,
+  icons,
+  inScene,
+  Moving,
+  Picture,
+  ScenePicture,
+  Spot,
+  Spots,
+  TalkBubble,
+  TopLayer,
+} from '#game/parts';
+import { ToucheDirectionExtension } from '#levelCom';
+import * as clips from '../clips.ts';
+import { Plorq_Level28 as Level } from './level_fault_qgdds.ts';
+
+/** Places are read off the drawing of the room. */
+const at = inScene();
+
+const Door = () => (
+  <>
+    <Picture name="leftDoor" art="door-left" at={at(295, 372)} />
+    <Moving name="rightDoor" clips={clips.wing} at={at(455, 372)} size={[160, 400]}>
+      <Sprite frame="image/door-right" />
+    </Moving>
+    <Picture name="openDoor" art="beyond" at={at(375, 372)} />
+    <Node name="yanwang">
+      <Node name="sk_boss" at={at(384, 566)} size={[120, 300]} anchor={[0.5, 0]}>
+        <Skeleton data="boss" animation="daiji" />
+      </Node>
+    </Node>
+    <Node name="coffin">
+      <Shadow name="shadow" width={110} at={at(276, 570)} />
+      <Moving name="thing_6" clips={clips.box} plays="breathe" at={at(276, 570)} anchor={[0.5, 0]}>
+        <Picture name="box" art="box" at={[0, 108]} />
+        <Picture name="lid" art="lid" anchor={[0.5, 0]} />
+      </Moving>
+    </Node>
+    <Node name="face">
+      <Node name="sk_oldWoman" at={at(482, 574)} size={[80, 206]} anchor={[0.5, 0]}>
+        <Skeleton data="oldWoman" animation="daiji" />
+      </Node>
+    </Node>
+    <Picture name="knockDoorEffect" art="knock" at={at(470, 268)} />
+  </>
+);
+
+const Paintings = () => (
+  <>
+    <Node name="cowRoot" at={at(106, 208)}>
+      <Picture name="resting" art="cow" />
+      <Moving name="thing_8" clips={clips.painting} size={[150, 160]}>
+        <Sprite frame="image/cow-on-duty" />
+      </Moving>
+    </Node>
+    <Node name="horseRoot" at={at(646, 208)}>
+      <Picture name="resting" art="horse" />
+      <Moving name="thing_9" clips={clips.painting} size={[150, 160]}>
+        <Sprite frame="image/horse-on-duty" />
+      </Moving>
+    </Node>
+  </>
+);
+
+const LuckySign = () => (
+  <>
+    <Picture name="paper" art="paper" at={at(646, 356)} />
+    <Picture name="writing" art="writing" at={at(646, 356)} />
+    <Prop name="fuNode" art="lucky-sign" at={at(646, 356)} size={[124, 124]}>
+      <Animation clips={clips.charm} plays="flap" />
+      <ToucheDirectionExtension
+        touchDisc={30}
+        isNotThrough
+        leftCallBackEvents="touchFuCB"
+        rightCallBackEvents="touchFuCB"
+        upCallBackEvents="touchFuCB"
+        downCallBackEvents="touchFuCB"
+      />
+    </Prop>
+  </>
+);
+
+const Well = () => (
+  <>
+    <Shadow name="shadow" width={230} at={at(628, 876)} />
+    <Moving name="thing_10" clips={clips.well} at={at(628, 884)} anchor={[0.5, 0]}>
+      <Picture name="back" art="well-back" at={[0, 115]} />
+      <Node name="hole" at={[0, 120]} size={[150, 100]}>
+        <Mask />
+        <Prop name="frog" art="frog" at={[0, -96]} size={78} />
+      </Node>
+      <Picture name="front" art="well-front" at={[0, 45]} />
+    </Moving>
+  </>
+);
+
+const Sister = () => (
+  <>
+    <Node name="sk_child" at={at(104, 876)} size={[80, 176]} anchor={[0.5, 0]}>
+      <Skeleton data="child" animation="daiji" />
+    </Node>
+    <Moving name="thing_7" clips={clips.umbrella} at={at(110, 720)}>
+      {[-44, -14, 18, 48].map((x, index) => (
+        <Prop name={`${index + 1}`} art="droplet" at={[x, 0]} size={24} opacity={0} />
+      ))}
+    </Moving>
+  </>
+);
+
+const Peephole = () => (
+  <CloseUp name="catEye" hint="点一下，离开猫眼">
+    <Node name="lens" size={[560, 560]}>
+      <Mask type="ellipse" />
+      <Picture name="outside" art="outside" />
+      <Moving name="catAnim" clips={clips.catOutside}>
+        <Prop name="walking" art="black-cat" size={170} />
+        <Picture name="looking" art="cat-face" at={[0, -30]} />
+      </Moving>
+      <Picture name="catEyeBaby" art="baby">
+        <Node name="circle" size={[380, 420]}>
+          <Sprite frame="pen:red:160" />
+        </Node>
+      </Picture>
+    </Node>
+    <Picture name="rim" art="rim" />
+    <Text name="eyeWords" text="" letters={42} colour="#ffffff" at={[0, 390]} />
+  </CloseUp>
+);
+
+export default (
+  <Node name="level_fault_qgdds" size={[750, 1334]}>
+    <Level icoTextures={icons(12)} />
+    <ScenePicture frame="image/room">
+      <Door />
+      <Paintings />
+      <LuckySign />
+      <Moving name="thing_4" clips={clips.doll} plays="watch" at={at(104, 506)} anchor={[0.5, 0]} scale={0.86}>
+        <Picture name="body" art="doll-body" at={[0, 42]} />
+        <Picture name="head" art="doll-head" at={[0, 90]} />
+      </Moving>
+      <Shadow name="wreathShadow" width={150} at={at(650, 636)} />
+      <Moving name="thing_5" clips={clips.wreath} at={at(650, 642)} anchor={[0.5, 0]} size={[164, 216]}>
+        <Sprite frame="image/wreath" />
+      </Moving>
+      <Sister />
+      <Moving name="thing_11" clips={clips.cat} plays="tremble" at={at(462, 766)} anchor={[0.5, 0]}>
+        <Picture name="afraid" art="cat-afraid" at={[0, 66]} />
+        <Picture name="calm" art="cat-calm" at={[0, 66]} active={false} />
+      </Moving>
+      <Well />
+      <Node name="sk_youth" at={at(300, 888)} size={[90, 244]} anchor={[0.5, 0]}>
+        <Skeleton data="youth" animation="daiji" />
+      </Node>
+      <Picture name="maskLight" art="light" />
+
+      <Spots>
+        <Spot id={2} at={at(384, 410)} size={[120, 280]} />
+        <Spot id={3} at={at(646, 356)} size={[126, 126]} />
+        <Spot id={4} at={at(104, 446)} size={[116, 136]} />
+        <Spot id={5} at={at(650, 530)} size={[170, 210]} />
+        <Spot id={6} at={at(276, 466)} size={[104, 220]} />
+        <Spot id={7} at={at(112, 760)} size={[170, 240]} />
+        <Spot id={8} at={at(106, 208)} size={[160, 166]} />
+        <Spot id={9} at={at(646, 208)} size={[160, 166]} />
+        <Spot id={10} at={at(628, 772)} size={[216, 230]} />
+        <Spot id={11} at={at(462, 704)} size={[150, 140]} />
+        <Spot id={12} at={at(486, 474)} size={[92, 210]} />
+      </Spots>
+      <Node name="talkNode">
+        <TalkBubble name="youth" at={at(330, 664)} />
+        <TalkBubble name="child" at={at(146, 730)} />
+        <TalkBubble name="girl" at={at(130, 412)} />
+        <TalkBubble name="ghost" at={at(290, 372)} />
+        <TalkBubble name="boss" at={at(424, 316)} />
+        <TalkBubble name="oldWoman" at={at(470, 392)} tail="right" />
+        <TalkBubble name="man" at={at(150, 190)} />
+        <TalkBubble name="boy" at={at(604, 190)} tail="right" />
+      </Node>
+    </ScenePicture>
+    <FindList slots={12} />
+    <Peephole />
+    <TopLayer />
+  </Node>
+);
