@@ -1,0 +1,71 @@
+/** Every window shows every button whole, clear of notches and of the other buttons. */
+import { afterEach, expect, test, vi } from 'vitest';
+import type { Node, Rect } from '#engine';
+import { type App, newPhone, startApp } from './app.ts';
+
+vi.setConfig({ testTimeout: 120_000 });
+
+let app: App;
+afterEach(() => expect(app.errors).toEqual([]));
+
+/** Buttons that a finger can reach now. */
+function buttons(): Node[] {
+  const { director, touches, Button, ScrollView } = app.engine;
+  const isOnTop = (node: Node) => {
+    const { centerX: x, centerY: y } = node.worldBox();
+    const [top] = touches.nodesAt({ x, y });
+    return top === node || !!top?.isBelow(node);
+  };
+  const isInList = (start: Node) => {
+    for (let node = start.parent; node; node = node.parent) if (node.getComponent(ScrollView)) return true;
+    return false;
+  };
+  const all = director.scene.getComponentsInChildren(Button).map(button => button.node);
+  return all.filter(node => node.isActive && node.name !== 'btn_shade' && isOnTop(node) && !isInList(node));
+}
+
+/** Edges that touch do not overlap. */
+const overlap = (one: Rect, other: Rect): boolean =>
+  Math.min(one.right, other.right) - Math.max(one.x, other.x) > 1 &&
+  Math.min(one.top, other.top) - Math.max(one.y, other.y) > 1;
+
+/** Buttons answer a little beside their pictures too, and that margin may lie under a notch. */
+const MARGIN = 20;
+
+function misplaced(): string[] {
+  const { visibleWidth, visibleHeight, safeArea } = app.engine.view;
+  const top = visibleHeight - Math.max(0, safeArea.top - MARGIN);
+  const isCut = (box: Rect) => box.x < -1 || box.y < -1 || box.right > visibleWidth + 1 || box.top > top + 1;
+  const boxes = buttons().map(node => [node.name, node.worldBox()] as const);
+  expect(boxes.length).toBeGreaterThan(0);
+  const cut = boxes.filter(([, box]) => isCut(box)).map(([name]) => `${name} is cut off`);
+  const covered = boxes.flatMap(([name, box], index) =>
+    boxes.slice(index + 1).flatMap(([other, otherBox]) => (overlap(box, otherBox) ? [`${name} covers ${other}`] : [])),
+  );
+  return [...cut, ...covered];
+}
+
+const screens = ['levelTypeSelect', 'levelMgr', 'vitGet', 'vitGetEndless', 'tipGet', 'quitGame'];
+const overLevels = ['levelHint', 'levelTip', 'levelTime', 'levelHorrorHint', 'levelWin2', 'levelLost2'];
+
+test.each([
+  ['phone 9:16', 360, 640, 0],
+  ['phone 9:21 with a notch', 360, 840, 90],
+  ['tablet 3:4', 768, 1024, 0],
+  ['desktop', 675, 900, 0],
+])('%s', async (_name, width, height, notch) => {
+  app = await startApp({ ...newPhone(), window: { width, height }, notch });
+  const found: Record<string, string[]> = { home: misplaced() };
+  const look = async (id: string) => {
+    app.G.viewMsg.showView(id);
+    await app.run(2.5);
+    found[id] = misplaced();
+    if (app.G.viewMsg.getViewById(id)!.viewType !== app.viewType.mbelow) void app.G.viewMsg.hideView(id);
+    await app.run(1);
+  };
+  for (const id of screens) await look(id);
+  await app.press('levelMgr', 'btn_cell_1');
+  found.levelGame = misplaced();
+  for (const id of overLevels) await look(id);
+  expect(Object.entries(found).filter(([, faults]) => faults.length)).toEqual([]);
+});
