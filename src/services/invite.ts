@@ -27,6 +27,13 @@ function row(action: string, method: string, signature: string, labels = '') {
   };
 }
 
+/** The log also tells that the request has gone out, on either system. */
+function notedRow(action: string, method: string, signature: string, labels?: string) {
+  const { android, ios, ...others } = row(action, method, signature, labels);
+  const note = `InviteManager:${method}`;
+  return { ...others, android: loggedAfter(android, note), ios: loggedAfter(ios, note) };
+}
+
 export const inviteOperations: AskingOperations<InviteInterface> = {
   inviteShare: row('share', 'inviteShare', '()V'),
   inviteVisit: row('visit', 'inviteVisit', '()V'),
@@ -36,10 +43,10 @@ export const inviteOperations: AskingOperations<InviteInterface> = {
   // One label for two values: the shell's own name.
   getInviteDrawList: row('drawList', 'getInviteDrawList', '(II)V', ':'),
   inviteADReport: row('adReport', 'inviteADReport', '(I)V', ':'),
-  inviteBindWX: row('bindwx', 'inviteBindWX', '(TTTT)V', ':accessToken:nickName:head:'),
-  inviteWithDraw: row('withdraw', 'inviteWithDraw', '(IF)V', ':amount:'),
-  inviteGetRankInfo: row('rank', 'inviteGetRankInfo', '()V'),
-  invitePassReport: row('passReport', 'invitePassReport', '(I)V', ':'),
+  inviteBindWX: notedRow('bindwx', 'inviteBindWX', '(TTTT)V', ':accessToken:nickName:head:'),
+  inviteWithDraw: notedRow('withdraw', 'inviteWithDraw', '(IF)V', ':amount:'),
+  inviteGetRankInfo: notedRow('rank', 'inviteGetRankInfo', '()V'),
+  invitePassReport: notedRow('passReport', 'invitePassReport', '(I)V', ':'),
 };
 
 /** The invite-friends programme, offered by the native shells. */

@@ -1,5 +1,5 @@
 import { EditBox, Label, Layout, Node, ref, register, Toggle } from '#engine';
-import { AppModel, PopupBase, PopupManager, Toast, VQHttp, vq } from '#libs';
+import { AppModel, PopupBase, showWebPage, Toast, VQHttp, vq } from '#libs';
 
 const LOGIN = 1;
 const REGISTER = 2;
@@ -111,8 +111,7 @@ export class VQLoginPopup extends PopupBase {
   }
 
   showAgreePopup(title: string, url: string): void {
-    const params = { title, url };
-    PopupManager.instance.show({ bundleName: 'VQC', path: 'popups/VQWebViewPopup', priority: 997, keep: true, params });
+    showWebPage(title, url, true);
   }
 }
 register({ VQLoginPopup });

@@ -147,7 +147,7 @@ test('where videos have to be ready, one that still loads is refused', async () 
 });
 
 test('testers get their reward without a video, and no interstitials on test channels', async () => {
-  app.LoginModel.instance.isTest = true;
+  app.LoginModel.instance._isTest = true;
   expect(await app.manager.showRewardedVideoAd('hint')).toEqual({ ecpm: 0 });
   app.vq.getChannel = () => 'webDebug';
   expect(await app.manager.showInterstitialAd('shop')).toBe(true);

@@ -45,7 +45,7 @@ const reportEnd = (name: string, res: string): void => vq.onEvent('rv_ad_status'
 export class RewardedVideos {
   userId = '';
   /** Off, nothing is loaded before it is asked for. */
-  preloads = false;
+  preloads = true;
 
   private readonly units = new UnitAds<FullScreenAd>('rewardedVideoAdUnitIds');
   /** How the last preload of each unit went. */

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Button, clock, director, Node, Prefab, register, system, view, Widget } from '#engine';
 import { find, run, settle, takeControl, tap } from '#engine/play';
 import { AdConfig, AdEvent, AdManager, ViewAdType } from '../ad/index.ts';
@@ -35,7 +35,6 @@ beforeAll(() => {
   vi.spyOn(PopupManager.instance, 'show').mockImplementation(shownPopups);
 });
 beforeEach(() => shownPopups.mockClear());
-afterEach(() => vi.restoreAllMocks);
 
 test('a click is heard by the statistics, the report and the sound', async () => {
   const onEvent = vi.spyOn(vq, 'onEvent');
@@ -89,6 +88,17 @@ test.each([
   );
   view.setFrame(750, 1334);
   expect(scene.find('bar')!.getComponent(Widget)!.top).toBeCloseTo(top);
+});
+
+test('a banner as wide as the view is exactly as wide as the window', () => {
+  vi.spyOn(vq, 'getSystemInfoSync').mockReturnValue({ ...vq.getSystemInfoSync(), windowWidth: 377, windowHeight: 667 });
+  const scene = show(
+    <Node name="strip" size={[750, 100]} at={[375, 50]}>
+      <BannerAdComponent />
+    </Node>,
+  );
+  const style = scene.find('strip')!.getComponent(BannerAdComponent)!.getStyle();
+  expect(style).toEqual({ left: 0, top: 617, width: 377, height: 50 });
 });
 
 const day = (date: number, hour: number, minute = 0) => new Date(2024, 2, date, hour, minute).getTime();

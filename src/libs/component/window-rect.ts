@@ -6,12 +6,13 @@ import type { FrameRect } from '../facade/types.ts';
 /** Where the node's box is in a window of the host that shows the whole view. */
 export function windowRect(node: Node, window: Size): FrameRect {
   const { x, y } = node.worldPosition();
-  const across = window.width / view.visibleWidth;
-  const down = window.height / view.visibleHeight;
+  // Divided first, so that what is as wide as the view is exactly as wide as the window.
+  const across = (length: number) => (length / view.visibleWidth) * window.width;
+  const down = (length: number) => (length / view.visibleHeight) * window.height;
   return {
-    left: (x - node.width * node.anchorX) * across,
-    top: (view.visibleHeight - y - node.height * (1 - node.anchorY)) * down,
-    width: node.width * across,
-    height: node.height * down,
+    left: across(x - node.width * node.anchorX),
+    top: down(view.visibleHeight - y - node.height * (1 - node.anchorY)),
+    width: across(node.width),
+    height: down(node.height),
   };
 }

@@ -60,8 +60,8 @@ export function createDefaults(vq: Vq): VqFunctions {
     triggerGC: nothing,
     onMemoryWarning: nothing,
     getUpdateManager: none,
-    vibrateShort: () => void navigator.vibrate?.(15),
-    vibrateLong: () => void navigator.vibrate?.(400),
+    vibrateShort: () => void globalThis.navigator?.vibrate?.(15),
+    vibrateLong: () => void globalThis.navigator?.vibrate?.(400),
     getLocation: options =>
       settleOnce(options).success({ city: '杭州市', subCity: '西湖区', addressLine: '浙江省杭州市西湖区' }),
     setClipboardData(options) {

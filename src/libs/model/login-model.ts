@@ -138,7 +138,7 @@ export class LoginModel extends ModelBase {
     EventManager.instance.emit(LoginEvent.AD, { ecpm });
   }
 
-  /** A number before the first login of this run is the one stored on the device, which reads as text. */
+  /** Before this run's login it is the one stored on the device, which reads as text. */
   get uid(): string | number {
     return this._uid ?? SqlUtil.get(UID_KEY, '');
   }
@@ -237,9 +237,6 @@ export class LoginModel extends ModelBase {
 
   get isTest(): boolean {
     return this._isTest;
-  }
-  set isTest(value: boolean) {
-    this._isTest = value;
   }
 
   get wxOpenId(): string {

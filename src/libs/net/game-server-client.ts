@@ -145,7 +145,7 @@ export class GameServerClient {
   private receive(request: GameRequest, envelope: Envelope, text: string): void {
     this._netStillFailTimes = 0;
     const answer = parseJson(text);
-    if (!isObject(answer)) return this.fail(request, localError('服务器返回数据错误.'));
+    if (!isObject(answer) || !('code' in answer)) return this.fail(request, localError('服务器返回数据错误.'));
     const { code, msg, data, timestamp = 0, forbidAdTime = 0, userTags } = answer as unknown as ServerAnswer;
     updateServerTime(timestamp * 1000);
     AdModel.instance.forbidAdTime = forbidAdTime * 1000;

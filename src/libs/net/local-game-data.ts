@@ -23,8 +23,10 @@ export class LocalGameData {
     if (!this._localKeys.length) this._localKeys = SqlUtil.get<string[]>(KEYS, []);
     if (!SqlUtil.set(itemOf(key), text)) return false;
     if (this._localKeys.includes(key)) return true;
-    this._localKeys.push(key);
-    return SqlUtil.set(KEYS, this._localKeys);
+    const keys = [...this._localKeys, key];
+    if (!SqlUtil.set(KEYS, keys)) return false;
+    this._localKeys = keys;
+    return true;
   }
 
   saveNewer(key: string, text: string): void {

@@ -8,7 +8,8 @@ import { aesEncrypt } from '../utils/crypto-util.ts';
 import { parseJson } from '../utils/json.ts';
 import { getDiffDayNum, getTime } from '../utils/time-util.ts';
 import { isObject } from '../utils/type-util.ts';
-import { HttpManager } from './http-manager.ts';
+import { isIos } from '../utils/vq-util.ts';
+import { HttpManager, NETWORK_FAILURE } from './http-manager.ts';
 
 const Route = {
   AUTH: 'game/auth',
@@ -45,10 +46,11 @@ interface ServerAnswer<Result> {
   data: Result;
 }
 
+const notOffered: HostError = { errCode: -1, errMsg: '不支持' };
 const reportVersion = { v: '1.0.0', version: '1.0.0' };
 
 const isOnDouyin = (): boolean => system.platform === 'douyin';
-const osCode = (): number => (vq.getSystemInfoSync().platform === 'ios' ? 1 : 2);
+const osCode = (): number => (isIos() ? 1 : 2);
 
 const hostLogin = (): Promise<Partial<LoginResult> | { uid: number }> =>
   system.isBrowser ? Promise.resolve({ uid: 2 }) : new Promise((success, fail) => vq.login({ success, fail }));
@@ -83,10 +85,13 @@ export class OrvgameHttp {
 
   private send(route: string, record: Fields): Promise<string> {
     const { debug, secondHttpUrl, secondHttpUrlDebug } = vq.gameConfig;
+    const server = debug ? secondHttpUrlDebug : secondHttpUrl;
+    // Without a server's address the request would go to wherever the page came from.
+    if (!server) return Promise.reject(new Error(NETWORK_FAILURE));
     const body = JSON.stringify(this.addCommonFields(record));
     return new Promise((success, fail) =>
       HttpManager.instance.request({
-        url: (debug ? secondHttpUrlDebug : secondHttpUrl) + route,
+        url: server + route,
         data: this._secret ? JSON.stringify({ _data: aesEncrypt(body, this._secret) }) : body,
         header: { 'Content-Type': 'application/json', ...(this._token && { authorization: this._token }) },
         success,
@@ -186,5 +191,24 @@ export class OrvgameHttp {
       os: osCode(),
     };
     await this.req(Route.DY_REPORT, report).catch(() => {});
+  }
+
+  // ---- what the first game server offers and this one does not
+
+  checkUpdate(): Promise<never> {
+    return Promise.reject(notOffered);
+  }
+  getPayOrder(): Promise<never> {
+    return Promise.reject(notOffered);
+  }
+  payNotify(): Promise<never> {
+    return Promise.reject(notOffered);
+  }
+  getAdToken(): Promise<never> {
+    return Promise.reject(notOffered);
+  }
+  async reportUserInfo(): Promise<void> {}
+  async getServerData(): Promise<Fields> {
+    return {};
   }
 }

@@ -71,6 +71,7 @@ describe('a request', () => {
   test.each([
     ['no JSON', () => server.fail('garbage'), '服务器返回数据错误.'],
     ['nothing at all', () => server.fail('empty'), '服务器返回数据错误.'],
+    ['JSON of another kind', () => vi.spyOn(server, 'answer').mockReturnValueOnce({}), '服务器返回数据错误.'],
     ['data that is no JSON', () => server.answerWith('{"cut'), '服务器返回数据错误...'],
     ['a refusal', () => server.refuse(10016, '重复请求'), '重复请求'],
   ])('that is answered with %s fails with the error for it', async (_case, prepare, errMsg) => {
@@ -219,14 +220,22 @@ describe('offline', () => {
     expect(online.LoginModel.instance).toMatchObject({ uid: '100', loginToken: 'token-100' });
   });
 
-  test('a full device is no saved game', async () => {
+  test('a full device is no saved game, until it has room again', async () => {
     const device = new MemoryStore();
     const app = await start({ device, config });
-    vi.spyOn(device, 'setItem').mockImplementation(() => {
+    const save = () => app.ask((success, fail) => app.http.saveUserData('userData', { level: 1 }, true, success, fail));
+    const store = device.setItem.bind(device);
+    const setItem = vi.spyOn(device, 'setItem').mockImplementation(() => {
       throw new Error('full');
     });
-    const result = await app.ask((success, fail) => app.http.saveUserData('userData', {}, true, success, fail));
-    expect(result).toEqual({ errCode: -1, errMsg: '本地存储空间不足' });
+    const noRoom = { errCode: -1, errMsg: '本地存储空间不足' };
+    expect(await save()).toEqual(noRoom);
+    // The record fits in, the list of records does not.
+    setItem.mockImplementationOnce(store);
+    expect(await save()).toEqual(noRoom);
+    setItem.mockRestore();
+    await save();
+    expect(await app.ask(success => app.http.getUserData(false, success))).toMatchObject({ userData: { level: 1 } });
   });
 });
 

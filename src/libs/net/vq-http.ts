@@ -43,8 +43,9 @@ const unreachable: NetError = { errCode: ErrorCode.NET, errMsg: '网络请求错
 /** The server's records; where the device holds a later one, or the only one, that one. */
 function merge(answer: Data, local: GameData): GameData {
   const newest = Object.entries(answer).map(([key, text]) => {
-    const record = parseJson(text as string) as GameRecord | null | undefined;
-    if (record === undefined) Logger.w('解析用户数据失败', key);
+    const parsed = parseJson(text as string);
+    const record = isObject(parsed) ? (parsed as GameRecord) : undefined;
+    if (!record) Logger.w('解析用户数据失败', key);
     const copy = local[key];
     const copyIsNewer = copy && savedAt(copy) > savedAt(record);
     return [key, copyIsNewer ? copy : (record ?? copy ?? text)];
@@ -91,7 +92,7 @@ export class VQHttp extends GameServerClient {
     this.intervalId = clock.setInterval(() => this.dealUserGameData(), period);
   }
 
-  /** The start-up lays these answers over what the player has: anything but a whole record is a failure. */
+  /** For answers that the game goes on with: anything but a whole record is a failure. */
   private reqRecord(request: GameRequest, isWhole: (record: Data) => boolean = () => true): void {
     const success = (answer: unknown) => {
       const record = answer || {};
@@ -105,7 +106,7 @@ export class VQHttp extends GameServerClient {
     if (isOffline()) return callSafely(fail, unreachable);
     const { oaid, imei, androidId, versionCode = 1 } = vq.getSystemInfoSync();
     const data = { oaid, imei, androidId, channel: vq.getChannel(), appCode: versionCode, clientCode };
-    this.req({ router: 'user/checkUpdate', data, extra: true, success, fail });
+    this.reqRecord({ router: 'user/checkUpdate', data, extra: true, success, fail });
   }
 
   login(type: LoginType, params: LoginParams, success?: Success<UserLogin>, fail?: Fail): void {
@@ -135,7 +136,8 @@ export class VQHttp extends GameServerClient {
     this.req({
       router: 'User/reportInfo',
       data: { avatar, nickname, sex: gender },
-      success: info => LoginModel.instance.setUserInfo(info.avatar, info.nickname, gender),
+      // The server may have put other words or another picture in place of these.
+      success: info => LoginModel.instance.setUserInfo(info.avatar ?? avatar, info.nickname ?? nickname, gender),
     });
   }
 
@@ -239,7 +241,7 @@ export class VQHttp extends GameServerClient {
     vq.authorize({
       scope: 'wx',
       fail: error => refuse(error?.errCode),
-      success: ({ code }) => this.req({ router: 'User/wechatBind', data: { code }, success: bound, fail }),
+      success: ({ code }) => this.reqRecord({ router: 'User/wechatBind', data: { code }, success: bound, fail }),
     });
   }
 

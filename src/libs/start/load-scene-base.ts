@@ -3,7 +3,6 @@ import type { Progress } from '#engine/assets/bundle';
 import { bundles } from '#engine/assets/bundles';
 import { clock } from '#engine/clock';
 import { director } from '#engine/director';
-import { system } from '#engine/system';
 import { AdManager } from '../ad/ad-manager.ts';
 import { loadBundle, loadDir, preloadDir } from '../assets/engine-util.ts';
 import { AppBase } from '../core/app-base.ts';
@@ -20,6 +19,7 @@ import { VQHttp } from '../net/vq-http.ts';
 import { PopupManager } from '../popup/popup-manager.ts';
 import { ReportManager } from '../report/report-manager.ts';
 import { ShareUtil } from '../share/share-util.ts';
+import { isIos } from '../utils/vq-util.ts';
 import { applyConfiguration } from './apply-configuration.ts';
 import { applyUserData } from './apply-user-data.ts';
 import { noteLaunchSource } from './launch-source.ts';
@@ -100,7 +100,7 @@ export abstract class LoadSceneBase extends LoginScene {
       this._repeatTimes = 0;
       this.gameConfig();
     };
-    if (this.reviewSceneName && !system.isIos) return VQHttp.instance.updateUUID(next);
+    if (this.reviewSceneName && !isIos()) return VQHttp.instance.updateUUID(next);
     VQHttp.instance.updateUUID();
     next();
   }

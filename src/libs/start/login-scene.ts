@@ -25,7 +25,7 @@ import { showWebPage } from '../popup/web-page.ts';
 import { SceneManager } from '../scene/scene-manager.ts';
 import * as SqlUtil from '../utils/sql-util.ts';
 import { isAnyEmpty, isEmpty } from '../utils/string-util.ts';
-import { initUserId, isGuestChannel, isMarketChannel } from '../utils/vq-util.ts';
+import { initUserId, isGuestChannel, isIos, isMarketChannel } from '../utils/vq-util.ts';
 import { ProgressScene } from './progress-scene.ts';
 
 const unitKinds = [
@@ -39,7 +39,6 @@ const unitKinds = [
 /** A kind of ad that the server names no unit for has one without a name. */
 const unnamedUnits = () => ({ groupId: [], ...Object.fromEntries(unitKinds.map(kind => [kind, ['']])) });
 
-const isIos = (): boolean => system.isIos || vq.getSystemInfoSync().platform === 'ios';
 const reportEvent = (type: string): void => vq.onEvent('event', { type });
 
 const show = (node: Node | null, shown: boolean): void => {
@@ -94,7 +93,8 @@ export abstract class LoginScene extends ProgressScene {
   private offerUpdate({ app, url, must }: Answer): void {
     if (app && isIos()) this.offerStore(app.des || 'AppStore已有新版本发布，快去下载吧', url, must);
     else if (app) {
-      const { versionCode, versionName, size, des = '该应用已发布最新版本，请尽快更新' } = app;
+      const { versionCode, versionName, size } = app;
+      const des = app.des || '该应用已发布最新版本，请尽快更新';
       vq.updateApp({ name: vq.gameConfig.name, url, versionCode, versionName, size, des, force: must });
     }
     if (!app || !must) this.userLogin();

@@ -133,6 +133,8 @@ test('online, the server knows the player again and its settings take hold', asy
   };
   const config = { ...online, httpUrl: server.url };
   const options = { device, config, host: { ...login, getLaunchOptionsSync: () => ({ scene: 1001 }) } };
+  // What the server says of updates is no reason to stop.
+  server.answerWith('null');
   const first = await open(options);
   await first.until(() => first.road.includes('Main'));
   expect(first.road.slice(0, 3)).toEqual([
@@ -150,6 +152,7 @@ test('online, the server knows the player again and its settings take hold', asy
   expect([first.VQConfig.share?.open, first.LoginModel.instance.needAuthentication]).toEqual([true, false]);
   await first.until(() => server.accounts[0]!.data.miniGame);
 
+  server.accounts[0]!.data.clientReport = '{"cut';
   const later = await open({
     ...options,
     host: { ...login, getLaunchOptionsSync: () => ({ scene: 7, extra: { launch_from: 'x' } }) },
@@ -158,6 +161,7 @@ test('online, the server knows the player again and its settings take hold', asy
   expect(later.road[0]).toBe('login 100 known 1.22');
   expect(later.AdConfig).toMatchObject({ noAdTimes: 8, viewAd: { home: 1 } });
   expect(later.LoginModel.instance).toMatchObject({ launchFrom: ['1001', '7_x'], regLaunchFrom: '1001' });
+  expect(() => later.ReportManager.instance.reportEvent('lastUI', 'home')).not.toThrow();
 });
 
 test('a login that the server has forgotten gives way to a new one', async () => {

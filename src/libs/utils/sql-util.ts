@@ -112,10 +112,7 @@ function knownUserKeys(): string[] {
 export function setUserData(key: string, value: unknown): void {
   if (!userId) return;
   const keys = knownUserKeys();
-  if (!keys.includes(key)) {
-    keys.push(key);
-    set(USER_KEYS, keys);
-  }
+  if (!keys.includes(key) && set(USER_KEYS, [...keys, key])) keys.push(key);
   set(userId + key, value);
 }
 

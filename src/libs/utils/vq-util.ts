@@ -1,9 +1,13 @@
+import { system } from '#engine/system';
 import { surroundings } from '../core/surroundings.ts';
 import { vq } from '../facade/vq.ts';
 import { isEmpty } from './string-util.ts';
 
 const marketChannels = ['应用宝', 'miit', '巨量'];
 const testChannels = ['测试', 'webDebug', 'webLine', 'miit', 'gmLite', 'gmFull'];
+
+/** In an app of the game's own, or inside a host. */
+export const isIos = (): boolean => system.isIos || vq.getSystemInfoSync().platform === 'ios';
 
 let currentUser: string | number | undefined;
 

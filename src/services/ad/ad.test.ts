@@ -107,6 +107,14 @@ describe('ads on the hosts', () => {
     expect(answers).toEqual(['refused false', 'closed early false', 'watched true']);
   });
 
+  it('answer a feed ad at once, since there is none', async () => {
+    installSdkStandIn({ ads: { load_msg: 0 } });
+    const { ADManager } = await startServices('wechat');
+    const feed = vi.fn();
+    ADManager.Instance.openYsAd('load_msg', 1, 1, 0, 0, feed);
+    expect(feed).toHaveBeenCalledExactlyOnceWith(false, {});
+  });
+
   it('answer false when the SDK is missing', async () => {
     vi.stubGlobal('rksdk', undefined);
     const { ADManager } = await startServices('vivo');

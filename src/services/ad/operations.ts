@@ -3,7 +3,7 @@ import { gives, java, logged, type Operations, passing, raises, says, selector }
 export interface ADInterface {
   /** False when the opening was refused, so that no answer will come. */
   openAd(position: string): boolean | void;
-  openYsAd(position: string, width: number, height: number, x: number, y: number): void;
+  openYsAd(position: string, width: number, height: number, x: number, y: number): boolean | void;
   closeAd(position: string): void;
   isAdReady(position: string): boolean;
   isAdBeOpenInLevel(position: string, level: number): boolean;
@@ -28,7 +28,7 @@ export const adOperations: Operations<ADInterface> = {
     ),
     ios: selector('OpenYsAd:width:height:x:y:'),
     pc: says('OpenYsAd'),
-    web: says('OpenYsAd 暂不能使用'),
+    web: says('OpenYsAd 暂不能使用', false),
   },
   closeAd: {
     android: logged('CloseAd', java('closeAd', '(T)V')),
