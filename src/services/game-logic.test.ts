@@ -149,6 +149,16 @@ describe('the game facade on the hosts', () => {
     expect(video).toHaveBeenCalledExactlyOnceWith(false);
   });
 
+  it('lets the game start without the publisher SDK', async () => {
+    vi.stubGlobal('rksdk', undefined);
+    const { GameLogic } = await start('wechat');
+    const { setErrorReporter } = await import('#engine/events');
+    const report = vi.fn();
+    setErrorReporter(report);
+    GameLogic.init();
+    expect(report).toHaveBeenCalledOnce();
+  });
+
   it("opens the game's own pages, and offers more games only when there are some", async () => {
     installSdkStandIn();
     const { GameLogic, ownPages, engine } = await start('douyin');

@@ -1,5 +1,6 @@
 import { BACK_KEY, clock, storage, system } from '#engine';
 import { view as screen } from '#engine/view';
+import { callSafely } from '#libs/core/settle';
 import { type Ads, browserAds } from './browser-ads.ts';
 import type { PlacedNode } from './core/safe-area.ts';
 import { Define } from './define.ts';
@@ -66,6 +67,11 @@ export class GameLogic {
       log('vq_printSDK初始化');
       return;
     }
+    // The game also starts where a service fails.
+    callSafely(GameLogic.startServices);
+  }
+
+  private static startServices(): void {
     // On the hosts nothing below is answered, and no ad shown, before the publisher SDK runs.
     if (system.isHost) {
       const { projectId, appKey, offerId, cloudEnvironment } = settings;

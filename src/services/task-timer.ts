@@ -1,4 +1,5 @@
-import { clock, reportError } from '#engine';
+import { clock } from '#engine';
+import { callSafely } from '#libs/core/settle';
 
 /** Work that waits for a number of ticks; `TaskTimer` counts them. */
 export class TimedTask {
@@ -25,11 +26,7 @@ export class TimedTask {
 
   callEndFunc(): void {
     if (!this.endFunc) return;
-    try {
-      this.endFunc();
-    } catch (error) {
-      reportError(error);
-    }
+    callSafely(this.endFunc);
     const wasLast = this.count !== undefined && this.count > 0 && --this.count === 0;
     if (wasLast || !this.isRecycle) this.endFunc = undefined;
   }

@@ -1,7 +1,7 @@
 import { random } from '#engine/random';
+import { callSafely } from '#libs/core/settle';
 import { exchange } from '#libs/net/transport';
 import { CoreManager } from './core/manager.ts';
-import { callListener } from './pattern/listeners.ts';
 import { log, masked } from './pattern/log.ts';
 import { gives, java, logged, type Operations, selector } from './pattern/operations.ts';
 import { serviceOf } from './pattern/service.ts';
@@ -67,7 +67,7 @@ export class ToolManager extends serviceOf(toolOperations, 'ToolManager') {
     log(`httpRequest url = ${url}, value = ${masked(body)}`);
     postForm(url, body).then(text => {
       log(`httpRequest 请求返回 ${masked(text ?? '')}`);
-      callListener(callback, [text !== null, text]);
+      callSafely(callback, text !== null, text);
     });
   }
 }

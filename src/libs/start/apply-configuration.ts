@@ -25,8 +25,8 @@ export function applyConfiguration(configuration: Fields, isNewPlayer: boolean):
   const { adStrategy, deviceRisk, dmp, authentication, audio, vqmp } = configuration as Record<string, Fields>;
   const { addConfig } = ConfigManager.instance;
   if (adStrategy) {
-    const { normal = {}, new: first = {}, old = {} } = adStrategy as Record<string, Fields>;
-    addConfig(AdConfig, mergeStrategy(normal, isNewPlayer ? first : old));
+    const { normal, new: first, old } = adStrategy as Record<string, Fields | null>;
+    addConfig(AdConfig, mergeStrategy(normal ?? {}, (isNewPlayer ? first : old) ?? {}));
   }
   addConfig(DeviceRiskConfig, deviceRisk);
   addConfig(DMPConfig, dmp);

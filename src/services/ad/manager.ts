@@ -1,6 +1,7 @@
 import { reportError } from '#engine';
+import { callSafely } from '#libs/core/settle';
 import { parseRecord, publish } from '../pattern/answers.ts';
-import { type AnswerListener, callListener, ListenerQueues } from '../pattern/listeners.ts';
+import { type AnswerListener, ListenerQueues } from '../pattern/listeners.ts';
 import { log, masked } from '../pattern/log.ts';
 import { serviceOf } from '../pattern/service.ts';
 import { type ADInterface, adOperations } from './operations.ts';
@@ -50,7 +51,7 @@ export class ADManager extends serviceOf<ADInterface, 'openAd' | 'openYsAd'>(adO
   }
 
   AdClicked(value: unknown): void {
-    callListener(this.adClickFun, [value]);
+    callSafely(this.adClickFun, value);
   }
 
   /** The native shell answers in fields joined by "#", the publisher SDK in JSON. */

@@ -1,6 +1,6 @@
 /** The road back: the shell and the publisher SDK call a manager's callback methods through a global name. */
 import { parseJson } from '#libs/utils/json';
-import * as TypeUtil from '#libs/utils/type-util';
+import { isObject } from '#libs/utils/type-util';
 import { Utils } from '../utils.ts';
 
 const globals = globalThis as unknown as Record<string, Record<string, (...args: unknown[]) => void>>;
@@ -39,5 +39,5 @@ export const countsAsZero = (status: unknown): boolean => Number(status) === 0;
 /** The value of a JSON text when it is an object. */
 export function parseRecord(text: string): Record<string, unknown> | undefined {
   const value = parseJson(text);
-  return TypeUtil.isObject(value) ? (value as Record<string, unknown>) : undefined;
+  return isObject(value) ? value : undefined;
 }

@@ -2,18 +2,9 @@
  * Who waits for an answer. Every store takes the listener out before it calls it, so that a listener may
  * ask again at once, and one that fails leaves nothing behind.
  */
-import { reportError } from '#engine';
+import { callSafely } from '#libs/core/settle';
 
 export type AnswerListener<A extends unknown[]> = (...args: A) => void;
-
-/** A listener that fails ends only itself. */
-export function callListener<A extends unknown[]>(listener: AnswerListener<A> | undefined, args: A): void {
-  try {
-    listener?.(...args);
-  } catch (error) {
-    reportError(error);
-  }
-}
 
 /** One place; a newer listener displaces the one that waits. */
 export class ListenerSlot<A extends unknown[]> {
@@ -30,7 +21,7 @@ export class ListenerSlot<A extends unknown[]> {
   answer(...args: A): void {
     const { listener } = this;
     this.listener = undefined;
-    callListener(listener, args);
+    callSafely(listener, ...args);
   }
 }
 
@@ -46,7 +37,7 @@ export class ListenerMap<A extends unknown[]> {
     const key = String(action).trim();
     const listener = this.listeners.get(key);
     this.listeners.delete(key);
-    callListener(listener, args);
+    callSafely(listener, ...args);
   }
 }
 
@@ -61,13 +52,13 @@ export class ListenerQueues<A extends unknown[]> {
   }
 
   answer(key: string, ...args: A): void {
-    callListener(this.queues.get(key)?.shift(), args);
+    callSafely(this.queues.get(key)?.shift(), ...args);
   }
 
   /** Answers this listener out of turn, if it still waits. */
   answerOnly(listener: AnswerListener<A>, key: string, ...args: A): void {
     const queue = this.queues.get(key) ?? [];
     const index = queue.lastIndexOf(listener);
-    if (index >= 0) callListener(queue.splice(index, 1)[0], args);
+    if (index >= 0) callSafely(queue.splice(index, 1)[0], ...args);
   }
 }

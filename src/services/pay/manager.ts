@@ -1,5 +1,6 @@
+import { callSafely } from '#libs/core/settle';
 import { decodePayload, publish } from '../pattern/answers.ts';
-import { type AnswerListener, callListener, ListenerMap, ListenerSlot } from '../pattern/listeners.ts';
+import { type AnswerListener, ListenerMap, ListenerSlot } from '../pattern/listeners.ts';
 import { log, masked } from '../pattern/log.ts';
 import { serviceOf } from '../pattern/service.ts';
 import { TimerTask } from '../task-timer.ts';
@@ -153,7 +154,7 @@ export class PayManager extends serviceOf<PayInterface, OwnWork>(payOperations) 
     const [status] = result;
     if (!this.payCallFun.isWaiting) {
       log(`PayManager 执行补单回调 status：${status}`);
-      callListener(this.inventoryCallFun, result);
+      callSafely(this.inventoryCallFun, ...result);
       return;
     }
     log(`PayManager 执行支付回调 status：${status}`);
