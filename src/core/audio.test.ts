@@ -50,7 +50,7 @@ test('music that loads slowly does not replace what was asked for later', async 
 test('switched off, music is silent, even when its successor could not be loaded', async () => {
   await audio.playMusic('bgm', 'game');
   await audio.playMusic('audio/gone', 'level_x');
-  const player = music.mock.contexts[0]!;
+  const player = music.mock.contexts[0] as AudioPlayer;
   expect(player.isMusicPlaying).toBe(true);
   audio.setMusic(true);
   expect(player.isMusicPlaying).toBe(false);

@@ -1,6 +1,10 @@
 /** Asset loading for screens and levels: what cannot be loaded is null after a log line, never an error. */
 import { type AssetKind, type Bundle, bundles, Prefab, SkeletonData, SpriteFrame } from '#engine';
+import { within } from './fun/within.ts';
 import { clog, log } from './log.ts';
+
+/** A connection that has gone silent keeps nobody waiting for longer. What it still brings is there for the next call. */
+const MOST_SECONDS = 30;
 
 export class Resources {
   /** By lower-case name, since callers write "Game" and "game", "levelCom" and "levelcom" alike. */
@@ -25,16 +29,8 @@ export class Resources {
   loadBundle(name: string): boolean | Promise<boolean> {
     if (!name) return false;
     if (this.registry.get(name.toLowerCase())) return true;
-    return bundles.load(storedName(name)).then(
-      bundle => {
-        this.register(bundle);
-        return true;
-      },
-      error => {
-        log(`载入bundle失败, bundleName=${name}, err=${error}`);
-        return false;
-      },
-    );
+    const loading = bundles.load(storedName(name)).then(bundle => this.register(bundle));
+    return settled(loading, `载入bundle失败, bundleName=${name}`).then(() => !!this.registry.get(name.toLowerCase()));
   }
 
   /** Frees everything that the bundle holds. */
@@ -46,12 +42,7 @@ export class Resources {
 
   /** Without a bundle, prefabs come from Game and all else from Res. */
   async load<T>(path: string, kind: AssetKind<T>, bundleName = defaultBundle(kind)): Promise<T | null> {
-    try {
-      return (await this.find(bundleName)?.load(path, kind)) ?? null;
-    } catch (error) {
-      clog(`载入资源失败, path=${path}, err=${error}`);
-      return null;
-    }
+    return settled(this.find(bundleName)?.load(path, kind), `载入资源失败, path=${path}`);
   }
 
   /** True when the asset is here already; else its files begin to load. */
@@ -64,12 +55,7 @@ export class Resources {
   }
 
   async loadDir<T>(folder: string, kind: AssetKind<T>, bundleName: string): Promise<T[] | null> {
-    try {
-      return (await this.find(bundleName)?.loadFolder(folder, kind)) ?? null;
-    } catch (error) {
-      clog(`载入资源组失败, path=${folder}, err=${error}`);
-      return null;
-    }
+    return settled(this.find(bundleName)?.loadFolder(folder, kind), `载入资源组失败, path=${folder}`);
   }
 
   /** An asset's files wait in memory once they are loaded, so that getting a folder ready is loading it. */
@@ -89,12 +75,7 @@ export class Resources {
 
   /** Pictures are all that the game takes from addresses; their files tell what kind they are. */
   async loadUrl(address: string, _type: string): Promise<SpriteFrame | null> {
-    try {
-      return await SpriteFrame.fromUrl(address);
-    } catch (error) {
-      clog(`载入资源失败, path=${address}, err=${error}`);
-      return null;
-    }
+    return settled(SpriteFrame.fromUrl(address), `载入资源失败, path=${address}`);
   }
 
   checkExist(path: string, kind: AssetKind, bundleName = defaultBundle(kind)): boolean {
@@ -116,6 +97,13 @@ export class Resources {
     if (!bundle) clog(`bundle没有加载, bundleName=${name}`);
     return bundle ?? null;
   }
+}
+
+/** What was loaded, or null. */
+function settled<T>(loading: Promise<T> | undefined, failure: string): Promise<T | null> {
+  if (!loading) return Promise.resolve(null);
+  loading.catch(error => clog(`${failure}, err=${error}`));
+  return within<T | null>(MOST_SECONDS, loading, null);
 }
 
 const defaultBundle = (kind: AssetKind): string => ((kind as unknown) === Prefab ? 'game' : 'res');

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
-import { Button, clock, Label, Node, register } from '#engine';
+import { Button, bundles, clock, Label, Node, register } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { FindSlot, type LevelScreen, levelBase, levelController } from '#game';
 import { isShown, openLevelAt, startGame, toasts } from '#game/testing';
@@ -171,7 +171,7 @@ test('on to the next level, and back to the list after the last', async () => {
 
 test('a connection that has gone silent keeps nobody waiting for ever', async () => {
   const { level } = screen;
-  vi.spyOn(G.res, 'loadBundle').mockReturnValue(new Promise(() => {}));
+  vi.spyOn(bundles.get('level_second')!, 'load').mockReturnValue(new Promise(() => {}));
   screen.nextLevel();
   await run(31);
   expect([toasts.at(-1), screen.level === level]).toEqual(['喔唷~加载失败，请重试', true]);

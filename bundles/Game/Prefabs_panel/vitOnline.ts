@@ -1,5 +1,5 @@
 /** Hands out the stamina that the player has earned by playing on: a row of gifts, each larger than the last. */
-import { constList, Event_key, G, GameData, property, UIView, viewType } from '#core';
+import { constNumbers, Event_key, G, GameData, property, UIView, viewType } from '#core';
 import { cloneNode, Label, type Node, register } from '#engine';
 import { pulse, rest, showReward } from '#game';
 
@@ -9,17 +9,17 @@ export class vitOnline extends UIView {
   node_vit!: Node;
   node_item!: Node;
 
-  private gains: string[] = [];
+  private gains: number[] = [];
   private tiles: Node[] = [];
 
   override initOne(): void {
-    this.gains = constList('onlineVitGain');
+    this.gains = constNumbers('onlineVitGain');
     this.tiles = this.gains.map(gain => this.addTile(gain));
   }
 
-  private addTile(gain: string): Node {
+  private addTile(gain: number): Node {
     const tile = cloneNode(this.node_item);
-    tile.child('value')!.getComponent(Label)!.text = gain;
+    tile.child('value')!.getComponent(Label)!.text = String(gain);
     tile.active = true;
     return this.node_vit.addChild(tile);
   }
@@ -36,7 +36,7 @@ export class vitOnline extends UIView {
 
   click_btn_get(): void {
     const count = this.playGet(property.cur_online_vit_gain_count);
-    const amount = Number(this.gains[count]);
+    const amount = this.gains[count]!;
     // The time away from home has been counted for this gift.
     GameData.leavehomeInfo[0] = GameData.leavehomeInfo[1];
     this.playChange(property.cur_online_vit_gain_count, 1, false);

@@ -2,7 +2,7 @@
  * Puts one level after another on the stage, as the level controller announces them, and runs what is around it: clock,
  * hints and found things.
  */
-import { Event_key, G, G_Playinfo, GameData, property, View_key, within } from '#core';
+import { Event_key, G, G_Playinfo, GameData, property, View_key } from '#core';
 import { cloneNode, type Node, type Point, Prefab } from '#engine';
 import {
   isPuzzleMode,
@@ -36,9 +36,6 @@ import { WaterTools } from './water-tools.ts';
 
 /** Popups during which the clock stands still. */
 const clockPopups = ['levelHint', 'levelInfo', 'levelTip'];
-
-/** A connection that has gone silent keeps nobody behind the cover for longer. */
-const MOST_LOADING_SECONDS = 30;
 
 const OPENED = 1;
 const PASSED = 2;
@@ -111,7 +108,7 @@ export abstract class LevelPlay extends LevelNodes {
   /** The screen shows only with a level that could be loaded. */
   override async checkView(): Promise<boolean> {
     this.log('加载关卡');
-    const isHere = await within(MOST_LOADING_SECONDS, loadLevelFiles(this.data.levelId), false);
+    const isHere = await loadLevelFiles(this.data.levelId);
     if (isHere) this.closeLevelView();
     else this.tip(LOAD_FAILED);
     return isHere;

@@ -41,4 +41,3 @@ export const G_Fun = {
 };
 
 export { Efun, Expand, G_Expand } from './expand.ts';
-export { within } from './within.ts';

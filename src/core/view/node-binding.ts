@@ -9,7 +9,7 @@ export interface BindingRules {
 }
 
 /** A node's name up to the first "_", or the whole name. */
-export const headOf = (name: string): string => name.split('_', 1)[0]!;
+const headOf = (name: string): string => name.split('_', 1)[0]!;
 
 /** Children come before their parents, and a node with the head "break" stands for nothing with all below it. */
 export function walkBound(root: Node, rules: BindingRules, bind: (node: Node, head: string) => void): void {

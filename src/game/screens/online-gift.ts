@@ -1,5 +1,5 @@
 /** The gift on the home screens: stamina that the player earns by playing on, whatever is played meanwhile. */
-import { constIsOn, constList, Event_key, G, GameData, property, UIView } from '#core';
+import { constIsOn, constNumbers, Event_key, G, GameData, property, UIView } from '#core';
 import { clock, type Label, type Node } from '#engine';
 import { pulse, rest } from './effects.ts';
 
@@ -33,14 +33,14 @@ export abstract class OnlineGift extends UIView {
 
   updateOnlineState(): void {
     this.unschedule(this.CsOnlineVit);
-    const waits = constList('onlineTime');
+    const waits = constNumbers('onlineTime');
     const taken = this.playGet(property.cur_online_vit_gain_count);
     const isOffered = !constIsOn('offOnline') && taken < waits.length;
     this.btn_online_vit.active = isOffered;
     if (!isOffered) return;
     const [opened, left] = GameData.leavehomeInfo;
     const away = Math.round((opened - left) / 1000);
-    this.onlineVitTime = (this.playGet(property.time_online_vit_downT) || Number(waits[taken])) - away;
+    this.onlineVitTime = (this.playGet(property.time_online_vit_downT) || waits[taken]!) - away;
     if (this.onlineVitTime <= 0) this.playSet(property.is_can_get_online_vit, 1);
     if (this.canTakeGift) this.showGift();
     else this.countDown();

@@ -9,9 +9,6 @@ const counters = {
 
 export type RewardKind = keyof typeof counters;
 
-/** In the tables "tip" stands for hints, and every other word for stamina. */
-export const rewardKind = (word: string | undefined): RewardKind => (word === 'tip' ? 'tip' : 'vit');
-
 export function addReward(kind: RewardKind, amount: number): void {
   const counter = counters[kind];
   G_Playinfo.setValue(counter.property, amount);
