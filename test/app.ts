@@ -1,6 +1,6 @@
 /** The whole product in Node: the real bundles from the Login scene on, closed and opened again like an app on a phone. */
 import { vi } from 'vitest';
-import type { AssetKind, Node } from '#engine';
+import type { AssetKind } from '#engine';
 import { MemoryStore } from '#engine/storage';
 
 /** What stays when the app is closed. */
@@ -69,10 +69,9 @@ export async function startApp(phone = newPhone(), seed = 1) {
 
     /** A tap on a node of that screen, and time for what follows. */
     async press(screen: string, name: string): Promise<void> {
-      const found: Node[] = [];
-      play.get(screen).walk(node => void (node.name === name && node.isActive && found.push(node)));
-      if (!found[0]) throw new Error(`${screen} shows no ${name}; open are ${screens()}`);
-      await play.tap(found[0]);
+      const node = play.find(`${screen}/${name}`);
+      if (!node?.isActive) throw new Error(`${screen} shows no ${name}; open are ${screens()}`);
+      await play.tap(node);
       await play.run(1.5);
     },
   };

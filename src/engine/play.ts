@@ -63,7 +63,10 @@ export async function until(isSo: () => unknown, what = 'what was waited for', m
   }
 }
 
-/** By name or by names joined with "/", persistent nodes included; one that can be seen is preferred. */
+/**
+ * By name, or by names joined with "/", each somewhere below the one before. Persistent nodes are included; one that can
+ * be seen is preferred.
+ */
 export function find(path: string): Node | null {
   let hidden: Node | null = null;
   for (const root of [director.persistent, director.scene]) {
@@ -77,13 +80,23 @@ export function find(path: string): Node | null {
 
 /** The topmost first. */
 function allNamed(root: Node, path: string): Node[] {
-  const [first, ...rest] = path.split('/');
+  const [name, ...above] = path.split('/').reverse();
   const found: Node[] = [];
   root.walk(node => {
-    const end = node.name === first && (rest.length ? node.child(rest.join('/')) : node);
-    if (end) found.push(end);
+    if (node.name === name && isBelow(node, above)) found.push(node);
   });
   return found.reverse();
+}
+
+/** The names are those of ancestors, the nearest first. */
+function isBelow(node: Node, names: string[]): boolean {
+  let ancestor = node.parent;
+  for (const name of names) {
+    while (ancestor && ancestor.name !== name) ancestor = ancestor.parent;
+    if (!ancestor) return false;
+    ancestor = ancestor.parent;
+  }
+  return true;
 }
 
 export function get(path: string): Node {
