@@ -26,7 +26,15 @@ export const doll: Clips = {
 };
 
 export const wreath: Clips = { found: hop };
-export const painting: Clips = { found: shake };
+/** Now and then it nods at the door. */
+export const painting: Clips = {
+  nod: {
+    seconds: 3.2,
+    loop: true,
+    tracks: { '': { angle: keys([0, 0], [0.12, 5], [0.3, -5], [0.45, 4], [0.6, 0], [3.2, 0]) } },
+  },
+  found: shake,
+};
 
 /** The lid rises and falls with the breath of somebody inside. */
 export const box: Clips = {
@@ -39,27 +47,13 @@ export const box: Clips = {
     seconds: 3,
     tracks: {
       lid: {
-        x: keys([0, 0], [0.5, 62, 'sineOut'], [2.6, 62], [3, 0, 'quadIn']),
-        angle: keys([0, 0], [0.5, -12, 'sineOut'], [2.6, -12], [3, 0, 'quadIn']),
+        x: keys([0, 0], [0.4, -46, 'sineOut'], [2.6, -46], [3, 0, 'quadIn']),
+        scaleX: keys([0, 1], [0.4, 0.14, 'sineOut'], [2.6, 0.14], [3, 1, 'quadIn']),
+        angle: keys([0, 0]),
       },
     },
   },
 };
-
-const falling = (start: number) => ({
-  y: keys([0, 0], [start, 0], [start + 0.5, -96, 'quadIn'], [start + 0.9, 0], [start + 1.4, -96, 'quadIn']),
-  opacity: keys(
-    [0, 0],
-    [start, 0],
-    [start + 0.02, 255],
-    [start + 0.5, 255],
-    [start + 0.52, 0],
-    [start + 0.9, 0],
-    [start + 0.92, 255],
-    [start + 1.4, 255],
-    [start + 1.42, 0],
-  ),
-});
 
 /** It rains, but only under the umbrella. */
 export const umbrella: Clips = {

@@ -33,4 +33,4 @@ export const sights = ['没有人？那是谁在敲门？', '一只猫？', '谁
 export const leftIsLocked = '左边锁着，右边有猫眼！';
 export const signIsLoose = '福字翘起来了，划一下试试！';
 export const tooDark = '纸上有字？太暗了，看不清！';
-export const rent = '我是房东，来收房租！';
+export const rent = '我是你的房东，来收房租啦！';

@@ -1,5 +1,5 @@
 /** The door, what is seen through its peephole, and what lies behind it. */
-import { darker, Glow, Letters, lighter, Prop, picture } from '#art';
+import { darker, Glow, Letters, lighter, Person, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 
 const red = '#c9403a';
@@ -133,7 +133,7 @@ const box = picture(
     <path d={boxShape} fill={darker(wood, 0.35)} />
     <path d="M31 9h42l21 50-16 148H26L10 59z" fill="#f4c9d6" />
     <path d="M31 9h42l21 50-3 24H13l-3-24z" fill="#ffe3ea" />
-    <Prop art="sleeping-face" at={[52, 62]} size={56} tint="#a9d8c4" tinted={0.35} />
+    <Person look="zombie" does={{ pose: { face: 'asleep' } }} height={176} at={[52, 204]} shadow={false} />
     <path d="M16 96h72l-10 111H26z" fill="#6a8fd0" />
     <path d="M16 96h72l-2 16H18z" fill="#dfe9ff" />
   </g>,

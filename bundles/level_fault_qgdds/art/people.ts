@@ -11,7 +11,7 @@ export const landlord: Look = {
   hairColour: '#2d2320',
   beard: 'long',
   hat: 'judge',
-  hatColour: '#2b2440',
+  hatColour: '#5a3a86',
   clothes: 'robe',
   colour: '#b8323c',
   trim: '#ffc23c',
@@ -37,17 +37,17 @@ export const people = {
   child: person({
     look: sister,
     height: 176,
-    holds: { art: 'umbrella', size: 100, hand: 'left', at: [6, 38] },
+    holds: { art: 'umbrella', size: 104, hand: 'left', at: [5, 40] },
     animations: {
       daiji: {
-        pose: { left: [58, 84, 'fist'] },
+        pose: { left: [30, 118, 'fist'] },
         steps: [
           [1.6, { tilt: -3 }],
           [1.6, { tilt: 4 }],
         ],
       },
       jingxia: {
-        pose: { left: [58, 84, 'fist'], face: 'glad' },
+        pose: { left: [30, 118, 'fist'], face: 'glad' },
         talks: true,
         steps: [
           [0.4, { right: [34, 74, 'open'] }],

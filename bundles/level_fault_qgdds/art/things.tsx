@@ -13,6 +13,8 @@ function bristles(x: number, y: number, width: number, height: number, count: nu
   return `M${points.join('L')}z`;
 }
 
+const stroke = { fill: 'none', 'stroke-linecap': 'round' };
+
 const fur = '#7d8aa6';
 
 /** With its hair on end, or smooth again. */
@@ -194,11 +196,11 @@ const onDuty = (animal: 'cow-face' | 'horse-face', colour: string) =>
           trim: '#2b2440',
         }}
         does="handsUp"
-        height={270}
-        at={[75, 304]}
+        height={230}
+        at={[75, 254]}
         shadow={false}
       />
-      <Prop art={animal} at={[75, 66]} size={94} />
+      <Prop art={animal} at={[75, 62]} size={78} />
     </g>,
   );
 
@@ -221,12 +223,25 @@ const writing = picture(
   </g>,
 );
 
-/** The same black cat that walks by outside, from very near. */
+const night = '#2b3147';
+/** The black cat that walks by outside, from very near. */
 const catFace = picture(
-  340,
-  340,
+  360,
+  320,
   <g>
-    <Prop art="cat-face" at={[170, 170]} size={340} tint="#23283c" tinted={0.72} />
+    <path d="M40 150L52 6l104 70zM320 150L308 6 204 76z" fill={night} />
+    <path d="M64 112l8-72 56 42zM296 112l-8-72-56 42z" fill="#8a6a86" />
+    <path d="M180 52q156 0 156 138 0 124-156 124T24 190Q24 52 180 52z" fill={night} />
+    <path d="M180 196q86 6 92 70-34 46-92 46t-92-46q6-64 92-70z" fill={lighter(night, 0.16)} />
+    <circle cx="112" cy="168" r="46" fill="#ffe36b" />
+    <circle cx="248" cy="168" r="46" fill="#ffe36b" />
+    <circle cx="118" cy="172" r="25" fill="#1b1a2a" />
+    <circle cx="242" cy="172" r="25" fill="#1b1a2a" />
+    <circle cx="128" cy="160" r="9" fill="#fff" />
+    <circle cx="252" cy="160" r="9" fill="#fff" />
+    <path d="M164 218h32l-16 18z" fill="#f2a0a8" />
+    <path d="M180 236v10q-14 20-34 8M180 246q14 20 34 8" {...stroke} stroke="#12141f" stroke-width="7" />
+    <path d="M84 234L20 220M84 250l-62 10M276 234l64-14M276 250l62 10" {...stroke} stroke="#cfd6ea" stroke-width="4" />
   </g>,
 );
 

@@ -1,4 +1,4 @@
-import { Prop, Shadow, Text } from '#art/parts';
+import { Prop, Shadow, Title } from '#art/parts';
 import { Animation, Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   CloseUp,
@@ -52,13 +52,13 @@ const Paintings = () => (
   <>
     <Node name="cowRoot" at={at(106, 208)}>
       <Picture name="resting" art="cow" />
-      <Moving name="thing_8" clips={clips.painting} size={[150, 160]}>
+      <Moving name="thing_8" clips={clips.painting} plays="nod" size={[150, 160]}>
         <Sprite frame="image/cow-on-duty" />
       </Moving>
     </Node>
     <Node name="horseRoot" at={at(646, 208)}>
       <Picture name="resting" art="horse" />
-      <Moving name="thing_9" clips={clips.painting} size={[150, 160]}>
+      <Moving name="thing_9" clips={clips.painting} plays="nod" size={[150, 160]}>
         <Sprite frame="image/horse-on-duty" />
       </Moving>
     </Node>
@@ -99,12 +99,12 @@ const Well = () => (
 
 const Sister = () => (
   <>
-    <Node name="sk_child" at={at(104, 876)} size={[80, 176]} anchor={[0.5, 0]}>
+    <Node name="sk_child" at={at(140, 876)} size={[80, 176]} anchor={[0.5, 0]}>
       <Skeleton data="child" animation="daiji" />
     </Node>
-    <Moving name="thing_7" clips={clips.umbrella} at={at(110, 720)}>
+    <Moving name="thing_7" clips={clips.umbrella} at={at(112, 716)}>
       {[-44, -14, 18, 48].map((x, index) => (
-        <Prop name={`${index + 1}`} art="droplet" at={[x, 0]} size={24} opacity={0} />
+        <Prop name={`${index + 1}`} art="droplet" at={[x, 0]} size={30} opacity={0} />
       ))}
     </Moving>
   </>
@@ -126,7 +126,7 @@ const Peephole = () => (
       </Picture>
     </Node>
     <Picture name="rim" art="rim" />
-    <Text name="eyeWords" text="" letters={42} colour="#ffffff" at={[0, 390]} />
+    <Title name="eyeWords" text="" letters={46} at={[0, -372]} />
   </CloseUp>
 );
 
@@ -135,6 +135,7 @@ export default (
     <Level icoTextures={icons(12)} />
     <ScenePicture frame="image/room">
       <Door />
+      <Picture name="maskLight" art="light" />
       <Paintings />
       <LuckySign />
       <Moving name="thing_4" clips={clips.doll} plays="watch" at={at(104, 506)} anchor={[0.5, 0]} scale={0.86}>
@@ -154,7 +155,6 @@ export default (
       <Node name="sk_youth" at={at(300, 888)} size={[90, 244]} anchor={[0.5, 0]}>
         <Skeleton data="youth" animation="daiji" />
       </Node>
-      <Picture name="maskLight" art="light" />
 
       <Spots>
         <Spot id={2} at={at(384, 410)} size={[120, 280]} />
@@ -162,7 +162,7 @@ export default (
         <Spot id={4} at={at(104, 446)} size={[116, 136]} />
         <Spot id={5} at={at(650, 530)} size={[170, 210]} />
         <Spot id={6} at={at(276, 466)} size={[104, 220]} />
-        <Spot id={7} at={at(112, 760)} size={[170, 240]} />
+        <Spot id={7} at={at(122, 744)} size={[190, 270]} />
         <Spot id={8} at={at(106, 208)} size={[160, 166]} />
         <Spot id={9} at={at(646, 208)} size={[160, 166]} />
         <Spot id={10} at={at(628, 772)} size={[216, 230]} />
@@ -171,10 +171,10 @@ export default (
       </Spots>
       <Node name="talkNode">
         <TalkBubble name="youth" at={at(330, 664)} />
-        <TalkBubble name="child" at={at(146, 730)} />
+        <TalkBubble name="child" at={at(140, 606)} size={[300, 110]} />
         <TalkBubble name="girl" at={at(130, 412)} />
         <TalkBubble name="ghost" at={at(290, 372)} />
-        <TalkBubble name="boss" at={at(424, 316)} />
+        <TalkBubble name="boss" at={at(430, 302)} size={[250, 130]} tail="right" />
         <TalkBubble name="oldWoman" at={at(470, 392)} tail="right" />
         <TalkBubble name="man" at={at(150, 190)} />
         <TalkBubble name="boy" at={at(604, 190)} tail="right" />
