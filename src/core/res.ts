@@ -4,7 +4,7 @@ import { within } from './fun/within.ts';
 import { clog, log } from './log.ts';
 
 /** A connection that has gone silent keeps nobody waiting for longer. What it still brings is there for the next call. */
-const MOST_SECONDS = 30;
+const MOST_SECONDS = 60;
 
 export class Resources {
   /** By lower-case name, since callers write "Game" and "game", "levelCom" and "levelcom" alike. */

@@ -173,7 +173,7 @@ test('a connection that has gone silent keeps nobody waiting for ever', async ()
   const { level } = screen;
   vi.spyOn(bundles.get('level_second')!, 'load').mockReturnValue(new Promise(() => {}));
   screen.nextLevel();
-  await run(31);
+  await run(61);
   expect([toasts.at(-1), screen.level === level]).toEqual(['喔唷~加载失败，请重试', true]);
   vi.restoreAllMocks();
   screen.nextLevel();
