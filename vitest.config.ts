@@ -9,6 +9,7 @@ export default defineConfig({
   test: {
     include: ['{src,art,bundles,tools,test}/**/*.test.{ts,tsx}'],
     testTimeout: 20_000,
+    hookTimeout: 20_000,
     reporters: process.env.CI ? ['default', 'json'] : ['default'],
     outputFile: { json: '.cache/test-results.json' },
   },
