@@ -55,6 +55,21 @@ export const box: Clips = {
   },
 };
 
+const falling = (start: number) => ({
+  y: keys([0, 0], [start, 0], [start + 0.5, -96, 'quadIn'], [start + 0.9, 0], [start + 1.4, -96, 'quadIn']),
+  opacity: keys(
+    [0, 0],
+    [start, 0],
+    [start + 0.02, 255],
+    [start + 0.5, 255],
+    [start + 0.52, 0],
+    [start + 0.9, 0],
+    [start + 0.92, 255],
+    [start + 1.4, 255],
+    [start + 1.42, 0],
+  ),
+});
+
 /** It rains, but only under the umbrella. */
 export const umbrella: Clips = {
   found: { seconds: 2.2, tracks: { 1: falling(0.1), 2: falling(0.35), 3: falling(0.6), 4: falling(0.2) } },
