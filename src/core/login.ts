@@ -77,7 +77,7 @@ export class login extends LoadSceneBase {
     G_Playinfo.initData(userData);
     ReportManager.instance.reportEvent('is_new', GameData.newState, true);
     const wasHereBefore = hasMarker();
-    setLocalTime(MARKER, () => G_Playinfo.save());
+    setLocalTime(MARKER);
     const { scene } = vq.getLaunchOptionsSync() ?? {};
     G_Platform.pf.is_sidebar_card = sidebarScenes.includes(String(scene));
     if (LoginModel.instance.isNew) this.greetNewPlayer(scene, wasHereBefore);

@@ -1,35 +1,36 @@
 /** A device that carries an older marker, or none, is cleared once of what earlier builds left there. */
 import { storage } from '#engine';
 import { SqlUtil } from '#libs';
+import { isRecordItem } from './player/player-record.ts';
 
 const MARKER_ITEM = '__';
 
-/** What the publisher's services keep of who the player is and of orders that are paid but not delivered yet. */
-const publisherItems = [
-  'rksdkOpenid',
-  'rksdkPtOpenid',
-  'rksdkUnionid',
-  'rksdkUserCode',
-  'rksdkOpenCode',
-  'ny_pay_params',
-  'lostOrder',
-  'TjPay',
-];
+/** The framework's encrypted items with the account, and with the copies of what the game server keeps. */
+const accountKeys = ['login_uid', 'login_token', 'app_local_user_info'];
+const COPIED_KEYS = 'local_data_key';
 
-const accountItems = ['login_uid', 'login_token', 'app_local_user_info'];
-const SAVED_KEYS = 'local_data_key';
+/** What the publisher's services know: who the player is, where he came from, and which paid orders are still due. */
+const publisherItems = [
+  ...['rksdkOpenid', 'rksdkPtOpenid', 'rksdkUnionid', 'rksdkUserCode', 'rksdkOpenCode'],
+  ...['ny_pay_params', 'lostOrder', 'TjPay'],
+  ...['rksdkPid', 'rksdkBuyAccount', 'rksdkBuyChannel', 'customChannel', 'rksdkChannel', 'rksdkQuery', 'rksdkInit'],
+  ...['ptActive', 'ptRegister', 'ptClueToken', 'ptAdId', 'ptCreativeId', 'ptGdtVid', 'ptWeiXinAdInfo', 'ptAd'],
+  ...['ptCreateId', 'callback', 'ksCampaignId', 'ksUnitId', 'ksCreativeId', 'ksChannel', 'trackId', 'accountid'],
+  ...['campaignid', 'creativeid', 'local_Ip', 'systemInfo', 'adConfig', 'gameConfig', 'rksdkTrackConfig'],
+  ...['launch_date', 'reyun_launch_time', 'track_active_flag_3'],
+];
+const publisherCounters = /^(track_type_|ny_ad_type_)/;
 
 export const hasMarker = (): boolean => storage.getItem(MARKER_ITEM) !== null;
 
-/** The player's account and progress outlive the clearing: `saveProgress` writes the record again at once. */
-export function setLocalTime(marker: string, saveProgress: () => void): void {
+/** What stays is never taken away, so that a phone may give up at any moment. */
+export function setLocalTime(marker: string): void {
   if (storage.getItem(MARKER_ITEM) === marker) return;
-  const publisher = publisherItems.map(item => [item, storage.getItem(item)] as const);
-  const savedKeys = SqlUtil.get<string[]>(SAVED_KEYS, []).map(key => `local_data_${key}`);
-  const account = [...accountItems, SAVED_KEYS, ...savedKeys].map(key => [key, SqlUtil.get(key)] as const);
-  storage.clear();
+  const copies = SqlUtil.get<string[]>(COPIED_KEYS, []).map(key => `local_data_${key}`);
+  const account = [...accountKeys, COPIED_KEYS, ...copies].map(SqlUtil.storageKey);
+  const kept = new Set([...account, ...publisherItems]);
+  for (const item of storage.keys()) {
+    if (!kept.has(item) && !isRecordItem(item) && !publisherCounters.test(item)) storage.removeItem(item);
+  }
   storage.setItem(MARKER_ITEM, marker);
-  for (const [item, value] of publisher) if (value !== null) storage.setItem(item, value);
-  for (const [key, value] of account) if (value !== null) SqlUtil.set(key, value);
-  saveProgress();
 }

@@ -27,6 +27,8 @@ const ITEM_PREFIX = 'undefined_';
 const TIMESTAMP_ITEM = 'timestamp';
 const SNAPSHOT_KEY = 'userData';
 
+export const isRecordItem = (item: string): boolean => item === TIMESTAMP_ITEM || item.startsWith(ITEM_PREFIX);
+
 /** Modes whose first twelve levels are watched. */
 const watchedModes = [1, 2, 3, 4, 5, 6, 7];
 const WATCHED_LEVELS = 12;

@@ -22,7 +22,8 @@ function storeCipher() {
   return cipher;
 }
 
-const storageKey = (key: string): string => md5Hex(vq.gameConfig.name + key);
+/** The name under which the device knows the value. */
+export const storageKey = (key: string): string => md5Hex(vq.gameConfig.name + key);
 
 function hasKey(key: string): boolean {
   if (isEmpty(key)) Logger.e('存储的key不能为空');
