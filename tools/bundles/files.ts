@@ -11,6 +11,11 @@ export async function filesIn(folder: string): Promise<string[]> {
     .sort();
 }
 
+export async function foldersIn(folder: string): Promise<string[]> {
+  const entries = await readdir(`${projectFolder}/${folder}`, { withFileTypes: true });
+  return entries.filter(entry => entry.isDirectory()).map(entry => entry.name);
+}
+
 export const readText = (file: string) => readFile(`${projectFolder}/${file}`, 'utf8');
 
 /** Another text as soon as one of the files is changed, gone or new. */

@@ -5,11 +5,11 @@
  *     import font from 'virtual:font';         address of the font with the letters of all texts in the code
  */
 import { createReadStream } from 'node:fs';
-import { readdir, readFile } from 'node:fs/promises';
+import { readFile } from 'node:fs/promises';
 import { basename, extname } from 'node:path';
 import type { Connect, Plugin } from 'vite';
 import { type CompiledBundle, compileBundle } from './compile.ts';
-import { isTest } from './files.ts';
+import { foldersIn, isTest } from './files.ts';
 import { fontWith, ownLetters, sharedLetters } from './letters.ts';
 import { cacheFolder, projectFolder, wholeFont } from './paths.ts';
 
@@ -58,7 +58,7 @@ export function assetBundles({ folder = 'bundles' } = {}): Plugin {
         return `import.meta.ROLLUP_FILE_URL_${reference}`;
       };
 
-      if (name === LIST) return listModule(await bundleNames(folder));
+      if (name === LIST) return listModule(await foldersIn(folder));
       // While texts are written, letters come and go: the whole font is right at any time.
       const sharedFont = async () => (isBuild ? (await fontWith(await sharedLetters()))! : wholeFont);
       if (name === FONT) return `export default ${await addressOf(await sharedFont())};`;
@@ -86,11 +86,6 @@ export function assetBundles({ folder = 'bundles' } = {}): Plugin {
       return [];
     },
   };
-}
-
-async function bundleNames(folder: string): Promise<string[]> {
-  const entries = await readdir(`${projectFolder}/${folder}`, { withFileTypes: true });
-  return entries.filter(entry => entry.isDirectory()).map(entry => entry.name);
 }
 
 const listModule = (names: string[]) => `export default {
