@@ -122,7 +122,8 @@ export abstract class LevelPlay extends LevelNodes {
     this.row = config;
     this.resetAround(num);
     // A puzzle's pictures are known only now; everything else is here.
-    const prefab = (await loadLevelFiles(config.levelId)) && (await this.findPrefab());
+    if (GameData.curLevelType === mode.difference) preloadDifference(num);
+    const prefab = await this.findPrefab();
     if (!prefab || opening !== this.openings) return;
 
     G.viewMsg.setPlayEffect(false);
