@@ -11,6 +11,7 @@
  */
 import type { Speaker } from '#art/sound/cast';
 import type { Remark } from '#art/sound/remarks';
+import { G } from '#core';
 import {
   Animation,
   frameRefs,
@@ -84,7 +85,9 @@ export abstract class FindListLevel extends levelBase {
 
   /** A level adds the start of its scene. */
   override init(): void {
-    this.initMap(this.node_fault_bg, this.findRules.errorClick);
+    const { taps, errorClick } = this.findRules;
+    // Where taps on the picture can be finds, only a miss sounds like one.
+    this.initMap(this.node_fault_bg, taps === 'spots' && errorClick);
     this.findIdMap = {};
     this.findCount = 0;
     this.touchMask.active = false;
@@ -95,15 +98,15 @@ export abstract class FindListLevel extends levelBase {
     this.showCount();
   }
 
-  private get slots(): FindSlot[] {
+  protected get slots(): FindSlot[] {
     return this.findGridNode.children.map(slot => slot.getComponent(FindSlot)!);
   }
 
-  private get goal(): number {
+  protected get goal(): number {
     return this.findRules.goal ?? this.clickParentRoot.children.length;
   }
 
-  private showCount(): void {
+  protected showCount(): void {
     this.foundCount.text = `已找到 ${this.findCount}/${this.goal}`;
   }
 
@@ -144,7 +147,9 @@ export abstract class FindListLevel extends levelBase {
   }
 
   protected miss(point: Point): void {
-    const { costsTime, sound } = this.findRules.miss;
+    const { taps, errorClick, miss } = this.findRules;
+    const { costsTime, sound } = miss;
+    if (taps === 'picture' && errorClick) void G.audio.playEffect('errorClick', 'game');
     if (sound) void this.playEffect(sound);
     if (costsTime) super.errClick(point);
   }

@@ -5,7 +5,7 @@ export interface FindListRules {
    * "picture": anywhere on the bare picture.
    */
   taps: 'spots' | 'picture';
-  /** The shared sound for a wrong tap plays at every tap on the bare picture. */
+  /** The shared sound for a wrong tap plays at every tap on the bare picture that finds nothing. */
   errorClick: boolean;
   /** What a tap that decides nothing costs, and the sound of the level that it plays. */
   miss: { costsTime: boolean; sound?: string };
