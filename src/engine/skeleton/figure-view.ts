@@ -1,21 +1,29 @@
 /** The sprites of a figure: one for each slot, laid where the slot's bone is. */
 import { reportError } from '../events.ts';
 import { degreesToRadians, Transform } from '../geometry.ts';
-import { Container, Matrix, PixiSprite } from '../pixi.ts';
+import { Container, PixiSprite } from '../pixi.ts';
 import type { SlotPicture } from './data.ts';
 import type { Pose } from './pose.ts';
 import type { Rig } from './rig.ts';
 
+/** Placed by a matrix alone: taking it apart into angles and scales would cost more than all the rest. */
+class Piece extends PixiSprite {
+  override updateLocalTransform(): void {}
+
+  place(a: number, b: number, c: number, d: number, x: number, y: number): void {
+    this.localTransform.set(a, b, c, d, x, y);
+    this._onUpdate();
+  }
+}
+
 interface Slot {
-  sprite: PixiSprite;
+  sprite: Piece;
   bone: number;
   pictures: Record<string, SlotPicture>;
   shown: string;
   /** From the picture's pixels to the bone's space. */
   place: Transform;
 }
-
-const matrix = new Matrix();
 
 export class FigureView {
   readonly container = new Container();
@@ -27,7 +35,7 @@ export class FigureView {
   ) {
     const { slots, skins } = rig.data;
     this.slots = slots.map(({ name, bone, pictures }) => ({
-      sprite: new PixiSprite({ anchor: 0.5, visible: false }),
+      sprite: new Piece({ anchor: 0.5, visible: false }),
       bone: rig.bone(bone),
       pictures: { ...pictures, ...skins[skin]?.[name] },
       shown: '',
@@ -45,7 +53,7 @@ export class FigureView {
       const i = bone * 6;
       const [a, b, c, d] = [m[i]!, m[i + 1]!, m[i + 2]!, m[i + 3]!];
       // PixiJS has y pointing down.
-      matrix.set(
+      slot.sprite.place(
         a * place.a + c * place.b,
         -(b * place.a + d * place.b),
         -(a * place.c + c * place.d),
@@ -53,7 +61,6 @@ export class FigureView {
         a * place.tx + c * place.ty + m[i + 4]!,
         -(b * place.tx + d * place.ty + m[i + 5]!),
       );
-      slot.sprite.setFromMatrix(matrix);
     }
   }
 

@@ -1,6 +1,6 @@
 /** Skeleton data made ready for playing: names become indexes, once for all figures that share the data. */
-import { type Ease, easing } from '../easing.ts';
-import type { Key, SkeletonAnimation, SkeletonData } from './data.ts';
+import { Track } from '../track.ts';
+import type { SkeletonAnimation, SkeletonData } from './data.ts';
 
 /** What a bone is made of, in this order. */
 export const CHANNELS = ['x', 'y', 'angle', 'scaleX', 'scaleY'] as const;
@@ -49,7 +49,7 @@ export function rigOf(data: SkeletonData): Rig {
 export class Animation {
   readonly seconds: number;
   readonly events: readonly (readonly [seconds: number, name: string])[];
-  private readonly tracks: Track[] = [];
+  private readonly tracks: { channel: number; track: Track }[] = [];
   private readonly slots: { slot: number; keys: [seconds: number, picture: string][] }[];
 
   constructor(
@@ -62,7 +62,8 @@ export class Animation {
     for (const [bone, tracks] of Object.entries(bones)) {
       const first = rig.bone(bone) * CHANNELS.length;
       for (const [channel, name] of CHANNELS.entries()) {
-        if (first >= 0 && tracks[name]?.length) this.tracks.push(new Track(first + channel, tracks[name]));
+        const keys = tracks[name];
+        if (first >= 0 && keys?.length) this.tracks.push({ channel: first + channel, track: new Track(keys) });
       }
     }
     this.slots = Object.entries(slots).map(([name, keys]) => ({
@@ -73,7 +74,7 @@ export class Animation {
 
   /** Writes the bones' channels at a moment over what `values` holds. */
   pose(time: number, values: Float32Array): void {
-    for (const track of this.tracks) values[track.target] = track.at(time);
+    for (const { channel, track } of this.tracks) values[channel] = track.at(time);
   }
 
   /** Writes which picture each slot shows. */
@@ -83,28 +84,5 @@ export class Animation {
       while (index > 0 && keys[index]![0] > time) index -= 1;
       if (slot >= 0 && keys[index]) pictures[slot] = keys[index]![1];
     }
-  }
-}
-
-class Track {
-  private readonly eases: Ease[];
-  /** Where the last look ended: time mostly moves on by a little. */
-  private near = 0;
-
-  constructor(
-    readonly target: number,
-    private readonly keys: Key[],
-  ) {
-    this.eases = keys.map(([, , ease]) => easing(ease as Parameters<typeof easing>[0]));
-  }
-
-  at(time: number): number {
-    const { keys } = this;
-    if (keys[this.near]![0] > time) this.near = 0;
-    while (this.near < keys.length - 1 && keys[this.near + 1]![0] <= time) this.near += 1;
-    const [start, from] = keys[this.near]!;
-    const next = keys[this.near + 1];
-    if (!next || time <= start) return from;
-    return from + (next[1] - from) * this.eases[this.near + 1]!((time - start) / (next[0] - start));
   }
 }

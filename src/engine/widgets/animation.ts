@@ -7,11 +7,12 @@
  *     }} />
  */
 import { Component } from '../component.ts';
-import { type EasingName, easing } from '../easing.ts';
+import type { EasingName } from '../easing.ts';
 import { Events } from '../events.ts';
 import type { Node } from '../node.ts';
 import { frameRefs } from '../references.ts';
 import { register } from '../registry.ts';
+import { Track } from '../track.ts';
 import { Sprite } from './sprite.ts';
 
 /** A value at a moment, and the easing by which it is reached from the key before. */
@@ -98,19 +99,28 @@ export class Animation extends Component {
   sample(name: string, seconds: number): void {
     const clip = this.clips[name];
     if (!clip) throw new Error(`"${this.node.path}" has no clip ${name}`);
-    for (const [path, tracks] of Object.entries(clip.tracks)) {
-      const node = path ? this.node.child(path) : this.node;
-      if (node) this.pose(node, tracks, seconds);
+    for (const part of partsOf(clip)) {
+      const node = this.nodeAt(part.path);
+      if (node) this.pose(node, part, seconds);
     }
   }
 
-  private pose(node: Node, tracks: ClipTracks, seconds: number): void {
-    for (const property of numbers) {
-      const keys = tracks[property];
-      if (keys) node[property] = valueAt(keys, seconds);
-    }
-    if (tracks.active) node.active = latest(tracks.active, seconds)[1];
-    if (tracks.frame) this.showFrame(node, latest(tracks.frame, seconds)[1]);
+  private readonly known = new Map<string, Node>();
+
+  /** The same node as in the frame before, unless that has left its place. */
+  private nodeAt(path: string): Node | null {
+    if (!path) return this.node;
+    const known = this.known.get(path);
+    if (known?.isBelow(this.node)) return known;
+    const node = this.node.child(path);
+    if (node) this.known.set(path, node);
+    return node;
+  }
+
+  private pose(node: Node, { changes, active, frame }: ClipPart, seconds: number): void {
+    for (const { property, track } of changes) node[property] = track.at(seconds);
+    if (active) node.active = latest(active, seconds)[1];
+    if (frame) this.showFrame(node, latest(frame, seconds)[1]);
   }
 
   private showFrame(node: Node, name: string): void {
@@ -127,10 +137,24 @@ function latest<K extends [number, ...unknown[]]>(keys: K[], seconds: number): K
   return keys.at(next === -1 ? -1 : Math.max(0, next - 1))!;
 }
 
-function valueAt(keys: ClipKey[], seconds: number): number {
-  const next = keys.findIndex(([time]) => time > seconds);
-  if (next <= 0) return (next ? keys.at(-1)! : keys[0]!)[1];
-  const [start, from] = keys[next - 1]!;
-  const [end, to, ease] = keys[next]!;
-  return from + (to - from) * easing(ease)((seconds - start) / (end - start));
+/** What a clip does to one node. */
+interface ClipPart extends Pick<ClipTracks, 'active' | 'frame'> {
+  path: string;
+  changes: { property: (typeof numbers)[number]; track: Track }[];
 }
+
+const parts = new WeakMap<AnimationClip, ClipPart[]>();
+
+function partsOf(clip: AnimationClip): ClipPart[] {
+  const known = parts.get(clip) ?? readParts(clip);
+  parts.set(clip, known);
+  return known;
+}
+
+const readParts = ({ tracks }: AnimationClip): ClipPart[] =>
+  Object.entries(tracks).map(([path, { active, frame, ...keys }]) => ({
+    path,
+    active,
+    frame,
+    changes: numbers.flatMap(property => (keys[property] ? [{ property, track: new Track(keys[property]) }] : [])),
+  }));

@@ -18,27 +18,35 @@ export class Mask extends Drawing {
 
   private stencil: CanvasRenderingContext2D | null = null;
 
+  private isOutdated = true;
+
+  override onChange(property: string): void {
+    this.isOutdated = true;
+    super.onChange(property);
+  }
+
+  /** A shape is drawn once and then stretched with the node, since masks that open and close do so in every frame. */
   draw(): void {
+    if (this.isOutdated) this.cutOut(this.makeShape());
+    const { width, height, anchorX, anchorY } = this.node;
+    this.shown!.position.set(-anchorX * width, (anchorY - 1) * height);
+    this.shown!.setSize(width, height);
+  }
+
+  private cutOut(shape: Container): void {
+    this.isOutdated = false;
     const { view } = this.node;
-    const shape = this.shape();
     view.mask = null;
     this.show(shape);
     view.setMask({ mask: shape, inverse: this.inverted, channel: 'alpha' });
   }
 
-  private shape(): Container {
-    const { width, height, anchorX, anchorY } = this.node;
-    const left = -anchorX * width;
-    const top = (anchorY - 1) * height;
-    if (this.type === 'rect') return new PixiGraphics().rect(left, top, width, height).fill(0);
-    if (this.type === 'ellipse') {
-      return new PixiGraphics().ellipse(left + width / 2, top + height / 2, width / 2, height / 2).fill(0);
-    }
+  private makeShape(): Container {
+    if (this.type === 'rect') return new PixiGraphics().rect(0, 0, 1, 1).fill(0);
+    // Large enough to be round when it is stretched.
+    if (this.type === 'ellipse') return new PixiGraphics().circle(500, 500, 500).fill(0);
     if (this.type === 'picture') this.frame!.load().catch(reportError);
-    const sprite = new PixiSprite(this.type === 'picture' ? this.frame!.texture : this.stencilTexture());
-    sprite.position.set(left, top);
-    sprite.setSize(width, height);
-    return sprite;
+    return new PixiSprite(this.type === 'picture' ? this.frame!.texture : this.stencilTexture());
   }
 
   // ---- a stencil that is drawn while the game runs
@@ -101,7 +109,9 @@ export class Mask extends Drawing {
   override onDisable(): void {
     super.onDisable();
     this.node.clips = null;
-    if (!this.enabled) this.node.view.mask = null;
+    if (this.enabled) return;
+    this.node.view.mask = null;
+    this.isOutdated = true;
   }
 
   override onDestroy(): void {

@@ -12,6 +12,9 @@ import { properties } from './properties.ts';
 
 export type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filledAcross' | 'filledUp' | 'filledAround';
 
+/** A bar that runs down slowly is drawn anew only when it has changed by so many units. */
+const FINEST_FILLING = 0.25;
+
 export class Sprite extends Drawing {
   declare type: SpriteType;
 
@@ -38,7 +41,16 @@ export class Sprite extends Drawing {
     this.redraw();
   }
 
+  private shownRange = 0;
+
+  override onChange(property: string): void {
+    const { fillRange, shownRange } = this;
+    const way = Math.abs(fillRange - shownRange) * (this.node.width + this.node.height);
+    if (property !== 'fillRange' || fillRange === 0 || way >= FINEST_FILLING) this.redraw();
+  }
+
   draw(): void {
+    this.shownRange = this.fillRange;
     const frame = this.picture;
     if (!frame) return this.show(null);
     if (!frame.isLoaded) frame.load().then(() => this.redraw(), reportError);
