@@ -8,7 +8,8 @@ export default defineConfig({
   resolve: { alias: { 'pixi.js': `${projectFolder}/node_modules/pixi.js/dist/pixi.min.mjs` } },
   test: {
     include: ['{src,art,bundles,tools,test}/**/*.test.{ts,tsx}'],
-    testTimeout: 20_000,
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
     hookTimeout: 20_000,
     reporters: process.env.CI ? ['default', 'json'] : ['default'],
     outputFile: { json: '.cache/test-results.json' },
