@@ -25,7 +25,7 @@ function target(file: string, name: string): string | null {
 }
 
 test('no layer imports a higher one', async () => {
-  const all = (await Promise.all(Object.keys(below).map(filesIn))).flat();
+  const all = [...(await filesIn('src')), ...(await filesIn('art'))].filter(file => layerOf(file) in below);
   const files = all.filter(file => /\.tsx?$/.test(file) && !isTest(file) && !file.includes('/testing/'));
   const imports = files.flatMap(file =>
     [...readFileSync(file, 'utf8').matchAll(/(?:from|import\(?)\s*'([^']+)'/g)].map(([, name]) => ({
