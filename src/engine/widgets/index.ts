@@ -23,5 +23,5 @@ export * from './sprite.ts';
 export type { Color, Shadow } from './text/style.ts';
 export type { Overflow } from './text/text-drawing.ts';
 export * from './toggle.ts';
-export * from './widget.ts';
 export * from './web-view.ts';
+export * from './widget.ts';
