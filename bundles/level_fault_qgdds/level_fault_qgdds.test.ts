@@ -87,8 +87,8 @@ test('somebody knocks every five seconds, but not while he is looked at', async 
 
 test('what is written under the lucky sign can be read in the light from the door', async () => {
   await tap('fuNode');
-  await run(1);
-  expect(get('fuNode').isActive).toBe(true);
+  await run(0.1);
+  expect(get('talkNode/youth/msg').getComponent(Label)!.text).toContain('划一下');
   await drag('fuNode', 'leftDoor');
   await run(0.6);
   await tap(spot(3));

@@ -2,16 +2,20 @@ import { afterEach, expect, test } from 'vitest';
 import { Label, Node, register, ScrollView } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { type LevelScreen, levelScreen } from '#game';
-import { FindList, icons, ScenePicture, Spot, Spots, TopLayer } from '#game/parts';
+import { FindList, icons, ScenePicture, Spot, Spots, TalkBubble, TopLayer } from '#game/parts';
 import { isWon, openLevelAt, startGame } from '#game/testing';
-import { FindListLevel } from './find-list-level.ts';
+import { type FindItem, FindListLevel } from './find-list-level.ts';
 import { type FindListRules, findListRules } from './rules.ts';
 
 const ids = Array.from({ length: 12 }, (_, index) => index + 1);
 let rules: Partial<FindListRules>;
 
 class Attic extends FindListLevel {
-  override findItemCfg = Object.fromEntries(ids.map(id => [id, `怪事${id}`]));
+  override findItemCfg: Record<number, FindItem> = {
+    ...Object.fromEntries(ids.map(id => [id, `怪事${id}`])),
+    11: { name: '猫', remark: '喵' },
+    12: { name: '狗', remark: '汪', speaker: 'boy' },
+  };
   override findRules = { ...findListRules, ...rules };
 }
 register({ Attic });
@@ -25,6 +29,10 @@ const attic = (
           <Spot id={id} at={[((id % 4) - 1.5) * 150, Math.floor(id / 4) * 150 - 300]} size={[90, 90]} />
         ))}
       </Spots>
+      <Node name="talkNode">
+        <TalkBubble name="girl" />
+        <TalkBubble name="boy" />
+      </Node>
     </ScenePicture>
     <FindList slots={12} />
     <TopLayer />
@@ -81,4 +89,14 @@ test.each([
   await tap(bare);
   expect(spot(1).opacity).toBe(255);
   expect(Math.round((1 - levelScreen().getTimeRange()) * 100)).toBe(cost);
+});
+
+test('a remark stands in the bubble of whoever makes it, a moment after the find', async () => {
+  await open();
+  const said = () => get('talkNode').children.map(bubble => bubble.child('msg')!.getComponent(Label)!.text);
+  await tap(spot(11));
+  await tap(spot(12));
+  expect(said()).toEqual(['', '']);
+  await run(0.45);
+  expect(said()).toEqual(['喵', '汪']);
 });
