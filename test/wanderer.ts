@@ -70,7 +70,8 @@ export class Wanderer {
   private readonly habits: [share: number, act: () => Promise<string>][] = [
     [0.6, () => this.tap(this.oneOf(this.touchable()))],
     [0.35, () => this.tap(this.somewhere())],
-    [0.5, () => this.drag()],
+    [0.4, () => this.drag()],
+    [0.2, () => this.useTwoFingers()],
     [0.7, () => this.wait(this.chance() * 6)],
     [0.2, () => this.wait(60)],
     [0.5, () => this.leaveAndReturn()],
@@ -87,6 +88,18 @@ export class Wanderer {
     const from = this.chance() < 0.5 ? this.somewhere() : this.oneOf(this.touchable());
     await this.app.drag(from, this.somewhere(), this.chance());
     return `drag ${'name' in from ? from.name : ''}`;
+  }
+
+  /** The second finger stays down until it is used again, whatever the first one does meanwhile. */
+  private async useTwoFingers(): Promise<string> {
+    const { touches } = this.app.engine;
+    const [start, end] = [this.somewhere(), this.somewhere()];
+    touches.down(2, start.x, start.y);
+    await this.tap(this.oneOf(this.touchable()));
+    touches.move(2, end.x, end.y);
+    await this.app.run(0.1);
+    if (this.chance() < 0.7) touches.up(2, end.x, end.y);
+    return 'use two fingers';
   }
 
   private async wait(seconds: number): Promise<string> {

@@ -1,0 +1,14 @@
+/** Goes into the build that browser tests play: what the running game knows of the player. */
+import { G_Audio, G_Playinfo, property, propertyNames } from '#core';
+
+declare global {
+  interface Window {
+    /** As text, so that it can be compared and handed out. */
+    playerRecord?(): string;
+  }
+}
+
+window.playerRecord = () => {
+  const record = Object.fromEntries(propertyNames.map(name => [name, G_Playinfo.getData(property[name])]));
+  return JSON.stringify({ ...record, music: G_Audio.getMusic(), effects: G_Audio.getEffect() });
+};
