@@ -59,12 +59,18 @@ export const Spot = ({ id, size, circle = size, children, ...node }: SpotProps) 
   </Node>
 );
 
+interface FindListProps {
+  slots: number;
+  /** The pictures of all things in order, where the list shows in grey what is still to be found. */
+  known?: string[];
+}
+
 /** The list under the scene. */
-export const FindList = ({ slots }: { slots: number }) => (
+export const FindList = ({ slots, known = [] }: FindListProps) => (
   <Node name="list" at={[0, -460]}>
     <FindStrip name="scrollView" content="findGridNode" at={[0, -76]}>
       {Array.from({ length: slots }, (_, index) => (
-        <FindSlot name={`slot_${index + 1}`} />
+        <FindSlot name={`slot_${index + 1}`} known={known[index]} />
       ))}
     </FindStrip>
     <Text name="foundCount" text="" letters={34} at={[0, -170]} />

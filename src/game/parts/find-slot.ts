@@ -1,4 +1,5 @@
 /** A place in a strip for one found thing: a question mark until `show` gives it a picture and a name. */
+import { spriteGray, spriteGrayRecover } from '#core/fun/grey';
 import { Component, Label, type Node, register, Sprite, type SpriteFrame } from '#engine';
 
 export class FindSlot extends Component {
@@ -24,13 +25,28 @@ export class FindSlot extends Component {
     this.open(true);
   }
 
-  private write(name: string): void {
+  protected write(name: string): void {
     this.node.child(this.words)!.getComponent(Label)!.text = name;
   }
 
-  private open(found: boolean): void {
+  protected open(found: boolean): void {
     this.node.child('empty')!.active = !found;
     this.node.child('full')!.active = found;
   }
 }
-register({ FindSlot });
+
+/** Shows from the start what is to be found, in grey. */
+export class KnownSlot extends FindSlot {
+  override clear(): void {
+    this.write('');
+    spriteGray(this.icon);
+    this.open(false);
+  }
+
+  override show(name: string): void {
+    this.write(name);
+    spriteGrayRecover(this.icon);
+    this.open(true);
+  }
+}
+register({ FindSlot, KnownSlot });

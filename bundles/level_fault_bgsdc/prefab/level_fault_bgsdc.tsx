@@ -1,0 +1,169 @@
+import { Prop, Shadow } from '#art/parts';
+import { Mask, Node, Skeleton, Sprite } from '#engine';
+import {
+  CloseUp,
+  FindList,
+  icons,
+  inScene,
+  Moving,
+  Picture,
+  ScenePicture,
+  Spots,
+  TalkBubble,
+  TopLayer,
+} from '#game/parts';
+import { DirectionType, NodeDragComNew, ToucheDirection } from '#levelCom';
+import * as clips from '../clips.ts';
+import { Plorq_Level54 as Level } from './level_fault_bgsdc.ts';
+
+/** Places are read off the drawing of the room. */
+const at = inScene();
+
+const Screen = () => (
+  <Moving name="thing_5" clips={clips.promise} at={at(391, 145)} size={[310, 178]}>
+    <Mask />
+    <Node name="pingmuNode" size={[310, 178]}>
+      <Sprite frame="image/image/pingmu2" />
+    </Node>
+    <Node name="pingmuNodeTouch" size={[330, 200]}>
+      <ToucheDirection driction={DirectionType.Left} touchDisc={60} callBackEvents="touchPingmuCB" />
+      <Moving name="arrow" clips={clips.next} plays="call" at={[92, -56]}>
+        <Picture name="left" art="arrow" size={[86, 54]} />
+      </Moving>
+    </Node>
+  </Moving>
+);
+
+const Dispenser = () => (
+  <>
+    <Shadow name="shadow" width={130} at={at(404, 578)} />
+    <Picture name="dispenser" art="dispenser" at={at(404, 580)} anchor={[0.5, 0]} />
+    <Moving name="thing_2" clips={clips.fish} plays="swim" at={at(404, 396)}>
+      <Prop name="fish" art="fish" size={60} />
+    </Moving>
+    <Picture name="shine" art="shine" at={at(404, 398)} />
+  </>
+);
+
+const HerDesk = () => (
+  <>
+    <Node name="girlSk" at={at(112, 640)} size={[90, 220]} anchor={[0.5, 0]}>
+      <Skeleton data="girl" animation="shuijiao" />
+    </Node>
+    <Shadow name="shadow" width={350} at={at(184, 694)} />
+    <Picture name="desk" art="desk" at={at(184, 696)} anchor={[0.5, 0]} />
+    <Node name="girlRect" at={at(108, 470)} size={[120, 150]} />
+    <Node name="girlCompute" at={at(226, 480)} size={[132, 124]}>
+      <Picture name="screen" art="computer" />
+      <Moving name="badge" clips={clips.badge} plays="call" at={[54, 42]}>
+        <Picture name="one" art="badge" />
+      </Moving>
+    </Node>
+    <Moving name="thing_8" clips={clips.steamer} plays="steam" at={at(316, 538)} anchor={[0.5, 0]}>
+      <Picture name="steam" art="steam" at={[0, 70]} />
+      <Picture name="basket" art="steamer" size={[70, 58]} at={[0, 29]} />
+      <Picture name="lid" art="lid" size={[78, 34]} at={[0, 46]} />
+    </Moving>
+    <Moving name="thing_4" clips={clips.dove} at={at(226, 470)}>
+      <Prop name="dove" art="dove" size={90} active={false} />
+    </Moving>
+    <Prop name="awake" art="light-bulb" size={54} at={at(112, 372)} />
+  </>
+);
+
+const Blossoms = () => (
+  <>
+    <Shadow name="shadow" width={120} at={at(676, 694)} />
+    <Picture name="vine" art="vine" at={at(676, 696)} anchor={[0.5, 0]} />
+    <Node name="among_blossoms">
+      <Prop name="labaNode" art="loudspeaker" at={at(680, 488)} size={86}>
+        <NodeDragComNew
+          dragParent="drag_layer"
+          dragStartEvents="dragLabaStartCb"
+          dragEndEvents="dragLabaCb"
+          isNotThrough
+        />
+      </Prop>
+    </Node>
+    <Picture name="labaHuaNode" art="calyx" at={at(706, 516)} />
+  </>
+);
+
+const StrongMan = () => (
+  <Node name="memgNanSk" at={at(384, 806)} size={[90, 300]} anchor={[0.5, 0]}>
+    <Skeleton data="strongMan" animation="fuwocheng01" />
+    <Node name="load">
+      <Picture name="work" art="file" size={[84, 68]} at={[-34, 50]} angle={90} />
+    </Node>
+    <Node name="donkeyEars">
+      <Picture name="pair" art="ears" size={[80, 56]} at={[0, 96]} />
+    </Node>
+  </Node>
+);
+
+export default (
+  <Node name="level_fault_bgsdc" size={[750, 1334]}>
+    <Level />
+    <ScenePicture frame="image/room">
+      <Screen />
+      <Moving name="thing_1" clips={clips.egg} plays="rock" at={at(132, 264)} anchor={[0.5, 0]}>
+        <Prop name="egg" art="egg" size={46} at={[0, 23]} />
+        <Prop name="chick" art="hatching-chick" size={54} at={[0, 25]} active={false} />
+      </Moving>
+      <Dispenser />
+      <HerDesk />
+      <Node name="bossSk" at={at(540, 648)} size={[100, 290]} anchor={[0.5, 0]}>
+        <Skeleton data="boss" animation="daiji" />
+      </Node>
+      <Node name="bossRect" at={at(540, 504)} size={[120, 290]} />
+      <Blossoms />
+      <Moving name="thing_7" clips={clips.squid} at={at(640, 720)}>
+        <Node name="squid" active={false}>
+          <Prop name="body" art="squid" size={84} />
+          <Prop name="bag" art="luggage" size={46} at={[46, -22]} />
+        </Node>
+      </Moving>
+      <StrongMan />
+      <Node name="memgNanRect" at={at(384, 766)} size={[300, 120]} />
+      <Shadow name="rollShadow" width={110} at={at(100, 892)} />
+      <Moving name="thing_3" clips={clips.roll} at={at(22, 890)}>
+        <Node name="unrolled" anchor={[0, 0.5]} size={[76, 46]}>
+          <Mask />
+          <Picture name="plan" art="plan" at={[105, 0]} />
+        </Node>
+        <Picture name="roll" art="roll" size={[76, 78]} at={[80, 40]} />
+      </Moving>
+      <Node name="on_cabinet">
+        <Picture name="wenjianNode" art="file" at={at(654, 736)}>
+          <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragWenJianCb" isNotThrough />
+        </Picture>
+      </Node>
+
+      <Spots>
+        <Node name="1" at={at(132, 240)} size={[96, 76]} />
+        <Node name="2" at={at(404, 394)} size={[110, 116]} />
+        <Node name="3" at={at(96, 850)} size={[170, 120]} />
+        <Node name="5" at={at(391, 145)} size={[320, 190]} />
+      </Spots>
+      <Node name="drag_layer" />
+      <Node name="talkNode">
+        <TalkBubble name="role_boss" at={at(516, 350)} tail="right" />
+        <TalkBubble name="mengnan" at={at(440, 700)} />
+        <TalkBubble name="nv" at={at(132, 396)} />
+      </Node>
+    </ScenePicture>
+    <FindList slots={8} known={icons(8)} />
+    <CloseUp name="compultePop" hint="点一下，放走鸽子">
+      <Picture name="chat" art="chat" />
+    </CloseUp>
+    <TopLayer />
+    <Node name="flyAnim">
+      <Node name="shine" size={[520, 520]}>
+        <Sprite frame="glow:gold" />
+      </Node>
+      <Node name="flyIco" size={[260, 260]}>
+        <Sprite />
+      </Node>
+    </Node>
+  </Node>
+);
