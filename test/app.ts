@@ -21,6 +21,9 @@ export const newPhone = (): Phone => ({
   notch: 0,
 });
 
+/** The levels after the first two are out of reach, so that a test needs no more time when there are more of them. */
+const onThePhone = ['main', 'VQC', 'Game', 'Res', 'levelCom', 'level_fault_qgdgm', 'level_fault_qgdds'];
+
 /** What becomes of a rewarded video. */
 export type VideoEnd = 'watched' | 'closed' | 'missing';
 
@@ -40,9 +43,10 @@ export async function startApp(phone = newPhone(), seed = 1) {
   play.takeControl(seed);
   engine.clock.freeze(phone.now);
   play.collectErrors();
-  // All are here before any time passes: loading takes real time, and the game's clock would run ahead of it.
-  await Promise.all(Object.values(importers).map(load => load()));
-  engine.bundles.provide(importers);
+  // They are here before any time passes: loading takes real time, and the game's clock would run ahead of it.
+  const known = Object.fromEntries(onThePhone.map(name => [name, importers[name]!]));
+  await Promise.all(Object.values(known).map(load => load()));
+  engine.bundles.provide(known);
 
   /** Ids of the screens that can be seen, the topmost first. */
   const screens = () =>
