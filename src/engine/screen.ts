@@ -1,5 +1,6 @@
 /** The game on a page: a canvas that PixiJS draws, fed by the loop, and the page's events as the engine's. */
 import { autoDetectRenderer, Container, type Renderer } from 'pixi.js';
+import { Page } from './assets/page.ts';
 import { arrangeChanged, drawChanged } from './changes.ts';
 import { director } from './director.ts';
 import { loop } from './loop.ts';
@@ -33,6 +34,7 @@ export class GameScreen {
       hello: false,
     });
     page.canvas = canvas;
+    Page.upload = source => renderer.texture.initSource(source);
     const screen = new GameScreen(canvas, renderer);
     screen.listen();
     screen.fit();

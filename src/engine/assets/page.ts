@@ -1,8 +1,11 @@
 /** One picture file of a bundle, on which many sprite frames lie. */
 import { TextureSource } from '../pixi.ts';
-import { loadPicture } from './picture-file.ts';
+import { loadPicture, type PictureFile } from './picture-file.ts';
 
 export class Page {
+  /** Hands a picture over to the graphics chip. The screen sets it; until then a picture goes there when it is first drawn. */
+  static upload: (source: TextureSource) => void = () => {};
+
   /** Frames can be made before the file is here; they show up when it is. */
   readonly source: TextureSource;
   private loading: Promise<void> | null = null;
@@ -16,19 +19,30 @@ export class Page {
   }
 
   load(): Promise<void> {
-    this.loading ??= loadPicture(this.url)
-      .then(picture => {
-        if (!picture) return;
-        this.source.resource = picture;
-        this.source.uploadMethodId = 'image';
-        this.source.alphaMode = 'premultiply-alpha-on-upload';
-        this.source.update();
-      })
-      .catch(error => {
-        this.loading = null;
+    if (this.loading) return this.loading;
+    const loading = loadPicture(this.url).then(
+      picture => {
+        if (picture && this.loading === loading) this.take(picture);
+      },
+      error => {
+        if (this.loading === loading) this.loading = null;
         throw error;
-      });
-    return this.loading;
+      },
+    );
+    this.loading = loading;
+    return loading;
+  }
+
+  /** At once, so that the frame that first shows the picture does not have to wait for it. */
+  private take({ pixels, image }: PictureFile): void {
+    const { source } = this;
+    source.resource = pixels;
+    source.uploadMethodId = 'image';
+    source.alphaMode = 'premultiply-alpha-on-upload';
+    source.update();
+    Page.upload(source);
+    source.resource = image;
+    pixels.close();
   }
 
   get isLoaded(): boolean {
@@ -36,10 +50,9 @@ export class Page {
   }
 
   release(): void {
-    if (!this.loading) return;
     this.loading = null;
+    if (!this.isLoaded) return;
     this.source.unload();
-    (this.source.resource as ImageBitmap | null)?.close?.();
     this.source.resource = null;
   }
 }

@@ -3,7 +3,6 @@ import { Rectangle, Texture, type TextureSource } from '../pixi.ts';
 import { Asset } from './asset.ts';
 import type { FrameInfo } from './manifest.ts';
 import { Page } from './page.ts';
-import { loadPicture } from './picture-file.ts';
 
 /** PixiJS's code for "turned by 90 degrees on the page". */
 const QUARTER_TURN = 2;
@@ -43,11 +42,9 @@ export class SpriteFrame extends Asset {
 
   /** A picture from an address, such as a player's avatar. */
   static async fromUrl(url: string): Promise<SpriteFrame> {
-    const image = await loadPicture(url);
-    const width = image?.naturalWidth ?? 1;
-    const height = image?.naturalHeight ?? 1;
-    const page = new Page(url, width, height);
+    const page = new Page(url, 1, 1);
     await page.load();
+    const { width, height } = page.source;
     return new SpriteFrame(url, { page: 0, x: 0, y: 0, w: width, h: height, width, height, pixels: 1 }, page);
   }
 }
