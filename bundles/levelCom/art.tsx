@@ -1,5 +1,5 @@
 /** What the level list shows of each level: its scene in small, with the moment that makes one curious. */
-import { Glow, Letters, Person, type Picture, Prop, picture, Room } from '#art';
+import { Glow, Letters, looks, Person, type Picture, Prop, picture, Room } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 
 const size = { width: 308, height: 210 };
@@ -31,6 +31,72 @@ export default {
         咚咚！
       </Letters>
       <Person look="tenant" does="listen" height={250} at={[104, 290]} />
+    </Room>,
+  ),
+  'levelLogo/level_fault_gdsdbb': logo(
+    <Room
+      place={{
+        wall: { colour: '#b5dbe6', dado: { kind: 'boards', colour: '#6fa9c6', height: 0.5 } },
+        floor: { kind: 'smooth', colour: '#dcb98c' },
+        skirting: '#e9f4f6',
+      }}
+      {...size}
+      horizon={0.8}
+    >
+      <Prop art="window-evening" at={[52, 58]} size={[84, 96]} />
+      <Person
+        look="worker"
+        does={{ pose: { right: ['ear', 'open'], left: ['hip'], face: 'shy', tilt: 5 } }}
+        height={270}
+        at={[118, 300]}
+      />
+      <Prop art="adhesive-bandage" at={[97, 146]} size={44} />
+      <Letters at={[216, 38]} size={46} fill="#fff6dc" edge="#c9573a" edgeWidth={12}>
+        爸没事！
+      </Letters>
+      <Person
+        look={{ ...looks.child, clothes: 'tracksuit', colour: '#e8574f', trim: '#ffffff', trousers: '#e8574f' }}
+        does={{ pose: { right: ['chin'], left: ['belly'], face: 'puzzled', tilt: -5 } }}
+        height={190}
+        at={[244, 262]}
+      />
+    </Room>,
+  ),
+  'levelLogo/level_fault_bgsdc': logo(
+    <Room
+      place={{
+        wall: { colour: '#d3e2fb', motif: 'plain' },
+        floor: { kind: 'carpet', colour: '#6a7fca', other: '#8ea1e2' },
+        skirting: '#f4f7ff',
+      }}
+      {...size}
+      horizon={0.8}
+    >
+      <rect x="14" y="16" width="124" height="84" rx="8" fill="#232a45" />
+      <rect x="20" y="22" width="112" height="72" rx="4" fill="#ffb52e" />
+      <circle cx="76" cy="60" r="31" fill="#b8722a" />
+      <circle cx="76" cy="57" r="30" fill="#fbd27c" />
+      <Letters at={[76, 57]} size={36} fill="#c9432e">
+        饼
+      </Letters>
+      <Prop art="squid" stands={[58, 196]} size={78} />
+      <Prop art="luggage" stands={[106, 198]} size={44} />
+      <Person
+        look={{
+          ...looks.boss,
+          hair: 'bald',
+          hairColour: '#5b4a44',
+          glasses: 'square',
+          colour: '#8a3f63',
+          trim: '#ffc23c',
+        }}
+        does={{
+          pose: { left: ['mouth', 'fist'], right: ['hip', 'fist'], face: 'furious' },
+          holds: { art: 'loudspeaker', hand: 'left', size: 30, at: [-15, 0] },
+        }}
+        height={250}
+        at={[226, 292]}
+      />
     </Room>,
   ),
 } satisfies Record<string, Picture>;

@@ -1,6 +1,6 @@
 /** How the things in the office move, and what each does when it is found. */
-import type { AnimationClip, ClipKey } from '#engine';
-import { keys } from '#game/parts';
+import type { AnimationClip } from '#engine';
+import { keys, swing } from '#game/parts';
 
 type Clips = Record<string, AnimationClip>;
 
@@ -55,14 +55,16 @@ export const roll: Clips = {
   found: {
     seconds: 1,
     tracks: {
-      unrolled: { width: keys([0, 76], [0.9, 210, 'sineOut']) },
-      roll: { x: keys([0, 80], [0.9, 214, 'sineOut']), angle: keys([0, 0], [0.9, -330, 'sineOut']) },
+      shadow: { x: keys([0, 80], [0.9, 180, 'sineOut']) },
+      unrolled: { width: keys([0, 76], [0.9, 176, 'sineOut']) },
+      roll: { x: keys([0, 80], [0.9, 180, 'sineOut']), angle: keys([0, 0], [0.9, -330, 'sineOut']) },
     },
   },
 };
 
-export const badge: Clips = {
-  call: {
+/** Wants to be touched. */
+export const call: Clips = {
+  pulse: {
     seconds: 1.4,
     loop: true,
     tracks: {
@@ -76,6 +78,7 @@ export const dove: Clips = {
   found: {
     seconds: 2.6,
     tracks: {
+      badge: { active: [[0, false]] },
       dove: {
         active: [
           [0, false],
@@ -98,26 +101,24 @@ export const promise: Clips = {
   },
 };
 
-const wobble = (steps: number, seconds: number): ClipKey[] =>
-  Array.from({ length: steps + 1 }, (_, step) => [(seconds / steps) * step, step % 2 ? 9 : -9]);
-
 /** Fired: takes its things and leaves. */
 export const squid: Clips = {
   found: {
-    seconds: 4,
+    seconds: 5,
     tracks: {
       squid: {
         active: [
-          [0, true],
-          [4, false],
+          [0, false],
+          [0.6, true],
+          [5, false],
         ],
-        x: keys([0, 0], [0.4, 0], [4, -620, 'linear']),
-        scale: keys([0, 0], [0.4, 1, 'backOut']),
-        angle: wobble(16, 4),
+        x: keys([0, 0], [1.2, 0], [5, -640, 'linear']),
+        scale: keys([0, 0], [0.6, 0], [1, 1, 'backOut']),
       },
     },
   },
 };
+export const squidWalk: Clips = { walk: swing('angle', -9, 9, 0.5) };
 
 export const steamer: Clips = {
   steam: {
@@ -133,7 +134,11 @@ export const steamer: Clips = {
   found: {
     seconds: 0.8,
     tracks: {
-      lid: { y: keys([0, 46], [0.4, 104, 'backOut'], [0.8, 100]), angle: keys([0, 0], [0.4, 24]) },
+      lid: {
+        x: keys([0, 0], [0.8, -150, 'linear']),
+        y: keys([0, 46], [0.3, 110, 'quadOut'], [0.8, -166, 'quadIn']),
+        angle: keys([0, 0], [0.8, -360, 'linear']),
+      },
       steam: { opacity: keys([0, 255]), y: keys([0, 76], [0.8, 96]) },
     },
   },
@@ -147,9 +152,9 @@ export const next: Clips = {
   },
 };
 
-/** The loudest blossom cannot keep still. */
-export const loud: Clips = {
-  call: {
+/** The loudest blossom and the latest work cannot keep still. */
+export const restless: Clips = {
+  shake: {
     seconds: 2.4,
     loop: true,
     tracks: { '': { angle: keys([0, 0], [0.1, 8], [0.2, -6], [0.3, 8], [0.4, -6], [0.5, 0], [2.4, 0]) } },

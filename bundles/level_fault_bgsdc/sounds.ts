@@ -14,6 +14,7 @@ export default {
   'audio/show': effect('correct'),
   'audio/roll': effect('page'),
   'audio/fanye': effect('whoosh'),
+  'audio/xiaban': effect('applause'),
   'audio/xing': effect('surprise'),
   'audio/jianpan': effect({ ...effects.keyboard, level: -26 }, { loop: true }),
 } satisfies Record<string, Sound>;

@@ -48,7 +48,7 @@ export const people = {
       laba: {
         pose: { left: ['mouth', 'fist'], right: ['hip', 'fist'], face: 'furious' },
         talks: true,
-        holds: { art: 'loudspeaker', hand: 'left', size: 30, at: [-12, 2] },
+        holds: { art: 'loudspeaker', hand: 'left', size: 30, at: [-15, 0] },
         steps: [
           [0.12, { lean: -5 }],
           [0.12, { lean: -8, stretch: 0.02 }],
@@ -99,6 +99,7 @@ export const people = {
         ],
       },
       shuohua: ['sit', 'talkAngry'],
+      huanhu: ['sit', 'cheer'],
     },
   }),
 };

@@ -99,6 +99,18 @@ const promised = slide(
   </g>,
 );
 
+/** When all is found. */
+const goHome = slide(
+  '#4cb883',
+  <g>
+    <Letters at={[155, 92]} size={66} fill="#fff" edge="#24764f" edgeWidth={14}>
+      下班啦!
+    </Letters>
+    <Prop art="party-popper" at={[36, 138]} size={60} />
+    <Prop art="party-popper" at={[274, 138]} size={60} flip />
+  </g>,
+);
+
 /** Shows which way the page goes. */
 const arrow = picture(
   96,
@@ -292,8 +304,9 @@ const calyx = picture(
 
 const Tube = () => (
   <g>
-    <circle cx="45" cy="48" r="42" fill="#cfc3aa" />
-    <circle cx="45" cy="45" r="42" fill="#fffaf0" />
+    <circle cx="45" cy="48" r="42" fill="#c7b48c" />
+    <circle cx="45" cy="45" r="42" fill="#e6d5ae" />
+    <circle cx="45" cy="45" r="37" fill="#fffaf0" />
     <path
       d="M45 45m-30 0a30 30 0 1 1 30 30 22 22 0 1 1 22-22"
       fill="none"
@@ -308,12 +321,12 @@ const Tube = () => (
 const roll = picture(90, 92, <Tube />);
 /** Comes out from under the roll: all that he plans to do today. */
 const plan = picture(
-  210,
+  176,
   46,
   <g>
-    <path d="M0 6h210l-6 40H4z" fill="#d5c9b0" />
-    <path d="M0 2h210l-6 40H4z" fill="#fffaf0" />
-    <Letters at={[104, 22]} size={26} fill="#d8434f">
+    <path d="M0 6h176v40H0z" fill="#d5c9b0" />
+    <path d="M0 2h176v40H0z" fill="#fffaf0" />
+    <Letters at={[78, 22]} size={24} fill="#d8434f">
       俯卧撑一万个
     </Letters>
   </g>,
@@ -379,6 +392,7 @@ const chat = picture(
 export const things = {
   'image/image/pingmu2': vision,
   'image/image/pingmu': promised,
+  'image/image/xiaban': goHome,
   'image/arrow': arrow,
   'image/dispenser': dispenser,
   'image/shine': shine,

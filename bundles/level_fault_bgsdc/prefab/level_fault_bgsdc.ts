@@ -1,5 +1,5 @@
 /** An office in which the sayings of working life are taken at their word. */
-import { type Component, Node, type Point, ref, register, Skeleton, Sprite, stopTweens, tween } from '#engine';
+import { type Component, Label, Node, type Point, ref, register, Skeleton, Sprite, stopTweens, tween } from '#engine';
 import { FindListLevel, findListRules } from '#game';
 import { GameUtil, NodeDragComNew, ToucheDirection } from '#levelCom';
 import { remarks, type Speech, speeches, type TalkType } from '../lines.ts';
@@ -17,7 +17,7 @@ const ICON_FLIES = 0.15;
 const SMALL = 0.3;
 
 export class Plorq_Level54 extends FindListLevel {
-  override findItemCfg = {
+  override findItemCfg: Record<number, string> = {
     1: '业绩的蛋',
     2: '摸到的鱼',
     [ROLL]: '同事的卷',
@@ -32,6 +32,7 @@ export class Plorq_Level54 extends FindListLevel {
   /** Carries a found thing's big icon. */
   flyAnim = ref(Node);
   flyIco = ref(Sprite);
+  flyName = ref(Label);
 
   bossSk = ref(Skeleton);
   bossRect = ref(Node);
@@ -126,6 +127,8 @@ export class Plorq_Level54 extends FindListLevel {
   // ---- taps
 
   override checkBoxCollider(_node: Node, point: Point): void {
+    // A finger may have been down before somebody began to speak.
+    if (this.touchMask.active) return;
     void this.playEffect('click');
     if (this.isHit(this.bossRect, point)) this.tell('boss_2');
     else if (!this.itemIsFindById(DOVE) && this.isHit(this.girlCompute, point)) this.openMessage();
@@ -233,12 +236,17 @@ export class Plorq_Level54 extends FindListLevel {
     this.onFind(id);
   }
 
+  private nameOf(id: number): string {
+    return this.findItemCfg[id]!;
+  }
+
   private popUp(id: number): void {
     const { flyAnim, flyIco } = this;
     flyAnim.active = true;
     flyAnim.setPosition(0, 0);
     flyAnim.scale = 1;
     flyIco.frame = null;
+    this.flyName.text = this.nameOf(id);
     void this.setImg(flyIco.node, `image/bigIco/${id}`, this.getLevelId());
     tween(flyIco.node).set({ scale: 0.4 }).to(0.2, { scale: 1 }, { easing: 'backOut' }).start();
   }
@@ -250,7 +258,7 @@ export class Plorq_Level54 extends FindListLevel {
       .to(ICON_FLIES, { x, y, scale: SMALL })
       .call(() => {
         void this.playEffect('show');
-        slot.show(this.findItemCfg[id as keyof typeof this.findItemCfg]);
+        slot.show(this.nameOf(id));
         this.flyAnim.active = false;
         this.scheduleOnce(() => this.goOn(), 0.3);
       })
@@ -260,7 +268,15 @@ export class Plorq_Level54 extends FindListLevel {
   private goOn(): void {
     this.touchMask.active = false;
     if (this.findCount === OIL_CAKE - 1) this.wakeGirl();
-    if (this.findCount >= this.slots.length) this.scheduleOnce(() => this.gameWin(), 1.5);
+    if (this.findCount < this.slots.length) return;
+    this.goHome();
+    this.scheduleOnce(() => this.gameWin(), 1.5);
+  }
+
+  private goHome(): void {
+    void this.setImg(this.pingmuNode, 'image/image/xiaban', this.getLevelId());
+    this.girlSk.play('huanhu');
+    void this.playEffect('xiaban');
   }
 
   private wakeGirl(): void {

@@ -1,4 +1,4 @@
-import { Prop, Shadow } from '#art/parts';
+import { Prop, Shadow, Title } from '#art/parts';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   CloseUp,
@@ -55,9 +55,6 @@ const HerDesk = () => (
     <Node name="girlRect" at={at(108, 470)} size={[120, 150]} />
     <Node name="girlCompute" at={at(226, 480)} size={[132, 124]}>
       <Picture name="screen" art="computer" />
-      <Moving name="badge" clips={clips.badge} plays="call" at={[54, 42]}>
-        <Picture name="one" art="badge" />
-      </Moving>
     </Node>
     <Moving name="thing_8" clips={clips.steamer} plays="steam" at={at(316, 538)} anchor={[0.5, 0]}>
       <Picture name="steam" art="steam" at={[0, 70]} />
@@ -65,9 +62,14 @@ const HerDesk = () => (
       <Picture name="lid" art="lid" size={[78, 34]} at={[0, 46]} />
     </Moving>
     <Moving name="thing_4" clips={clips.dove} at={at(226, 470)}>
+      <Moving name="badge" clips={clips.call} plays="pulse" at={[54, 32]}>
+        <Picture name="one" art="badge" />
+      </Moving>
       <Prop name="dove" art="dove" size={90} active={false} />
     </Moving>
-    <Prop name="awake" art="light-bulb" size={54} at={at(112, 372)} />
+    <Moving name="awake" clips={clips.call} plays="pulse" at={at(112, 372)}>
+      <Prop name="mark" art="red-question-mark" size={60} />
+    </Moving>
   </>
 );
 
@@ -76,21 +78,24 @@ const Blossoms = () => (
     <Shadow name="shadow" width={120} at={at(676, 694)} />
     <Picture name="vine" art="vine" at={at(676, 696)} anchor={[0.5, 0]} />
     <Node name="among_blossoms">
-      <Prop name="labaNode" art="loudspeaker" at={at(680, 488)} size={86}>
+      <Node name="labaNode" at={at(680, 488)} size={[86, 86]}>
+        <Moving name="loud" clips={clips.restless} plays="shake">
+          <Prop name="speaker" art="loudspeaker" size={86} />
+        </Moving>
         <NodeDragComNew
           dragParent="drag_layer"
           dragStartEvents="dragLabaStartCb"
           dragEndEvents="dragLabaCb"
           isNotThrough
         />
-      </Prop>
+      </Node>
     </Node>
     <Picture name="labaHuaNode" art="calyx" at={at(706, 516)} />
   </>
 );
 
 const StrongMan = () => (
-  <Node name="memgNanSk" at={at(384, 806)} size={[90, 300]} anchor={[0.5, 0]}>
+  <Node name="memgNanSk" at={at(408, 812)} size={[90, 300]} anchor={[0.5, 0]}>
     <Skeleton data="strongMan" animation="fuwocheng01" />
     <Node name="load">
       <Picture name="work" art="file" size={[84, 68]} at={[-34, 50]} angle={90} />
@@ -117,38 +122,44 @@ export default (
       </Node>
       <Node name="bossRect" at={at(540, 504)} size={[120, 290]} />
       <Blossoms />
-      <Moving name="thing_7" clips={clips.squid} at={at(640, 720)}>
-        <Node name="squid" active={false}>
-          <Prop name="body" art="squid" size={84} />
-          <Prop name="bag" art="luggage" size={46} at={[46, -22]} />
-        </Node>
-      </Moving>
       <StrongMan />
-      <Node name="memgNanRect" at={at(384, 766)} size={[300, 120]} />
-      <Shadow name="rollShadow" width={110} at={at(100, 892)} />
-      <Moving name="thing_3" clips={clips.roll} at={at(22, 890)}>
+      <Node name="memgNanRect" at={at(408, 772)} size={[300, 120]} />
+      <Moving name="thing_3" clips={clips.roll} at={at(30, 872)}>
+        <Shadow name="shadow" width={110} at={[80, -2]} />
         <Node name="unrolled" anchor={[0, 0.5]} size={[76, 46]}>
           <Mask />
-          <Picture name="plan" art="plan" at={[105, 0]} />
+          <Picture name="plan" art="plan" at={[88, 0]} />
         </Node>
         <Picture name="roll" art="roll" size={[76, 78]} at={[80, 40]} />
       </Moving>
       <Node name="on_cabinet">
-        <Picture name="wenjianNode" art="file" at={at(654, 736)}>
+        <Node name="wenjianNode" at={at(654, 736)} size={[104, 84]}>
+          <Moving name="urgent" clips={clips.restless} plays="shake">
+            <Picture name="work" art="file" />
+          </Moving>
           <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragWenJianCb" isNotThrough />
-        </Picture>
+        </Node>
       </Node>
+      <Moving name="thing_7" clips={clips.squid} at={at(560, 856)}>
+        <Node name="squid" active={false}>
+          <Shadow name="shadow" width={110} at={[10, -46]} />
+          <Moving name="body" clips={clips.squidWalk} plays="walk">
+            <Prop name="itself" art="squid" size={96} />
+            <Prop name="bag" art="luggage" size={52} at={[48, -22]} />
+          </Moving>
+        </Node>
+      </Moving>
 
       <Spots>
         <Node name="1" at={at(132, 240)} size={[96, 76]} />
         <Node name="2" at={at(404, 394)} size={[110, 116]} />
-        <Node name="3" at={at(96, 850)} size={[170, 120]} />
+        <Node name="3" at={at(106, 834)} size={[170, 120]} />
         <Node name="5" at={at(391, 145)} size={[320, 190]} />
       </Spots>
       <Node name="drag_layer" />
       <Node name="talkNode">
         <TalkBubble name="role_boss" at={at(516, 350)} tail="right" />
-        <TalkBubble name="mengnan" at={at(440, 700)} />
+        <TalkBubble name="mengnan" at={at(506, 672)} tail="right" />
         <TalkBubble name="nv" at={at(132, 396)} />
       </Node>
     </ScenePicture>
@@ -164,6 +175,7 @@ export default (
       <Node name="flyIco" size={[260, 260]}>
         <Sprite />
       </Node>
+      <Title name="flyName" text="" letters={58} at={[0, -176]} />
     </Node>
   </Node>
 );

@@ -1,0 +1,98 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { G } from '#core';
+import { Label } from '#engine';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { touches } from '#engine/touch';
+import type { LevelScreen } from '#game';
+import { isShown, isWon, openLevelAt, startGame } from '#game/testing';
+import rows from '../Res/Config/json/ConfigFightLevel.json';
+import prefab from './prefab/level_fault_bgsdc.tsx';
+
+const row = rows.find(({ levelId }) => levelId === 'level_fault_bgsdc')!;
+let screen: LevelScreen;
+
+beforeEach(async () => {
+  await startGame({ [row.levelId]: { ...row, prefab } });
+  screen = await openLevelAt(row.id);
+  await canTouch();
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+const canTouch = () => until(() => !get('touchMask').isActive);
+const nameIn = (slot: number) => get(`slot_${slot}/name`).getComponent(Label)!.text;
+const spot = (id: number) => get(`clickParentRoot/${id}`);
+
+async function does(...finds: (() => Promise<void>)[]): Promise<void> {
+  for (const find of finds) {
+    await find();
+    await canTouch();
+  }
+}
+const taps = (name: string) => () => tap(name);
+const swipePage = async () => {
+  const { centerX: x, centerY: y } = get('pingmuNodeTouch').worldBox();
+  await drag({ x: x + 60, y }, { x: x - 60, y });
+};
+const giveWork = () => drag('wenjianNode', 'memgNanRect');
+const shout = () => drag('labaNode', 'bossRect');
+
+test('eight sayings are found by touches alone, each in its own slot, and win', async () => {
+  await does(shout, giveWork, swipePage);
+  expect([nameIn(6), nameIn(7)]).toEqual(['秘制犟驴', '炒鱿鱼']);
+  await does(() => tap(spot(5)), taps('girlCompute'), taps('compultePop'));
+  await does(
+    () => tap(spot(3)),
+    () => tap(spot(2)),
+  );
+  await does(taps('girlRect'));
+  expect(nameIn(8)).toBe('');
+  await does(() => tap(spot(1)));
+  await does(taps('girlRect'));
+  expect(nameIn(8)).toBe('蒸的油饼');
+  expect(isWon()).toBe(false);
+  await run(3);
+  expect(isWon()).toBe(true);
+});
+
+test('the pie is behind the first page; the boss never takes a tap for anything but himself', async () => {
+  await does(() => tap(spot(5)), taps('bossRect'));
+  expect(get('foundCount').getComponent(Label)!.text).toBe('已找到 0/8');
+  await does(swipePage, () => tap(spot(5)));
+  expect(nameIn(5)).toBe('老板的饼');
+});
+
+test('what is dropped on the wrong person goes back, and the loudspeaker blossoms again', async () => {
+  const places = [get('wenjianNode').worldPosition(), get('labaNode').worldPosition()];
+  await drag('wenjianNode', 'girlRect');
+  await drag('labaNode', 'girlRect');
+  expect([get('wenjianNode').worldPosition(), get('labaNode').worldPosition()]).toEqual(places);
+  expect(get('labaHuaNode').isActive).toBe(true);
+});
+
+test('with two fingers nothing is lost while somebody speaks', async () => {
+  const { x, y } = get('labaNode').worldPosition();
+  const boss = get('bossRect').worldBox();
+  touches.down(2, x, y);
+  touches.move(2, boss.centerX, boss.centerY);
+  await giveWork();
+  touches.up(2, boss.centerX, boss.centerY);
+  await canTouch();
+  expect(nameIn(6)).toBe('秘制犟驴');
+  expect(get('labaNode').isActive).toBe(true);
+});
+
+test('a hint stops the clock, a wrong tap costs nothing, and then the time runs out', async () => {
+  const lost = async (play: () => Promise<void>) => {
+    const before = screen.getTimeRange();
+    await play();
+    return Math.round((before - screen.getTimeRange()) * row.time);
+  };
+  expect(await lost(() => tap('dispenser'))).toBe(0);
+  await tap('btn_ts');
+  await until(() => isShown('levelTip'));
+  expect(await lost(() => run(5))).toBe(0);
+  G.viewMsg.hideView('levelTip');
+  await run(row.time + 1);
+  expect(isShown('levelTime')).toBe(true);
+});
