@@ -47,11 +47,11 @@ export default {
       <Person
         look="worker"
         does={{ pose: { right: ['ear', 'open'], left: ['hip'], face: 'shy', tilt: 5 } }}
-        height={270}
-        at={[118, 300]}
+        height={260}
+        at={[100, 304]}
       />
-      <Prop art="adhesive-bandage" at={[97, 146]} size={44} />
-      <Letters at={[216, 38]} size={46} fill="#fff6dc" edge="#c9573a" edgeWidth={12}>
+      <Prop art="adhesive-bandage" at={[66, 164]} size={34} />
+      <Letters at={[226, 36]} size={40} fill="#fff6dc" edge="#c9573a" edgeWidth={11}>
         爸没事！
       </Letters>
       <Person

@@ -56,7 +56,7 @@ export const cake: Clips = {
 export const boots: Clips = {
   found: {
     seconds: 2.6,
-    tracks: { mouse: { y: keys([0, -46], [0.3, 0, 'backOut'], [2.2, 0], [2.6, -46, 'quadIn']) } },
+    tracks: { 'hole/mouse': { y: keys([0, -52], [0.3, 0, 'backOut'], [2.2, 0], [2.6, -52, 'quadIn']) } },
   },
 };
 

@@ -15,12 +15,13 @@ const resting: Motion = {
 };
 /** Now that the leg is seen, he does not know where to look. */
 const caught: Motion = {
-  pose: { ...seated, left: ['lap'], face: 'shy' },
+  pose: { ...seated, left: ['lap'], right: ['ear', 'open'], face: 'shy' },
   steps: [
-    [0.5, { right: ['head', 'open'], tilt: 4 }],
-    [0.4, { right: ['ear', 'open'], tilt: 6 }],
-    [0.5, { right: ['head', 'open'], tilt: 4 }],
-    [1.6, { right: ['head', 'open'], tilt: 2 }],
+    [0.25, { tilt: 3 }],
+    [0.25, { right: ['cheek', 'open'], tilt: 5 }],
+    [0.25, { tilt: 3 }],
+    [0.25, { right: ['cheek', 'open'], tilt: 5 }],
+    [1.8, { tilt: 4 }],
   ],
 };
 

@@ -110,11 +110,12 @@ export const room = picture(
     <Line />
     <Bulb />
     <Bed />
-    <Shadow at={[543, 638]} radius={56} height={26} opacity={0.34} />
-    <Prop art="electric-fan" at={[543, 568]} size={[92, 144]} />
+    <Shadow at={[524, 638]} radius={56} height={26} opacity={0.34} />
+    <Prop art="electric-fan" at={[524, 568]} size={[92, 144]} />
     <Shadow at={[665, 614]} radius={92} height={34} opacity={0.34} />
     <Shadow at={[400, 742]} radius={82} height={34} opacity={0.34} />
     <Prop art="stool" at={[400, 682]} size={[112, 116]} colour="#c98a4f" />
+    <Shadow at={[298, 882]} radius={108} height={34} opacity={0.34} />
     <Table />
   </Room>,
 );

@@ -17,7 +17,7 @@ const wedding = picture(
     <Cropped x={10} y={10} width={102} height={120}>
       <circle cx="51" cy="44" r="40" fill="#ffd0b8" />
       <Letters at={[51, 17]} size={25} fill="#d8382f">
-        囍
+        喜
       </Letters>
       <Person
         look={{ ...looks.boy, hairColour: '#2d2320', clothes: 'suit', colour: '#41465c' }}
@@ -230,7 +230,7 @@ const gift = picture(
     <path d="M64 16Q34-12 24 6q-2 16 40 10 42 6 40-10Q94-12 64 16z" fill="#ffc23c" />
     <path d="M64 16q-6-8-12 0t12 2q6 6 12-2t-12 0z" fill="#e59a20" />
     <path
-      d="M26 66H4M14 54L3 66l11 12"
+      d="M40 66H14M25 54L13 66l12 12"
       fill="none"
       stroke="#fff"
       stroke-width="8"
@@ -352,11 +352,12 @@ const diary = picture(
 
 // ---- on the floor
 
-const leather = '#a8703c';
+const leather = '#96592c';
 const Boot = () => (
   <g>
     <path d="M10 4h44l2 44q36 4 44 26v16H8z" fill={leather} />
-    <path d="M10 4h44l1 14H10z" fill={lighter(leather, 0.25)} />
+    <path d="M8 4h48v15H8z" fill={darker(leather, 0.25)} />
+    <path d="M12 4h40v5H12z" fill="#3b2417" />
     <path d="M6 88h96v12H6z" fill="#4a3324" />
     <path d="M30 34l22-5M31 46l23-3" stroke="#ffe6b0" stroke-width="5" stroke-linecap="round" />
   </g>
@@ -383,8 +384,8 @@ const trouser = picture(
   48,
   84,
   <g>
-    <path d="M8 10Q24-6 40 10l6 60q-22 14-44 0z" fill={leg} />
-    <path d="M2 62q22 14 44 0v10q-22 14-44 0z" fill={darker(leg, 0.2)} />
+    <path d="M5 12Q24-8 43 12q7 24 4 58-23 14-46 0-3-34 4-58z" fill={leg} />
+    <path d="M1 62q23 14 46 0v9q-23 14-46 0z" fill={darker(leg, 0.2)} />
     <path d="M14 14q8-8 16 0l2 34q-10 4-20 0z" fill={lighter(leg, 0.12)} />
   </g>,
 );

@@ -3,6 +3,7 @@ import { darker, Glow, Letters, lighter, type Picture, Prop, picture, Shadow } f
 import { pane } from '../pane.ts';
 
 const green = '#3f8f6b';
+const fold = { stroke: '#cf6f4d', 'stroke-width': 4, fill: 'none' };
 
 const carriage = picture(
   750,
@@ -39,7 +40,14 @@ const carriage = picture(
       stroke-width="8"
     />
     <path d={`M${pane.x + 60} ${pane.y + 10}h70l-90 160v-110z`} fill="#fff" opacity=".18" />
-    <path d="M60 92H690" stroke="#8ba7b3" stroke-width="10" stroke-linecap="round" />
+    {[pane.x - 30, pane.x + pane.width - 46].map(x => (
+      <g>
+        <path d={`M${x} 108h76q-4 150-18 300-20 14-40 0-14-150-18-300z`} fill="#e98f6b" />
+        <path d={`M${x + 14} 108q2 150 14 304M${x + 38} 108v306M${x + 62} 108q-2 150-14 304`} {...fold} />
+        <path d={`M${x + 14} 370h48v16h-48z`} fill="#ffd36b" />
+      </g>
+    ))}
+    <path d="M60 104H690" stroke="#8ba7b3" stroke-width="10" stroke-linecap="round" />
     <Prop art="school-backpack" at={[640, 60]} size={96} />
     <Letters at={[375, 30]} size={28} fill="#8a6a3a">
       7车厢 回家号
@@ -68,7 +76,7 @@ const table = picture(
   300,
   260,
   <g>
-    <rect x="250" y="110" width="18" height="150" fill="#8ba7b3" />
+    <rect x="141" y="110" width="18" height="150" fill="#8ba7b3" />
     <rect x="0" y="96" width="300" height="24" rx="10" fill="#c9b78a" />
     <rect x="0" y="94" width="300" height="17" rx="8" fill="#fffaf0" />
     <Shadow at={[72, 98]} radius={50} height={12} />

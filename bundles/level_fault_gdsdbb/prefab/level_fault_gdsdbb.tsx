@@ -73,8 +73,8 @@ const Bed = () => (
       <Picture name="2" art="letter" at={[-8, -4]} angle={-4} />
     </Moving>
     <Picture name="pillow" art="pillow" at={at(74, 524)} />
-    <Moving name="thing_3" clips={clips.phone} at={at(252, 534)} angle={-58}>
-      <Picture name="phone" art="phone" />
+    <Moving name="thing_3" clips={clips.phone} at={at(252, 534)}>
+      <Picture name="phone" art="phone" angle={-58} />
     </Moving>
   </>
 );
@@ -97,21 +97,23 @@ const Father = () => (
 
 const Crate = () => (
   <>
-    <Moving name="thing_4" clips={clips.cake} at={at(552, 728)}>
+    <Moving name="thing_4" clips={clips.cake} at={at(530, 728)}>
       <Picture name="whole" art="cake" />
       <Picture name="bitten" art="cake-bitten" active={false} />
     </Moving>
-    <Picture name="bowl" art="bowl" at={at(548, 764)} />
-    <Picture name="diaryNode" art="diary" at={at(672, 744)} />
+    <Picture name="bowl" art="bowl" at={at(620, 764)} scale={0.86} />
+    <Picture name="diaryNode" art="diary" at={at(696, 746)} scale={0.92} />
   </>
 );
 
 const Floor = () => (
   <>
     <Moving name="thing_5" clips={clips.boots} at={at(296, 832)}>
-      <Node name="hole" size={[10, 10]} />
       <Picture name="boots" art="boots" />
-      <Prop name="mouse" art="mouse-face" size={44} at={[46, -46]} />
+      <Node name="hole" at={[54, 2]} size={[60, 52]}>
+        <Mask />
+        <Prop name="mouse" art="mouse-face" size={46} at={[0, -52]} />
+      </Node>
     </Moving>
     <Node name="sk_child" at={at(112, 880)} size={[80, 236]} anchor={[0.5, 0]}>
       <Skeleton data="child" animation="daiji" />
@@ -124,6 +126,7 @@ const tile = [2128, pane.height] as const;
 const View = () => (
   <Node name="view" at={at(pane.x + pane.width / 2, pane.y + pane.height / 2)} size={[pane.width, pane.height]}>
     <Mask />
+    <Picture name="behindSeams" art="fields" size={[pane.width, pane.height]} />
     <Node name="trainMoveNode">
       <TrainMove />
       <Node name="bg1" at={[424, 0]} size={[...tile]}>
@@ -151,12 +154,15 @@ const Train = () => (
     <View />
     <Picture name="carriage" art="carriage" />
     <Picture name="bench" art="bench" at={at(150, 735)} />
+    <Node name="opposite" at={at(606, 735)}>
+      <Sprite frame="image/bench" flipX />
+    </Node>
     <Node name="sk_traveller" at={at(150, 890)} scale={1.3}>
       <Skeleton data="child" animation="zuo" />
     </Node>
-    <Picture name="table" art="table" at={at(560, 760)} />
+    <Picture name="table" art="table" at={at(480, 762)} />
     <Node name="renwuRect" at={at(460, 390)} size={[190, 320]} />
-    <Moving name="node_wave" clips={{ ask: swing('scale', 1, 1.08, 1) }} plays="ask" at={at(375, 600)}>
+    <Moving name="node_wave" clips={{ ask: swing('scale', 1, 1.08, 1) }} plays="ask" at={at(375, 596)}>
       <Title name="words" text="点一点爸爸，挥手告别" letters={40} />
     </Moving>
   </Node>
@@ -178,10 +184,10 @@ export default (
         <Spot id={1} at={at(420, 684)} size={[80, 110]} />
         <Spot id={2} at={at(78, 376)} size={[136, 156]} />
         <Spot id={3} at={at(252, 534)} size={[118, 92]} />
-        <Spot id={4} at={at(550, 732)} size={[136, 136]} />
+        <Spot id={4} at={at(564, 734)} size={[202, 136]} />
         <Spot id={5} at={at(296, 832)} size={[196, 126]} />
         <Spot id={6} at={at(140, 512)} size={[96, 84]} />
-        <Spot id={7} at={at(672, 744)} size={[92, 108]} />
+        <Spot id={7} at={at(696, 746)} size={[82, 104]} />
         <Spot id={8} at={at(662, 240)} size={[146, 126]} />
         <Spot id={9} at={at(506, 118)} size={[250, 150]} />
         <Spot id={10} at={at(240, 376)} size={[186, 152]} />

@@ -1,0 +1,115 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { G } from '#core';
+import { Label } from '#engine';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import type { LevelScreen } from '#game';
+import { isShown, isWon, openLevelAt, startGame } from '#game/testing';
+import rows from '../Res/Config/json/ConfigFightLevel.json';
+import { farewell, greeting, secrets } from './lines.ts';
+import prefab from './prefab/level_fault_gdsdbb.tsx';
+
+const row = rows.find(({ levelId }) => levelId === 'level_fault_gdsdbb')!;
+let screen: LevelScreen;
+
+beforeEach(async () => {
+  await startGame({ [row.levelId]: { ...row, prefab } });
+  screen = await openLevelAt(row.id);
+  await run(greeting.seconds + 0.1);
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+const spot = (id: number) => get(`clickParentRoot/${id}`);
+const isFound = (id: number) => spot(id).opacity === 255;
+const found = () => get('foundCount').getComponent(Label)!.text;
+const isLocked = () => get('touchMask').isActive;
+const left = () => Math.round(screen.getTimeRange() * row.time);
+
+const openGift = async () => {
+  await drag('giftNode', 'thing_11');
+  await run(0.4);
+};
+
+test('all twelve are found by touches alone; then the father is left behind, and that wins', async () => {
+  await tap('legRect');
+  await tap('openGuiZi');
+  await openGift();
+  for (const id of [1, 2, 3, 5, 6, 9, 11, 12]) await tap(spot(id));
+  await tap('diaryNode');
+  await tap('diaryNodeUI');
+  await until(() => !isLocked());
+  for (const id of [4, 10]) {
+    await tap(spot(id));
+    expect(isFound(id)).toBe(false);
+    await run(2.2);
+    expect(isFound(id)).toBe(true);
+    await until(() => !isLocked());
+  }
+  expect(found()).toBe('已找到 11/12');
+  await tap(spot(8));
+  await run(0.1);
+  expect(found()).toBe('已找到 12/12');
+
+  const time = left();
+  await run(secrets[8]!.seconds + 0.3);
+  expect(get('blackAnim').isActive).toBe(false);
+  expect(isLocked()).toBe(true);
+  await run(1.6 + farewell.seconds);
+  expect(isLocked()).toBe(false);
+  const station = get('station');
+  expect(station.isActive).toBe(true);
+  expect(left()).toBe(time);
+
+  await tap('renwuRect');
+  await run(6.8);
+  expect(station.isActive).toBe(false);
+  expect(isWon()).toBe(false);
+  await run(1.5);
+  expect(isWon()).toBe(true);
+});
+
+test.each([
+  [1, 'the trouser leg', () => tap('legRect')],
+  [8, 'the wrapping', openGift],
+  [12, 'the door of the locker', () => tap('openGuiZi')],
+])('thing %i cannot be found behind %s', async (id, _cover, open) => {
+  if (id !== 8) {
+    // The tap that opens finds nothing.
+    await open();
+    expect(isFound(id)).toBe(false);
+  } else {
+    await tap(spot(id));
+    expect(isFound(id)).toBe(false);
+    await open();
+  }
+  await tap(spot(id));
+  expect(isFound(id)).toBe(true);
+});
+
+test('the account book is read once, and found when it is closed', async () => {
+  await tap(spot(7));
+  expect(get('diaryNodeUI').isActive).toBe(true);
+  expect(isFound(7)).toBe(false);
+  await tap('diaryNodeUI');
+  expect(isFound(7)).toBe(true);
+  await until(() => !isLocked());
+  await tap(spot(7));
+  expect(get('diaryNodeUI').isActive).toBe(false);
+});
+
+test('a tap that finds nothing costs nothing; a hint stops the clock, and then the time runs out', async () => {
+  const time = left();
+  await tap('sk_child');
+  expect(left()).toBe(time);
+  await tap('btn_ts');
+  await until(() => isShown('levelTip'));
+  const before = left();
+  await run(5);
+  expect(left()).toBe(before);
+  G.viewMsg.hideView('levelTip');
+  await run(row.time + 1);
+  expect(isShown('levelTime')).toBe(true);
+  screen.gameLose();
+  await run(0.2);
+  expect(isShown('levelLost2')).toBe(true);
+});
