@@ -1,8 +1,8 @@
 /** `window.driver`: the running game as tests and tools see it. Taps themselves are the browser's own events. */
 import { screenManager, viewType } from '#core';
 import { director, loop } from '#engine';
-import { collectErrors, errors, find, run } from '#engine/play';
-import type { GameScreen } from '#engine/screen';
+import { page } from '#engine/page';
+import { collectErrors, describeError, errors, find, run } from '#engine/play';
 import { openLevel } from '#game';
 
 interface Found {
@@ -40,14 +40,18 @@ function shownScreens(): string[] {
   return layers.flatMap(layer => screenManager()?.shownOn(layer) ?? []);
 }
 
-export function installDriver(screen: GameScreen): void {
+export function installDriver(): void {
   collectErrors();
+  addEventListener('error', event => errors.push(describeError(event.error ?? event.message)));
+  addEventListener('unhandledrejection', event => errors.push(describeError(event.reason)));
+  // What an unwatched promise throws passes by the engine.
+  window.addEventListener('unhandledrejection', ({ reason }) => errors.push(describeError(reason)));
   window.driver = {
     ready: waitForGame(),
     screens: shownScreens,
     find(path) {
       const node = find(path);
-      return node && { ...screen.pageBox(node), shown: node.isActive };
+      return node && { ...page.boxOf(node), shown: node.isActive };
     },
     run,
     open: openLevel,

@@ -25,7 +25,7 @@ export const newPhone = (): Phone => ({
 const onThePhone = ['main', 'VQC', 'Game', 'Res', 'levelCom', 'level_fault_qgdgm', 'level_fault_qgdds'];
 
 /** What becomes of a rewarded video. */
-export type VideoEnd = 'watched' | 'closed' | 'missing';
+export type VideoEnd = 'watched' | 'closed' | 'missing' | 'silent';
 
 /** Starts with nothing in memory but what the phone has stored, and waits for the home screen. */
 export async function startApp(phone = newPhone(), seed = 1) {
@@ -90,6 +90,7 @@ export async function startApp(phone = newPhone(), seed = 1) {
   Object.assign(browserAds(), {
     isAdReady: () => app.video !== 'missing',
     openAd(_position: string, listener?: (watched: boolean) => void) {
+      if (app.video === 'silent') return;
       const isWatched = app.video === 'watched';
       if (app.videoSeconds) engine.clock.setTimeout(() => listener?.(isWatched), app.videoSeconds * 1000);
       else listener?.(isWatched);

@@ -11,7 +11,7 @@ const backdrops = ['tip', 'vit', 'guide'];
 /** Where it is not the close button. */
 const wayOut: Record<string, string> = { levelHint: 'btn_qr', quitGame: 'btn_return' };
 
-const videoEnds: VideoEnd[] = ['watched', 'watched', 'closed', 'missing'];
+const videoEnds: VideoEnd[] = ['watched', 'watched', 'watched', 'watched', 'closed', 'closed', 'missing', 'silent'];
 
 const REMEMBERED = 60;
 
@@ -157,6 +157,8 @@ export class Wanderer {
   async goHome(): Promise<void> {
     Object.assign(this.app, { video: 'watched', videoSeconds: 0 });
     await this.app.run(6);
+    // A video that nobody hears of again holds the game for a while.
+    await this.app.until(() => !this.app.engine.loop.paused || this.top === 'levelTip', 'the end of the pause', 200);
     for (let taps = 0; this.top !== 'home'; taps++) {
       if (taps === 20) this.fail('There is no way home');
       await this.app.press(this.top, wayOut[this.top] ?? 'btn_close');

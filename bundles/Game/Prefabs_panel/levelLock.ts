@@ -35,13 +35,14 @@ export class levelLock extends UIView<LockedLevel> {
   }
 
   async click_btn_video_once(): Promise<void> {
+    // Closed meanwhile, the popup forgets which level it was opened for.
+    const locked = this.data;
     await this.playVideo('888-看视频解锁关卡', { name: '解锁关卡', reportName: 'rvUnlockLevel' });
-    const { data, idx } = this.data;
-    const { id, name } = data[idx]!;
+    const { id, name } = locked.data[locked.idx]!;
     this.justTrack(`视频解锁${name}`);
     this.justTrack('视频解锁', { id });
     levelController().gameReport(...reported.unlocked, String(id));
-    G.event.emit(Event_key.unlock_level, this.data);
+    G.event.emit(Event_key.unlock_level, locked);
     this.hideView();
   }
 
