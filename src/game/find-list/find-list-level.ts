@@ -12,28 +12,14 @@
 import type { Speaker } from '#art/sound/cast';
 import type { Remark } from '#art/sound/remarks';
 import { G } from '#core';
-import {
-  Animation,
-  frameRefs,
-  Label,
-  Node,
-  type Point,
-  ref,
-  ScrollView,
-  Skeleton,
-  Sprite,
-  stopTweens,
-  tween,
-} from '#engine';
-import { levelBase } from '../level/level-base.ts';
+import { Animation, frameRefs, Label, Node, type Point, ref, ScrollView, Sprite, tween } from '#engine';
 import { FindSlot } from '../parts/find-slot.ts';
-import { inTwoLines } from '../parts/in-two-lines.ts';
 import { findListRules, scrollAt } from './rules.ts';
+import { TalkingLevel } from './talking-level.ts';
 
 const SCROLL_SECONDS = 0.1;
 const FLY_SECONDS = 0.3;
 const CIRCLE_SECONDS = 0.4;
-const POP_SECONDS = 0.2;
 /** The sound of a find comes first. */
 const REMARK_AFTER = 0.4;
 
@@ -49,7 +35,7 @@ export interface FoundThing extends Partial<Remark> {
 /** A name for the list, alone or with what is heard when the thing is found. */
 export type FindItem = string | FoundThing;
 
-export abstract class FindListLevel extends levelBase {
+export abstract class FindListLevel extends TalkingLevel {
   /** Over everything: keeps touches away while it is on. */
   touchMask = ref(Node);
   /** Its children are the slots of the list. */
@@ -91,7 +77,7 @@ export abstract class FindListLevel extends levelBase {
     this.findIdMap = {};
     this.findCount = 0;
     this.touchMask.active = false;
-    if (this.talkNode) this.talkNode.active = false;
+    this.hideTalk();
     for (const slot of this.slots) slot.clear();
     for (const spot of this.clickParentRoot.children) spot.opacity = 0;
     this.scrollView.scrollToOffset({ x: 0, y: 0 });
@@ -219,59 +205,4 @@ export abstract class FindListLevel extends levelBase {
     this.touchMask.active = true;
     this.scheduleOnce(() => this.gameWin(delay), after);
   }
-
-  // ---- words
-
-  /** Where people talk, it has a speech bubble for each of them, with a label "msg". */
-  private get talkNode(): Node | null {
-    return this.node.find('talkNode');
-  }
-
-  protected get isTalking(): boolean {
-    return !!this.talkNode?.active;
-  }
-
-  /** A bubble of that speaker; a later one takes its place. */
-  showTalkMsg(speaker: string, text: string, seconds = 1.5, then?: () => void): void {
-    const { talkNode } = this;
-    if (!talkNode) throw new Error(`"${this.node.name}" has no talkNode for "${text}"`);
-    talkNode.active = true;
-    for (const bubble of talkNode.children) bubble.active = bubble.name === speaker;
-    const bubble = talkNode.child(speaker)!;
-    bubble.child('msg')!.getComponent(Label)!.text = inTwoLines(text);
-    stopTweens(bubble);
-    tween(bubble).set({ scale: 0.6 }).to(POP_SECONDS, { scale: 1 }, { easing: 'backOut' }).start();
-    stopTweens(talkNode);
-    tween(talkNode)
-      .delay(seconds)
-      .call(() => {
-        talkNode.active = false;
-        then?.();
-      })
-      .start();
-  }
-
-  /** Whose figure moves with the voice. */
-  private talking: Skeleton | null = null;
-
-  /**
-   * Says a line aloud, with its bubble for as long; whoever speaks still breaks off. The figure of the speaker "girl"
-   * is the node "sk_girl": it plays the animation meanwhile, and then "daiji" again.
-   */
-  async speak(speaker: Speaker, text: string, clip: string, animation = 'shuohua'): Promise<void> {
-    this.stopEffect('', VOICE);
-    this.fallSilent();
-    this.talking = this.node.find(`sk_${speaker}`)?.getComponent(Skeleton) ?? null;
-    this.talking?.play(animation);
-    const seconds = await this.playEffect(clip, VOICE);
-    this.showTalkMsg(speaker, text, seconds, () => this.fallSilent());
-  }
-
-  private fallSilent(): void {
-    this.talking?.play('daiji');
-    this.talking = null;
-  }
 }
-
-/** One voice at a time. */
-const VOICE = 'voice';
