@@ -15,10 +15,10 @@ const SKY = 0x7cc9f3;
 async function start(): Promise<void> {
   sayFarewellAtTheEnd();
   bundles.provide(importers);
-  const [screen] = await Promise.all([GameScreen.open(canvas, SKY), addFont(font)]);
+  await Promise.all([GameScreen.open(canvas, SKY), addFont(font)]);
   // A production build carries neither of these.
   if (import.meta.env.MODE !== 'production') {
-    if (wants.has('driver')) (await import('./driver.ts')).installDriver(screen);
+    if (wants.has('driver')) (await import('./driver.ts')).installDriver();
     if (wants.has('ads')) (await import('#libs/devhost/index')).installDevHost(canvas);
   }
   await director.loadScene('Login');

@@ -66,7 +66,6 @@ class Director {
     const old = this.scene;
     this.scene = makeRoot(name);
     old.active = false;
-    old.refreshActive(true);
     for (const child of [...content.children]) child.setParent(this.scene);
     content.destroy();
     this.events.emit('sceneChanged', this.scene);

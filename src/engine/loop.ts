@@ -7,7 +7,7 @@ import { arrangeChanged } from './changes.ts';
 import type { Component } from './component.ts';
 import { Events, reportError } from './events.ts';
 import type { Node } from './node.ts';
-import { ticking } from './timers.ts';
+import { beginFrame, ticking } from './timers.ts';
 import { advanceTweens } from './tween.ts';
 
 export const FRAME_RATE = 59;
@@ -65,6 +65,7 @@ class Loop {
   }
 
   step(seconds = FRAME_SECONDS): void {
+    beginFrame();
     this.events.emit('frame', seconds);
     const runs = this.pauses ? ignoresPause : () => true;
     if (!this.pauses) {
@@ -88,7 +89,8 @@ class Loop {
 
   private each(components: Set<Component>, runs: (node: Node) => boolean, act: (component: Component) => void): void {
     for (const component of components) {
-      if (component.isRunning && runs(component.node)) guarded(() => act(component));
+      // What an update has just added waits for its start.
+      if (component.isRunning && component.isStarted && runs(component.node)) guarded(() => act(component));
     }
   }
 }

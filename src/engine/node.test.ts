@@ -135,6 +135,32 @@ describe('time', () => {
     expect(ticks).toEqual(['tick', 'tick']);
   });
 
+  test('what a frame brings in starts before its first update, and its timers run from the next frame on', () => {
+    const calls: string[] = [];
+    class Late extends Component {
+      override start() {
+        calls.push('start');
+        this.scheduleOnce(this.again);
+      }
+      override update() {
+        calls.push('update');
+      }
+      private again() {
+        calls.push('timer');
+        this.scheduleOnce(this.again);
+      }
+    }
+    class Maker extends Component {
+      override update() {
+        this.node.addComponent(Late);
+        this.destroy();
+      }
+    }
+    director.scene.addChild(new Node()).addComponent(Maker);
+    for (let frame = 0; frame < 4; frame++) loop.step();
+    expect(calls).toEqual(['start', 'update', 'update', 'timer', 'update', 'timer']);
+  });
+
   test('a slow frame is made up for, a long absence is not', () => {
     const before = loop.frames;
     loop.advance(2 / 59 + 0.001);

@@ -4,8 +4,7 @@ import { Page } from './assets/page.ts';
 import { arrangeChanged, drawChanged } from './changes.ts';
 import { director } from './director.ts';
 import { loop } from './loop.ts';
-import type { Node } from './node.ts';
-import { type PageBox, page } from './page.ts';
+import { page } from './page.ts';
 import { BACK_KEY, system } from './system.ts';
 import { touches } from './touch.ts';
 import { type Insets, view } from './view.ts';
@@ -30,8 +29,6 @@ export class GameScreen {
       antialias: false,
       autoDensity: false,
       eventMode: 'none',
-      // Masks with soft shapes need it.
-      hello: false,
     });
     page.canvas = canvas;
     Page.upload = source => renderer.texture.initSource(source);
@@ -102,11 +99,6 @@ export class GameScreen {
     on<KeyboardEvent>(window, 'keyup', event => {
       if (event.key === 'Escape') system.events.emit('keyup', BACK_KEY);
     });
-  }
-
-  /** A node's box on the page in CSS pixels, y down, for things that lie over the canvas. */
-  pageBox(node: Node): PageBox {
-    return page.boxOf(node);
   }
 }
 

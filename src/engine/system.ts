@@ -38,7 +38,7 @@ const browsers: Platform[] = ['desktop-browser', 'mobile-browser'];
 class System {
   platform = detectPlatform();
 
-  /** "hide" and "show" as the app leaves and regains the foreground, "resize", "keyup" with a numeric key code. */
+  /** "hide" and "show" as the app leaves and regains the foreground, "keyup" with a numeric key code. */
   readonly events = new Events();
 
   get isNative(): boolean {

@@ -11,6 +11,8 @@ interface Timer {
   repeat: number;
   wait: number;
   live: boolean;
+  /** The frame in which it was set: it begins to run with the next. */
+  born: number;
   /** Game time since the last call. */
   elapsed: number;
 }
@@ -21,24 +23,22 @@ const HAIR = 1e-6;
 /** Components that have timers; the loop walks these alone. */
 export const ticking = new Set<Component>();
 
+let frame = 0;
+
+export function beginFrame(): void {
+  frame += 1;
+}
+
 export class TimerList {
   private timers: Timer[] = [];
 
   constructor(private readonly owner: Component) {}
 
-  get isEmpty(): boolean {
-    return this.timers.length === 0;
-  }
-
   add(callback: Callback, interval: number, repeat: number, delay: number): void {
     if (!this.owner.isValid) return;
     this.remove(callback);
-    this.timers.push({ callback, interval, repeat, wait: delay, live: true, elapsed: 0 });
+    this.timers.push({ callback, interval, repeat, wait: delay, live: true, born: frame, elapsed: 0 });
     ticking.add(this.owner);
-  }
-
-  has(callback: Callback): boolean {
-    return this.timers.some(timer => timer.callback === callback);
   }
 
   remove(callback: Callback): void {
@@ -61,7 +61,7 @@ export class TimerList {
   /** Each timer fires at most once a frame; a timer that an earlier callback cancelled does not fire. */
   tick(seconds: number): void {
     for (const timer of this.timers) {
-      if (!timer.live || !this.owner.isRunning) continue;
+      if (!timer.live || timer.born === frame || !this.owner.isRunning) continue;
       timer.wait -= seconds;
       timer.elapsed += seconds;
       if (timer.wait > HAIR) continue;

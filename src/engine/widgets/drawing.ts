@@ -4,6 +4,9 @@ import { Component } from '../component.ts';
 import type { Size } from '../geometry.ts';
 import type { Container } from '../pixi.ts';
 
+/** What lies in it too, and the shapes that the graphics chip holds. */
+const WHOLLY = { children: true, context: true };
+
 export abstract class Drawing extends Component {
   protected shown: Container | null = null;
   private given: Size | null = null;
@@ -40,7 +43,7 @@ export abstract class Drawing extends Component {
     this.shown = display;
     const { content } = this.node;
     if (display) content.addChildAt(display, old ? content.getChildIndex(old) : content.children.length);
-    old?.destroy();
+    old?.destroy(WHOLLY);
   }
 
   override onEnable(): void {
@@ -58,7 +61,7 @@ export abstract class Drawing extends Component {
   }
 
   override onDestroy(): void {
-    this.shown?.destroy();
+    this.shown?.destroy(WHOLLY);
     this.shown = null;
   }
 }

@@ -106,10 +106,5 @@ export class Graphics extends Drawing {
     this.sheet = this.sheets.addChild(new PixiGraphics());
     return this;
   }
-
-  override onDestroy(): void {
-    super.onDestroy();
-    this.sheets.destroy({ children: true });
-  }
 }
 register({ Graphics });

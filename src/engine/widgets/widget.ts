@@ -32,6 +32,9 @@ export class Widget extends Component {
    */
   when: 'always' | 'once' | 'manual' = 'always';
 
+  /** Whose size it follows: the parent at the time of the showing, even if the node has moved on since. */
+  private followed: Node | null = null;
+
   override onEnable(): void {
     if (this.when === 'manual') return;
     this.align();
@@ -41,14 +44,15 @@ export class Widget extends Component {
 
   override onDisable(): void {
     this.node.events.targetOff(this);
-    this.frame?.events.targetOff(this);
+    this.followed?.events.targetOff(this);
     view.events.targetOff(this);
   }
 
   private listen(): void {
+    this.followed = this.frame;
     for (const notice of ['size', 'anchor']) {
       this.node.on(notice, this.align, this);
-      this.frame?.on(notice, this.align, this);
+      this.followed?.on(notice, this.align, this);
     }
     if (this.safeArea) view.events.on('resize', this.align, this);
   }
