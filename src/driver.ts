@@ -44,8 +44,6 @@ export function installDriver(): void {
   collectErrors();
   addEventListener('error', event => errors.push(describeError(event.error ?? event.message)));
   addEventListener('unhandledrejection', event => errors.push(describeError(event.reason)));
-  // What an unwatched promise throws passes by the engine.
-  window.addEventListener('unhandledrejection', ({ reason }) => errors.push(describeError(reason)));
   window.driver = {
     ready: waitForGame(),
     screens: shownScreens,

@@ -62,13 +62,16 @@ export class Transform {
     return { x: this.a * x + this.c * y + this.tx, y: this.b * x + this.d * y + this.ty };
   }
 
-  /** A point on a line (a node scaled to 0) has no way back: it lands on the origin. */
-  applyInverse({ x, y }: Point): Point {
-    const det = this.a * this.d - this.b * this.c;
-    if (!det) return { x: 0, y: 0 };
-    const dx = x - this.tx;
-    const dy = y - this.ty;
-    return { x: (this.d * dx - this.c * dy) / det, y: (this.a * dy - this.b * dx) / det };
+  applyInverse(point: Point): Point {
+    return this.inverse().apply(point);
+  }
+
+  /** The way back. From a line (a node scaled to 0) there is none: everything lands on the origin. */
+  inverse(): Transform {
+    const { a, b, c, d, tx, ty } = this;
+    const det = a * d - b * c;
+    if (!det) return new Transform(0, 0, 0, 0);
+    return new Transform(d / det, -b / det, -c / det, a / det, (c * ty - d * tx) / det, (b * tx - a * ty) / det);
   }
 
   /** The transform that applies `inner` first and then this one. */

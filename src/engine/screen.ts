@@ -5,6 +5,7 @@ import { arrangeChanged, drawChanged } from './changes.ts';
 import { director } from './director.ts';
 import { loop } from './loop.ts';
 import { page } from './page.ts';
+import { Photo } from './photo.ts';
 import { BACK_KEY, system } from './system.ts';
 import { touches } from './touch.ts';
 import { type Insets, view } from './view.ts';
@@ -31,6 +32,11 @@ export class GameScreen {
       eventMode: 'none',
     });
     page.canvas = canvas;
+    Photo.draw = (container, target, transform) => {
+      renderer.render({ container, target, transform, clearColor: [0, 0, 0, 0] });
+      // The next picture of the screen draws it together with what is around it again.
+      container.disableRenderGroup();
+    };
     Page.upload = source => renderer.texture.initSource(source);
     const screen = new GameScreen(canvas, renderer);
     screen.listen();

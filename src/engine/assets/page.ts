@@ -49,10 +49,13 @@ export class Page {
     return !!this.source.resource;
   }
 
+  /** What still shows it is empty until it is loaded again. */
   release(): void {
     this.loading = null;
     if (!this.isLoaded) return;
-    this.source.unload();
-    this.source.resource = null;
+    const { source } = this;
+    source.unload();
+    source.resource = null;
+    source.uploadMethodId = 'unknown';
   }
 }

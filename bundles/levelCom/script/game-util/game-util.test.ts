@@ -68,6 +68,16 @@ test('a node moved to another parent stays where it is on the screen', () => {
   expect(cup.position).toEqual({ x: 100, y: 50 });
 });
 
+test('a picture of a node has its size in whole units and can be taken anew', () => {
+  const cup = add('cup');
+  cup.setSize(100.7, 50.2);
+  const photo = GameUtil.getRenderTexture(cup)!;
+  expect([photo.width, photo.height]).toEqual([100, 50]);
+  expect(GameUtil.getRenderTextureByParent(cup, director.scene, photo)).toBe(photo);
+  cup.destroy();
+  expect(GameUtil.getRenderTexture(cup, photo)).toBeNull();
+});
+
 test('an outline holds what lies within it, dents left out', () => {
   const boot = add('boot');
   boot.setPosition(300, 300);

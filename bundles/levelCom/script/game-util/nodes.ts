@@ -1,6 +1,17 @@
 import { log } from '#core/log';
 import { G_Res } from '#core/res';
-import { Button, type Camera, type Listener, type Node, type Point, Sprite, SpriteFrame, view } from '#engine';
+import {
+  Button,
+  type Camera,
+  type Listener,
+  type Node,
+  Photo,
+  type Point,
+  Sprite,
+  SpriteFrame,
+  Transform,
+  view,
+} from '#engine';
 
 /** Another parent, the same place on the screen. */
 export const changParent = (node: Node, parent: Node): void => node.moveTo(parent);
@@ -45,6 +56,21 @@ function ensureButton(node: Node): void {
 }
 
 // ---- pictures
+
+/** The node as it looks now, around its anchor. A picture that is handed in is taken anew if it has the right size. */
+export const getRenderTexture = (node: Node, photo?: Photo): Photo | null => photograph(node, new Transform(), photo);
+
+/** The same, seen from another node's place, left and right exchanged. */
+export const getRenderTextureByParent = (node: Node, parent: Node, photo?: Photo): Photo | null =>
+  photograph(node, new Transform(-1).times(parent.worldTransform().inverse()).times(node.worldTransform()), photo);
+
+function photograph(node: Node, place: Transform, old?: Photo): Photo | null {
+  if (!node.isValid) return null;
+  const [width, height] = [Math.floor(node.width), Math.floor(node.height)];
+  const photo = old?.width === width && old.height === height ? old : new Photo(width, height);
+  photo.take(node, place);
+  return photo;
+}
 
 /** A picture from an address, or one of the game's own. What cannot be loaded leaves the sprite as it is. */
 export async function setSprite(node: Node, path: string): Promise<void> {
