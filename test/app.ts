@@ -2,6 +2,7 @@
 import { vi } from 'vitest';
 import type { AssetKind } from '#engine';
 import { MemoryStore } from '#engine/storage';
+import { levelsAtHand } from './levels.ts';
 
 /** What stays when the app is closed. */
 export interface Phone {
@@ -21,8 +22,7 @@ export const newPhone = (): Phone => ({
   notch: 0,
 });
 
-/** The levels after the first two are out of reach, so that a test needs no more time when there are more of them. */
-const onThePhone = ['main', 'VQC', 'Game', 'Res', 'levelCom', 'level_fault_qgdgm', 'level_fault_qgdds'];
+const bundlesAtHand = ['main', 'VQC', 'Game', 'Res', 'levelCom', ...levelsAtHand];
 
 /** What becomes of a rewarded video. */
 export type VideoEnd = 'watched' | 'closed' | 'missing' | 'silent';
@@ -44,7 +44,7 @@ export async function startApp(phone = newPhone(), seed = 1) {
   engine.clock.freeze(phone.now);
   play.collectErrors();
   // They are here before any time passes: loading takes real time, and the game's clock would run ahead of it.
-  const known = Object.fromEntries(onThePhone.map(name => [name, importers[name]!]));
+  const known = Object.fromEntries(bundlesAtHand.map(name => [name, importers[name]!]));
   await Promise.all(Object.values(known).map(load => load()));
   engine.bundles.provide(known);
 

@@ -180,6 +180,10 @@ export class Wanderer {
     const before = recordOf(this.app);
     this.app = await restart(this.app);
     const after = recordOf(this.app);
+    // Another point of stamina may have come during the start.
+    if (Number(after.cur_vit) > Number(before.cur_vit)) {
+      Object.assign(before, { cur_vit: after.cur_vit, time_vit: after.time_vit });
+    }
     const lost = Object.keys(before).filter(name => JSON.stringify(before[name]) !== JSON.stringify(after[name]));
     return Object.fromEntries(lost.map(name => [name, [before[name], after[name]]]));
   }

@@ -2,17 +2,23 @@
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { build, type Plugin, type PreviewServer, preview } from 'vite';
 import { launchBrowser } from '#tools/play-page';
+import { levelsAtHand } from '../levels.ts';
 
 const OUT = '.cache/test-build';
 const onePixel = Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64');
 
-/** Adds to the page what the tests have to know of the player. */
-const playerRecord: Plugin = {
-  name: 'player-record',
+const LEVEL = 'virtual:bundle/level_';
+
+/** Adds to the page what the tests have to know of the player, and leaves out the levels that they never play. */
+const testBuild: Plugin = {
+  name: 'test-build',
+  enforce: 'pre',
   transformIndexHtml: {
     order: 'pre',
     handler: () => [{ tag: 'script', attrs: { type: 'module', src: '/test/browser/player.ts' }, injectTo: 'body' }],
   },
+  load: id =>
+    id.includes(LEVEL) && !levelsAtHand.some(level => id.endsWith(level)) ? 'throw new Error("Not at hand")' : null,
 };
 
 export class ServedGame {
@@ -27,7 +33,7 @@ export class ServedGame {
       mode: 'test',
       logLevel: 'error',
       build: { outDir: OUT, emptyOutDir: true },
-      plugins: [playerRecord],
+      plugins: [testBuild],
     });
     const server = await preview({
       logLevel: 'error',
@@ -112,7 +118,7 @@ export async function drag(page: Page, from: string, to: string): Promise<void> 
 /** The page stops dead, without a last word, and is gone. Returns what the game knew of the player in that moment. */
 export async function crash(page: Page): Promise<string> {
   const devtools = await page.context().newCDPSession(page);
-  const lastRecord = page.waitForEvent('console', message => message.text().startsWith('{'));
+  const lastRecord = page.waitForEvent('console', message => message.type() === 'info');
   void page
     .evaluate(() => {
       console.info(window.playerRecord!());
