@@ -1,0 +1,35 @@
+/** Where the guests hide, how many there are, and what the grandmother has to say about it. */
+export const findItemCfg: Record<number, { name: string; remark: string }> = {
+  1: { name: '瑜伽三人', remark: '这三棵树，怎么还会出汗？' },
+  2: { name: '办公桌', remark: '桌子不要紧，人没事就好！' },
+  3: { name: '窗外', remark: '这是二楼呀，快进来！' },
+  4: { name: '地砖', remark: '三十个！难怪地板老在笑！' },
+  5: { name: '衣柜', remark: '衣柜里有五个人？真能挤！' },
+  6: { name: '厕所', remark: '三个人，上一个厕所？' },
+  7: { name: '手机', remark: '四百人！难怪手机这么沉！' },
+  8: { name: '电脑', remark: '四十个人，网线挤不挤？' },
+  9: { name: '衣服', remark: '二十一个，全躲在照片里！' },
+  10: { name: '站着的女人', remark: '咦，里面还有一个？' },
+  11: { name: '充气人', remark: '你也算一个？算，都算！' },
+  12: { name: '伪装衣', remark: '小伙子，你的鞋露出来啦！' },
+};
+
+export const addRoleCfg: Record<number, number> = {
+  1: 3,
+  2: 2,
+  3: 3,
+  4: 30,
+  5: 5,
+  6: 3,
+  7: 400,
+  8: 40,
+  9: 21,
+  10: 1,
+  11: 1,
+  12: 1,
+};
+
+/** To the innermost woman. */
+export const lastWoman = '总算到底啦！';
+/** Said aloud, the number sounds like "I love you". */
+export const allAreHere = '520！我也爱你们！';

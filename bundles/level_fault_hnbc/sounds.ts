@@ -1,0 +1,18 @@
+import { remarks } from '#art/sound/remarks';
+import { effect, type Sound, say } from '#art/sound/sound';
+import { allAreHere, findItemCfg, lastWoman } from './lines.ts';
+
+export default {
+  ...remarks(findItemCfg, 'oldWoman'),
+  'audio/daodi': say('oldWoman', lastWoman),
+  'audio/jieju': say('oldWoman', allAreHere, { speed: 1.2 }),
+
+  'audio/zhengque': effect('correct'),
+  'audio/men': effect('doorOpen'),
+  'audio/gun': effect('whoosh'),
+  'audio/chuanglian': effect('cloth'),
+  'audio/daqitong': effect('steam'),
+  'audio/mutou': effect('hit'),
+  'audio/dimian': effect('explosion'),
+  'audio/huanhu': effect('applause'),
+} satisfies Record<string, Sound>;
