@@ -151,8 +151,6 @@ export class AudioPlayer {
 
 /** What concerns every player. */
 class Audio {
-  private isHeld = false;
-
   stopAllEffects(): void {
     for (const playback of playing) if (playback !== music) playback.stop();
   }
@@ -161,20 +159,9 @@ class Audio {
     for (const playback of playing) playback.stop();
   }
 
-  /** Everything that sounds stands still, and later goes on from there. */
-  pauseAll(): void {
-    this.isHeld = true;
-    speaker.hold('paused');
-  }
-
-  resumeAll(): void {
-    this.isHeld = false;
-    speaker.release('paused');
-  }
-
   /** Time passes for everything that plays; the loop's frames call it. */
   advance(seconds: number): void {
-    if (!this.isHeld) for (const playback of playing) playback.advance(seconds);
+    for (const playback of playing) playback.advance(seconds);
   }
 }
 

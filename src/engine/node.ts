@@ -268,10 +268,6 @@ export class Node {
     this.position = parent.toLocal(place);
   }
 
-  removeAllChildren(): void {
-    for (const child of [...this.children]) child.removeFromParent();
-  }
-
   destroyAllChildren(): void {
     for (const child of [...this.children]) child.destroy();
   }

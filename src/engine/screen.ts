@@ -89,6 +89,8 @@ export class GameScreen {
 
     on<PointerEvent>(this.canvas, 'pointerdown', event => {
       event.preventDefault();
+      // So the browser no longer does it: a tap beside a text field ends the writing.
+      if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
       this.canvas.setPointerCapture(event.pointerId);
       touches.down(event.pointerId, ...place(event));
     });

@@ -19,7 +19,8 @@ const SOFTLY = 0.012;
 
 class Speaker {
   private made: AudioContext | null | undefined;
-  private readonly holds = new Set<string>();
+  /** While the game is in the background everything that sounds stands still. */
+  private isHidden = false;
 
   get exists(): boolean {
     return typeof AudioContext !== 'undefined';
@@ -36,26 +37,20 @@ class Speaker {
     for (const touch of ['pointerdown', 'pointerup', 'keydown']) {
       globalThis.addEventListener(touch, () => this.refresh(), { capture: true, passive: true });
     }
-    system.events.on('hide', () => this.hold('hidden'));
-    system.events.on('show', () => this.release('hidden'));
+    system.events.on('hide', () => this.hide(true));
+    system.events.on('show', () => this.hide(false));
     return context;
   }
 
-  /** Everything that sounds stands still until every reason to hold has gone. */
-  hold(reason: string): void {
-    this.holds.add(reason);
-    this.refresh();
-  }
-
-  release(reason: string): void {
-    this.holds.delete(reason);
+  private hide(isHidden: boolean): void {
+    this.isHidden = isHidden;
     this.refresh();
   }
 
   private refresh(): void {
     const context = this.made;
     if (!context) return;
-    const change = this.holds.size ? context.suspend() : context.state === 'running' ? null : context.resume();
+    const change = this.isHidden ? context.suspend() : context.state === 'running' ? null : context.resume();
     change?.catch(reportError);
   }
 

@@ -19,8 +19,8 @@ class View {
   frameWidth = 750;
   frameHeight = 1334;
 
-  designWidth = 750;
-  designHeight = 1334;
+  readonly designWidth = 750;
+  readonly designHeight = 1334;
 
   /** What can be seen, in design units: at least the design size, more on one side when the window has other proportions. */
   visibleWidth = 750;
@@ -29,34 +29,19 @@ class View {
   /** In design units. */
   safeArea = noInsets;
 
-  /** In device pixels. */
-  private insets = noInsets;
-
   /** Device pixels per design unit. */
   get pixelRatio(): number {
     return this.frameWidth / this.visibleWidth;
   }
 
   /** All in device pixels. */
-  setFrame(width: number, height: number, insets = noInsets): void {
+  setFrame(width: number, height: number, { top, bottom, left, right } = noInsets): void {
     if (!width || !height) return;
+    const unit = Math.min(width / this.designWidth, height / this.designHeight);
     this.frameWidth = width;
     this.frameHeight = height;
-    this.insets = insets;
-    this.fit();
-  }
-
-  setDesign(width: number, height: number): void {
-    this.designWidth = width;
-    this.designHeight = height;
-    this.fit();
-  }
-
-  private fit(): void {
-    const unit = Math.min(this.frameWidth / this.designWidth, this.frameHeight / this.designHeight);
-    this.visibleWidth = this.frameWidth / unit;
-    this.visibleHeight = this.frameHeight / unit;
-    const { top, bottom, left, right } = this.insets;
+    this.visibleWidth = width / unit;
+    this.visibleHeight = height / unit;
     this.safeArea = { top: top / unit, bottom: bottom / unit, left: left / unit, right: right / unit };
     this.events.emit('resize');
   }

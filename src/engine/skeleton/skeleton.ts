@@ -136,16 +136,12 @@ export class Skeleton extends Drawing {
     this.view.update(pose);
   }
 
-  /** A child of the figure's node goes with a bone: something held, a touch area on the head. */
+  /** A child of the figure's node goes with a bone, until it gets another parent: something held, a touch area on the head. */
   follow(bone: string, child: Node): void {
     const index = this.figure ? rigOf(this.figure).bone(bone) : -1;
     if (index < 0) return console.warn(`"${this.node.path}" has no bone "${bone}"`);
     this.followers.set(child, index);
     this.placeFollowers();
-  }
-
-  unfollow(child: Node): void {
-    this.followers.delete(child);
   }
 
   private placeFollowers(): void {

@@ -22,10 +22,6 @@ export class EditBox extends TextDrawing {
 
   private input: HTMLInputElement | null = null;
 
-  get isEditing(): boolean {
-    return !!this.input;
-  }
-
   protected runs(style: TextStyle): Run[] {
     // While the input field lies above, it alone shows the text.
     if (this.input) return [{ text: '', style }];

@@ -25,8 +25,11 @@ function makeGrey({ info, texture }: SpriteFrame): Texture {
   context.fillRect(0, 0, w, h);
   context.globalCompositeOperation = 'destination-in';
   draw();
+  const source = new CanvasSource({ resource: canvas });
+  // The graphics chip gives the copy up together with the picture.
+  texture.source.once('unload', () => source.unload());
   return new Texture({
-    source: new CanvasSource({ resource: canvas }),
+    source,
     orig: texture.orig,
     trim: texture.trim ?? undefined,
     rotate: texture.rotate,
