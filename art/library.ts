@@ -3,18 +3,11 @@
  * "prop:wind-chime", "button:green:340x112", "badge:blue:92", "panel:cream".
  */
 import type { Control, Size } from './controls/control.ts';
-import { type ControlName, type ControlStyle, controls } from './controls/index.ts';
+import { controls } from './controls/index.ts';
 import type { Picture } from './picture.ts';
 import { type PropName, prop } from './props.tsx';
-import { type SceneName, scenes } from './scenes/index.ts';
+import { scenes } from './scenes/index.ts';
 import { unknownName } from './unknown-name.ts';
-
-type Measure = `${number}` | `${number}x${number}`;
-type NameOf<Kind extends ControlName> =
-  Kind | `${Kind}:${ControlStyle<Kind>}` | `${Kind}:${ControlStyle<Kind>}:${Measure}`;
-
-export type LibraryName =
-  `prop:${PropName}` | `scene:${SceneName}` | { [Kind in ControlName]: NameOf<Kind> }[ControlName];
 
 export const isLibraryName = (name: string) => /^(prop|scene):/.test(name) || name.split(':')[0]! in controls;
 

@@ -1,5 +1,5 @@
 /** What shows an amount or a choice: progress bars, sliders, switches, check boxes. */
-import { type Colour, colours, cream, darker, ink, lighter, shade } from '../palette.ts';
+import { colours, cream, darker, ink, lighter, shade } from '../palette.ts';
 import { control, type Size } from './control.ts';
 
 const ends = ({ width, height }: Size): [number, number, number, number] => {
@@ -113,5 +113,3 @@ export const dot = control({
     <circle cx={width / 2} cy={width / 2} r={width / 2 - 1} fill={style === 'on' ? colours.gold : '#d8c2a4'} />
   ),
 });
-
-export type FillColour = Extract<Colour, (typeof progressFill)['styles'][number]>;

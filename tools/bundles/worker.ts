@@ -1,9 +1,8 @@
 /** Runs in a thread: imports the modules it is told to, and calls their functions. */
 import { parentPort } from 'node:worker_threads';
+import '#engine/headless';
 
 process.setSourceMapsEnabled(true);
-// PixiJS looks for a navigator while it loads; Node 20 has none.
-(globalThis as { navigator?: unknown }).navigator ??= { userAgent: 'node', platform: 'node' };
 
 // What game code prints while it loads is of no interest here.
 console.log = () => {};
