@@ -5,20 +5,17 @@
  * npx tsx tools/gallery.ts FILE.png level_x room    pictures of a bundle's own, all or those whose names hold a word
  */
 import { existsSync, writeFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
 import { Resvg } from '@resvg/resvg-js';
 import { toSvg } from '#art';
 import { bundleSheet, propSheet, sheet } from '../art/gallery/sheets.tsx';
+import { wholeFont } from './bundles/paths.ts';
 
 const [file, kind, ...words] = process.argv.slice(2);
 if (!file) throw new Error('tell the file to write: npx tsx tools/gallery.ts FILE.png');
 
-const font = createRequire(import.meta.url).resolve(
-  '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf',
-);
 const picture = await choose();
 const drawn = new Resvg(toSvg(picture), {
-  font: { fontFiles: [font], loadSystemFonts: false, defaultFontFamily: 'ZCOOL KuaiLe' },
+  font: { fontFiles: [wholeFont], loadSystemFonts: false, defaultFontFamily: 'ZCOOL KuaiLe' },
 }).render();
 writeFileSync(file, drawn.asPng());
 

@@ -1,6 +1,6 @@
 /**
  * Text with marks for parts in another style:
- * `<color=#ff3c3c>`, `<size=30>`, `<outline color=#ffffff width=2>`, `<b>`, each to its closing mark, and `<br/>`.
+ * `<color=#ff3c3c>` (or `c`), `<size=30>`, `<outline color=#ffffff width=2>`, `<b>`, each to its closing mark, and `<br/>`.
  */
 import { register } from '../registry.ts';
 import type { TextStyle } from './text/style.ts';
@@ -32,6 +32,7 @@ register({ RichText });
 function changes(name: string, value: string, scale: number): Partial<TextStyle> {
   const color = value.match(/#[\da-f]{6}/i)?.[0];
   switch (name) {
+    case 'c':
     case 'color':
       return color ? { color } : {};
     case 'size':
