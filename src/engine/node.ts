@@ -41,7 +41,7 @@ export class Node {
   readonly content = new Container();
   readonly events = new Events();
 
-  /** Listeners that hear touches on their way down, before the node that is touched. */
+  /** Listeners that hear touches of the node and of all below it, before the node that is touched. */
   readonly captureEvents = new Events();
 
   /** In drawing order. Change it only through the methods. */

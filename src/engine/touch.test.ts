@@ -44,6 +44,18 @@ test('the topmost listener takes it, invisible or not, and ancestors hear it unt
   expect(heard).toEqual(['start top', 'start outer', 'end top']);
 });
 
+test('who captures hears every touch within its box, of buttons, blockers and empty parts', () => {
+  const canvas = director.scene.addChild(new Node('canvas'));
+  canvas.setSize(300, 300);
+  canvas.captureEvents.on('touchstart', ({ target }: TouchEvent) => heard.push(`caught ${target.name}`));
+  const popup = area('popup', canvas, 200);
+  const blocker = popup.addChild(new Node('blocker'));
+  blocker.setSize(100, 100);
+  blocker.blocksTouches = true;
+  for (const place of [0, 90, 140, 200]) touches.down(1, place, 0);
+  expect(heard).toEqual(['caught blocker', 'caught popup', 'start popup', 'cancel popup', 'caught canvas']);
+});
+
 test('blockers keep touches from what lies beneath, masks from what they cut off, and some listeners let them through', () => {
   area('beneath', director.scene, 300);
   const glass = area('glass', director.scene);

@@ -63,7 +63,8 @@ export interface TouchWatcher {
 }
 
 const touchEvents = ['touchstart', 'touchmove', 'touchend', 'touchcancel', 'wheel'];
-const listens = (node: Node): boolean => touchEvents.some(name => node.events.has(name));
+const listens = ({ events, captureEvents }: Node): boolean =>
+  touchEvents.some(name => events.has(name) || captureEvents.has(name));
 
 interface Held {
   touch: Touch;
@@ -101,10 +102,8 @@ class TouchInput {
       if (held.owners.some(owner => owner.isBelow(node))) continue;
       event.letThrough = node.letsTouchesThrough;
       event.stopped = false;
-      if (listens(node)) {
-        held.owners.push(node);
-        dispatch(event, node);
-      }
+      held.owners.push(node);
+      dispatch(event, node);
       if (!event.letThrough) return;
     }
   }
@@ -214,17 +213,19 @@ export function contains(node: Node, point: Point): boolean {
   return node.touchArea ? node.touchArea(local) : node.localBox().contains(local);
 }
 
-/** Ancestors that capture hear it first, from the top; then the node; then its ancestors, until one stops it. */
+/** Those that capture hear it first, from the top down to the node; then the node and its ancestors, until one stops it. */
 function dispatch(event: TouchEvent, target: Node): void {
   event.target = target;
-  const ancestors: Node[] = [];
-  for (let node = target.parent; node; node = node.parent) ancestors.push(node);
-  for (const node of [...ancestors].reverse()) {
+  const path = [target];
+  for (let node = target.parent; node; node = node.parent) path.push(node);
+  for (const node of [...path].reverse()) {
     event.currentTarget = node;
     node.captureEvents.emit(event.type, event);
     if (event.stopped) return;
   }
-  for (const node of [target, ...ancestors]) {
+  // What a blocker keeps from those beneath it keeps from its ancestors too.
+  if (target.blocksTouches && !listens(target)) return;
+  for (const node of path) {
     event.currentTarget = node;
     node.events.emit(event.type, event);
     if (event.stopped) return;

@@ -150,8 +150,7 @@ export class ScrollView extends Component implements TouchWatcher {
     const { node } = this;
     node.captureEvents.on('touchstart', this.grasp, this);
     node.captureEvents.on('touchmove', this.drag, this);
-    node.on('touchstart', this.graspSelf, this);
-    node.on('touchmove', this.dragSelf, this);
+    for (const event of ['touchstart', 'touchmove']) node.on(event, this.keep, this);
     node.on('wheel', this.turn, this);
   }
 
@@ -161,17 +160,9 @@ export class ScrollView extends Component implements TouchWatcher {
     this.letGo();
   }
 
-  /** Touches of the empty parts; those of what lies on the content are heard on their way down. */
-  private graspSelf(event: TouchEvent): void {
-    if (event.target !== this.node) return;
-    event.stop();
-    this.grasp(event);
-  }
-
-  private dragSelf(event: TouchEvent): void {
-    if (event.target !== this.node) return;
-    event.stop();
-    this.drag(event);
+  /** Touches of the empty parts concern nobody else. */
+  private keep(event: TouchEvent): void {
+    if (event.target === this.node) event.stop();
   }
 
   private grasp({ touch }: TouchEvent): void {
