@@ -157,8 +157,9 @@ export class Wanderer {
   async goHome(): Promise<void> {
     Object.assign(this.app, { video: 'watched', videoSeconds: 0 });
     await this.app.run(6);
-    // A video that nobody hears of again holds the game for a while.
-    await this.app.until(() => !this.app.engine.loop.paused || this.top === 'levelTip', 'the end of the pause', 200);
+    // A video that nobody hears of again holds the game for a while; a hint does for as long as it is read.
+    const isRunning = () => !this.app.engine.loop.paused || this.app.isShown('levelTip');
+    await this.app.until(isRunning, 'the end of the pause', 200);
     for (let taps = 0; this.top !== 'home'; taps++) {
       if (taps === 20) this.fail('There is no way home');
       await this.app.press(this.top, wayOut[this.top] ?? 'btn_close');

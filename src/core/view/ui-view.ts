@@ -18,6 +18,8 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
   private given: Data | null = null;
   private closing = false;
   private moving = false;
+  /** Whether the screen lives on in a paused game, while a movement makes it do so anyway. */
+  private outlivedPause: boolean | null = null;
 
   /** An empty record when the screen was opened without any. */
   get data(): Data {
@@ -107,8 +109,7 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
   _open(): void {
     if (this.closing) return;
     if (!this.isShowShade()) return this.viewAniEnd(true);
-    this.endMoving();
-    this.moving = true;
+    this.startMoving();
     this.addWidget(this.node, true);
     if (this.layer?.darken(() => this.appear())) this.node.scale = 0;
     else this.appear();
@@ -131,7 +132,7 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
 
   private endOpening(): void {
     this.node.opacity = 255;
-    this.moving = false;
+    this.rest();
     this.viewAniEnd(true);
   }
 
@@ -142,12 +143,12 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
     if (!this.isShowShade()) return this.viewAniEnd(false);
     this.endMoving();
     if (this.viewType === viewType.desc) return;
-    this.moving = true;
+    this.startMoving();
     if (this.canMove) {
       await tween(this.node).tag(Ani_tag.UIView).to(0.3, { scale: 1.2, opacity: 0 }, { easing: 'backIn' }).run();
       if (isTop() && this.canMove) await this.layer?.lighten();
     }
-    this.moving = false;
+    this.rest();
     this.viewAniEnd(false);
   }
 
@@ -159,6 +160,20 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
   /** Breaks off what moves; whoever waits for it goes on. */
   endMoving(): void {
     stopTweens(this.node, Ani_tag.UIView);
+    this.rest();
+  }
+
+  /** The game may be paused on the way; a popup that then stood still would keep the player from whatever paused it. */
+  private startMoving(): void {
+    this.endMoving();
+    this.moving = true;
+    this.outlivedPause = this.node.ignoresPause;
+    this.node.ignoresPause = true;
+  }
+
+  private rest(): void {
     this.moving = false;
+    this.node.ignoresPause = this.outlivedPause ?? this.node.ignoresPause;
+    this.outlivedPause = null;
   }
 }

@@ -131,6 +131,17 @@ test('closing while the game is paused ends at once', async () => {
   loop.resume();
 });
 
+test('a pause on the way keeps no popup from closing', async () => {
+  await screens().showView('hint');
+  await run(1);
+  void screens().hideView('hint');
+  await run(0.1);
+  loop.pause();
+  await run(1);
+  expect([shownIds(), screens().getViewById('hint')!.node.ignoresPause]).toEqual([[], false]);
+  loop.resume();
+});
+
 test('no order of opening, closing and tapping leaves a shade, a blocker or a dead screen behind', async () => {
   const ids = Object.keys(layers);
   const anyId = () => ids[Math.floor(random() * ids.length)]!;

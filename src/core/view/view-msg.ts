@@ -78,6 +78,7 @@ export class ViewMsg extends BaseView {
       const node = this.node.child(`group_${layer}`)!;
       const shade = cloneNode(this.shade);
       shade.name = 'btn_shade';
+      shade.ignoresPause = true;
       this.addShade(shade);
       this.addBlockInputEvents(shade);
       shade.opacity = 0;
