@@ -77,6 +77,14 @@ test('a running loop goes on, any other effect starts again', async () => {
   expect(started.mock.results[2]!.value.isAlive).toBe(true);
 });
 
+test('a sound asked for just before all others stop is heard', async () => {
+  await audio.playEffect('audio/hello', 'level_x', { flag: 'level_x', key: 'one' });
+  const next = audio.playEffect('audio/hello', 'level_x', { flag: 'level_x', key: 'two' });
+  audio.stopEffectByFlag('level_x');
+  await next;
+  expect(started.mock.results.map(({ value }) => value.isAlive)).toEqual([false, true]);
+});
+
 test('a closed level is silent: what plays stops, and what still loads never starts', async () => {
   await audio.playEffect('audio/hello', 'level_x', { flag: 'level_x', key: 'one' });
   const arrive = holdNextLoad();

@@ -141,6 +141,11 @@ export class GameAudio {
     this.effects.clear();
   }
 
+  /** Stops what a group plays now. What it has asked for and still loads will be heard. */
+  stopEffectByFlag(flag: string): void {
+    for (const [key, effect] of [...this.effects]) if (effect.flag === flag && effect.playback) this.stopEffect(key);
+  }
+
   /** Silences a group, and keeps it silent until the ban is lifted. */
   banEffectByFlag(flag: string): void {
     if (!flag) return;

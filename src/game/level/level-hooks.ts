@@ -21,7 +21,7 @@ export abstract class LevelHooks extends LevelServices {
   /** The level's node was taken off the screen. */
   override onHide(): void {
     this.unscheduleAll();
-    this.stopAllEffect();
+    this.silenceForGood();
   }
 
   /** The player has left for another app, and come back. */

@@ -113,7 +113,13 @@ export abstract class LevelServices extends View {
     if (key || name) G.audio.stopEffect(key || `audio/${name}`);
   }
 
+  /** What plays now; a sound that was asked for just before is still heard. */
   stopAllEffect(): void {
+    G.audio.stopEffectByFlag(this.getLevelId());
+  }
+
+  /** The same for a level that is left: what still loads is not heard either. */
+  protected silenceForGood(): void {
     G.audio.banEffectByFlag(this.getLevelId());
     G.audio.unBanEffectByFlag(this.getLevelId());
   }
