@@ -4,6 +4,30 @@ import { Block } from './shapes.tsx';
 
 /** Things that fit into a hand or hang on a wall. */
 export const smallThings = {
+  /** A magnifying glass without its glass: what lies under it is seen. */
+  lens: {
+    width: 300,
+    height: 370,
+    colour: '#f2b13c',
+    draw: (colour: string) => (
+      <g>
+        <path d="M226 236l54 96" stroke={darker(colour, 0.5)} stroke-width="40" stroke-linecap="round" />
+        <path d="M230 244l48 84" stroke="#a5573c" stroke-width="28" stroke-linecap="round" />
+        <path d="M230 238l44 78" stroke="#d98a5e" stroke-width="7" stroke-linecap="round" />
+        <circle cx="136" cy="140" r="124" fill="none" stroke={darker(colour, 0.35)} stroke-width="22" />
+        <circle cx="136" cy="136" r="124" fill="none" stroke={colour} stroke-width="18" />
+        <circle cx="136" cy="136" r="129" fill="none" stroke={lighter(colour, 0.55)} stroke-width="4" />
+        <path
+          d="M52 100q18-44 62-54"
+          fill="none"
+          stroke="#fff"
+          stroke-width="10"
+          stroke-linecap="round"
+          opacity=".75"
+        />
+      </g>
+    ),
+  },
   kettle: {
     width: 120,
     height: 110,

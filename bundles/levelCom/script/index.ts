@@ -5,6 +5,7 @@
  *              (NodeDragComNew1), tapped as well (NodeDragCom_33), or driven by callbacks (LevelDrag, JzlrPress)
  *   swipe/     a way of the finger that counts as one event (ToucheDirection), and hands to be turned (ToucheRotate)
  *   surface/   what is scratched off, rubbed, or looked around in
+ *   glass/     a hidden picture under a glass, and levels with a camera and a magnifying glass
  *   small/     streaks of taps, rolling numbers, letters one by one, props with several pictures, flying coins, shaking
  *
  * Classes that carry a number or a level's short name differ from the one they extend in a detail of that level.
@@ -19,6 +20,9 @@ export * from './drag/returning-prop.ts';
 export * from './drag/tap-or-drag.ts';
 export * from './drag/tray-drag.ts';
 export { GameUtil } from './game-util/index.ts';
+export * from './glass/hidden-picture.ts';
+export * from './glass/spots.ts';
+export * from './glass/tool-level.ts';
 export * from './polygon-collider.ts';
 export * from './small/fly-coin.ts';
 export * from './small/num-scroll-effect.ts';

@@ -13,13 +13,13 @@ import type { Speaker } from '#art/sound/cast';
 import type { Remark } from '#art/sound/remarks';
 import { G } from '#core';
 import { Animation, frameRefs, Label, Node, type Point, ref, ScrollView, Sprite, tween } from '#engine';
+import { circle } from '../parts/circle.ts';
 import { FindSlot } from '../parts/find-slot.ts';
 import { findListRules, scrollAt } from './rules.ts';
 import { TalkingLevel } from './talking-level.ts';
 
 const SCROLL_SECONDS = 0.1;
 const FLY_SECONDS = 0.3;
-const CIRCLE_SECONDS = 0.4;
 /** The sound of a find comes first. */
 const REMARK_AFTER = 0.4;
 
@@ -176,10 +176,7 @@ export abstract class FindListLevel extends TalkingLevel {
 
   private circle(id: number): void {
     const spot = this.clickParentRoot.child(`${id}`);
-    if (!spot) return;
-    spot.opacity = 255;
-    const stroke = spot.child('circle')?.getComponent(Sprite);
-    if (stroke) tween(stroke).set({ fillRange: 0 }).to(CIRCLE_SECONDS, { fillRange: 1 }).start();
+    if (spot) circle(spot);
   }
 
   private count(id: number, from: Node): void {

@@ -1,0 +1,2 @@
+/** Pieces for the prefabs of levels that stand on a shared class of "#levelCom". */
+export { Glass, ToolBar } from './parts/glass.tsx';

@@ -1,0 +1,50 @@
+/** The tools of a `ToolLevel`, under the names that it looks for. */
+import { BackButton, Prop, Text } from '#art/parts';
+import type { PartProps, Size } from '#art/parts/part';
+import { Mask, Node, Sprite } from '#engine';
+import { HiddenPicture, NodeDragCom_33 } from '#levelCom';
+
+interface GlassProps extends PartProps {
+  /** The visible picture. */
+  over: string;
+  size?: Size;
+}
+
+/** A magnifying glass; `children` are the hidden picture that shows in its window. */
+export const Glass = ({ over, size = [750, 920], children, ...node }: GlassProps) => (
+  <Node {...node} name="magnifyingGlassView" size={[300, 370]} active={false}>
+    <NodeDragCom_33 clickEvents="magnifyingGlassMaskClick" />
+    <Node name="magnifyingGlassMask" at={[-14, 49]} size={[236, 236]}>
+      <Mask type="ellipse" />
+      <Node name="magnifyingGlassBg" size={size}>
+        <HiddenPicture over={over} />
+        {children}
+      </Node>
+    </Node>
+    <Prop name="lens" art="lens" />
+  </Node>
+);
+
+const tools = ['camera', 'magnifying-glass-tilted-left'] as const;
+
+/** Under the scene: a slot for each tool, the way back, and the count; `children` stand beside it. */
+export const ToolBar = ({ children }: PartProps) => (
+  <Node name="toolBar" at={[0, -562]}>
+    <Node name="findGridNode">
+      {tools.map((art, id) => (
+        <Node name={`${id}`} at={[id * 118 - 112, 0]} size={[106, 106]}>
+          <Sprite frame="slot:empty" type="sliced" />
+          <Prop name="wanted" art={art} size={72} opacity={50} />
+          <Node name="selectBg" size={[112, 112]} active={false}>
+            <Sprite frame="slot:full" type="sliced" />
+          </Node>
+          <Prop name="sp" art={art} size={76} active={false} />
+        </Node>
+      ))}
+    </Node>
+    <BackButton name="backBtn" at={[122, 0]} />
+    <Text name="found" text="已找到" letters={30} at={[270, 32]} />
+    <Text name="findCoutLbl" text="" letters={52} at={[270, -16]} />
+    {children}
+  </Node>
+);

@@ -1,0 +1,187 @@
+/**
+ * A scene with two tools lying in it: a camera, whose view shows what the eye does not see, and a magnifying glass,
+ * under which the hidden picture shows. Once picked up they are switched in the tool bar. A level tells its remarks,
+ * which finds need the camera, and what a tap does with `pickUpAt`, `findOnPicture` and `findInCamera`.
+ */
+
+import { Label, Node, type Point, ref, stopTweens, type TouchEvent, tween } from '#engine';
+import { circle, levelBase } from '#game';
+import { NodeDragCom_33 } from '../drag/tap-or-drag.ts';
+import { hideSpots, spotAt } from './spots.ts';
+
+const NO_TOOL = -1;
+const CAMERA = 0;
+const GLASS = 1;
+
+const FLY_SECONDS = 0.3;
+const REMARK_SECONDS = 1.5;
+
+export abstract class ToolLevel extends levelBase {
+  /** The tools as they lie in the scene. */
+  camearNode = ref(Node);
+  magnifyingGlass = ref(Node);
+  /** The tool bar: a slot for each tool, with the tool's picture "sp" and the light "selectBg". */
+  findGridNode = ref(Node);
+  /** Puts the tool away. */
+  backBtn = ref(Node);
+
+  magnifyingGlassView = ref(Node);
+  /** What lies in its box is under the glass. */
+  magnifyingGlassMask = ref(Node);
+  magnifyingGlassBgClickRoot = ref(Node);
+  normalBgClickRoot = ref(Node);
+  cameraView = ref(Node);
+  cameraClickRoot = ref(Node);
+  /** The picture that the player moves and zooms. */
+  box_click = ref(Node);
+
+  touchMask = ref(Node);
+  tipMsg = ref(Label);
+  findCoutLbl = ref(Label);
+
+  node_fault_bg!: Node;
+
+  /** The remark of each find. */
+  abstract toastMsg: Record<number, string>;
+  abstract needFindCount: number;
+  /** Found in the camera view only. */
+  abstract needCamearCheckId: readonly number[];
+  abstract findSound: string;
+
+  findCount = 0;
+  /** The tools picked up. */
+  findIdMap: Record<number, true> = {};
+  currSelectId = NO_TOOL;
+
+  // ---- the start
+
+  override initOne(): void {
+    for (const slot of this.findGridNode.children) slot.on('touchend', () => this.tapSlot(Number(slot.name)));
+    this.backBtn.on('touchend', () => this.refreshSelectItem(NO_TOOL));
+    this.glass.init(() => true);
+  }
+
+  override init(): void {
+    this.findIdMap = {};
+    this.findCount = 0;
+    this.touchMask.active = false;
+    for (const tool of [this.camearNode, this.magnifyingGlass]) tool.opacity = 255;
+    for (const slot of this.findGridNode.children) slot.child('sp')!.active = false;
+    hideSpots(this.normalBgClickRoot, this.magnifyingGlassBgClickRoot, this.cameraClickRoot);
+    this.refreshSelectItem(NO_TOOL);
+    this.showCount();
+    this.bubble.active = false;
+  }
+
+  protected get glass(): NodeDragCom_33 {
+    return this.magnifyingGlassView.getComponent(NodeDragCom_33)!;
+  }
+
+  // ---- tools
+
+  private tapSlot(tool: number): void {
+    if (this.findIdMap[tool]) this.refreshSelectItem(tool);
+  }
+
+  /** Takes a tool in hand; -1 is none. */
+  refreshSelectItem(tool: number): void {
+    this.currSelectId = tool;
+    for (const [index, slot] of this.findGridNode.children.entries()) {
+      slot.child('selectBg')!.active = index === tool;
+    }
+    this.backBtn.active = tool !== NO_TOOL;
+    this.cameraView.active = tool === CAMERA;
+    this.magnifyingGlassView.active = tool === GLASS;
+    if (tool === GLASS) this.glass.reset();
+    // A hint may be showing a place.
+    if (tool === CAMERA) stopTweens(this.box_click);
+  }
+
+  protected pickUpAt(point: Point): boolean {
+    const lying = [this.camearNode, this.magnifyingGlass];
+    const tool = lying.findIndex((node, id) => !this.findIdMap[id] && node.worldBox().contains(point));
+    if (tool < 0) return false;
+    this.addFindItem(tool, lying[tool]!);
+    return true;
+  }
+
+  /** The tool flies from the scene into the bar; that is no find. */
+  addFindItem(tool: number, from: Node): void {
+    this.findIdMap[tool] = true;
+    from.opacity = 0;
+    const picture = this.findGridNode.children[tool]!.child('sp')!;
+    picture.active = true;
+    picture.position = picture.parent!.toLocal(from.worldPosition());
+    tween(picture).to(FLY_SECONDS, { x: 0, y: 0 }).start();
+  }
+
+  // ---- finds
+
+  /** What is not there yet. */
+  protected canFind(_id: number): boolean {
+    return true;
+  }
+
+  protected findOnPicture(point: Point): boolean {
+    if (this.currSelectId !== NO_TOOL) return false;
+    return this.findAmong(this.normalBgClickRoot, point, this.magnifyingGlassBgClickRoot);
+  }
+
+  protected findInCamera(point: Point): boolean {
+    return this.currSelectId === CAMERA && this.findAmong(this.cameraClickRoot, point);
+  }
+
+  /** A tap on the glass. */
+  magnifyingGlassMaskClick(_node: Node, { location }: TouchEvent): void {
+    if (!this.magnifyingGlassMask.worldBox().contains(location)) return;
+    this.findAmong(this.magnifyingGlassBgClickRoot, location, this.normalBgClickRoot);
+  }
+
+  /** What is found in one picture is found in its twin as well. */
+  private findAmong(root: Node, point: Point, twins?: Node): boolean {
+    const needsCamera = (id: number) => root !== this.cameraClickRoot && this.needCamearCheckId.includes(id);
+    const spot = spotAt(root, point, id => !needsCamera(id) && this.canFind(id));
+    if (!spot) return false;
+    const id = Number(spot.name);
+    for (const found of [spot, twins?.child(spot.name)]) if (found) circle(found);
+    void this.playEffect(this.findSound);
+    this.showTipMsg(this.toastMsg[id]!);
+    this.onFind(id);
+    this.addFindCount();
+    return true;
+  }
+
+  /** What the scene does about it. */
+  protected onFind(_id: number): void {}
+
+  addFindCount(): void {
+    this.findCount++;
+    this.showCount();
+    if (this.findCount === this.needFindCount) this.allFound();
+  }
+
+  protected allFound(): void {
+    this.gameWin();
+  }
+
+  private showCount(): void {
+    this.findCoutLbl.text = `${this.findCount}/${this.needFindCount}`;
+  }
+
+  // ---- remarks
+
+  private get bubble(): Node {
+    return this.tipMsg.node.parent!;
+  }
+
+  private readonly hideBubble = () => {
+    this.bubble.active = false;
+  };
+
+  showTipMsg(text: string): void {
+    this.tipMsg.text = text;
+    this.bubble.active = true;
+    this.unschedule(this.hideBubble);
+    this.scheduleOnce(this.hideBubble, REMARK_SECONDS);
+  }
+}

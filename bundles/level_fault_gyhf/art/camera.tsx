@@ -1,0 +1,119 @@
+/** What the camera sees: warmth, through cloth, wood and paper. */
+import { Letters, type Look, Person, type Picture, type Pose, Prop, picture } from '#art';
+import type { Child } from '#engine/jsx-runtime';
+import { guests, redBride } from './looks.ts';
+import { places, size } from './plan.ts';
+import { room } from './room.tsx';
+import { things } from './things.tsx';
+
+/** From dark to light, as shares of red, green and blue. */
+const scales = {
+  cold: ['.07 .16 .34 .5', '.04 .1 .2 .34', '.2 .4 .6 .72'],
+  warm: ['.75 .96 1 1', '.12 .36 .72 .96', '.2 .12 .16 .62'],
+} as const;
+
+const Thermal = ({ scale, children }: { scale: keyof typeof scales; children: Child }) => {
+  const [red, green, blue] = scales[scale];
+  return (
+    <g>
+      <defs>
+        <filter id="thermal" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB">
+          <feColorMatrix type="matrix" values=".3 .5 .2 0 0 .3 .5 .2 0 0 .3 .5 .2 0 0 0 0 0 1 0" />
+          <feComponentTransfer>
+            <feFuncR type="table" tableValues={red} />
+            <feFuncG type="table" tableValues={green} />
+            <feFuncB type="table" tableValues={blue} />
+          </feComponentTransfer>
+        </filter>
+      </defs>
+      <g filter="url(#thermal)">{children}</g>
+    </g>
+  );
+};
+
+const At = ({ thing, at: [x, y] }: { thing: Picture; at: readonly [number, number] }) => (
+  <g transform={`translate(${x - thing.width / 2} ${y - thing.height / 2})`}>{thing.drawing}</g>
+);
+
+const Corner = ({ x, y, turn }: { x: number; y: number; turn: number }) => (
+  <path d="M0 54V0h54" transform={`translate(${x} ${y}) rotate(${turn})`} />
+);
+
+const view = picture(
+  size.width,
+  size.height,
+  <g>
+    <Thermal scale="cold">
+      {room.drawing}
+      <At thing={things['image/letter']} at={places.letter} />
+      <At thing={things['image/photo-back']} at={places.photo} />
+      <At thing={things['image/mirror']} at={[places.mirror[0], places.mirror[1] - 164]} />
+      <At thing={things['image/roses']} at={[places.vase[0], places.vase[1] - 78]} />
+    </Thermal>
+    <Thermal scale="warm">
+      <Person look={redBride} does="idle" height={270} at={places.bride} shadow={false} />
+    </Thermal>
+    <g fill="none" stroke="#fff" stroke-width="7" stroke-linecap="round" stroke-linejoin="round" opacity=".9">
+      <Corner x={36} y={36} turn={0} />
+      <Corner x={714} y={36} turn={90} />
+      <Corner x={714} y={884} turn={180} />
+      <Corner x={36} y={884} turn={270} />
+      <path d="M355 460h40M375 440v40" stroke-width="4" />
+    </g>
+    <circle cx="66" cy="68" r="11" fill="#ff4b4b" />
+    <Letters at={[138, 68]} size={30} fill="#fff">
+      热成像
+    </Letters>
+  </g>,
+);
+
+const warm = ({ width, height, drawing }: Picture) => picture(width, height, <Thermal scale="warm">{drawing}</Thermal>);
+
+const standing = (look: Look, pose: Pose, height: number) =>
+  picture(
+    160,
+    height + 20,
+    <Person look={look} does={{ pose }} height={height} at={[80, height + 10]} shadow={false} />,
+  );
+
+const hidden = {
+  underBed: standing(guests.underBed, { face: 'sly' }, 206),
+  behindCurtain: standing(guests.behindCurtain, { right: ['mouth', 'point'], face: 'sly' }, 290),
+  wardrobe: standing(guests.wardrobe, { arms: ['mouth', 'fist'], face: 'wink' }, 232),
+};
+
+const apple = picture(
+  90,
+  250,
+  <g>
+    <path d="M45 0v190" stroke="#fff" stroke-width="5" />
+    <Prop art="red-apple" at={[45, 206]} size={74} />
+  </g>,
+);
+const lying = picture(
+  224,
+  74,
+  <g transform="translate(4 42) rotate(90) translate(-80 -226)">{hidden.underBed.drawing}</g>,
+);
+const device = picture(
+  100,
+  100,
+  <g>
+    <Prop art="video-camera" at={[50, 56]} size={76} />
+    <circle cx="78" cy="22" r="8" fill="#fff" />
+  </g>,
+);
+
+export const camera = {
+  'image/camera': view,
+  /** To be bitten into by bride and groom, while somebody pulls the string. */
+  'image/warm-apple': warm(apple),
+  'image/warm-underBed': warm(lying),
+  'image/warm-behindCurtain': warm(hidden.behindCurtain),
+  'image/warm-wardrobe': warm(hidden.wardrobe),
+  'image/warm-device': warm(device),
+  /** All come out in the end. */
+  'image/guest-1': standing(guests.underBed, { arms: [126, 30, 'open'], face: 'happy' }, 250),
+  'image/guest-2': standing(guests.behindCurtain, { arms: [120, 40, 'open'], face: 'happy' }, 290),
+  'image/guest-3': standing(guests.wardrobe, { arms: [124, 34, 'open'], face: 'happy' }, 270),
+} satisfies Record<string, Picture>;

@@ -1,0 +1,15 @@
+import { person, type SkeletonSource } from '#art';
+import { bestMan, groom, redBride } from './looks.ts';
+
+const byBed = { height: 270 } as const;
+
+export const people = {
+  groom: person({
+    look: groom,
+    height: 330,
+    shadow: false,
+    animations: { daiji: ['idle', { pose: { face: 'puzzled' } }], jingxia: ['surprised', 'talk'], xiao: 'cheer' },
+  }),
+  bride: person({ look: redBride, ...byBed, animations: { daiji: 'idle' } }),
+  bestMan: person({ look: bestMan, ...byBed, animations: { daiji: ['idle', 'wink'] } }),
+} satisfies Record<string, SkeletonSource>;

@@ -1,0 +1,228 @@
+/** What the glass shows otherwise than the eye: each thing as it looks, and as it is. */
+import { darker, Letters, lighter, Person, type Picture, Prop, picture } from '#art';
+import type { Child } from '#engine/jsx-runtime';
+import { bride, groom } from './looks.ts';
+
+// ---- double happiness
+
+/** Red for a wedding. In white it hangs at funerals. */
+const letter = (paper: string, ink: string, rim: string) =>
+  picture(
+    170,
+    170,
+    <g>
+      <circle cx="85" cy="89" r="80" fill="#3a1420" opacity=".2" />
+      <circle cx="85" cy="85" r="80" fill={rim} />
+      <circle cx="85" cy="85" r="70" fill={paper} />
+      <g transform="translate(85 87)">
+        {[-27, 27].map(x => (
+          <g transform={`translate(${x} 0) scale(.58 1)`}>
+            <Letters at={[0, 0]} size={96} fill={ink}>
+              喜
+            </Letters>
+          </g>
+        ))}
+      </g>
+    </g>,
+  );
+
+// ---- the wedding photo
+
+const photoFrame = (colour: string, inside: Child) =>
+  picture(
+    150,
+    156,
+    <g>
+      <rect x="3" y="30" width="146" height="124" rx="6" fill="#3a1420" opacity=".24" />
+      <path d="M30 30L75 4l45 26" fill="none" stroke="#5a3020" stroke-width="4" />
+      <circle cx="75" cy="6" r="6" fill="#f2d27a" />
+      <rect x="1" y="26" width="146" height="124" rx="6" fill={darker(colour, 0.25)} />
+      <rect x="1" y="26" width="146" height="119" rx="6" fill={colour} />
+      {inside}
+    </g>,
+  );
+
+/** Somebody has hung it the wrong way round. */
+const photoBack = photoFrame(
+  '#b98450',
+  <g>
+    <rect x="14" y="38" width="120" height="96" fill="#dcb483" />
+    <path d="M14 38l120 96M134 38L14 134" stroke="#c79a66" stroke-width="4" />
+    <rect x="36" y="64" width="76" height="42" rx="4" fill="#fff3d6" />
+    <Letters at={[74, 85]} size={25} fill="#c9303f">
+      结婚照
+    </Letters>
+    {[
+      [20, 44],
+      [128, 44],
+      [20, 128],
+      [128, 128],
+    ].map(([x, y]) => (
+      <circle cx={x} cy={y} r="4" fill="#7a5030" />
+    ))}
+  </g>,
+);
+
+/** He has his arm around nobody. */
+const photo = photoFrame(
+  '#f2bd4e',
+  <g>
+    <defs>
+      <clipPath id="photo">
+        <rect x="12" y="37" width="124" height="97" />
+      </clipPath>
+    </defs>
+    <g clip-path="url(#photo)">
+      <rect x="12" y="37" width="124" height="97" fill="#ffd0d2" />
+      <path d="M12 134V96q62-30 124 0v38z" fill="#f7a6ae" />
+      <Person
+        look={groom}
+        does={{ pose: { right: [70, 40, 'open'], face: 'glad' } }}
+        height={190}
+        at={[46, 226]}
+        shadow={false}
+      />
+      <path
+        d="M98 50a15 17 0 1 1-.1 0M82 88q16-8 32 0l12 50H70z"
+        fill="#fff"
+        fill-opacity=".75"
+        stroke="#c9303f"
+        stroke-width="3"
+        stroke-dasharray="6 5"
+      />
+      <Letters at={[98, 67]} size={24} fill="#c9303f">
+        ?
+      </Letters>
+    </g>
+  </g>,
+);
+
+// ---- flowers
+
+const Vase = () => (
+  <g>
+    <path d="M40 92h34q-4 16 8 28 12 18-4 36H36q-16-18-4-36 12-12 8-28z" fill="#2f6fa8" />
+    <path d="M40 92h16q-8 30-14 42-4 12 2 22h-8q-16-18-4-36 12-12 8-28z" fill="#5fa3d8" />
+    <path d="M36 90h42v8H36z" fill="#f2bd4e" />
+  </g>
+);
+const stems = 'M57 96V40M52 96Q44 60 26 48M62 96Q72 62 90 50';
+const roses = picture(
+  116,
+  160,
+  <g>
+    <path d={stems} fill="none" stroke="#3f9c57" stroke-width="5" />
+    <Prop art="rose" at={[28, 54]} size={64} turn={-24} />
+    <Prop art="rose" at={[88, 54]} size={64} turn={24} />
+    <Prop art="rose" at={[57, 42]} size={72} />
+    <Vase />
+  </g>,
+);
+
+/** The flower that grows on the road to the other world. */
+const SpiderLily = ({ at: [x, y], size }: { at: [number, number]; size: number }) => (
+  <g transform={`translate(${x} ${y}) scale(${size})`} fill="none" stroke-linecap="round">
+    {[-100, -68, -36, 0, 36, 68, 100].map(turn => (
+      <g transform={`rotate(${turn})`}>
+        <path d="M0 0q-3-22 7-30 9-4 9 5" stroke="#ff3b4a" stroke-width="7" />
+        <path d="M0 0q-10-26-3-46" stroke="#ff8b7a" stroke-width="2.6" />
+        <circle cx="-3" cy="-47" r="2.6" fill="#ffe08a" stroke="none" />
+      </g>
+    ))}
+    <circle r="5" fill="#a3122c" stroke="none" />
+  </g>
+);
+const lilies = picture(
+  116,
+  160,
+  <g>
+    <path d={stems} fill="none" stroke="#4f7a4a" stroke-width="5" />
+    <SpiderLily at={[26, 56]} size={0.72} />
+    <SpiderLily at={[90, 58]} size={0.72} />
+    <SpiderLily at={[57, 46]} size={0.9} />
+    <Vase />
+  </g>,
+);
+
+// ---- the mirror
+
+const glass = (inside: Child) =>
+  picture(
+    134,
+    218,
+    <g>
+      <defs>
+        <clipPath id="glass">
+          <ellipse cx="67" cy="109" rx="66" ry="108" />
+        </clipPath>
+      </defs>
+      <g clip-path="url(#glass)">
+        <rect width="134" height="218" fill="#bfe6ee" />
+        {inside}
+        <path d="M-10 90L96-30h26L-10 124zM-10 140L134-26v14L-10 158z" fill="#fff" opacity=".4" />
+      </g>
+    </g>,
+  );
+const clearMirror = glass(<path d="M0 150q66-26 134 0v70H0z" fill="#a3d3de" />);
+
+/** The head of the bed, and somebody's in it. */
+const bedInMirror = glass(
+  <g>
+    <rect width="134" height="218" fill="#f0d49c" />
+    <rect x="10" y="66" width="114" height="110" rx="12" fill="#8c4632" />
+    <rect x="18" y="76" width="98" height="90" rx="8" fill="#b5694c" />
+    <Prop art="pillow" at={[67, 140]} size={[112, 74]} colour="#ff9fb0" />
+    <Prop art="ghost" at={[67, 118]} size={70} />
+    <path d="M0 160q67-22 134 0v60H0z" fill="#36a99b" />
+    <path d="M0 160q67-22 134 0v14q-67-22-134 0z" fill="#ffd9de" />
+  </g>,
+);
+
+// ---- marks
+
+const handprint = picture(
+  84,
+  100,
+  <g fill="#f4f7ff">
+    <path d="M24 58q18-14 36 0 8 14 2 28-18 12-36 0-8-14-2-28z" />
+    <g stroke="#f4f7ff" stroke-width="11" stroke-linecap="round">
+      <path d="M27 52L20 22M37 48L35 12M48 48l3-34M58 53l9-26M64 70l13-12" />
+    </g>
+    <path d="M30 88v9M44 90v6" stroke="#f4f7ff" stroke-width="5" stroke-linecap="round" />
+  </g>,
+);
+
+const neck = '#8d3f9e';
+/** For the library's bear, without its bow. */
+const strangled = picture(
+  110,
+  116,
+  <g>
+    <Prop art="teddy-bear" at={[55, 58]} size={110} />
+    <path d="M29 57q28 8 54 1l2 15q-29 14-58 0z" fill="#a65f3e" />
+    <path d="M29 60q27 13 53 1M28 68q28 13 55 1" fill="none" stroke={neck} stroke-width="5" stroke-linecap="round" />
+    <path d="M41 63l4 9M53 65l4 9M65 64l4 8" stroke={lighter(neck, 0.3)} stroke-width="4" stroke-linecap="round" />
+    <path d="M41 25l9 9M50 25l-9 9M65 28l9 9M74 28l-9 9" stroke="#3a1420" stroke-width="4" stroke-linecap="round" />
+    <path d="M52 49h10v7q-5 6-10 0z" fill="#ff7f8c" />
+  </g>,
+);
+
+const waving = picture(
+  130,
+  210,
+  <Person look={bride} does="wave" seconds={0.26} height={300} at={[56, 318]} shadow={false} />,
+);
+
+export const things = {
+  'image/letter': letter('#fff3cf', '#d92f42', '#f2bd4e'),
+  'image/letter-odd': letter('#eef2f6', '#2b3040', '#aeb9c6'),
+  'image/photo-back': photoBack,
+  'image/photo': photo,
+  'image/roses': roses,
+  'image/lilies': lilies,
+  'image/mirror': clearMirror,
+  'image/mirror-odd': bedInMirror,
+  'image/handprint': handprint,
+  'image/bear-odd': strangled,
+  'image/waving': waving,
+} satisfies Record<string, Picture>;

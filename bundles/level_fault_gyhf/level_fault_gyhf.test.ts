@@ -1,0 +1,124 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { G } from '#core';
+import { Label, type Node } from '#engine';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import type { LevelScreen } from '#game';
+import { isShown, isWon, openLevelAt, startGame } from '#game/testing';
+import rows from '../Res/Config/json/ConfigFightLevel.json';
+import prefab from './prefab/level_fault_gyhf.tsx';
+
+const row = rows.find(({ levelId }) => levelId === 'level_fault_gyhf')!;
+let screen: LevelScreen;
+
+beforeEach(async () => {
+  await startGame({ [row.levelId]: { ...row, prefab } });
+  screen = await openLevelAt(row.id);
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+const count = () => get('findCoutLbl').getComponent(Label)!.text;
+const seen = (id: number) => get(`normalBgClickRoot/${id}`);
+const underGlass = (id: number) => get(`magnifyingGlassBgClickRoot/${id}`);
+const warm = (id: number) => get(`cameraClickRoot/${id}`);
+const takeCamera = () => tap('findGridNode/0');
+const takeGlass = () => tap('findGridNode/1');
+
+async function pickUpTools() {
+  await tap('camearNode');
+  await tap('magnifyingGlass');
+  await run(0.4);
+}
+
+/** Drags the glass until the thing is in the middle of its window. */
+async function look(at: Node) {
+  const grip = get('magnifyingGlassMask').worldPosition();
+  const place = at.worldPosition();
+  // Only a way up or down moves the glass.
+  await drag(grip, { x: grip.x, y: grip.y + 20 });
+  await drag({ x: grip.x, y: grip.y + 20 }, place);
+}
+
+async function lost(play: () => Promise<void>) {
+  const before = screen.getTimeRange();
+  await play();
+  return Math.round((before - screen.getTimeRange()) * row.time);
+}
+
+test('eye, glass and camera find thirteen things, and win', async () => {
+  await pickUpTools();
+  expect(count()).toBe('0/13');
+  for (const id of [1, 1, 2, 3, 4]) await tap(seen(id));
+  expect(count()).toBe('4/13');
+  await takeGlass();
+  for (const id of [5, 6, 7, 13]) {
+    await look(underGlass(id));
+    await tap(underGlass(id));
+  }
+  expect(count()).toBe('8/13');
+  await takeCamera();
+  for (const id of [8, 9, 10, 11, 12]) await tap(warm(id));
+  expect(count()).toBe('13/13');
+  expect(get('groomSays/msg').getComponent(Label)!.text).toBe('是谁...在那!');
+  expect(isWon()).toBe(false);
+  await run(2);
+  expect(isWon()).toBe(true);
+});
+
+test('a tool must be picked up before it can be used', async () => {
+  await takeGlass();
+  await takeCamera();
+  expect([get('magnifyingGlassView').isActive, get('cameraView').isActive]).toEqual([false, false]);
+  await pickUpTools();
+  expect(get('backBtn').isActive).toBe(false);
+  await takeGlass();
+  await takeCamera();
+  expect([get('magnifyingGlassView').isActive, get('cameraView').isActive]).toEqual([false, true]);
+  await tap('backBtn');
+  expect([get('backBtn').isActive, get('cameraView').isActive]).toEqual([false, false]);
+});
+
+test('the bride is missed only once the photo is turned, and only the bare eye turns it', async () => {
+  await pickUpTools();
+  await takeCamera();
+  await tap(seen(1));
+  await takeGlass();
+  await look(underGlass(1));
+  await tap(underGlass(1));
+  await tap('backBtn');
+  expect(get('photo/front').isActive).toBe(false);
+  await tap(seen(1));
+  expect([get('photo/front').isActive, count()]).toEqual([true, '0/13']);
+  await takeGlass();
+  await look(underGlass(1));
+  await tap(underGlass(1));
+  await tap('backBtn');
+  await tap(seen(1));
+  expect(count()).toBe('1/13');
+});
+
+test('the hidden picture stays on the visible one, however that is moved and zoomed', async () => {
+  await pickUpTools();
+  await takeGlass();
+  const map = get('node_fault_bg');
+  map.scale *= 1.6;
+  map.setPosition(90, -70);
+  await run(0.1);
+  await look(underGlass(5));
+  expect(underGlass(5).worldBox().x).toBeCloseTo(seen(5).worldBox().x);
+  expect(underGlass(5).worldBox().top).toBeCloseTo(seen(5).worldBox().top);
+  await tap(underGlass(5));
+  expect([count(), seen(5).opacity]).toEqual(['1/13', 255]);
+});
+
+test('a miss on the bare wall costs time, a thing that is not odd does not; then the time runs out', async () => {
+  expect(await lost(() => tap(get('scene').toWorld({ x: -110, y: -50 })))).toBe(row.subTime);
+  await tap(seen(2));
+  expect(await lost(() => tap(seen(2)))).toBe(0);
+  await tap('btn_ts');
+  await until(() => isShown('levelTip'));
+  expect(await lost(() => run(5))).toBe(0);
+  G.viewMsg.hideView('levelTip');
+  await run(row.time + 1);
+  expect(isShown('levelTime')).toBe(true);
+});

@@ -1,0 +1,90 @@
+/** A wedding room in which thirteen things are odd: some under the glass, some only for the camera. */
+import { Animation, Node, type Point, ref, register, type Skeleton } from '#engine';
+import { ToolLevel } from '#levelCom';
+import { toastMsg } from '../lines.ts';
+
+const BRIDELESS_PHOTO = 1;
+const VOICE = 'voice';
+const SPEAKS_AFTER = 0.3;
+
+export class Plorq_Level33 extends ToolLevel {
+  override toastMsg = toastMsg;
+  override needFindCount = 13;
+  override needCamearCheckId = [8, 9, 10, 11, 12];
+  override findSound = 'toast';
+
+  /** Hangs the wrong way round; the first child is its front. */
+  photo = ref(Node);
+  /** The same under the glass. */
+  magnifyingGlassPhoto = ref(Node);
+  party = ref(Animation);
+
+  sk_groom!: Skeleton;
+
+  override initOne(): void {
+    super.initOne();
+    const tools = [this.camearNode, this.magnifyingGlass];
+    for (const node of [...tools, ...this.normalBgClickRoot.children, ...this.cameraClickRoot.children]) {
+      this.initClick(node);
+    }
+  }
+
+  override init(): void {
+    this.initMap(this.node_fault_bg, true);
+    super.init();
+    for (const photo of [this.photo, this.magnifyingGlassPhoto]) photo.children[0]!.active = false;
+    this.party.node.active = false;
+    void this.playEffect('kaitou', VOICE);
+  }
+
+  override normalClick(_node: Node, point: Point): void {
+    const isDecided =
+      this.pickUpAt(point) || this.turnPhoto(point) || this.findOnPicture(point) || this.findInCamera(point);
+    if (!isDecided) void this.playEffect('dianji');
+  }
+
+  override addFindItem(tool: number, from: Node): void {
+    super.addFindItem(tool, from);
+    void this.playEffect('shiqu');
+  }
+
+  // ---- the photo
+
+  private get isPhotoTurned(): boolean {
+    return this.photo.children[0]!.active;
+  }
+
+  private turnPhoto(point: Point): boolean {
+    const canTurn = this.currSelectId === -1 && !this.isPhotoTurned && this.photo.worldBox().contains(point);
+    if (!canTurn) return false;
+    for (const photo of [this.photo, this.magnifyingGlassPhoto]) photo.children[0]!.active = true;
+    void this.playEffect('fan');
+    return true;
+  }
+
+  protected override canFind(id: number): boolean {
+    return id !== BRIDELESS_PHOTO || this.isPhotoTurned;
+  }
+
+  // ---- what the scene does
+
+  protected override onFind(id: number): void {
+    for (const picture of [this.node_fault_bg, this.magnifyingGlassView]) {
+      picture.find(`thing_${id}`)?.getComponent(Animation)?.play('found');
+    }
+    this.stopEffect('', VOICE);
+    this.sk_groom.play('jingxia', false)?.on('complete', () => this.sk_groom.play('daiji'));
+    this.scheduleOnce(() => void this.playEffect(`${id}`, VOICE), SPEAKS_AFTER);
+  }
+
+  /** The friends who have done it all come out of their places. */
+  protected override allFound(): void {
+    super.allFound();
+    this.refreshSelectItem(-1);
+    this.party.node.active = true;
+    this.party.play('start');
+    this.sk_groom.play('xiao');
+    void this.playEffect('naodongfang');
+  }
+}
+register({ Plorq_Level33 });

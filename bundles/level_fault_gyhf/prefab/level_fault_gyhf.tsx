@@ -1,0 +1,209 @@
+import { Prop, Shadow, Title } from '#art/parts';
+import type { Size } from '#art/parts/part';
+import { Glass, ToolBar } from '#bundles/levelCom/parts';
+import { Mask, Node, Skeleton, Sprite } from '#engine';
+import { inScene, Moving, Picture, ScenePicture, Spot, TalkBubble, TopLayer } from '#game/parts';
+import { places } from '../art/plan.ts';
+import * as clips from '../clips.ts';
+import { Plorq_Level33 as Level } from './level_fault_gyhf.ts';
+
+/** Places are read off the drawing of the room. */
+const at = inScene();
+
+interface SeenProps {
+  /** As things are, not as they look. */
+  truly?: boolean;
+}
+
+interface ThingProps extends SeenProps {
+  id: number;
+  place: [x: number, y: number];
+  plain?: string;
+  odd: string;
+  /** Where it stands; else its middle is there. */
+  stands?: boolean;
+  size?: Size;
+}
+
+const Thing = ({ id, place, plain, odd, stands, size, truly = false }: ThingProps) => {
+  const anchor: [number, number] = [0.5, stands ? 0 : 0.5];
+  return (
+    <Moving name={`thing_${id}`} clips={clips.unmasked} at={at(...place)}>
+      <Node name="plain" anchor={anchor} size={size} active={!truly}>
+        {plain && <Sprite frame={plain} />}
+      </Node>
+      <Node name="odd" anchor={anchor} size={size} active={truly}>
+        <Sprite frame={odd} />
+      </Node>
+    </Moving>
+  );
+};
+
+/** She waves from outside. */
+const Window = ({ truly = false }: SeenProps) => (
+  <Node name="pane" at={at(136, 196)} size={[96, 206]}>
+    <Mask />
+    <Moving name="thing_6" clips={clips.unmasked} at={[0, -10]}>
+      <Node name="plain" active={!truly} />
+      <Picture name="odd" art="waving" active={truly} />
+    </Moving>
+  </Node>
+);
+
+const Bride = ({ truly = false }: SeenProps) => (
+  <Moving name="thing_13" clips={clips.unmasked} at={at(...places.bride)}>
+    <Node name="plain" size={[90, 270]} anchor={[0.5, 0]} active={!truly}>
+      <Skeleton data="bride" animation="daiji" />
+    </Node>
+    <Node name="odd" size={[90, 270]} anchor={[0.5, 0]} active={truly}>
+      <Skeleton data="bestMan" animation="daiji" />
+    </Node>
+  </Moving>
+);
+
+const photo: Size = [135, 140];
+/** Its first child is the front, which covers the back once it is turned. */
+const Photo = ({ name }: { name: string }) => (
+  <Moving name="thing_1" clips={clips.caught} at={at(...places.photo)}>
+    <Picture name="back" art="photo-back" size={photo} />
+    <Node name={name} size={photo}>
+      <Picture name="front" art="photo" size={photo} active={false} />
+    </Node>
+  </Moving>
+);
+
+/** What is in the room, for the eye and for the glass. */
+const Things = ({ truly }: SeenProps) => (
+  <>
+    <Window truly={truly} />
+    <Photo name={truly ? 'magnifyingGlassPhoto' : 'photo'} />
+    <Thing id={5} place={places.letter} plain="image/letter" odd="image/letter-odd" truly={truly} />
+    <Thing id={4} place={places.handprint} odd="image/handprint" truly={truly} />
+    <Thing
+      id={7}
+      place={places.bear}
+      plain="prop:teddy-bear"
+      odd="image/bear-odd"
+      size={[100, 105]}
+      stands
+      truly={truly}
+    />
+    <Bride truly={truly} />
+    <Thing id={2} place={places.vase} plain="image/roses" odd="image/lilies" stands truly={truly} />
+    <Thing
+      id={3}
+      place={[places.mirror[0], places.mirror[1] - 164]}
+      plain="image/mirror"
+      odd="image/mirror-odd"
+      truly={truly}
+    />
+  </>
+);
+
+/** Spots of one id are twins. */
+const Spots = () => (
+  <>
+    <Spot id={1} at={at(664, 168)} size={[146, 132]} />
+    <Spot id={2} at={at(70, 624)} size={[128, 170]} />
+    <Spot id={3} at={at(646, 704)} size={[160, 236]} />
+    <Spot id={4} at={at(636, 392)} size={[104, 124]} />
+    <Spot id={5} at={at(410, 224)} size={[180, 180]} />
+    <Spot id={6} at={at(136, 196)} size={[120, 214]} />
+    <Spot id={7} at={at(326, 448)} size={[116, 124]} />
+    <Spot id={13} at={at(478, 510)} size={[130, 280]} />
+  </>
+);
+
+interface WarmProps {
+  id: number;
+  place: [x: number, y: number];
+  art: string;
+  anchor?: [number, number];
+}
+const Warm = ({ id, place, art, anchor = [0.5, 0] }: WarmProps) => (
+  <Moving name={`thing_${id}`} clips={id === 8 ? clips.dangle : clips.caught} plays="hide" at={at(...place)}>
+    <Picture name="warm" art={art} anchor={anchor} />
+  </Moving>
+);
+
+const CameraView = () => (
+  <Node name="cameraView" size={[750, 920]} active={false}>
+    <Sprite frame="image/camera" />
+    <Warm id={8} place={places.apple} art="warm-apple" anchor={[0.5, 1]} />
+    <Warm id={9} place={places.underBed} art="warm-underBed" />
+    <Warm id={10} place={places.behindCurtain} art="warm-behindCurtain" />
+    <Warm id={12} place={places.wardrobe} art="warm-wardrobe" />
+    <Warm id={11} place={places.gift} art="warm-device" />
+    <Node name="cameraClickRoot">
+      <Spot id={8} at={at(540, 320)} size={[104, 110]} />
+      <Spot id={9} at={at(370, 574)} size={[240, 96]} />
+      <Spot id={10} at={at(64, 366)} size={[116, 310]} />
+      <Spot id={11} at={at(336, 824)} size={[120, 120]} />
+      <Spot id={12} at={at(668, 402)} size={[140, 250]} />
+    </Node>
+  </Node>
+);
+
+const Tools = () => (
+  <>
+    <Moving name="camearNode" clips={clips.glint} plays="call" at={at(168, 690)} size={[80, 76]}>
+      <Prop name="thing" art="camera" size={72} />
+      <Prop name="spark" art="sparkles" size={44} at={[26, 22]} />
+    </Moving>
+    <Moving name="magnifyingGlass" clips={clips.glint} plays="call" at={at(500, 800)} size={[90, 84]}>
+      <Shadow name="shadow" width={76} at={[0, -22]} />
+      <Prop name="thing" art="magnifying-glass-tilted-left" size={76} />
+      <Prop name="spark" art="sparkles" size={44} at={[-22, 24]} />
+    </Moving>
+  </>
+);
+
+const Party = () => (
+  <Moving name="party" clips={clips.party} active={false}>
+    <Picture name="guest_2" art="guest-2" at={at(78, 640)} anchor={[0.5, 0]} />
+    <Picture name="guest_3" art="guest-3" at={at(660, 650)} anchor={[0.5, 0]} />
+    <Picture name="guest_1" art="guest-1" at={at(330, 760)} anchor={[0.5, 0]} />
+    <Prop name="left" art="party-popper" size={110} at={at(90, 330)} />
+    <Prop name="right" art="confetti-ball" size={110} at={at(660, 330)} />
+    <Title name="cheer" text="闹洞房啦!" letters={100} edge="#a8243a" at={at(375, 250)} />
+  </Moving>
+);
+
+const Groom = () => (
+  <Node name="portrait" at={[-270, 4]} size={[156, 156]}>
+    <Sprite frame="badge:red:156" />
+    <Node name="round" at={[0, 4]} size={[132, 132]}>
+      <Mask type="ellipse" />
+      <Node name="sk_groom" at={[0, -262]} size={[90, 330]} anchor={[0.5, 0]}>
+        <Skeleton data="groom" animation="daiji" />
+      </Node>
+    </Node>
+  </Node>
+);
+
+export default (
+  <Node name="level_fault_gyhf" size={[750, 1334]}>
+    <Level box_click="node_fault_bg" tipMsg="groomSays/msg" />
+    <ScenePicture frame="image/room">
+      <Things />
+      <Tools />
+      <Node name="normalBgClickRoot">
+        <Spots />
+      </Node>
+      <CameraView />
+      <Party />
+    </ScenePicture>
+    <ToolBar>
+      <Groom />
+    </ToolBar>
+    <Glass over="node_fault_bg" at={[0, 60]}>
+      <Sprite frame="image/room" />
+      <Things truly />
+      <Node name="magnifyingGlassBgClickRoot">
+        <Spots />
+      </Node>
+    </Glass>
+    <TalkBubble name="groomSays" at={[-258, -486]} size={[440, 120]} />
+    <TopLayer />
+  </Node>
+);
