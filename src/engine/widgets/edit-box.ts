@@ -67,6 +67,12 @@ export class EditBox extends TextDrawing {
     this.onChange();
   }
 
+  /** The keyboard often makes the window smaller, and all that is in it moves. */
+  override draw(): void {
+    super.draw();
+    if (this.input) this.dress(this.input);
+  }
+
   private dress(input: HTMLInputElement): void {
     const box = page.boxOf(this.node);
     const unit = box.width / this.node.worldBox().width;
