@@ -57,7 +57,7 @@ class Clock {
     this.wake = setTimeout(() => this.fireDue(), Math.max(0, next - this.now()));
   }
 
-  /** In the order in which they fell due. A throwing callback is the platform's to report, and ends no other. */
+  /** In the order in which they fell due. A callback that throws ends no other. */
   private fireDue(): void {
     const now = this.now();
     const due = [...this.timers].filter(([, timer]) => timer.due <= now).sort(([, a], [, b]) => a.due - b.due);

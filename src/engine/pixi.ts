@@ -2,21 +2,16 @@
 import './headless.ts';
 
 export {
+  autoDetectRenderer,
   CanvasSource,
   Container,
   Graphics,
-  GraphicsPath,
   Matrix,
   Mesh,
   MeshGeometry,
-  NineSliceSprite,
-  Particle,
-  ParticleContainer,
   Rectangle,
-  RenderTexture,
+  type Renderer,
   Sprite as PixiSprite,
-  Text,
-  type TextStyleOptions,
   Texture,
   TextureSource,
 } from 'pixi.js';

@@ -1,11 +1,11 @@
 /** The game on a page: a canvas that PixiJS draws, fed by the loop, and the page's events as the engine's. */
-import { autoDetectRenderer, Container, type Renderer } from 'pixi.js';
 import { Page } from './assets/page.ts';
 import { arrangeChanged, drawChanged } from './changes.ts';
 import { director } from './director.ts';
 import { loop } from './loop.ts';
 import { page } from './page.ts';
 import { Photo } from './photo.ts';
+import { autoDetectRenderer, Container, type Renderer } from './pixi.ts';
 import { BACK_KEY, system } from './system.ts';
 import { touches } from './touch.ts';
 import { type Insets, view } from './view.ts';
@@ -102,11 +102,20 @@ export class GameScreen {
       touches.wheel(...place(event), -Math.sign(event.deltaY));
     });
     on(this.canvas, 'contextmenu', event => event.preventDefault());
-    on(document, 'visibilitychange', () => system.events.emit(document.hidden ? 'hide' : 'show'));
-    on(window, 'pagehide', () => system.events.emit('hide'));
+    on(document, 'visibilitychange', () => this.tellHidden(document.hidden));
+    on(window, 'pagehide', () => this.tellHidden(true));
     on<KeyboardEvent>(window, 'keyup', event => {
       if (event.key === 'Escape') system.events.emit('keyup', BACK_KEY);
     });
+  }
+
+  private isHidden = document.hidden;
+
+  /** A page that closes is told of twice. */
+  private tellHidden(isHidden: boolean): void {
+    if (isHidden === this.isHidden) return;
+    this.isHidden = isHidden;
+    system.events.emit(isHidden ? 'hide' : 'show');
   }
 }
 
