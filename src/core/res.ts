@@ -102,7 +102,7 @@ export class Resources {
 /** What was loaded, or null. */
 function settled<T>(loading: Promise<T> | undefined, failure: string): Promise<T | null> {
   if (!loading) return Promise.resolve(null);
-  loading.catch(error => clog(`${failure}, err=${error}`));
+  loading.catch(error => console.warn(`${failure}, err=${error}`));
   return within<T | null>(MOST_SECONDS, loading, null);
 }
 

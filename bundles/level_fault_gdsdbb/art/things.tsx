@@ -184,8 +184,8 @@ const lockerOpen = picture(
           <rect x="10" y="92" width="126" height="9" fill={lighter(grey, 0.2)} />
           <rect x="10" y="220" width="126" height="9" fill={lighter(grey, 0.2)} />
           <Prop art="rescue-workers-helmet" at={[74, 62]} size={62} />
-          <Prop art="steaming-bowl" at={[46, 270]} size={58} />
-          <Prop art="steaming-bowl" at={[102, 270]} size={58} />
+          <Prop art="toolbox" at={[48, 268]} size={60} />
+          <Prop art="kettle" at={[104, 270]} size={54} />
         </g>,
       )}
     </g>

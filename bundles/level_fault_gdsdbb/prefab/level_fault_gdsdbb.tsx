@@ -184,7 +184,7 @@ export default (
         <Spot id={1} at={at(420, 684)} size={[80, 110]} />
         <Spot id={2} at={at(78, 376)} size={[136, 156]} />
         <Spot id={3} at={at(252, 534)} size={[118, 92]} />
-        <Spot id={4} at={at(564, 734)} size={[202, 136]} />
+        <Spot id={4} at={at(566, 732)} size={[202, 136]} circle={[226, 176]} />
         <Spot id={5} at={at(296, 832)} size={[196, 126]} />
         <Spot id={6} at={at(140, 512)} size={[96, 84]} />
         <Spot id={7} at={at(696, 746)} size={[82, 104]} />
