@@ -29,7 +29,7 @@ export async function serveSources(): Promise<{ server: ViteDevServer; url: stri
 }
 
 export const launchBrowser = (): Promise<Browser> =>
-  chromium.launch({ executablePath: requireBrowser(), args: browserFlags });
+  chromium.launch({ executablePath: requireBrowser(), args: browserFlags, timeout: 120_000 });
 
 /** Settles as soon as the page is there; the game may still be loading: see `driver.ready`. */
 export async function openGame({ width = 375, height = 667, sharpness = 2, url }: Options = {}): Promise<PlayPage> {

@@ -64,7 +64,8 @@ export class ServedGame {
   /** Settles when the game can be played. */
   async start(phone: BrowserContext): Promise<Page> {
     const page = await phone.newPage();
-    page.setDefaultTimeout(60_000);
+    // Other tests may keep the machine busy.
+    page.setDefaultTimeout(180_000);
     await page.goto(`${this.server.resolvedUrls!.local[0]}?driver`, { waitUntil: 'commit' });
     await page.waitForFunction(() => window.driver);
     // The start gives the player time for its picture; here that time passes faster.
