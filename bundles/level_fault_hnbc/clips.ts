@@ -56,10 +56,13 @@ export const hammer: Clips = {
   },
 };
 
-/** Rolls down from the landing. */
-export const banner: Clips = {
-  unroll: {
+/** A banner rolls down from the landing, and everybody is there. */
+export const party: Clips = {
+  begin: {
     seconds: 0.6,
-    tracks: { '': { scaleY: keys([0, 0], [0.6, 1, 'backOut']), opacity: keys([0, 0], [0.1, 255]) } },
+    tracks: {
+      banner: { scaleY: keys([0, 0], [0.5, 1, 'backOut']) },
+      guests: { y: keys([0, -640], [0.1, -640], [0.6, -464, 'backOut']) },
+    },
   },
 };

@@ -2,15 +2,15 @@
 export const findItemCfg: Record<number, { name: string; remark: string }> = {
   1: { name: '瑜伽三人', remark: '这三棵树，怎么还会出汗？' },
   2: { name: '办公桌', remark: '桌子不要紧，人没事就好！' },
-  3: { name: '窗外', remark: '这是二楼呀，快进来！' },
+  3: { name: '窗外', remark: '这里是二楼呀，快进来吧！' },
   4: { name: '地砖', remark: '三十个！难怪地板老在笑！' },
   5: { name: '衣柜', remark: '衣柜里有五个人？真能挤！' },
-  6: { name: '厕所', remark: '三个人，上一个厕所？' },
+  6: { name: '厕所', remark: '三个人，挤着上一个厕所？' },
   7: { name: '手机', remark: '四百人！难怪手机这么沉！' },
-  8: { name: '电脑', remark: '四十个人，网线挤不挤？' },
+  8: { name: '电脑', remark: '四十个人呢，网线挤不挤？' },
   9: { name: '衣服', remark: '二十一个，全躲在照片里！' },
-  10: { name: '站着的女人', remark: '咦，里面还有一个？' },
-  11: { name: '充气人', remark: '你也算一个？算，都算！' },
+  10: { name: '站着的女人', remark: '里面还有一个？这是套娃呀！' },
+  11: { name: '充气人', remark: '你也算一个人？算，都算！' },
   12: { name: '伪装衣', remark: '小伙子，你的鞋露出来啦！' },
 };
 

@@ -13,6 +13,6 @@ export default {
   'audio/chuanglian': effect('cloth'),
   'audio/daqitong': effect('steam'),
   'audio/mutou': effect('hit'),
-  'audio/dimian': effect('explosion'),
+  'audio/dimian': effect('glassBreak'),
   'audio/huanhu': effect('applause'),
 } satisfies Record<string, Sound>;

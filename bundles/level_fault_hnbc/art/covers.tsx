@@ -2,7 +2,7 @@
 import { darker, icon, Letters, lighter, type Picture, Prop, picture, prop, Room } from '#art';
 import { dancer } from './dancer.tsx';
 import { guests } from './guests.tsx';
-import { Head } from './heads.tsx';
+import { Crowd, Head } from './heads.tsx';
 import { downstairs } from './house.tsx';
 
 // ---- upstairs
@@ -244,6 +244,16 @@ const banner = picture(
   </g>,
 );
 
+/** They have all come out. */
+const party = picture(
+  750,
+  176,
+  <g>
+    <Crowd count={12} columns={12} at={[36, 84]} size={58} step={[62, 0]} first={31} hat />
+    <Crowd count={13} columns={13} at={[8, 134]} size={64} step={[61, 0]} first={7} hat />
+  </g>,
+);
+
 export const covers = {
   'image/toilet-door': toiletDoor,
   'image/wardrobe-doors': wardrobeDoors,
@@ -256,6 +266,7 @@ export const covers = {
   'image/tiles': looseTiles,
   'image/pump': pump,
   'image/banner': banner,
+  'image/party': party,
   'image/image/q': dancer,
 } satisfies Record<string, Picture>;
 

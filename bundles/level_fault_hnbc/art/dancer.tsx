@@ -1,5 +1,5 @@
 /** A man of cloth and air, as they dance in front of new shops. */
-import { darker, lighter, picture } from '#art';
+import { darker, lighter, picture, Shadow } from '#art';
 
 const cloth = '#ff6a3d';
 
@@ -44,6 +44,7 @@ const head = (
   </g>
 );
 
+export const dancerShadow = picture(150, 36, <Shadow at={[75, 18]} radius={74} height={34} />);
 export const dancerTrunk = picture(100, 138, trunk);
 export const dancerHead = picture(160, 124, head);
 

@@ -1,5 +1,17 @@
 /** Who hides, and how. */
-import { darker, Letters, type Look, lighter, looks, type Motion, Person, type Picture, Prop, picture } from '#art';
+import {
+  darker,
+  Letters,
+  type Look,
+  lighter,
+  looks,
+  type Motion,
+  Person,
+  type Picture,
+  Prop,
+  picture,
+  Shadow,
+} from '#art';
 import { nestedImage, nestedSize } from '../nested.ts';
 import { Crowd, Head } from './heads.tsx';
 
@@ -51,6 +63,7 @@ const women = nested.map(([look, colour, petals], index) => {
     width,
     height,
     <g transform={`scale(${height / 214})`}>
+      <Shadow at={[50, 204]} radius={50} height={20} />
       <Person look={look} does={['behindBack', index ? 'wink' : 'shy']} height={202} at={[50, 208]} shadow={false} />
       <Shell colour={colour} petals={petals} />
     </g>,
@@ -98,10 +111,10 @@ const yoga = picture(
 
 const underDesk = picture(
   170,
-  116,
+  124,
   <g>
-    <Person look={looks.courier} does={['squat', 'coverMouth']} height={148} at={[46, 114]} shadow={false} />
-    <Person look={looks.policeman} does={['squat', 'nervous']} height={148} at={[122, 114]} shadow={false} />
+    <Person look={looks.courier} does={['squat', 'coverMouth']} height={148} at={[46, 114]} />
+    <Person look={looks.policeman} does={['squat', 'nervous']} height={148} at={[122, 114]} />
   </g>,
 );
 
@@ -168,13 +181,12 @@ const underFloor = picture(
 /** Thinks that he is wallpaper. */
 const inDisguise = picture(
   104,
-  196,
+  204,
   <Person
     look={{ ...looks.thief, clothes: 'tracksuit', colour: '#3a3d4c', trim: '#ee5f5b' }}
     does={{ pose: { arms: [72, 84, 'open'], legs: [8, 0], face: 'nervous' } }}
     height={188}
     at={[52, 194]}
-    shadow={false}
   />,
 );
 

@@ -139,11 +139,13 @@ export const house = picture(
       <Wardrobe />
       <Prop art="framed-picture" at={[634, 100]} size={104} />
       <Prop art="sofa" stands={[634, 352]} size={[220, 130]} colour="#5fb7a5" />
+      <Prop art="rug" at={[404, 352]} size={[190, 54]} colour="#ef8fa8" />
       <Prop art="bedside-table" stands={[262, 354]} size={[92, 84]} colour="#c98a58" />
     </Room>
     <g transform={`translate(0 ${below})`}>
       <Room place={downstairs} width={750} height={size.height - below} horizon={0.52} />
     </g>
+    <Prop art="ceiling-lamp" at={[400, 462]} size={[84, 76]} colour="#ef6f9c" />
     <Landing />
     <Bracket />
     <Pit />

@@ -1,6 +1,6 @@
 /** The grandmother whose birthday it is, and the guest who is mostly air. */
 import { figure, type Look, looks, type Motion, person } from '#art';
-import { dancerFlat, dancerHead, dancerTrunk } from './dancer.tsx';
+import { dancerFlat, dancerHead, dancerShadow, dancerTrunk } from './dancer.tsx';
 
 export const granny: Look = {
   ...looks.oldWoman,
@@ -33,6 +33,7 @@ export const people = {
   /** Lies flat until somebody pumps him up; then he dances. His place is his middle. */
   airMan: figure({
     parts: {
+      shadow: { art: dancerShadow, at: [0, -122] },
       flat: { art: dancerFlat, at: [0, -110] },
       trunk: { art: dancerTrunk, at: [0, -110] },
       head: { on: 'trunk', art: dancerHead, at: [0, 116] },

@@ -98,7 +98,7 @@ export class Plorq_Level98 extends TalkingLevel {
   hummerNode = ref(Node);
   chuiziAnim = ref(Animation);
   dqtRect = ref(Node);
-  banner = ref(Node);
+  party = ref(Node);
   /** Covers on their way out. */
   leaving = ref(Node);
 
@@ -138,7 +138,7 @@ export class Plorq_Level98 extends TalkingLevel {
     const covers = [this.role2_zhuozi, this.role3_chuanglian_pic, this.role4_diban, this.role5_men, this.role6_men];
     for (const node of [this.phoneNode, this.compulteNode, ...covers]) node.active = true;
     const later = [this.touchMask, this.itemUI, this.role_12, this.chuiziAnim.node, this.role11_Rect2, this.yifuCard];
-    for (const node of [...later, this.banner]) node.active = false;
+    for (const node of [...later, this.party]) node.active = false;
     this.hideTalk();
     this.role_11.play('daiji01');
     for (const slot of this.slots) {
@@ -229,10 +229,7 @@ export class Plorq_Level98 extends TalkingLevel {
   // ---- covers
 
   /** It no longer counts, but is still seen as it goes. */
-  private takeAway(
-    cover: Node,
-    way: { x?: number; y?: number; scaleX?: number; scaleY?: number; angle?: number },
-  ): void {
+  private takeAway(cover: Node, way: { x?: number; y?: number; scaleX?: number; scaleY?: number }): void {
     cover.active = false;
     const look = this.leaving.addChild(cloneNode(cover.child('look')!));
     look.position = this.leaving.toLocal(cover.worldPosition());
@@ -250,7 +247,7 @@ export class Plorq_Level98 extends TalkingLevel {
 
   yifuTouchRectEnd(): void {
     if (!this.yifuTouchRect.active) return;
-    this.takeAway(this.yifuTouchRect, { y: 90, angle: 30 });
+    this.takeAway(this.yifuTouchRect, { y: 90 });
     this.yifuCard.active = true;
   }
 
@@ -351,10 +348,15 @@ export class Plorq_Level98 extends TalkingLevel {
     guest.addComponent(Sprite).frame = this.image(
       id === WOMAN ? nestedImage(this.role10ClickCount) : this.findItemImgPath[id]!,
     );
-    guest.position = flyRoot.toLocal(from.worldPosition());
-    const { x, y } = flyRoot.toLocal(slot.icon.worldPosition());
+    const start = flyRoot.toLocal(from.worldPosition());
     const scale = Math.min(SLOT_SIDE / width, SLOT_SIDE / height);
-    await this.whileOpen(tween(guest).to(FLY_SECONDS, { x, y, scale }).run());
+    // The list may be scrolling meanwhile.
+    const onUpdate = (share: number) => {
+      const end = flyRoot.toLocal(slot.icon.worldPosition());
+      guest.setPosition(start.x + (end.x - start.x) * share, start.y + (end.y - start.y) * share);
+    };
+    onUpdate(0);
+    await this.whileOpen(tween(guest).to(FLY_SECONDS, { scale }, { onUpdate }).run());
     guest.destroy();
     slot.show(this.findItemCfg[id]!.name, this.image(`ico/ico_${id}`));
     numberOf(slot).text = `${id === WOMAN ? this.role10ClickCount : this.addRoleCfg[id]}`;
@@ -374,7 +376,7 @@ export class Plorq_Level98 extends TalkingLevel {
   /** Nobody who has found everybody can still run out of time. */
   private celebrate(): void {
     this.pauseTime();
-    this.banner.active = true;
+    this.party.active = true;
     void this.playEffect('huanhu');
     void this.speak('oldWoman', allAreHere, 'jieju', 'huanhu');
   }

@@ -33,13 +33,16 @@ const images = [
 interface CoverProps extends PartProps {
   art: string;
   size: Size;
+  /** Width of its shadow, if it stands on the floor. */
+  shadow?: number;
   clips?: Record<string, AnimationClip>;
   plays?: string;
 }
 
 /** Something that hides somebody, and moves a little; `children` are its touches. */
-const Cover = ({ art, clips: moves = {}, plays, children, ...node }: CoverProps) => (
+const Cover = ({ art, clips: moves = {}, plays, shadow, children, ...node }: CoverProps) => (
   <Node {...node}>
+    {shadow && <Shadow name="shadow" width={shadow} at={[0, 4 - node.size[1] / 2]} />}
     <Moving name="look" clips={moves} plays={plays}>
       <Picture name="drawn" art={art} />
     </Moving>
@@ -111,11 +114,11 @@ const NestedWoman = ({ tap }: { tap: number }) => (
 
 const BackRow = () => (
   <>
-    <Shadow name="shadow" width={130} at={at(80, 694)} />
     <Picture name="role_12" art="image/role_05" at={at(80, 598)} />
     <Cover
       name="role12_touch"
       art="wall-cloth"
+      shadow={130}
       size={[122, 200]}
       at={at(80, 598)}
       clips={clips.wallCloth}
@@ -127,11 +130,17 @@ const BackRow = () => (
     <Moving name="compulteNode" clips={clips.screen} plays="call" at={at(233, 516)}>
       <Picture name="screen" art="screen" />
     </Moving>
-    <Shadow name="shadow" width={220} at={at(233, 702)} />
     <Picture name="role_2" art="image/role_02" at={at(233, 644)} />
-    <Cover name="role2_zhuozi" art="desk" size={[192, 126]} at={at(233, 641)} clips={clips.desk} plays="giggle" />
+    <Cover
+      name="role2_zhuozi"
+      art="desk"
+      shadow={220}
+      size={[192, 126]}
+      at={at(233, 641)}
+      clips={clips.desk}
+      plays="giggle"
+    />
 
-    <Shadow name="shadow" width={116} at={at(400, 714)} />
     <Node name="role_10" at={at(400, 718)} size={nestedSize(1)} anchor={[0.5, 0]}>
       {numbers(nestedWomen)
         .reverse()
@@ -150,10 +159,9 @@ const BackRow = () => (
 
 const Front = () => (
   <>
-    <Picture name="role_4" art="image/diban-role" at={at(285, 846)} />
+    <Picture name="role_4" art="image/diban-role" at={at(285, 852)} />
     <Cover name="role4_diban" art="tiles" size={[224, 118]} at={at(285, 850)} clips={clips.tiles} plays="knock" />
 
-    <Shadow name="shadow" width={150} at={at(490, 870)} />
     <Node name="role_11" at={at(490, 762)} size={[130, 220]}>
       <Skeleton data="airMan" animation="daiji01" />
     </Node>
@@ -214,11 +222,12 @@ export default (
       <Node name="leaving" />
       <Blow />
       <Node name="drag_layer" />
-      <Moving name="banner" clips={clips.banner} plays="unroll" at={at(375, 426)} anchor={[0.5, 1]}>
-        <Picture name="letters" art="banner" anchor={[0.5, 1]} />
+      <Moving name="party" clips={clips.party} plays="begin">
+        <Picture name="guests" art="party" at={at(375, 920)} anchor={[0.5, 0]} />
+        <Picture name="banner" art="banner" at={at(375, 426)} anchor={[0.5, 1]} />
       </Moving>
       <Node name="talkNode">
-        <TalkBubble name="oldWoman" at={at(124, 730)} />
+        <TalkBubble name="oldWoman" at={at(124, 730)} size={[270, 116]} />
       </Node>
     </ScenePicture>
     <GuestList />
