@@ -13,7 +13,7 @@ import { view } from './view.ts';
 const START_BUNDLE = 'main';
 
 class Director {
-  /** "sceneLaunched" with the scene's name, after its load hooks ran. */
+  /** "end" when the game is over. */
   readonly events = new Events();
 
   /** The running scene's root: origin bottom left, as large as what can be seen. */
@@ -68,10 +68,8 @@ class Director {
     old.active = false;
     for (const child of [...content.children]) child.setParent(this.scene);
     content.destroy();
-    this.events.emit('sceneChanged', this.scene);
     old.destroy();
     this.scene.refreshActive(true);
-    this.events.emit('sceneLaunched', name);
     return this.scene;
   }
 

@@ -201,6 +201,11 @@ describe('time', () => {
       .call(() => calls.push('never'))
       .start();
     loop.step();
-    expect(calls).toEqual(['shown']);
+    const ended = tween(node)
+      .call(() => node.destroy())
+      .call(() => calls.push('after its end'))
+      .run();
+    seconds(1);
+    expect([calls, await ended]).toEqual([['shown'], false]);
   });
 });

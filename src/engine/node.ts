@@ -37,8 +37,7 @@ export class Node {
   static readonly isBuildingBlock = true;
 
   readonly view = new Container();
-  /** Where components put what they draw: above the node's place, beneath its children. */
-  readonly content = new Container();
+  private drawn: Container | null = null;
   readonly events = new Events();
 
   /** Listeners that hear touches of the node and of all below it, before the node that is touched. */
@@ -83,8 +82,15 @@ export class Node {
   private z = 0;
   private birth = births++;
 
-  constructor(public name = '') {
-    this.view.addChild(this.content);
+  constructor(public name = '') {}
+
+  /** Where components put what they draw, beneath the node's children. Most nodes draw nothing, and never have it. */
+  get content(): Container {
+    if (!this.drawn) {
+      this.drawn = new Container({ tint: this.tint });
+      this.view.addChildAt(this.drawn, 0);
+    }
+    return this.drawn;
   }
 
   // ---- place and looks
@@ -209,7 +215,7 @@ export class Node {
   }
   set color(value: number | string) {
     this.tint = typeof value === 'string' ? Number.parseInt(value.replace('#', '').slice(0, 6), 16) : value;
-    this.content.tint = this.tint;
+    if (this.drawn) this.drawn.tint = this.tint;
   }
 
   // ---- tree
@@ -289,8 +295,9 @@ export class Node {
   private sortChildren(): void {
     const sorted = this.children.every((child, index) => index === 0 || !child.isBehind(this.children[index - 1]!));
     if (!sorted) this.children.sort((one, other) => one.z - other.z || one.birth - other.birth);
+    const first = this.drawn ? 1 : 0;
     for (const [index, child] of this.children.entries()) {
-      if (this.view.children[index + 1] !== child.view) this.view.setChildIndex(child.view, index + 1);
+      if (this.view.children[first + index] !== child.view) this.view.setChildIndex(child.view, first + index);
     }
   }
 

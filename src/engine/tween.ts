@@ -135,7 +135,8 @@ export class Tween<T extends object = object> {
     while (this.current < this.steps.length) {
       if (this.current >= 0) {
         left = this.steps[this.current]!.advance(left);
-        if (left < 0 || this.stopped) return -1;
+        // One of the steps may have stopped it, or destroyed its owner.
+        if (left < 0 || this.stopped || this.owner?.isValid === false) return -1;
       }
       this.current += 1;
       this.steps[this.current]?.begin();

@@ -51,7 +51,10 @@ export class FigureView {
       if (!slot.sprite.visible) continue;
       const { place, bone } = slot;
       const i = bone * 6;
-      const [a, b, c, d] = [m[i]!, m[i + 1]!, m[i + 2]!, m[i + 3]!];
+      const a = m[i]!;
+      const b = m[i + 1]!;
+      const c = m[i + 2]!;
+      const d = m[i + 3]!;
       // PixiJS has y pointing down.
       slot.sprite.place(
         a * place.a + c * place.b,

@@ -49,6 +49,7 @@ export class Pose {
     }
   }
 
+  /** Runs for every figure in every frame, hence no arrays in between. */
   private solve(): void {
     const { matrices: m, values, rig } = this;
     for (let bone = 0, i = 0, v = 0; bone < rig.parents.length; bone++, i += 6, v += SIZE) {
@@ -60,16 +61,17 @@ export class Pose {
       const cos = Math.cos(angle);
       const sin = Math.sin(angle);
       const parent = rig.parents[bone]! * 6;
-      const [a, b, c, d, tx, ty] =
-        parent < 0
-          ? IDENTITY
-          : [m[parent]!, m[parent + 1]!, m[parent + 2]!, m[parent + 3]!, m[parent + 4]!, m[parent + 5]!];
+      const isRoot = parent < 0;
+      const a = isRoot ? 1 : m[parent]!;
+      const b = isRoot ? 0 : m[parent + 1]!;
+      const c = isRoot ? 0 : m[parent + 2]!;
+      const d = isRoot ? 1 : m[parent + 3]!;
       m[i] = (a * cos + c * sin) * scaleX;
       m[i + 1] = (b * cos + d * sin) * scaleX;
       m[i + 2] = (c * cos - a * sin) * scaleY;
       m[i + 3] = (d * cos - b * sin) * scaleY;
-      m[i + 4] = a * x + c * y + tx;
-      m[i + 5] = b * x + d * y + ty;
+      m[i + 4] = a * x + c * y + (isRoot ? 0 : m[parent + 4]!);
+      m[i + 5] = b * x + d * y + (isRoot ? 0 : m[parent + 5]!);
     }
   }
 
@@ -80,4 +82,3 @@ export class Pose {
 }
 
 type TransformParts = [a: number, b: number, c: number, d: number, tx: number, ty: number];
-const IDENTITY: TransformParts = [1, 0, 0, 1, 0, 0];
