@@ -157,7 +157,7 @@ export default {
       <Person look="cook" does="wink" height={190} at={[222, 238]} shadow={false} />
       <Person look="littleGirl" does="wink" height={170} at={[274, 252]} shadow={false} />
       <Prop art="sofa" at={[252, 176]} size={[150, 90]} colour="#5fb7a5" />
-      <Letters at={[222, 40]} size={52} fill="#fff6dc" edge="#c93c56" edgeWidth={13}>
+      <Letters at={[220, 38]} size={46} fill="#fff6dc" edge="#c93c56" edgeWidth={12}>
         520人？
       </Letters>
       <Person
