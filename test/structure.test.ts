@@ -20,24 +20,44 @@ const layerOf = (path: string) => Object.keys(below).find(layer => path.startsWi
 
 function target(file: string, name: string): string | null {
   if (name.startsWith('.')) return join(dirname(file), name);
-  const alias = aliases[name] ?? aliases[`${name.split('/')[0]}/*`];
+  const [layer, ...path] = name.split('/');
+  const alias = aliases[name] ?? aliases[`${layer}/*`]?.replace('*', path.join('/'));
   return alias ? alias.slice(2) : null;
 }
 
+const isSource = (file: string) => /\.tsx?$/.test(file) && !isTest(file) && !file.includes('/testing/');
+
+/** Types are gone before anything runs. */
+const importsOf = (file: string): string[] =>
+  [...readFileSync(file, 'utf8').matchAll(/(?:^import (?!type )|^export (?!type )|\bimport\()[^'";]*'([^']+)'/gm)].map(
+    ([, name]) => name!,
+  );
+
 test('no layer imports a higher one', async () => {
   const all = [...(await filesIn('src')), ...(await filesIn('art'))].filter(file => layerOf(file) in below);
-  const files = all.filter(file => /\.tsx?$/.test(file) && !isTest(file) && !file.includes('/testing/'));
-  const imports = files.flatMap(file =>
-    [...readFileSync(file, 'utf8').matchAll(/(?:from|import\(?)\s*'([^']+)'/g)].map(([, name]) => ({
-      file,
-      name: name!,
-      from: layerOf(file),
-      to: target(file, name!),
-    })),
-  );
+  const imports = all
+    .filter(isSource)
+    .flatMap(file => importsOf(file).map(name => ({ file, name, from: layerOf(file), to: target(file, name) })));
   expect(imports.length).toBeGreaterThan(100);
   const wrong = imports.filter(({ from, to }) => to && layerOf(to) !== from && !below[from]!.includes(layerOf(to)));
   expect(wrong.map(({ file, name }) => `${file} imports ${name}`)).toEqual([]);
+});
+
+test('the running game does not carry the art library, which only the compiler needs', async () => {
+  const drawsOnly = /^bundles\/[^/]+\/(art|sounds|check)\.tsx?$/;
+  const open = (await filesIn('bundles')).filter(
+    file => file.endsWith('.tsx') && isSource(file) && !drawsOnly.test(file),
+  );
+  const starts = open.filter(file => readFileSync(file, 'utf8').includes('export default'));
+  const cameFrom = new Map(starts.map(file => [file, '']));
+  for (const [file] of cameFrom) {
+    for (const name of importsOf(file)) {
+      const to = target(file, name);
+      if (to && isSource(to) && !cameFrom.has(to)) cameFrom.set(to, file);
+    }
+  }
+  expect(cameFrom.size).toBeGreaterThan(200);
+  expect(cameFrom.get('art/index.ts')).toBeUndefined();
 });
 
 test('no two component classes share a name, in whichever bundles they are', async () => {
