@@ -48,6 +48,7 @@ const view = picture(
       <At thing={things['image/letter']} at={places.letter} />
       <At thing={things['image/photo-back']} at={places.photo} />
       <At thing={things['image/mirror']} at={[places.mirror[0], places.mirror[1] - 164]} />
+      <Prop art="teddy-bear" at={[places.bear[0], places.bear[1] - 50]} size={100} />
       <At thing={things['image/roses']} at={[places.vase[0], places.vase[1] - 78]} />
     </Thermal>
     <Thermal scale="warm">
@@ -69,11 +70,11 @@ const view = picture(
 
 const warm = ({ width, height, drawing }: Picture) => picture(width, height, <Thermal scale="warm">{drawing}</Thermal>);
 
-const standing = (look: Look, pose: Pose, height: number) =>
+const standing = (look: Look, pose: Pose, height: number, shadow = false) =>
   picture(
     160,
     height + 20,
-    <Person look={look} does={{ pose }} height={height} at={[80, height + 10]} shadow={false} />,
+    <Person look={look} does={{ pose }} height={height} at={[80, height + 10]} shadow={shadow} />,
   );
 
 const hidden = {
@@ -113,7 +114,7 @@ export const camera = {
   'image/warm-wardrobe': warm(hidden.wardrobe),
   'image/warm-device': warm(device),
   /** All come out in the end. */
-  'image/guest-1': standing(guests.underBed, { arms: [126, 30, 'open'], face: 'happy' }, 250),
-  'image/guest-2': standing(guests.behindCurtain, { arms: [120, 40, 'open'], face: 'happy' }, 290),
-  'image/guest-3': standing(guests.wardrobe, { arms: [124, 34, 'open'], face: 'happy' }, 270),
+  'image/guest-1': standing(guests.underBed, { arms: [126, 30, 'open'], face: 'happy' }, 250, true),
+  'image/guest-2': standing(guests.behindCurtain, { arms: [120, 40, 'open'], face: 'happy' }, 290, true),
+  'image/guest-3': standing(guests.wardrobe, { arms: [124, 34, 'open'], face: 'happy' }, 270, true),
 } satisfies Record<string, Picture>;

@@ -169,7 +169,7 @@ export const room = picture(
     <Prop art="wardrobe" at={[668, 392]} size={[170, 262]} colour="#a5573c" />
     <Bed />
     <Rug />
-    <Prop art="slippers" at={[400, 716]} size={78} />
+    <Prop art="slippers" at={[428, 718]} size={78} />
     <Table />
     <Mirror />
     <Prop art="wrapped-gift" stands={places.gift} size={96} />

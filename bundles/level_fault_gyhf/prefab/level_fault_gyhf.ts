@@ -17,6 +17,8 @@ export class Plorq_Level33 extends ToolLevel {
   photo = ref(Node);
   /** The same under the glass. */
   magnifyingGlassPhoto = ref(Node);
+  /** The camera in the scene, seen through the glass. */
+  cameraTwin = ref(Node);
   party = ref(Animation);
 
   sk_groom!: Skeleton;
@@ -33,6 +35,7 @@ export class Plorq_Level33 extends ToolLevel {
     this.initMap(this.node_fault_bg, true);
     super.init();
     for (const photo of [this.photo, this.magnifyingGlassPhoto]) photo.children[0]!.active = false;
+    this.cameraTwin.active = true;
     this.party.node.active = false;
     void this.playEffect('kaitou', VOICE);
   }
@@ -45,6 +48,7 @@ export class Plorq_Level33 extends ToolLevel {
 
   override addFindItem(tool: number, from: Node): void {
     super.addFindItem(tool, from);
+    if (from === this.camearNode) this.cameraTwin.active = false;
     void this.playEffect('shiqu');
   }
 

@@ -138,7 +138,7 @@ const CameraView = () => (
       <Spot id={8} at={at(540, 320)} size={[104, 110]} />
       <Spot id={9} at={at(370, 574)} size={[240, 96]} />
       <Spot id={10} at={at(64, 366)} size={[116, 310]} />
-      <Spot id={11} at={at(336, 824)} size={[120, 120]} />
+      <Spot id={11} at={at(310, 764)} size={[120, 120]} />
       <Spot id={12} at={at(668, 402)} size={[140, 250]} />
     </Node>
   </Node>
@@ -146,7 +146,7 @@ const CameraView = () => (
 
 const Tools = () => (
   <>
-    <Moving name="camearNode" clips={clips.glint} plays="call" at={at(168, 690)} size={[80, 76]}>
+    <Moving name="camearNode" clips={clips.glint} plays="call" at={at(...places.camera)} size={[80, 76]}>
       <Prop name="thing" art="camera" size={72} />
       <Prop name="spark" art="sparkles" size={44} at={[26, 22]} />
     </Moving>
@@ -160,12 +160,12 @@ const Tools = () => (
 
 const Party = () => (
   <Moving name="party" clips={clips.party} active={false}>
-    <Picture name="guest_2" art="guest-2" at={at(78, 640)} anchor={[0.5, 0]} />
-    <Picture name="guest_3" art="guest-3" at={at(660, 650)} anchor={[0.5, 0]} />
+    <Picture name="guest_2" art="guest-2" at={at(190, 646)} anchor={[0.5, 0]} />
+    <Picture name="guest_3" art="guest-3" at={at(652, 572)} anchor={[0.5, 0]} />
     <Picture name="guest_1" art="guest-1" at={at(330, 760)} anchor={[0.5, 0]} />
-    <Prop name="left" art="party-popper" size={110} at={at(90, 330)} />
-    <Prop name="right" art="confetti-ball" size={110} at={at(660, 330)} />
-    <Title name="cheer" text="闹洞房啦!" letters={100} edge="#a8243a" at={at(375, 250)} />
+    <Prop name="left" art="party-popper" size={110} at={at(62, 360)} />
+    <Prop name="right" art="confetti-ball" size={110} at={at(698, 262)} />
+    <Title name="cheer" text="闹洞房啦!" letters={86} edge="#a8243a" at={at(412, 118)} />
   </Moving>
 );
 
@@ -199,6 +199,7 @@ export default (
     <Glass over="node_fault_bg" at={[0, 60]}>
       <Sprite frame="image/room" />
       <Things truly />
+      <Prop name="cameraTwin" art="camera" size={72} at={at(...places.camera)} />
       <Node name="magnifyingGlassBgClickRoot">
         <Spots />
       </Node>
