@@ -45,7 +45,7 @@ function misplaced(): string[] {
   return [...cut, ...covered];
 }
 
-const screens = ['levelTypeSelect', 'levelMgr', 'vitGet', 'vitGetEndless', 'tipGet', 'quitGame'];
+const screens = ['levelTypeSelect', 'levelMgr', 'vitGet', 'vitGetEndless', 'tipGet', 'setting', 'quitGame'];
 const overLevels = ['levelHint', 'levelTip', 'levelTime', 'levelHorrorHint', 'levelWin2', 'levelLost2'];
 
 test.each([

@@ -1,5 +1,6 @@
-/** Music, sound effects and vibration, with the player's three switches. */
+/** Music, sound effects and vibration, with the player's three switches and two volumes. */
 import { AudioClip, AudioPlayer, type Playback, storage } from '#engine';
+import { AudioModel } from '#libs';
 import { log } from './log.ts';
 import { G_Res } from './res.ts';
 
@@ -27,6 +28,8 @@ interface EffectOptions {
 const MUSIC_OFF = 'audio_music';
 const EFFECTS_OFF = 'audio_effect';
 const VIBRATION_ON = 'audio_vibrate';
+const MUSIC_VOLUME = 'audio_music_volume';
+const EFFECTS_VOLUME = 'audio_effect_volume';
 
 interface VibratingHost {
   vibrateLong(): void;
@@ -55,12 +58,18 @@ export class GameAudio {
     this.isMusicOff = isSet(MUSIC_OFF);
     this.isEffectOff = isSet(EFFECTS_OFF);
     this.vibrates = isSet(VIBRATION_ON);
+    const music = storage.getItem(MUSIC_VOLUME);
+    if (music) this.setMusicVolume(Number(music));
+    const effects = storage.getItem(EFFECTS_VOLUME);
+    if (effects) this.setEffectsVolume(Number(effects));
   }
 
   save(): void {
     storage.setItem(MUSIC_OFF, String(this.isMusicOff));
     storage.setItem(EFFECTS_OFF, String(this.isEffectOff));
     storage.setItem(VIBRATION_ON, String(this.vibrates));
+    storage.setItem(MUSIC_VOLUME, String(this.player.musicVolume));
+    storage.setItem(EFFECTS_VOLUME, String(this.player.effectsVolume));
   }
 
   // ---- music
@@ -157,7 +166,7 @@ export class GameAudio {
     this.banned.delete(flag);
   }
 
-  // ---- volumes, from 0 to 1
+  // ---- volumes, from 0 to 1; `save` keeps them
 
   getMusicVolume(): number {
     return this.player.musicVolume;
@@ -168,8 +177,10 @@ export class GameAudio {
   getEffectsVolume(): number {
     return this.player.effectsVolume;
   }
+  /** The popups of the framework, which make their own clicks, fall silent too. */
   setEffectsVolume(volume: number): void {
     this.player.effectsVolume = volume;
+    AudioModel.instance.effectVolume = volume;
   }
 
   // ---- the player's switches; `save` keeps them

@@ -21,9 +21,8 @@ export const Row = ({ children }: { children?: Child }) => (
   </Node>
 );
 
-/** Its screen is not there yet. */
 export const SettingsButton = () => (
-  <SignButton name="btn_set" sign="gear" size={88} active={false}>
+  <SignButton name="btn_set" sign="gear" size={88}>
     <Widget right={24} top={44} safeArea />
   </SignButton>
 );
