@@ -162,7 +162,7 @@ const Party = () => (
   <Moving name="party" clips={clips.party} active={false}>
     <Picture name="guest_2" art="guest-2" at={at(190, 646)} anchor={[0.5, 0]} />
     <Picture name="guest_3" art="guest-3" at={at(652, 572)} anchor={[0.5, 0]} />
-    <Picture name="guest_1" art="guest-1" at={at(330, 760)} anchor={[0.5, 0]} />
+    <Picture name="guest_1" art="guest-1" at={at(336, 700)} anchor={[0.5, 0]} />
     <Prop name="left" art="party-popper" size={110} at={at(62, 360)} />
     <Prop name="right" art="confetti-ball" size={110} at={at(698, 262)} />
     <Title name="cheer" text="闹洞房啦!" letters={86} edge="#a8243a" at={at(412, 118)} />
