@@ -99,17 +99,18 @@ describe('space', () => {
     expect(child.toLocal(child.toWorld({ x: 3, y: 4 })).x).toBeCloseTo(3);
   });
 
-  test('children draw by z-index, then in the order in which they came', () => {
+  test('children draw by z-index, then in the order in which they came, above what the node draws itself', () => {
     const parent = new Node();
     const names = () => parent.children.map(child => child.name).join('');
     for (const name of 'abc') parent.addChild(new Node(name));
+    const { content } = parent;
     parent.child('a')!.zIndex = 3;
     expect(names()).toBe('bca');
     parent.child('a')!.zIndex = 0;
     expect(names()).toBe('abc');
     parent.child('c')!.siblingIndex = 0;
     expect(names()).toBe('cab');
-    expect(parent.children.map(child => parent.view.children.indexOf(child.view))).toEqual([1, 2, 3]);
+    expect(parent.view.children).toEqual([content, ...parent.children.map(child => child.view)]);
   });
 });
 

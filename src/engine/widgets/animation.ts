@@ -18,9 +18,41 @@ import { Sprite } from './sprite.ts';
 /** A value at a moment, and the easing by which it is reached from the key before. */
 export type ClipKey = [seconds: number, value: number, easing?: EasingName];
 
-const numbers = ['x', 'y', 'angle', 'scale', 'scaleX', 'scaleY', 'width', 'height', 'opacity'] as const;
+type Change = (node: Node, value: number) => void;
 
-export type ClipTracks = { [K in (typeof numbers)[number]]?: ClipKey[] } & {
+/** What a clip can change. Written out one by one: setting a property by its name takes many times as long. */
+const changes = {
+  x: (node, x) => {
+    node.x = x;
+  },
+  y: (node, y) => {
+    node.y = y;
+  },
+  angle: (node, angle) => {
+    node.angle = angle;
+  },
+  scale: (node, scale) => {
+    node.scale = scale;
+  },
+  scaleX: (node, scale) => {
+    node.scaleX = scale;
+  },
+  scaleY: (node, scale) => {
+    node.scaleY = scale;
+  },
+  width: (node, width) => {
+    node.width = width;
+  },
+  height: (node, height) => {
+    node.height = height;
+  },
+  opacity: (node, opacity) => {
+    node.opacity = opacity;
+  },
+} satisfies Record<string, Change>;
+type Changed = keyof typeof changes;
+
+export type ClipTracks = { [K in Changed]?: ClipKey[] } & {
   active?: [seconds: number, active: boolean][];
   /** Names of pictures among the component's `frames`. */
   frame?: [seconds: number, name: string][];
@@ -117,8 +149,8 @@ export class Animation extends Component {
     return node;
   }
 
-  private pose(node: Node, { changes, active, frame }: ClipPart, seconds: number): void {
-    for (const { property, track } of changes) node[property] = track.at(seconds);
+  private pose(node: Node, { numbers, active, frame }: ClipPart, seconds: number): void {
+    for (const { change, track } of numbers) change(node, track.at(seconds));
     if (active) node.active = latest(active, seconds)[1];
     if (frame) this.showFrame(node, latest(frame, seconds)[1]);
   }
@@ -140,7 +172,7 @@ function latest<K extends [number, ...unknown[]]>(keys: K[], seconds: number): K
 /** What a clip does to one node. */
 interface ClipPart extends Pick<ClipTracks, 'active' | 'frame'> {
   path: string;
-  changes: { property: (typeof numbers)[number]; track: Track }[];
+  numbers: { change: Change; track: Track }[];
 }
 
 const parts = new WeakMap<AnimationClip, ClipPart[]>();
@@ -156,5 +188,7 @@ const readParts = ({ tracks }: AnimationClip): ClipPart[] =>
     path,
     active,
     frame,
-    changes: numbers.flatMap(property => (keys[property] ? [{ property, track: new Track(keys[property]) }] : [])),
+    numbers: (Object.keys(changes) as Changed[]).flatMap(name =>
+      keys[name] ? { change: changes[name], track: new Track(keys[name]) } : [],
+    ),
   }));
