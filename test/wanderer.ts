@@ -11,6 +11,9 @@ const backdrops = ['tip', 'vit', 'guide'];
 /** Where it is not the close button. */
 const wayOut: Record<string, string> = { levelHint: 'btn_qr', quitGame: 'btn_return' };
 
+/** Lies over all screens and is none of them. */
+const LEGAL_PAGE = 'VQWebViewPopup';
+
 const videoEnds: VideoEnd[] = ['watched', 'watched', 'watched', 'watched', 'closed', 'closed', 'missing', 'silent'];
 
 const REMEMBERED = 60;
@@ -21,6 +24,15 @@ function chanceFrom(seed: number): () => number {
     state = (state * 48_271) % 0x7fffffff;
     return state / 0x7fffffff;
   };
+}
+
+function listeners(root: Node): Node[] {
+  const found: Node[] = [];
+  root.walk(node => {
+    const listens = node.events.has('touchstart') || node.events.has('touchend');
+    if (node.isActive && listens) found.push(node);
+  });
+  return found;
 }
 
 export class Wanderer {
@@ -134,13 +146,11 @@ export class Wanderer {
     return { x: this.chance() * view.visibleWidth, y: this.chance() * view.visibleHeight };
   }
 
+  /** Legal pages and the like cover the whole scene. */
   private touchable(): Node[] {
-    const found: Node[] = [];
-    this.app.engine.director.scene.walk(node => {
-      const listens = node.events.has('touchstart') || node.events.has('touchend');
-      if (node.isActive && listens) found.push(node);
-    });
-    return found.length ? found : this.fail('Nothing can be touched');
+    const { persistent, scene } = this.app.engine.director;
+    const found = [persistent, scene].map(listeners).find(nodes => nodes.length);
+    return found ?? this.fail('Nothing can be touched');
   }
 
   private fail(fault: string): never {
@@ -160,6 +170,7 @@ export class Wanderer {
     // A video that nobody hears of again holds the game for a while; a hint does for as long as it is read.
     const isRunning = () => !this.app.engine.loop.paused || this.app.isShown('levelTip');
     await this.app.until(isRunning, 'the end of the pause', 200);
+    if (this.app.find(LEGAL_PAGE)?.isActive) await this.app.press(LEGAL_PAGE, 'btn_back');
     for (let taps = 0; this.top !== 'home'; taps++) {
       if (taps === 20) this.fail('There is no way home');
       await this.app.press(this.top, wayOut[this.top] ?? 'btn_close');
