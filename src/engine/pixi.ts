@@ -2,7 +2,6 @@
 import './headless.ts';
 
 export {
-  autoDetectRenderer,
   CanvasSource,
   Container,
   Graphics,
@@ -10,8 +9,8 @@ export {
   Mesh,
   MeshGeometry,
   Rectangle,
-  type Renderer,
   Sprite as PixiSprite,
   Texture,
   TextureSource,
+  type WebGLRenderer,
 } from 'pixi.js';

@@ -16,6 +16,8 @@ export interface AssetSource {
   skeleton(name: string): SkeletonData | null;
   data(name: string): unknown;
   clip(name: string): AudioClip | null;
+  /** The prefab's pictures are about to be seen. */
+  show?(prefab: Prefab): void;
 }
 
 type Report = (problem: string) => void;
@@ -29,6 +31,7 @@ export class Prefab {
 
   /** Problems are reported and leave the field empty; the bundle compiler collects them instead. */
   instantiate(report: Report = problem => reportError(new Error(problem))): Node {
+    this.source.show?.(this);
     return new Builder(this.source, problem => report(`${this.name}: ${problem}`)).build(this.tree);
   }
 }

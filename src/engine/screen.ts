@@ -5,7 +5,8 @@ import { director } from './director.ts';
 import { loop } from './loop.ts';
 import { page } from './page.ts';
 import { Photo } from './photo.ts';
-import { autoDetectRenderer, Container, type Renderer } from './pixi.ts';
+import { Container, type WebGLRenderer } from './pixi.ts';
+import { openRenderer } from './renderer.ts';
 import { BACK_KEY, system } from './system.ts';
 import { touches } from './touch.ts';
 import { type Insets, view } from './view.ts';
@@ -19,25 +20,18 @@ export class GameScreen {
 
   private constructor(
     private readonly canvas: HTMLCanvasElement,
-    readonly renderer: Renderer,
+    readonly renderer: WebGLRenderer,
   ) {}
 
   static async open(canvas: HTMLCanvasElement, background = 0xffffff): Promise<GameScreen> {
-    const renderer = await autoDetectRenderer({
-      canvas,
-      background,
-      preference: 'webgl',
-      antialias: false,
-      autoDensity: false,
-      eventMode: 'none',
-    });
+    const renderer = await openRenderer(canvas, background);
     page.canvas = canvas;
     Photo.draw = (container, target, transform) => {
       renderer.render({ container, target, transform, clearColor: [0, 0, 0, 0] });
       // The next picture of the screen draws it together with what is around it again.
       container.disableRenderGroup();
     };
-    Page.upload = source => renderer.texture.initSource(source);
+    Page.send = source => renderer.texture.initSource(source);
     const screen = new GameScreen(canvas, renderer);
     screen.listen();
     screen.fit();

@@ -130,6 +130,8 @@ export class ViewMsg extends BaseView {
     const { offVit, offTip } = GameData.constInfo;
     if (offVit === '0' || offTip === '0') await this.showView('vit');
     await firstScreen(this);
+    // While the player looks at it, what a tap opens next is fetched.
+    for (const id of [LOADING, 'levelGame']) G_Res.preload(BASE_PATH + id, Prefab, 'game');
   }
 
   quitGame(): void {

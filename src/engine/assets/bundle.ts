@@ -52,6 +52,10 @@ export class Bundle {
     return this.records.get(path)?.json;
   }
 
+  show(prefab: Prefab): void {
+    for (const page of this.pagesOf(prefab)) page.send();
+  }
+
   // ---- what the game asks for
 
   private table(kind: AssetKind): Map<string, unknown> {

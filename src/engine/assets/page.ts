@@ -3,12 +3,13 @@ import { TextureSource } from '../pixi.ts';
 import { loadPicture, type PictureFile } from './picture-file.ts';
 
 export class Page {
-  /** Hands a picture over to the graphics chip. The screen sets it; until then a picture goes there when it is first drawn. */
-  static upload: (source: TextureSource) => void = () => {};
+  /** Sends a picture to the graphics chip; the screen sets it. */
+  static send: (source: TextureSource) => void = () => {};
 
   /** Frames can be made before the file is here; they show up when it is. */
   readonly source: TextureSource;
   private loading: Promise<void> | null = null;
+  private file: PictureFile | null = null;
 
   constructor(
     private readonly url: string,
@@ -33,16 +34,22 @@ export class Page {
     return loading;
   }
 
-  /** At once, so that the frame that first shows the picture does not have to wait for it. */
-  private take({ pixels, image }: PictureFile): void {
+  private take(file: PictureFile): void {
     const { source } = this;
-    source.resource = pixels;
+    this.file = file;
+    source.resource = file.pixels;
     source.uploadMethodId = 'image';
     source.alphaMode = 'premultiply-alpha-on-upload';
     source.update();
-    Page.upload(source);
-    source.resource = image;
-    pixels.close();
+  }
+
+  /** To the graphics chip, for what will show it soon. The unpacked pixels, which are large, are given back. */
+  send(): void {
+    if (!this.file) return;
+    Page.send(this.source);
+    this.source.resource = this.file.image;
+    this.file.pixels.close();
+    this.file = null;
   }
 
   get isLoaded(): boolean {
@@ -57,5 +64,7 @@ export class Page {
     source.unload();
     source.resource = null;
     source.uploadMethodId = 'unknown';
+    this.file?.pixels.close();
+    this.file = null;
   }
 }

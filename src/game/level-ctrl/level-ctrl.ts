@@ -179,7 +179,9 @@ export class levelCtrl extends Component implements LevelCtrl {
 
   /** The screen's check loads the level. One that is shown already is not asked by the screen manager. */
   private async openLevelScreen(row: { levelId: string }): Promise<boolean> {
-    // The cover comes before anything loads, the screen itself included.
+    // On its way while cover and screen open; the screen waits for it.
+    void loadLevelFiles(row.levelId);
+    // The cover comes before the screen itself loads.
     await G.viewMsg.showView('loading');
     try {
       const wasShown = G.viewMsg.getViewIsShowById('levelGame');

@@ -7,12 +7,15 @@ import { mode } from './modes.ts';
 /** False when the level cannot be loaded. */
 export async function loadLevelFiles(levelId: string): Promise<boolean> {
   if (!(await G_Res.loadBundle(levelId))) return false;
-  if (!(await G_Res.load(`prefab/${levelId}`, Prefab, levelId))) return false;
-  // Its bundle holds the pictures of every pair.
-  if (GameData.curLevelType === mode.difference) preloadDifference(GameData.curLevelIndex);
-  else await Promise.all([G_Res.loadDir('image', SpriteFrame, levelId), G_Res.loadDir('audio', AudioClip, levelId)]);
-  await G_Res.loadDir('prefab', Prefab, levelId);
-  return true;
+  const [prefab] = await Promise.all([
+    G_Res.load(`prefab/${levelId}`, Prefab, levelId),
+    G_Res.loadDir('prefab', Prefab, levelId),
+    // Its bundle holds the pictures of every pair.
+    ...(GameData.curLevelType === mode.difference
+      ? [preloadDifference(GameData.curLevelIndex)]
+      : [G_Res.loadDir('image', SpriteFrame, levelId), G_Res.loadDir('audio', AudioClip, levelId)]),
+  ]);
+  return !!prefab;
 }
 
 /** The pictures and the map of one pair; the level itself waits for them. */

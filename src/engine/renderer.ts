@@ -1,0 +1,14 @@
+/**
+ * PixiJS's renderer with just the parts that the engine draws with: they come with the page, while the renderer would
+ * look for them one after another.
+ */
+import 'pixi.js/filters';
+import 'pixi.js/graphics';
+import 'pixi.js/mesh';
+import { WebGLRenderer } from 'pixi.js';
+
+export async function openRenderer(canvas: HTMLCanvasElement, background: number): Promise<WebGLRenderer> {
+  const renderer = new WebGLRenderer();
+  await renderer.init({ canvas, background, antialias: false, autoDensity: false, skipExtensionImports: true });
+  return renderer;
+}
