@@ -72,6 +72,12 @@ test('the door opens at the fourth tap; until then its left wing stays shut, and
   expect(isFound(8)).toBe(true);
 });
 
+test('the lease is no odd thing, and to ask about it costs nothing', async () => {
+  expect(await lost(() => tap('lease'))).toBe(0);
+  await run(0.1);
+  expect(get('talkNode/youth/msg').getComponent(Label)!.text).toContain('房东');
+});
+
 test('somebody knocks every five seconds, but not while he is looked at', async () => {
   const isHeard = async (seconds: number) => {
     await run(seconds);

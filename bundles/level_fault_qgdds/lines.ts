@@ -33,4 +33,7 @@ export const sights = ['没有人？那是谁在敲门？', '一只猫？', '谁
 export const leftIsLocked = '左边锁着，右边有猫眼！';
 export const signIsLoose = '福字翘起来了，划一下试试！';
 export const tooDark = '纸上有字？太暗了，看不清！';
+export const leaseIsRight = '租金没写错，房东才可疑！';
+/** To a tap on a painting while the door is closed. */
+export const paintingsRest = '牛和马在放假，开了门再看！';
 export const rent = '我是你的房东，来收房租啦！';

@@ -1,7 +1,18 @@
 import { effects } from '#art/sound/effects';
 import { remarks } from '#art/sound/remarks';
 import { effect, type Sound, say } from '#art/sound/sound';
-import { intro, knocks, leftIsLocked, oddThings, rent, sights, signIsLoose, tooDark } from './lines.ts';
+import {
+  intro,
+  knocks,
+  leaseIsRight,
+  leftIsLocked,
+  oddThings,
+  paintingsRest,
+  rent,
+  sights,
+  signIsLoose,
+  tooDark,
+} from './lines.ts';
 
 export default {
   'audio/kaitou': say('youth', intro),
@@ -9,6 +20,8 @@ export default {
   'audio/zuomen': say('youth', leftIsLocked),
   'audio/fu': say('youth', signIsLoose),
   'audio/taian': say('youth', tooDark),
+  'audio/zujin': say('youth', leaseIsRight),
+  'audio/hua': say('youth', paintingsRest),
   'audio/yanwang': say('boss', rent),
   ...remarks(oddThings, 'youth'),
 

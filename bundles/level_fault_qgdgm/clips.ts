@@ -105,7 +105,7 @@ export const falling: Clips = {
 
 /** Now and then something passes behind the curtain. */
 export const behindCurtain: Clips = {
-  pass: { seconds: 6, loop: true, tracks: { figure: { y: keys([0, 190], [2, 190], [3, -190, 'sineIn']) } } },
+  pass: { seconds: 6, loop: true, tracks: { figure: { y: keys([0, 220], [2, 220], [3.2, -220, 'sineIn']) } } },
 };
 
 export const phone: Clips = {

@@ -44,6 +44,13 @@ test('all twelve are found by touches alone, and win', async () => {
   expect(isWon()).toBe(true);
 });
 
+test('the curtain can be swiped open too', async () => {
+  await drag('chuanglianNode', 'tvRect');
+  expect(get('chuanglianNode').active).toBe(false);
+  await until(() => isFound(12));
+  expect(screen.getTimeRange()).toBeGreaterThan(1 - row.subTime / row.time);
+});
+
 test('wrong taps cost time, and the time runs out', async () => {
   const before = screen.getTimeRange();
   await tap(spot(3));

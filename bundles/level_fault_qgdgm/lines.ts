@@ -4,7 +4,7 @@ import type { FoundThing } from '#game';
 export const oddThings: Record<number, FoundThing> = {
   1: { name: '求救信号', remark: '金鱼在喊救命？哦，它饿了！' },
   2: { name: '会动风铃', remark: '屋里没有风，你晃什么呀？', sound: 'fengling' },
-  3: { name: '电视新闻', remark: '等等，新闻直播的是我家！' },
+  3: { name: '电视新闻', remark: '咦？新闻在直播我家！' },
   4: { name: '没有影子', remark: '我的影子呢？又迟到了！' },
   5: { name: '台灯', remark: '没插电还亮？省钱好帮手！' },
   6: { name: '奇怪的手', remark: '谁的手？把饼干还给我！' },
@@ -18,4 +18,4 @@ export const oddThings: Record<number, FoundThing> = {
 
 export const intro = '大半夜的，家里怪怪的！快帮我找出十二处不对劲！';
 /** To a tap on the dark screen, and to a remote control that is let go elsewhere. */
-export const tvIsOff = '把遥控器拖到电视上试试！';
+export const tvIsOff = '拿起遥控器，拖到电视上！';

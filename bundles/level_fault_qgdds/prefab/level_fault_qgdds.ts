@@ -3,13 +3,26 @@ import type { Speaker } from '#art/sound/cast';
 import { Animation, Label, Node, type Point, ref, register, type Skeleton, tween } from '#engine';
 import { FindListLevel, findListRules } from '#game';
 import { ToucheDirectionExtension } from '#levelCom';
-import { intro, knocks, leftIsLocked, oddThings, rent, sights, signIsLoose, tooDark } from '../lines.ts';
+import {
+  intro,
+  knocks,
+  leaseIsRight,
+  leftIsLocked,
+  oddThings,
+  paintingsRest,
+  rent,
+  sights,
+  signIsLoose,
+  tooDark,
+} from '../lines.ts';
 
 const BABY = 1;
 const WRITING = 3;
 const DOLL = 4;
+const COW = 8;
+const HORSE = 9;
 /** They show, or show what they are, once the door is open. */
-const behindDoor = [2, WRITING, 6, 8, 9, 12];
+const behindDoor = [2, WRITING, 6, COW, HORSE, 12];
 
 const KNOCK_EVERY = 5;
 /** Without a sound the cue still has to be seen. */
@@ -51,6 +64,8 @@ export class Plorq_Level28 extends FindListLevel {
   /** The lucky sign that hides the writing. */
   fuNode = ref(Node);
   writing = ref(Node);
+  /** Cheap, but not one of the odd things. */
+  lease = ref(Node);
 
   sk_youth!: Skeleton;
 
@@ -69,7 +84,7 @@ export class Plorq_Level28 extends FindListLevel {
     this.catEye.on('touchend', () => this.closeEye());
     this.charm.init(() => !this.touchMask.active, this);
     this.fuNode.on('touchend', () => this.tapCharm());
-    for (const wing of [this.leftDoor, this.rightDoor]) this.initClick(wing);
+    for (const node of [this.leftDoor, this.rightDoor, this.lease]) this.initClick(node);
   }
 
   override init(): void {
@@ -232,7 +247,7 @@ export class Plorq_Level28 extends FindListLevel {
   // ---- taps
 
   override checkBoxCollider(_node: Node, point: Point): void {
-    if (!this.tapDoor(point) && !this.findAt(point)) this.miss(point);
+    if (!this.tapDoor(point) && !this.findAt(point) && !this.readLease(point)) this.miss(point);
   }
 
   private tapDoor(point: Point): boolean {
@@ -244,13 +259,22 @@ export class Plorq_Level28 extends FindListLevel {
     return true;
   }
 
+  /** He has just spoken of it himself: it costs nothing. */
+  private readLease(point: Point): boolean {
+    if (!this.isHit(this.lease, point)) return false;
+    void this.speak('youth', leaseIsRight, 'zujin');
+    return true;
+  }
+
   protected override canFind(id: number): boolean {
     return this.openDoor.active || !behindDoor.includes(id);
   }
 
   protected override miss(point: Point): void {
     super.miss(point);
-    if (this.isHit(this.spot(WRITING), point) && !this.openDoor.active) void this.speak('youth', tooDark, 'taian');
+    if (this.openDoor.active) return;
+    if (this.isHit(this.spot(WRITING), point)) void this.speak('youth', tooDark, 'taian');
+    if ([COW, HORSE].some(id => this.isHit(this.spot(id), point))) void this.speak('youth', paintingsRest, 'hua');
   }
 
   // ---- what the scene does

@@ -85,8 +85,8 @@ const LuckySign = () => (
 
 const Well = () => (
   <>
-    <Shadow name="shadow" width={230} at={at(628, 876)} />
-    <Moving name="thing_10" clips={clips.well} at={at(628, 884)} anchor={[0.5, 0]}>
+    <Shadow name="shadow" width={210} at={at(622, 846)} />
+    <Moving name="thing_10" clips={clips.well} at={at(622, 854)} anchor={[0.5, 0]} scale={0.92}>
       <Picture name="back" art="well-back" at={[0, 115]} />
       <Node name="hole" at={[0, 120]} size={[150, 100]}>
         <Mask />
@@ -138,6 +138,7 @@ export default (
       <Picture name="maskLight" art="light" />
       <Paintings />
       <LuckySign />
+      <Node name="lease" at={at(106, 342)} size={[112, 92]} />
       <Moving name="thing_4" clips={clips.doll} plays="watch" at={at(104, 506)} anchor={[0.5, 0]} scale={0.86}>
         <Picture name="body" art="doll-body" at={[0, 42]} />
         <Picture name="head" art="doll-head" at={[0, 90]} />
@@ -165,7 +166,7 @@ export default (
         <Spot id={7} at={at(122, 744)} size={[190, 270]} />
         <Spot id={8} at={at(106, 208)} size={[160, 166]} />
         <Spot id={9} at={at(646, 208)} size={[160, 166]} />
-        <Spot id={10} at={at(628, 772)} size={[216, 230]} />
+        <Spot id={10} at={at(622, 750)} size={[204, 216]} />
         <Spot id={11} at={at(462, 704)} size={[150, 140]} />
         <Spot id={12} at={at(486, 474)} size={[92, 210]} />
       </Spots>

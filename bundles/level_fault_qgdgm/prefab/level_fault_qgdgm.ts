@@ -1,7 +1,7 @@
 /** A flat at night in which twelve things are wrong. Some of them show only after a touch. */
 import { Animation, Node, type Point, ref, register, tween } from '#engine';
 import { FindListLevel } from '#game';
-import { GameUtil, NodeDragComNew } from '#levelCom';
+import { GameUtil, NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
 import { intro, oddThings, tvIsOff } from '../lines.ts';
 
 /** Things that take more than a tap on their hit node. */
@@ -49,6 +49,8 @@ export class Plorq_Level27 extends FindListLevel {
       this.phoneView.active = false;
     });
     this.remote.init(() => !this.tv1.active, this);
+    const swipe = this.clickParentRoot.child(`${FALLING}`)!.getComponent(ToucheDirectionExtension)!;
+    swipe.init(() => this.chuanglianNode.active && !this.touchMask.active, this);
     for (const node of [this.phoneRect, ...this.wawaRoot.children]) this.initClick(node);
   }
 
@@ -113,10 +115,17 @@ export class Plorq_Level27 extends FindListLevel {
     return true;
   }
 
-  /** Something falls past the window. */
   private openCurtain(point: Point): boolean {
+    if (!this.isHit(this.chuanglianNode, point)) return false;
+    this.drawCurtain();
+    return true;
+  }
+
+  /** By a tap, or as one does with curtains. Something falls past the window. */
+  drawCurtain(): void {
     const { chuanglianNode, zhuiLouAnim } = this;
-    if (!this.isHit(chuanglianNode, point)) return false;
+    // A slanting swipe counts in two directions.
+    if (!chuanglianNode.active) return;
     chuanglianNode.active = false;
     zhuiLouAnim.node.active = true;
     zhuiLouAnim.play('zhuiLouAnim');
@@ -124,7 +133,6 @@ export class Plorq_Level27 extends FindListLevel {
       zhuiLouAnim.node.active = false;
       this.find(FALLING, zhuiLouAnim.node.children[0]!);
     });
-    return true;
   }
 
   protected override miss(point: Point): void {

@@ -13,7 +13,7 @@ import {
   TalkBubble,
   TopLayer,
 } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
+import { NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
 import * as clips from '../clips.ts';
 import { Phone } from '../phone.tsx';
 import { Plorq_Level27 as Level } from './level_fault_qgdgm.ts';
@@ -34,7 +34,7 @@ const Window = () => (
     <Picture name="bars" art="bars" at={at(375, 186)} />
     <Prop name="curtains" art="open-curtains" at={at(375, 188)} size={curtains} />
     <Prop name="chuanglianNode" art="closed-curtains" at={at(375, 196)} size={[354, 316]}>
-      <Moving name="behind" clips={clips.behindCurtain} plays="pass" size={[250, 250]} opacity={60}>
+      <Moving name="behind" clips={clips.behindCurtain} plays="pass" size={[310, 296]} opacity={60}>
         <Mask />
         <Picture name="figure" art="coat" size={[110, 138]} />
       </Moving>
@@ -153,7 +153,15 @@ export default (
         <Spot id={9} at={at(648, 550)} size={[126, 126]} />
         <Spot id={10} at={at(664, 322)} size={[116, 186]} />
         <Spot id={11} at={at(224, 606)} size={[100, 104]} />
-        <Spot id={12} at={at(375, 188)} size={[320, 290]} circle={[200, 200]} />
+        <Spot id={12} at={at(375, 188)} size={[320, 290]} circle={[200, 200]}>
+          <ToucheDirectionExtension
+            touchDisc={30}
+            leftCallBackEvents="drawCurtain"
+            rightCallBackEvents="drawCurtain"
+            upCallBackEvents="drawCurtain"
+            downCallBackEvents="drawCurtain"
+          />
+        </Spot>
       </Spots>
       <Node name="drag_layer" />
       <Node name="talkNode">
