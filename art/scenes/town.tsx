@@ -38,7 +38,7 @@ export const townSky = (): Picture =>
       <Cloud x={250} y={360} scale={1.15} colour="#ffffff" />
       <Cloud x={850} y={440} scale={1.35} colour="#ffffff" />
       <Cloud x={520} y={240} scale={0.7} colour="#f4fbff" />
-      <Cloud x={60} y={150} scale={1.1} colour="#f4fbff" />
+      <Cloud x={60} y={134} scale={1.1} colour="#f4fbff" />
       <Cloud x={930} y={130} scale={0.9} colour="#f4fbff" />
       <Cloud x={110} y={700} scale={0.8} colour="#f7fdff" />
       <Cloud x={640} y={760} scale={0.6} colour="#f7fdff" />

@@ -6,10 +6,10 @@ export default (
   <Node name="levelLock" size={[750, 1334]}>
     <LevelLock />
     <Dialog title="提前体验" size={[620, 700]} colour="purple">
-      <Node name="padlock" at={[0, 176]} scale={1.5}>
+      <Node name="padlock" at={[0, 186]} scale={1.4}>
         <Skeleton data="padlock" animation="daiji" />
       </Node>
-      <Node name="node_all" at={[0, 20]}>
+      <Node name="node_all" at={[0, 38]}>
         <Text text="24小时内该系列关卡" letters={36} at={[0, 34]} />
         <Text text="全部解锁" letters={48} colour="#e0524e" at={[0, -22]} />
         <Text text="（观看3次视频）" letters={30} colour="#a9805f" at={[0, -72]} />

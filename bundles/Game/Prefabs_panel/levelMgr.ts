@@ -71,6 +71,7 @@ export class levelMgr extends UIView<{ lastView?: string | null }> {
   updatePageNum(): void {
     const page = this.list.curPageNum;
     this.lab_tip.text = `${page + 1}/${this.pages.length}`;
+    this.lab_tip.node.active = this.pages.length > 1;
     this.btn_last.active = page > 0;
     this.btn_next.active = page < this.pages.length - 1;
   }

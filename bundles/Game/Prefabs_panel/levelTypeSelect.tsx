@@ -1,4 +1,4 @@
-import { Title } from '#art/parts';
+import { Text, Title } from '#art/parts';
 import { Button, Layout, Mask, Node, RichText, ScrollView, Skeleton, Sprite, Widget } from '#engine';
 import { Haze, Header } from '../selection/header.tsx';
 import { ModeCard } from '../selection/mode-card.ts';
@@ -17,6 +17,7 @@ const Card = () => (
       newMark="node_item/new"
       players="players"
       playerCount="players/count"
+      soon="soon"
       goal="goal"
       goalText="goal/text"
       padlock="suo"
@@ -33,6 +34,10 @@ const Card = () => (
       <Node name="count">
         <RichText text="" size={26} color="#ffffff" />
       </Node>
+    </Node>
+    <Node name="soon" at={[-230, -48]} size={[160, 46]}>
+      <Sprite frame="counter:dark:92x46" type="sliced" />
+      <Text text="敬请期待" letters={26} colour="#ffffff" />
     </Node>
     <Node name="goal" at={[0, -66]} size={[600, 46]}>
       <Sprite frame="counter:dark:92x46" type="sliced" />

@@ -31,7 +31,7 @@ export const HintMark = () => (
 /** Points at the hint button. */
 export const HintHand = () => (
   <Node name="node_shou" size={[0, 0]}>
-    <Node name="hand" at={[40, -62]} size={[92, 100]}>
+    <Node name="hand" at={[34, -86]} size={[92, 100]}>
       <Sprite frame="pointer:hand" />
       <Sway x={-10} y={12} seconds={0.9} />
     </Node>

@@ -11,6 +11,8 @@ export class ModeCard extends Component {
   /** How many play it; only where it can be played. */
   players = ref(Node);
   playerCount = ref(RichText);
+  /** Stands in their place on a mode that is still being made. */
+  soon = ref(Node);
   /** What opens it. */
   goal = ref(Node);
   goalText = ref(RichText);
@@ -39,6 +41,7 @@ export class ModeCard extends Component {
     this.goal.active = state === 'locked';
     this.padlock.node.active = state !== 'open';
     this.players.active = false;
+    this.soon.active = false;
     if (state === 'locked') this.padlock.play('daiji');
     else if (state === 'opening') this.padlock.play('kaisuo', false)?.on('complete', () => this.showOpen());
     else this.showOpen();
@@ -47,6 +50,7 @@ export class ModeCard extends Component {
   private showOpen(): void {
     this.padlock.node.active = false;
     this.players.active = !!this.row.isOpen;
+    this.soon.active = !this.row.isOpen;
   }
 }
 register({ ModeCard });
