@@ -78,6 +78,7 @@ export const room = picture(
     <Shadow at={[106, 628]} radius={92} height={40} />
     <Prop art="shoe-cabinet" at={[106, 568]} size={[160, 130]} colour="#d9a066" />
     <Prop art="doormat" at={[375, 622]} size={[210, 58]} colour="#a8483f" />
-    <Prop art="package" stands={[464, 868]} size={124} />
+    <Shadow at={[456, 842]} radius={72} height={54} />
+    <Prop art="package" at={[456, 806]} size={124} />
   </Room>,
 );

@@ -148,7 +148,7 @@ export default (
         <Sprite frame="image/wreath" />
       </Moving>
       <Sister />
-      <Moving name="thing_11" clips={clips.cat} plays="tremble" at={at(462, 766)} anchor={[0.5, 0]}>
+      <Moving name="thing_11" clips={clips.cat} plays="tremble" at={at(456, 780)} anchor={[0.5, 0]}>
         <Picture name="afraid" art="cat-afraid" at={[0, 66]} />
         <Picture name="calm" art="cat-calm" at={[0, 66]} active={false} />
       </Moving>
@@ -167,7 +167,7 @@ export default (
         <Spot id={8} at={at(106, 208)} size={[160, 166]} />
         <Spot id={9} at={at(646, 208)} size={[160, 166]} />
         <Spot id={10} at={at(622, 750)} size={[204, 216]} />
-        <Spot id={11} at={at(462, 704)} size={[150, 140]} />
+        <Spot id={11} at={at(456, 718)} size={[150, 140]} />
         <Spot id={12} at={at(486, 474)} size={[92, 210]} />
       </Spots>
       <Node name="talkNode">

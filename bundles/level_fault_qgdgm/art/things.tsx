@@ -147,7 +147,7 @@ const thermometer = picture(
     <circle cx="47" cy="128" r="12" fill="#3f8fe0" />
     <circle cx="43" cy="124" r="4" fill="#fff" opacity=".7" />
     <rect x="30" y="146" width="52" height="28" rx="7" fill="#24406e" />
-    <Letters at={[56, 160]} size={23} fill="#aee9ff">
+    <Letters at={[56, 160]} size={19} fill="#aee9ff">
       -50°
     </Letters>
     <path d="M28 186l5 10 5-10zM46 186l6 10 5-10zM66 186l5 10 6-10z" fill={frost} />

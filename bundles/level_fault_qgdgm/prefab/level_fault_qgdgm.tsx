@@ -34,7 +34,7 @@ const Window = () => (
     <Picture name="bars" art="bars" at={at(375, 186)} />
     <Prop name="curtains" art="open-curtains" at={at(375, 188)} size={curtains} />
     <Prop name="chuanglianNode" art="closed-curtains" at={at(375, 196)} size={[354, 316]}>
-      <Moving name="behind" clips={clips.behindCurtain} plays="pass" size={[310, 296]} opacity={60}>
+      <Moving name="behind" clips={clips.behindCurtain} plays="pass" size={[320, 280]} opacity={60}>
         <Mask />
         <Picture name="figure" art="coat" size={[110, 138]} />
       </Moving>
