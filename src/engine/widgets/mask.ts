@@ -1,4 +1,5 @@
 /** Shows what the node and its children draw only within a shape, or only outside of it, and cuts off touches there. */
+import { BoxShape } from '../box-shape.ts';
 import { reportError } from '../events.ts';
 import type { Point } from '../geometry.ts';
 import { CanvasSource, type Container, Graphics as PixiGraphics, PixiSprite, Texture } from '../pixi.ts';
@@ -42,7 +43,7 @@ export class Mask extends Drawing {
   }
 
   private makeShape(): Container {
-    if (this.type === 'rect') return new PixiGraphics().rect(0, 0, 1, 1).fill(0);
+    if (this.type === 'rect') return new BoxShape();
     // Large enough to be round when it is stretched.
     if (this.type === 'ellipse') return new PixiGraphics().circle(500, 500, 500).fill(0);
     if (this.type === 'picture') this.frame!.load().catch(reportError);
