@@ -198,9 +198,12 @@ const Stars = ({ turn }: { turn: number }) => (
 
 const z = 'M-20-22h40l-38 44h40';
 const Snore = ({ count }: { count: number }) => (
-  <g fill="none" stroke="#6f8fd8" stroke-linecap="round" stroke-linejoin="round">
+  <g fill="none" stroke-linecap="round" stroke-linejoin="round">
     {[0, 1, 2].slice(0, count).map(i => (
-      <path d={z} stroke-width="11" transform={`translate(${590 + i * 56} ${210 - i * 70}) scale(${0.7 + i * 0.3})`} />
+      <g transform={`translate(${590 + i * 56} ${210 - i * 70}) scale(${0.9 + i * 0.35})`}>
+        <path d={z} stroke="#fff" stroke-width="26" />
+        <path d={z} stroke="#4f6cc4" stroke-width="13" />
+      </g>
     ))}
   </g>
 );

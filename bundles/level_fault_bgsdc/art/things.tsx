@@ -25,7 +25,7 @@ const slide = (colour: string, scene: Child): Picture =>
 const vision = slide(
   '#fffdf6',
   <g>
-    <Letters at={[140, 34]} size={32} fill="#3f55a8">
+    <Letters at={[128, 26]} size={30} fill="#3f55a8">
       公司的未来
     </Letters>
     <path d="M34 146h190" stroke="#c9d3ef" stroke-width="5" stroke-linecap="round" />
@@ -33,14 +33,14 @@ const vision = slide(
       <rect x={44 + index * 46} y={144 - height} width="30" height={height} rx="4" fill="#8fb4f0" />
     ))}
     <path
-      d="M50 112l46-20 46-18 60-34"
+      d="M50 116l46-18 46-16 54-22"
       fill="none"
       stroke="#ee5f5b"
       stroke-width="7"
       stroke-linecap="round"
       stroke-linejoin="round"
     />
-    <path d="M206 34l-24 4 14 20z" fill="#ee5f5b" />
+    <path d="M212 50l-27 0 14 25z" fill="#ee5f5b" />
     <path d="M270 0h34q6 0 6 6v166q0 6-6 6h-58q26-84 24-178z" fill="#ffb52e" />
     <path d="M270 0q-2 96-46 178h22q26-84 24-178z" fill="#dfe5f5" />
     <path d="M284 60q-16 30 0 58" fill="none" stroke="#fff3c4" stroke-width="7" stroke-linecap="round" />

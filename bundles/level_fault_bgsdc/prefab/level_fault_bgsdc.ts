@@ -15,6 +15,7 @@ const CUSTOMER_SPEAKS = 1;
 const ICON_STAYS = 0.5;
 const ICON_FLIES = 0.15;
 const SMALL = 0.3;
+const LID_SHUT = 46;
 
 export class Plorq_Level54 extends FindListLevel {
   override findItemCfg: Record<number, string> = {
@@ -53,6 +54,8 @@ export class Plorq_Level54 extends FindListLevel {
   load = ref(Node);
   /** Over her head, once she is awake. */
   awake = ref(Node);
+  /** Of her steamer. */
+  lid = ref(Node);
 
   touchPingmuComplete = false;
 
@@ -132,7 +135,7 @@ export class Plorq_Level54 extends FindListLevel {
     void this.playEffect('click');
     if (this.isHit(this.bossRect, point)) this.tell('boss_2');
     else if (!this.itemIsFindById(DOVE) && this.isHit(this.girlCompute, point)) this.openMessage();
-    else if (!this.askGirl(point) && !this.findAt(point)) this.miss(point);
+    else if (!this.askGirl(point) && !this.findAt(point) && !this.lookIntoSteamer(point)) this.miss(point);
   }
 
   itemIsFindById(id: number): boolean {
@@ -160,6 +163,18 @@ export class Plorq_Level54 extends FindListLevel {
     if (!isAwake || !this.isHit(this.girlRect, point)) return false;
     this.awake.active = false;
     this.tell('wm', () => this.addFindItem(OIL_CAKE));
+    return true;
+  }
+
+  /** Something is in there, but it is hers: the lid falls shut until she has spoken. */
+  private lookIntoSteamer(point: Point): boolean {
+    const { lid } = this;
+    if (this.itemIsFindById(OIL_CAKE) || !lid.parent!.worldBoxWithChildren().contains(point)) return false;
+    stopTweens(lid);
+    tween(lid)
+      .to(0.14, { y: LID_SHUT + 26, angle: -14 }, { easing: 'quadOut' })
+      .to(0.3, { y: LID_SHUT, angle: 0 }, { easing: 'bounceOut' })
+      .start();
     return true;
   }
 

@@ -57,7 +57,7 @@ const HerDesk = () => (
       <Picture name="screen" art="computer" />
     </Node>
     <Moving name="thing_8" clips={clips.steamer} plays="steam" at={at(316, 538)} anchor={[0.5, 0]}>
-      <Picture name="steam" art="steam" at={[0, 70]} />
+      <Picture name="steam" art="steam" at={[12, 70]} />
       <Picture name="basket" art="steamer" size={[70, 58]} at={[0, 29]} />
       <Picture name="lid" art="lid" size={[78, 34]} at={[0, 46]} />
     </Moving>

@@ -203,7 +203,7 @@ export default (
             ]}
           />
         </Spot>
-        <Spot id={12} at={at(668, 506)} size={[124, 120]} />
+        <Spot id={12} at={at(668, 456)} size={[124, 110]} />
       </Spots>
       <Train />
       <Node name="talkNode">
