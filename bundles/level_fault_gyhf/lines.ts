@@ -14,3 +14,6 @@ export const toastMsg: Record<number, string> = {
   12: '是谁...在那!',
   13: '她怎么变了样...',
 };
+
+/** What he says as he picks up the camera, and the magnifying glass. */
+export const toolMsg = ['点下面的相机,拍拍看!', '点下面的放大镜,照照看!'];

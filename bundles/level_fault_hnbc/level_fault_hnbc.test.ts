@@ -95,3 +95,12 @@ test('a hint stops the clock, and then the time runs out', async () => {
   await run(0.2);
   expect(isShown('levelLost2')).toBe(true);
 });
+
+test('a tap on what only a tool opens tells which one, and opens nothing', async () => {
+  for (const [place, tool] of Object.entries({ role2_zhuozi: '锤子', role4_diban: '锤子', role11_Rect: '打打气' })) {
+    await tap(place);
+    await run(0.2);
+    expect(textOf('talkNode/oldWoman/msg').replace('\n', '')).toContain(tool);
+  }
+  expect(people()).toBe('0/520');
+});

@@ -29,6 +29,13 @@ export const addRoleCfg: Record<number, number> = {
   12: 1,
 };
 
+/** What she says to a tap on a hiding place that only a tool opens, by its node. */
+export const wonders = {
+  role2_zhuozi: '桌子底下有脚！锤子在哪儿？',
+  role4_diban: '地砖在动？拿锤子敲敲看！',
+  role11_Rect: '这位瘪了，快给他打打气！',
+};
+
 /** To the innermost woman. */
 export const lastWoman = '总算到底啦！';
 /** Said aloud, the number sounds like "I love you". */

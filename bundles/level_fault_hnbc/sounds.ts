@@ -1,9 +1,10 @@
 import { remarks } from '#art/sound/remarks';
 import { effect, type Sound, say } from '#art/sound/sound';
-import { allAreHere, findItemCfg, lastWoman } from './lines.ts';
+import { allAreHere, findItemCfg, lastWoman, wonders } from './lines.ts';
 
 export default {
   ...remarks(findItemCfg, 'oldWoman'),
+  ...Object.fromEntries(Object.entries(wonders).map(([place, text]) => [`audio/${place}`, say('oldWoman', text)])),
   'audio/daodi': say('oldWoman', lastWoman),
   'audio/jieju': say('oldWoman', allAreHere, { speed: 1.2 }),
 

@@ -1,7 +1,7 @@
 /** A wedding room in which thirteen things are odd: some under the glass, some only for the camera. */
 import { Animation, Node, type Point, ref, register, type Skeleton } from '#engine';
 import { ToolLevel } from '#levelCom';
-import { toastMsg } from '../lines.ts';
+import { toastMsg, toolMsg } from '../lines.ts';
 
 const BRIDELESS_PHOTO = 1;
 const VOICE = 'voice';
@@ -50,6 +50,7 @@ export class Plorq_Level33 extends ToolLevel {
     super.addFindItem(tool, from);
     if (from === this.camearNode) this.cameraTwin.active = false;
     void this.playEffect('shiqu');
+    this.showTipMsg(toolMsg[tool]!);
   }
 
   // ---- the photo

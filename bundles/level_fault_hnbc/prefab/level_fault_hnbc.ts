@@ -19,7 +19,7 @@ import {
 } from '#engine';
 import { FindSlot, findListRules, scrollAt, TalkingLevel } from '#game';
 import { NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
-import { addRoleCfg, allAreHere, findItemCfg, lastWoman } from '../lines.ts';
+import { addRoleCfg, allAreHere, findItemCfg, lastWoman, wonders } from '../lines.ts';
 import { nestedImage, nestedWomen } from '../nested.ts';
 
 const PHONE = 7;
@@ -188,7 +188,18 @@ export class Plorq_Level98 extends TalkingLevel {
     else if (isHit(this.yifuCard, point)) {
       this.yifuCard.active = false;
       this.addFindItem(CARD, this.yifuCard);
-    }
+    } else this.wonder(point);
+  }
+
+  /** A tap alone does not open it, but the grandmother knows what would. */
+  private wonder(point: Point): void {
+    const covers = [this.role2_zhuozi, this.role4_diban];
+    // The pump goes as soon as it has done its work.
+    if (this.dqtRect.active) covers.push(this.role11_Rect);
+    const cover = covers.find(node => isHit(node, point));
+    if (!cover || this.isTalking) return;
+    const place = cover.name as keyof typeof wonders;
+    void this.speak('oldWoman', wonders[place], place, 'jingxia');
   }
 
   private findAirMan(): void {

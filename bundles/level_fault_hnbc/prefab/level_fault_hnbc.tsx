@@ -207,8 +207,8 @@ const GuestList = () => (
         </FindSlot>
       ))}
     </FindStrip>
-    <Prop name="people" art="busts-in-silhouette" size={52} at={[-112, -170]} />
-    <Text name="lab_findNum" text="" letters={44} at={[18, -170]} />
+    <Prop name="people" art="busts-in-silhouette" size={52} at={[-126, -170]} />
+    <Text name="lab_findNum" text="" letters={44} at={[22, -170]} />
   </Node>
 );
 
