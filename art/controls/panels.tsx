@@ -123,7 +123,7 @@ export const counter = control({
     style === 'dark' ? (
       <g>
         <rect width={width} height={height} rx={height / 2} fill={shade} opacity=".38" />
-        <rect x="3" y="3" width={width - 6} height={height - 6} rx={height / 2 - 3} fill={shade} opacity=".42" />
+        <rect x="3" y="3" width={width - 6} height={height - 6} rx={height / 2 - 3} fill={shade} opacity=".55" />
       </g>
     ) : (
       <g>

@@ -25,6 +25,14 @@ export const Backdrop = () => (
   </Node>
 );
 
+/** Covers the row above the level, where a result has the stamina bar. The banner below stays in sight. */
+export const TopRowCover = () => (
+  <Node name="cover" color={band} at={[0, 550]} anchor={[0.5, 0]} size={[750, 700]}>
+    <Sprite frame="plain:white" type="sliced" />
+    <Widget left={0} right={0} />
+  </Node>
+);
+
 interface ClockProps extends PartProps {
   label: string;
   fill: string;

@@ -3,6 +3,7 @@ import { Panel, Ribbon, TextButton, Title } from '#art/parts';
 import { Node, Particles, Skeleton, Sprite, Widget } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { Sway } from '#game';
+import { TopRowCover } from '../level-screen/hud.tsx';
 
 const Fill = () => <Widget left={0} right={0} top={0} bottom={0} />;
 
@@ -50,6 +51,7 @@ const placeOf = (height: number) => (height - 600) / 2;
 export const ResultSheet = ({ won, title, height, children }: ResultSheetProps) => (
   <>
     <Fill />
+    <TopRowCover />
     <Node name="veil" size={[750, 1334]} opacity={won ? 200 : 215}>
       <Sprite frame={won ? 'plain:shade' : 'night'} />
       <Fill />
