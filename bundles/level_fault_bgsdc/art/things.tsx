@@ -103,11 +103,11 @@ const promised = slide(
 const goHome = slide(
   '#4cb883',
   <g>
-    <Letters at={[155, 92]} size={66} fill="#fff" edge="#24764f" edgeWidth={14}>
+    <Letters at={[155, 70]} size={64} fill="#fff" edge="#24764f" edgeWidth={14}>
       下班啦!
     </Letters>
-    <Prop art="party-popper" at={[36, 138]} size={60} />
-    <Prop art="party-popper" at={[274, 138]} size={60} flip />
+    <Prop art="party-popper" at={[40, 142]} size={54} />
+    <Prop art="party-popper" at={[270, 142]} size={54} flip />
   </g>,
 );
 
