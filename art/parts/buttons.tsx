@@ -21,6 +21,8 @@ interface TextButtonProps extends ButtonProps {
   colour?: Colour;
   size?: Size;
   icon?: PropName;
+  /** Width at the right end that the words leave to a child, such as a count. */
+  spare?: number;
 }
 
 /** A wide button; its words are on the child "label", its icon is the child "icon". */
@@ -29,6 +31,7 @@ export function TextButton({
   colour = 'green',
   size = [340, 112],
   icon,
+  spare = 0,
   click,
   children,
   ...node
@@ -44,8 +47,8 @@ export function TextButton({
       {icon && <Prop name="icon" art={icon} at={[height * 0.54 - width / 2, middle]} size={iconSize} />}
       <Node
         name="label"
-        at={[icon ? iconSize * 0.54 : 0, middle]}
-        size={[width - height * 0.5 - (icon ? iconSize * 1.1 : 0), height * 0.7]}
+        at={[(icon ? iconSize * 0.54 : 0) - spare / 2, middle]}
+        size={[width - height * 0.5 - (icon ? iconSize * 1.1 : 0) - spare, height * 0.7]}
       >
         <Label
           text={text}

@@ -21,6 +21,7 @@ export default (
         colour="gold"
         size={[500, 108]}
         icon="clapper-board"
+        spare={64}
         at={[0, -132]}
       >
         <Title name="lab_video_count" text="0/3" letters={36} colour="#ffffff" at={[198, 7]} />
@@ -31,6 +32,8 @@ export default (
         colour="green"
         size={[500, 108]}
         icon="clapper-board"
+        // Its words stand below those of the other button.
+        spare={64}
         at={[0, -258]}
       />
     </Dialog>

@@ -20,8 +20,16 @@ export default (
       </Node>
       <Text text="观看3次视频可获得无限体力" letters={36} at={[0, -70]} />
       <Text text="（每日0点清除）" letters={28} colour="#a9805f" at={[0, -116]} />
-      <TextButton name="btn_video" text="看视频" colour="green" size={[440, 116]} icon="clapper-board" at={[0, -216]}>
-        <Title name="lab_video_count" text="0/3" letters={36} colour="#ffe680" at={[164, 8]} />
+      <TextButton
+        name="btn_video"
+        text="看视频"
+        colour="green"
+        size={[440, 116]}
+        icon="clapper-board"
+        spare={70}
+        at={[0, -216]}
+      >
+        <Title name="lab_video_count" text="0/3" letters={36} colour="#ffe680" at={[160, 8]} />
       </TextButton>
     </Dialog>
   </Node>
