@@ -22,6 +22,7 @@ async function start(): Promise<void> {
     if (wants.has('ads')) (await import('#libs/devhost/index')).installDevHost(canvas);
   }
   await director.loadScene('Login');
+  document.querySelector('#waiting')?.remove();
 }
 
 void start();
