@@ -5,31 +5,34 @@ import { cssFont, type TextStyle } from './style.ts';
 /** "change" after letters arrived: texts are set and drawn anew. */
 export const fontEvents = new Events();
 
+/** By text and weight, at a size of 1: widths grow with the size, and measuring is slow. */
 const known = new Map<string, number>();
 const MOST_KNOWN = 5000;
 
-export function textWidth(text: string, style: TextStyle): number {
-  const font = cssFont(style);
-  const key = `${font}|${text}`;
+export function textWidth(text: string, { size, bold = false }: TextStyle): number {
+  const key = bold ? `bold ${text}` : `thin ${text}`;
   let width = known.get(key);
   if (width === undefined) {
     if (known.size > MOST_KNOWN) known.clear();
-    width = context ? measured(text, font) : estimated(text, style.size);
+    width = context ? measured(text, bold) : estimated(text);
     known.set(key, width);
   }
-  return width;
+  return width * size;
 }
 
 const context = typeof document === 'undefined' ? null : document.createElement('canvas').getContext('2d');
 
-function measured(text: string, font: string): number {
-  context!.font = font;
-  return context!.measureText(text).width;
+/** Large enough for an exact answer. */
+const MEASURED_SIZE = 100;
+
+function measured(text: string, bold: boolean): number {
+  context!.font = cssFont({ size: MEASURED_SIZE, bold, color: 0 });
+  return context!.measureText(text).width / MEASURED_SIZE;
 }
 
 const NARROW = /[ -~]/;
-const estimated = (text: string, size: number): number =>
-  [...text].reduce((width, letter) => width + (NARROW.test(letter) ? 0.5 : 1) * size, 0);
+const estimated = (text: string): number =>
+  [...text].reduce((width, letter) => width + (NARROW.test(letter) ? 0.5 : 1), 0);
 
 /** Letters that were missing are there now, and may be wider or narrower than what stood in for them. */
 export function fontChanged(): void {
