@@ -78,7 +78,7 @@ const standing = (look: Look, pose: Pose, height: number, shadow = false) =>
   );
 
 const hidden = {
-  underBed: standing(guests.underBed, { face: 'sly' }, 206),
+  underBed: standing(guests.underBed, { face: 'sly' }, 168),
   behindCurtain: standing(guests.behindCurtain, { right: ['mouth', 'point'], face: 'sly' }, 290),
   wardrobe: standing(guests.wardrobe, { arms: ['mouth', 'fist'], face: 'wink' }, 232),
 };
@@ -92,9 +92,9 @@ const apple = picture(
   </g>,
 );
 const lying = picture(
-  224,
+  186,
   74,
-  <g transform="translate(4 42) rotate(90) translate(-80 -226)">{hidden.underBed.drawing}</g>,
+  <g transform="translate(4 42) rotate(90) translate(-80 -188)">{hidden.underBed.drawing}</g>,
 );
 const device = picture(
   100,
