@@ -1,0 +1,101 @@
+/** What the benchmark does inside the running game, served from the sources. */
+import { G_Playinfo, GameData, property } from '#core';
+import { bundles, director, loop } from '#engine';
+import { GameScreen } from '#engine/screen';
+import { levelIds, levelRow, levelScreen } from '#game';
+import { BareCopy } from './bare-copy.ts';
+
+/** The screen that the page has opened; it is met when it draws its next frame. */
+function openScreen(): Promise<GameScreen> {
+  const { draw } = GameScreen.prototype;
+  return new Promise(resolve => {
+    GameScreen.prototype.draw = function (this: GameScreen) {
+      GameScreen.prototype.draw = draw;
+      this.draw();
+      resolve(this);
+    };
+  });
+}
+
+// ---- frames
+
+export interface FrameTimes {
+  /** Script time of one frame in milliseconds. */
+  game: number;
+  bare: number;
+}
+
+const SECOND = 59;
+const WARM_UP = 60 * SECOND;
+/** Short enough that most rounds are not interrupted by other programs. */
+const ROUND = 20;
+
+/** The game's frames and those of its bare copy by turns, so that both meet the same moments of a busy machine. */
+export async function compareFrames(rounds: number): Promise<FrameTimes> {
+  const screen = await openScreen();
+  const stage = director.scene.view.parent!;
+  const gameFrame = () => {
+    loop.step();
+    screen.draw();
+  };
+
+  const copy = new BareCopy();
+  for (let i = 0; i < 2 * SECOND; i++) {
+    gameFrame();
+    copy.record(stage);
+  }
+  const play = copy.player();
+  let frame = 0;
+  const bareFrame = () => {
+    play(frame++);
+    screen.renderer.render(copy.stage);
+  };
+
+  const times: Record<keyof FrameTimes, number[]> = { game: [], bare: [] };
+  skipDrawing(screen);
+  // By then the browser has compiled all that runs often.
+  for (let i = 0; i < WARM_UP; i++) {
+    gameFrame();
+    bareFrame();
+  }
+  for (let round = 0; round < rounds; round++) {
+    times.game.push(timeOf(gameFrame));
+    times.bare.push(timeOf(bareFrame));
+    await new Promise(requestAnimationFrame);
+  }
+  return { game: median(times.game), bare: median(times.bare) };
+}
+
+function timeOf(frame: () => void): number {
+  const start = performance.now();
+  for (let i = 0; i < ROUND; i++) frame();
+  return (performance.now() - start) / ROUND;
+}
+
+const median = (values: number[]): number => values.sort((one, other) => one - other)[values.length >> 1]!;
+
+/** A graphics chip works beside the processor; here the processor would have to stand in for it, and be busy with that. */
+function skipDrawing({ renderer }: GameScreen): void {
+  if (!('gl' in renderer)) throw new Error('The page draws without WebGL');
+  renderer.gl.drawElements = () => {};
+}
+
+// ---- levels opened and closed
+
+/**
+ * One level after another, round and round, so that bundles leave memory and come back. The last ones are the same
+ * however many there are.
+ */
+export async function openAndCloseLevels(count: number): Promise<void> {
+  // Costs no stamina.
+  G_Playinfo.setData(property.is_endlessvit, 1);
+  GameData.curLevelType = 1;
+  const levels = levelIds().map(id => levelRow(id).levelId);
+  const used = levels.filter(name => bundles.names.includes(name)).slice(0, GameData.cachNum + 1);
+  for (let left = count - 1; left >= 0; left--) {
+    await window.driver!.open(used[left % used.length]!);
+    await window.driver!.run(1);
+    levelScreen().closeLevelGame('home');
+    await window.driver!.run(1);
+  }
+}
