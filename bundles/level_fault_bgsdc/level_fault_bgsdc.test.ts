@@ -3,17 +3,13 @@ import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { touches } from '#engine/touch';
-import type { LevelScreen } from '#game';
-import { isShown, isWon, openLevelAt, startGame } from '#game/testing';
-import rows from '../Res/Config/json/ConfigFightLevel.json';
+import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import prefab from './prefab/level_fault_bgsdc.tsx';
 
-const row = rows.find(({ levelId }) => levelId === 'level_fault_bgsdc')!;
-let screen: LevelScreen;
+let row: ShippedLevel;
 
 beforeEach(async () => {
-  await startGame({ [row.levelId]: { ...row, prefab } });
-  screen = await openLevelAt(row.id);
+  ({ row } = await playLevel(prefab));
   await canTouch();
 });
 
@@ -83,15 +79,10 @@ test('with two fingers nothing is lost while somebody speaks', async () => {
 });
 
 test('a hint stops the clock, a wrong tap costs nothing, and then the time runs out', async () => {
-  const lost = async (play: () => Promise<void>) => {
-    const before = screen.getTimeRange();
-    await play();
-    return Math.round((before - screen.getTimeRange()) * row.time);
-  };
-  expect(await lost(() => tap('dispenser'))).toBe(0);
+  expect(await secondsLost(() => tap('dispenser'))).toBe(0);
   await tap('btn_ts');
   await until(() => isShown('levelTip'));
-  expect(await lost(() => run(5))).toBe(0);
+  expect(await secondsLost(() => run(5))).toBe(0);
   G.viewMsg.hideView('levelTip');
   await run(row.time + 1);
   expect(isShown('levelTime')).toBe(true);

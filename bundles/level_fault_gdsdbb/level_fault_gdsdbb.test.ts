@@ -3,17 +3,15 @@ import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import type { LevelScreen } from '#game';
-import { isShown, isWon, openLevelAt, startGame } from '#game/testing';
-import rows from '../Res/Config/json/ConfigFightLevel.json';
+import { isShown, isWon, playLevel, type ShippedLevel } from '#game/testing';
 import { farewell, greeting, secrets } from './lines.ts';
 import prefab from './prefab/level_fault_gdsdbb.tsx';
 
-const row = rows.find(({ levelId }) => levelId === 'level_fault_gdsdbb')!;
+let row: ShippedLevel;
 let screen: LevelScreen;
 
 beforeEach(async () => {
-  await startGame({ [row.levelId]: { ...row, prefab } });
-  screen = await openLevelAt(row.id);
+  ({ row, screen } = await playLevel(prefab));
   await run(greeting.seconds + 0.1);
 });
 

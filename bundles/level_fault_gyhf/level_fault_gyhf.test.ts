@@ -2,17 +2,13 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
 import { Label, type Node } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import type { LevelScreen } from '#game';
-import { isShown, isWon, openLevelAt, startGame } from '#game/testing';
-import rows from '../Res/Config/json/ConfigFightLevel.json';
+import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import prefab from './prefab/level_fault_gyhf.tsx';
 
-const row = rows.find(({ levelId }) => levelId === 'level_fault_gyhf')!;
-let screen: LevelScreen;
+let row: ShippedLevel;
 
 beforeEach(async () => {
-  await startGame({ [row.levelId]: { ...row, prefab } });
-  screen = await openLevelAt(row.id);
+  ({ row } = await playLevel(prefab));
 });
 
 afterEach(() => expect(errors).toEqual([]));
@@ -37,12 +33,6 @@ async function look(at: Node) {
   // Only a way up or down moves the glass.
   await drag(grip, { x: grip.x, y: grip.y + 20 });
   await drag({ x: grip.x, y: grip.y + 20 }, place);
-}
-
-async function lost(play: () => Promise<void>) {
-  const before = screen.getTimeRange();
-  await play();
-  return Math.round((before - screen.getTimeRange()) * row.time);
 }
 
 test('eye, glass and camera find thirteen things, and win', async () => {
@@ -112,12 +102,12 @@ test('the hidden picture stays on the visible one, however that is moved and zoo
 });
 
 test('a miss on the bare wall costs time, a thing that is not odd does not; then the time runs out', async () => {
-  expect(await lost(() => tap(get('scene').toWorld({ x: -110, y: -50 })))).toBe(row.subTime);
+  expect(await secondsLost(() => tap(get('scene').toWorld({ x: -110, y: -50 })))).toBe(row.subTime);
   await tap(seen(2));
-  expect(await lost(() => tap(seen(2)))).toBe(0);
+  expect(await secondsLost(() => tap(seen(2)))).toBe(0);
   await tap('btn_ts');
   await until(() => isShown('levelTip'));
-  expect(await lost(() => run(5))).toBe(0);
+  expect(await secondsLost(() => run(5))).toBe(0);
   G.viewMsg.hideView('levelTip');
   await run(row.time + 1);
   expect(isShown('levelTime')).toBe(true);

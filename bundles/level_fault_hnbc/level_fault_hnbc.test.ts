@@ -3,16 +3,14 @@ import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import type { LevelScreen } from '#game';
-import { isShown, isWon, openLevelAt, startGame } from '#game/testing';
-import rows from '../Res/Config/json/ConfigFightLevel.json';
+import { isShown, isWon, playLevel, type ShippedLevel } from '#game/testing';
 import prefab from './prefab/level_fault_hnbc.tsx';
 
-const row = rows.find(({ levelId }) => levelId === 'level_fault_hnbc')!;
+let row: ShippedLevel;
 let screen: LevelScreen;
 
 beforeEach(async () => {
-  await startGame({ [row.levelId]: { ...row, prefab } });
-  screen = await openLevelAt(row.id);
+  ({ row, screen } = await playLevel(prefab));
 });
 
 afterEach(() => expect(errors).toEqual([]));

@@ -3,16 +3,14 @@ import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import type { LevelScreen } from '#game';
-import { isShown, isWon, openLevelAt, startGame } from '#game/testing';
-import rows from '../Res/Config/json/ConfigFightLevel.json';
+import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import prefab from './prefab/level_fault_qgdds.tsx';
 
-const row = rows.find(({ levelId }) => levelId === 'level_fault_qgdds')!;
+let row: ShippedLevel;
 let screen: LevelScreen;
 
 beforeEach(async () => {
-  await startGame({ [row.levelId]: { ...row, prefab } });
-  screen = await openLevelAt(row.id);
+  ({ row, screen } = await playLevel(prefab));
 });
 
 afterEach(() => expect(errors).toEqual([]));
@@ -20,12 +18,6 @@ afterEach(() => expect(errors).toEqual([]));
 const spot = (id: number) => get(`clickParentRoot/${id}`);
 const isFound = (id: number) => spot(id).opacity === 255;
 const found = () => get('foundCount').getComponent(Label)!.text;
-const lost = async (play: () => Promise<void>) => {
-  const before = screen.getTimeRange();
-  await play();
-  return Math.round((before - screen.getTimeRange()) * row.time);
-};
-
 /** One look through the peephole, as long as there is something to see. */
 async function look(): Promise<void> {
   await tap('rightDoor');
@@ -56,7 +48,7 @@ test('all twelve are found by touches alone, and win', async () => {
 });
 
 test('the door opens at the fourth tap; until then its left wing stays shut, and nothing behind it can be found', async () => {
-  expect(await lost(() => tap('leftDoor'))).toBe(0);
+  expect(await secondsLost(() => tap('leftDoor'))).toBe(0);
   await look();
   await look();
   expect(found()).toBe('已找到 0/12');
@@ -65,7 +57,7 @@ test('the door opens at the fourth tap; until then its left wing stays shut, and
   expect(found()).toBe('已找到 1/12');
   await until(() => !get('catEye').active);
 
-  expect(await lost(() => tap(spot(8)))).toBe(row.subTime);
+  expect(await secondsLost(() => tap(spot(8)))).toBe(row.subTime);
   await tap('leftDoor');
   await run(1.2);
   await tap(spot(8));
@@ -73,7 +65,7 @@ test('the door opens at the fourth tap; until then its left wing stays shut, and
 });
 
 test('the lease is no odd thing, and to ask about it costs nothing', async () => {
-  expect(await lost(() => tap('lease'))).toBe(0);
+  expect(await secondsLost(() => tap('lease'))).toBe(0);
   await run(0.1);
   expect(get('talkNode/youth/msg').getComponent(Label)!.text).toContain('房东');
 });
@@ -107,7 +99,7 @@ test('what is written under the lucky sign can be read in the light from the doo
 test('a hint stops the clock, and then the time runs out', async () => {
   await tap('btn_ts');
   await until(() => isShown('levelTip'));
-  expect(await lost(() => run(5))).toBe(0);
+  expect(await secondsLost(() => run(5))).toBe(0);
   G.viewMsg.hideView('levelTip');
   await run(row.time + 1);
   expect(isShown('levelTime')).toBe(true);

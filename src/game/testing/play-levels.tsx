@@ -66,8 +66,9 @@ function makeScreens(real: Record<string, Element>): Record<string, Element> {
   return prefabs;
 }
 
+const shipped = import.meta.glob('/bundles/Res/Config/json/*.json', { eager: true, import: 'default' });
+
 function tables(levels: [string, TestLevel][]): Record<string, unknown> {
-  const shipped = import.meta.glob('/bundles/Res/Config/json/*.json', { eager: true, import: 'default' });
   const data = Object.fromEntries(Object.entries(shipped).map(([path, json]) => [path.slice(13, -5), json]));
   const rows = levels.map(([levelId, { prefab, ...row }], index) => ({
     id: index + 1,
@@ -132,4 +133,25 @@ export async function openLevelAt(index: number): Promise<LevelScreen> {
   await until(() => levelScreen().level, 'the level');
   await run(0.2);
   return levelScreen();
+}
+
+/** A row of the tables as they ship: levels there run against a clock. */
+export type ShippedLevel = LevelRow & Required<Pick<LevelRow, 'time' | 'subTime'>>;
+
+/** Starts the game with one level as its row in the tables has it, and opens it. */
+export async function playLevel(prefab: Element): Promise<{ row: ShippedLevel; screen: LevelScreen }> {
+  const levelId = prefab.props.name as string;
+  const rows = shipped['/bundles/Res/Config/json/ConfigFightLevel.json'] as ShippedLevel[];
+  const row = rows.find(row => row.levelId === levelId);
+  if (!row) throw new Error(`${levelId} has no row in ConfigFightLevel`);
+  await startGame({ [levelId]: { ...row, prefab } });
+  return { row, screen: await openLevelAt(row.id) };
+}
+
+/** By how many whole seconds the clock of the level is less than before. */
+export async function secondsLost(play: () => Promise<unknown>): Promise<number> {
+  const screen = levelScreen();
+  const before = screen.getTimeRange();
+  await play();
+  return Math.round((before - screen.getTimeRange()) * screen.getConfig().time!);
 }
