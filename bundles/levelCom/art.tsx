@@ -1,6 +1,12 @@
 /** What the level list shows of each level: its scene in small, with the moment that makes one curious. */
-import { Glow, Letters, looks, Person, type Picture, Prop, picture, Room } from '#art';
+import { Glow, Letters, Person, type Picture, Prop, picture, Room } from '#art';
 import type { Child } from '#engine/jsx-runtime';
+import { chief } from '../level_fault_bgsdc/art/people.ts';
+import { child, father } from '../level_fault_gdsdbb/art/looks.ts';
+import { bestMan, redBride } from '../level_fault_gyhf/art/looks.ts';
+import { granny } from '../level_fault_hnbc/art/people.ts';
+import { girl } from '../level_fault_qgdgm/art/girl.ts';
+import { plum } from '../level_fault_qgdgm/art/room.tsx';
 
 const size = { width: 308, height: 210 };
 
@@ -11,12 +17,12 @@ export const alone = ['levelLogo'];
 
 export default {
   'levelLogo/level_fault_qgdgm': logo(
-    <Room place="kids-room" night {...size} horizon={0.8}>
+    <Room place={plum} night {...size} horizon={0.8}>
       <Prop art="closed-curtains" at={[96, 66]} size={[130, 120]} />
       <Prop art="floor-lamp" stands={[262, 190]} size={[80, 150]} />
       <Glow at={[262, 66]} radius={110} />
       <Prop art="doll" stands={[42, 192]} size={62} />
-      <Person look="girl" does="startled" seconds={0.6} height={250} at={[166, 282]} />
+      <Person look={girl} does="startled" seconds={0.6} height={250} at={[166, 282]} />
     </Room>,
   ),
   'levelLogo/level_fault_qgdds': logo(
@@ -45,7 +51,7 @@ export default {
     >
       <Prop art="window-evening" at={[52, 58]} size={[84, 96]} />
       <Person
-        look="worker"
+        look={father}
         does={{ pose: { right: ['ear', 'open'], left: ['hip'], face: 'shy', tilt: 5 } }}
         height={260}
         at={[100, 304]}
@@ -55,7 +61,7 @@ export default {
         爸没事！
       </Letters>
       <Person
-        look={{ ...looks.child, clothes: 'tracksuit', colour: '#e8574f', trim: '#ffffff', trousers: '#e8574f' }}
+        look={child}
         does={{ pose: { right: ['chin'], left: ['belly'], face: 'puzzled', tilt: -5 } }}
         height={190}
         at={[244, 262]}
@@ -82,14 +88,7 @@ export default {
       <Prop art="squid" stands={[58, 196]} size={78} />
       <Prop art="luggage" stands={[106, 198]} size={44} />
       <Person
-        look={{
-          ...looks.boss,
-          hair: 'bald',
-          hairColour: '#5b4a44',
-          glasses: 'square',
-          colour: '#8a3f63',
-          trim: '#ffc23c',
-        }}
+        look={chief}
         does={{
           pose: { left: ['mouth', 'fist'], right: ['hip', 'fist'], face: 'furious' },
           holds: { art: 'loudspeaker', hand: 'left', size: 30, at: [-15, 0] },
@@ -110,12 +109,7 @@ export default {
       horizon={0.82}
     >
       <Glow at={[226, 90]} radius={120} colour="#ffd98a" />
-      <Person
-        look={{ ...looks.bride, colour: '#dc3348', trim: '#ffc23c' }}
-        does={{ pose: { face: 'calm', arms: ['belly'] } }}
-        height={280}
-        at={[84, 312]}
-      />
+      <Person look={redBride} does={{ pose: { face: 'calm', arms: ['belly'] } }} height={280} at={[84, 312]} />
       <defs>
         <clipPath id="glass">
           <circle cx="214" cy="94" r="76" />
@@ -123,22 +117,7 @@ export default {
       </defs>
       <g clip-path="url(#glass)">
         <rect x="130" y="10" width="170" height="170" fill="#fbe2b0" />
-        <Person
-          look={{
-            ...looks.bride,
-            build: 'man',
-            skin: '#e0ad86',
-            hair: 'short',
-            beard: 'stubble',
-            moustache: 'twirl',
-            lashes: false,
-            colour: '#dc3348',
-            trim: '#ffc23c',
-          }}
-          does={{ pose: { face: 'wink', arms: ['belly'] } }}
-          height={340}
-          at={[214, 370]}
-        />
+        <Person look={bestMan} does={{ pose: { face: 'wink', arms: ['belly'] } }} height={340} at={[214, 370]} />
       </g>
       <Prop art="lens" at={[223, 118]} size={[190, 234]} />
     </Room>,
@@ -161,7 +140,7 @@ export default {
         520人？
       </Letters>
       <Person
-        look={{ ...looks.oldWoman, build: 'stout', glasses: 'round', colour: '#c93c56', trim: '#ffd97a' }}
+        look={granny}
         does={{ pose: { left: ['hip'], right: ['chin'], face: 'puzzled', look: [0.7, 0.2], tilt: -5 } }}
         height={250}
         at={[122, 296]}
