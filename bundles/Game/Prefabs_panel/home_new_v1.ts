@@ -1,10 +1,10 @@
 /** A home screen that shows the levels itself: a tab for each list, and one for the hidden-object scenes. */
-import { Event_key, G, GameData, type LevelRow, property, viewType } from '#core';
+import { GameData, type LevelRow, property, viewType } from '#core';
 import { type Label, List, type Node, register, view } from '#engine';
-import { HIDDEN_OBJECTS, NewHomeScreen, staminaBar, unlock } from '#game';
+import { HIDDEN_OBJECTS, NewHomeScreen, staminaBar } from '#game';
 import { levelMgrCell } from '../selection/level-page.ts';
 import { levelPages, pageOf } from '../selection/pages.ts';
-import type { LockedLevel } from './levelMgr.ts';
+import { Unlocks } from '../selection/unlocks.ts';
 
 /** By tab, from 1. */
 const levelTypeArray = [11, 12, 13, HIDDEN_OBJECTS];
@@ -19,14 +19,14 @@ export class home_new_v1 extends NewHomeScreen {
   lab_tip!: Label;
 
   private pages: LevelRow[][] = [];
+  private readonly unlocks = new Unlocks(() => this.list);
 
   private get list(): List {
     return this.node.find('page_view')!.getComponent(List)!;
   }
 
   override init(): void {
-    G.event.on(Event_key.unlock_level, this.unlockLevelEvent, this);
-    G.event.on(Event_key.unlcok_all_level, this.unlcokAllLevelEvent, this);
+    this.unlocks.follow();
     super.init();
     this.selectLevelType(1, this.playGet(property.curr_level), true);
     staminaBar()?.show();
@@ -35,8 +35,7 @@ export class home_new_v1 extends NewHomeScreen {
 
   override onHide(): void {
     super.onHide();
-    G.event.off(Event_key.unlock_level, this.unlockLevelEvent, this);
-    G.event.off(Event_key.unlcok_all_level, this.unlcokAllLevelEvent, this);
+    this.unlocks.leave();
   }
 
   // ---- tabs
@@ -78,16 +77,6 @@ export class home_new_v1 extends NewHomeScreen {
   /** Called by the list for each page that comes into sight. */
   renderPage(node: Node, page: number): void {
     node.getComponent(levelMgrCell)!.setData(page, this.pages[page]!);
-  }
-
-  private unlockLevelEvent({ idx, data }: LockedLevel): void {
-    this.tip('解锁成功');
-    unlock(data[idx]!.id);
-    this.list.updateAll();
-  }
-
-  private unlcokAllLevelEvent(): void {
-    this.list.updateAll();
   }
 }
 register({ home_new_v1 });

@@ -3,7 +3,7 @@ import { constIsOn, Event_key, G, G_Playinfo, GameData, UIView, viewType } from 
 import { clock, type Label, type Node, register } from '#engine';
 import { levelController, reported } from '#game';
 import { GameLogic } from '#services';
-import type { LockedLevel } from './levelMgr.ts';
+import type { LockedLevel } from '../selection/unlocks.ts';
 
 export class levelLock extends UIView<LockedLevel> {
   override viewType = viewType.above;

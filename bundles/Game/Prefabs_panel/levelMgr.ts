@@ -1,10 +1,11 @@
 /** The levels of a mode, six on a page. */
 import { Event_key, G, GameData, type LevelRow, property, UIView, viewType } from '#core';
 import { type Label, List, type Node, register } from '#engine';
-import { staminaBar, unlock } from '#game';
+import { staminaBar } from '#game';
 import { GameLogic } from '#services';
 import { levelMgrCell } from '../selection/level-page.ts';
 import { levelPages, pageOf } from '../selection/pages.ts';
+import { Unlocks } from '../selection/unlocks.ts';
 
 const TURN_SECONDS = 0.3;
 
@@ -12,14 +13,6 @@ const TURN_SECONDS = 0.3;
 const entrances = ['home', 'home_new_v1', 'home_new_v2', 'levelTypeSelect'];
 
 const homes: Record<string, string> = { '3': 'home_new_v1', '4': 'home_new_v2' };
-
-/** What the lock popup was opened with. */
-export interface LockedLevel {
-  /** Page, and place on it. */
-  currIdx: number;
-  idx: number;
-  data: LevelRow[];
-}
 
 export class levelMgr extends UIView<{ lastView?: string | null }> {
   override viewType = viewType.mbelow;
@@ -32,6 +25,7 @@ export class levelMgr extends UIView<{ lastView?: string | null }> {
   btn_next!: Node;
 
   private pages: LevelRow[][] = [];
+  private readonly unlocks = new Unlocks(() => this.list);
 
   private get list(): List {
     return this.node_list.getComponent(List)!;
@@ -46,13 +40,11 @@ export class levelMgr extends UIView<{ lastView?: string | null }> {
     this.list.skipPage(this.firstPage());
     this.updatePageNum();
     G.event.emit(Event_key.close_login);
-    G.event.on(Event_key.unlock_level, this.unlockLevelEvent, this);
-    G.event.on(Event_key.unlcok_all_level, this.unlcokAllLevelEvent, this);
+    this.unlocks.follow();
   }
 
   override onHide(): void {
-    G.event.off(Event_key.unlock_level, this.unlockLevelEvent, this);
-    G.event.off(Event_key.unlcok_all_level, this.unlcokAllLevelEvent, this);
+    this.unlocks.leave();
   }
 
   // ---- pages
@@ -81,18 +73,6 @@ export class levelMgr extends UIView<{ lastView?: string | null }> {
   }
   click_btn_next(): void {
     this.list.skipPage(this.list.curPageNum + 1, TURN_SECONDS);
-  }
-
-  // ---- unlocking
-
-  private unlockLevelEvent({ idx, data }: LockedLevel): void {
-    this.tip('解锁成功');
-    unlock(data[idx]!.id);
-    this.list.updateAll();
-  }
-
-  private unlcokAllLevelEvent(): void {
-    this.list.updateAll();
   }
 
   override click_btn_close(): void {
