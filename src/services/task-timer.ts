@@ -1,46 +1,23 @@
 import { clock } from '#engine';
-import { callSafely } from '#libs/core/settle';
+import { TimedTask as AnyTimedTask, TaskList } from '#libs/utils/task-timer';
 
-/** Work that waits for a number of ticks; `TaskTimer` counts them. */
-export class TimedTask {
-  cTime = 0;
-  pauseFlag = false;
-
+export class TimedTask extends AnyTimedTask {
   constructor(
     readonly globalTime: number,
-    public endFunc: (() => void) | undefined,
-    readonly target: unknown,
-    /** Starts over after firing. */
-    readonly isRecycle: boolean,
+    endFunc: (() => void) | undefined,
+    target: unknown,
+    isRecycle: boolean,
     /** Calls left for a task that starts over; none or 0 means no limit. */
     public count?: number,
-  ) {}
-
-  heartbeat(): void {
-    if (!this.pauseFlag) this.cTime += 1;
+  ) {
+    super(globalTime, endFunc, target, isRecycle);
   }
 
-  isEnd(): boolean {
-    return this.cTime >= this.globalTime;
-  }
-
-  callEndFunc(): void {
+  override callEndFunc(): void {
     if (!this.endFunc) return;
-    callSafely(this.endFunc);
+    super.callEndFunc();
     const wasLast = this.count !== undefined && this.count > 0 && --this.count === 0;
-    if (wasLast || !this.isRecycle) this.endFunc = undefined;
-  }
-
-  recycle(): void {
-    this.cTime = 0;
-  }
-
-  pause(): void {
-    this.pauseFlag = true;
-  }
-
-  resume(): void {
-    this.pauseFlag = false;
+    if (wasLast) this.endFunc = undefined;
   }
 
   getCount(): number | undefined {
@@ -51,58 +28,21 @@ export class TimedTask {
 const TICK_MS = 1000;
 
 /** Delayed work in whole seconds, all on one repeating timer. */
-export class TaskTimer {
-  readonly taskList: TimedTask[] = [];
+export class TaskTimer extends TaskList<TimedTask> {
   private started = false;
 
   initTimer(): void {
     if (this.started) return;
     this.started = true;
-    clock.setInterval(() => this.tick(), TICK_MS);
+    clock.setInterval(() => this.heartbeat(), TICK_MS);
   }
 
   addTask(seconds: number, endFunc: () => void, target: unknown, count = 1): void {
     this.taskList.push(new TimedTask(seconds, endFunc, target, false, count));
   }
 
-  removeTask(task: TimedTask): void {
-    const index = this.taskList.lastIndexOf(task);
-    if (index >= 0) this.taskList.splice(index, 1);
-  }
-
-  /** Removes the task of that target which was added last. */
-  removeTaskByTarget(target: unknown): void {
-    const task = this.newestOf(target);
-    if (task) this.removeTask(task);
-  }
-
-  haveTargetTask(target: unknown): boolean {
-    return this.newestOf(target) !== undefined;
-  }
-
   getCountByTarget(target: unknown): number | null {
     return this.newestOf(target)?.getCount() ?? null;
-  }
-
-  private newestOf(target: unknown): TimedTask | undefined {
-    return this.newestFirst().find(task => task.target === target);
-  }
-
-  private newestFirst(): TimedTask[] {
-    return [...this.taskList].reverse();
-  }
-
-  /** Walks the tasks present at its beginning: what a task adds is first counted on the next tick. */
-  private tick(): void {
-    for (const task of this.newestFirst()) {
-      // An earlier task of this tick may have called it off.
-      if (!this.taskList.includes(task)) continue;
-      task.heartbeat();
-      if (!task.isEnd()) continue;
-      task.callEndFunc();
-      if (task.isRecycle) task.recycle();
-      else this.removeTask(task);
-    }
   }
 }
 

@@ -1,6 +1,7 @@
 import { random } from '#engine/random';
 import { callSafely } from '#libs/core/settle';
-import { exchange } from '#libs/net/transport';
+import { postText } from '#libs/net/post-text';
+import { signatureOf } from '#libs/utils/signature';
 import { CoreManager } from './core/manager.ts';
 import { log, masked } from './pattern/log.ts';
 import { gives, java, logged, type Operations, selector } from './pattern/operations.ts';
@@ -31,8 +32,6 @@ export const toolOperations: Operations<ToolInterface> = {
   },
 };
 
-const REQUEST_TIMEOUT = 10_000;
-
 /** Characters that cannot be mistaken for each other. */
 const NONCE_ALPHABET = 'ABCDEFGHJKMNPQRSTWXYZabcdefhijkmnprstwxyz0123456789';
 
@@ -53,32 +52,17 @@ export class ToolManager extends serviceOf(toolOperations, 'ToolManager') {
     return Utils.base64_decode(text);
   }
 
-  /** Signs the record's non-empty texts in the order of their names; other values take no part. */
+  /** Signs a record with the app's key. */
   genSign(record: Record<string, unknown>): string {
-    const signed = Object.keys(record)
-      .sort()
-      .filter(key => typeof record[key] === 'string' && record[key] !== '')
-      .map(key => `${key}=${record[key]}&`);
-    return Utils.md5(`${signed.join('')}key=${CoreManager.Instance.getAppKey()}`).toUpperCase();
+    return signatureOf(record, CoreManager.Instance.getAppKey());
   }
 
   /** Sends a form; answers once, with null for everything but a text that came with success. */
   httpRequest(url: string, body: string, callback: (ok: boolean, text: string | null) => void): void {
     log(`httpRequest url = ${url}, value = ${masked(body)}`);
-    postForm(url, body).then(text => {
+    postText(url, body).then(text => {
       log(`httpRequest 请求返回 ${masked(text ?? '')}`);
       callSafely(callback, text !== null, text);
     });
-  }
-}
-
-async function postForm(url: string, body: string): Promise<string | null> {
-  const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
-  try {
-    const { status, content } = await exchange({ url, method: 'POST', headers, body, timeout: REQUEST_TIMEOUT });
-    const isSuccess = status >= 200 && status <= 207;
-    return isSuccess && typeof content === 'string' && content !== '' ? content : null;
-  } catch {
-    return null;
   }
 }
