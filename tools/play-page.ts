@@ -15,6 +15,7 @@ interface Options {
   height?: number;
   /** Device pixels per CSS pixel. */
   sharpness?: number;
+  hasTouch?: boolean;
   /** An address to open in place of the sources. */
   url?: string;
 }
@@ -32,10 +33,11 @@ export const launchBrowser = (): Promise<Browser> =>
   chromium.launch({ executablePath: requireBrowser(), args: browserFlags, timeout: 120_000 });
 
 /** Settles as soon as the page is there; the game may still be loading: see `driver.ready`. */
-export async function openGame({ width = 375, height = 667, sharpness = 2, url }: Options = {}): Promise<PlayPage> {
+export async function openGame(options: Options = {}): Promise<PlayPage> {
+  const { width = 375, height = 667, sharpness = 2, hasTouch = false, url } = options;
   const served = url ? null : await serveSources();
   const browser = await launchBrowser();
-  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: sharpness });
+  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: sharpness, hasTouch });
   const faults: string[] = [];
   page.on('pageerror', error => faults.push(error.stack ?? error.message));
   await page.goto(`${url ?? served!.url}?driver`);

@@ -1,0 +1,55 @@
+/**
+ * Plays the game from the command line, one touch at a time. The game's time stands still between two commands, so that
+ * there is time to look and to think.
+ *
+ *     npm run play -- start                          opens the game on a tall phone; --size 780x1388
+ *     npm run play -- look room.png                  saves what the player sees; its pixels are where taps go
+ *     npm run play -- tap 390 700 200 640            one tap after the other, half a second apart
+ *     npm run play -- drag 100 900 390 400           from one place to the other; a fifth number: in so many seconds
+ *     npm run play -- wait 3                         seconds of the game
+ *     npm run play -- open level_fault_qgdgm         a level, as from its list
+ *     npm run play -- reload | heard | errors | stop
+ *
+ * `heard` lists the sounds since it was last asked, since nobody hears them. "then" joins commands, and `keep` puts a
+ * picture beside the next that is looked at: `tap 390 700 then keep then wait 1 then look sheet.png`. Whoever knows the
+ * names of the nodes can say `tap clickParentRoot/3`. Two games at once need a --port each.
+ */
+import { spawn } from 'node:child_process';
+import { parseArgs } from 'node:util';
+import { serveGame } from './play/served-game.ts';
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    port: { type: 'string', default: '7070' },
+    size: { type: 'string', default: '780x1688' },
+  },
+});
+const { port, size } = values;
+const address = `http://127.0.0.1:${port}`;
+
+if (positionals[0] === 'start') await start();
+else if (positionals[0] === 'serve') await serveGame(Number(port), size);
+else await play(positionals);
+
+async function play(words: string[]): Promise<void> {
+  const answer = await fetch(address, { method: 'POST', body: JSON.stringify(words) }).catch(() => null);
+  console.log(answer ? await answer.text() : `No game is open on port ${port}: npm run play -- start`);
+  process.exitCode = answer?.ok ? 0 : 1;
+}
+
+/** It stays open after this command has ended. */
+async function start(): Promise<void> {
+  if (await isOpen()) return console.log(`A game is open on port ${port} already`);
+  const words = [...process.execArgv, import.meta.filename, 'serve', '--port', port, '--size', size];
+  const game = spawn(process.execPath, words, { detached: true, stdio: ['ignore', 'ignore', 'inherit'] });
+  while (game.exitCode === null && !(await isOpen())) await new Promise(resolve => setTimeout(resolve, 500));
+  if (game.exitCode !== null) process.exit(1);
+  console.log(`The game is open, ${size} pixels large`);
+  process.exit();
+}
+
+async function isOpen(): Promise<boolean> {
+  const answer = await fetch(address).catch(() => null);
+  return !!answer?.ok;
+}

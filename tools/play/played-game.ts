@@ -1,0 +1,153 @@
+/** What a player can do, as words: `tap 390 700 then look room.png`. */
+import type { CDPSession, Page } from 'playwright-core';
+import { contactSheet } from './contact-sheet.ts';
+
+type Place = [x: number, y: number];
+
+const MOST_MS = 120_000;
+
+declare global {
+  interface Window {
+    /** Names of the sounds that nobody has asked about yet. */
+    heard: string[];
+  }
+}
+
+export class PlayedGame {
+  /** Pictures that wait for the next look. */
+  private kept: Buffer[] = [];
+
+  private constructor(
+    private readonly page: Page,
+    private readonly touch: CDPSession,
+  ) {}
+
+  static async take(page: Page): Promise<PlayedGame> {
+    const game = new PlayedGame(page, await page.context().newCDPSession(page));
+    await game.holdTime();
+    return game;
+  }
+
+  private readonly commands: Record<string, (...words: string[]) => Promise<string | void>> = {
+    look: file => this.look(file),
+    keep: async () => void this.kept.push(await this.page.screenshot()),
+    tap: (...words) => this.tap(words),
+    drag: (...words) => this.drag(words),
+    wait: seconds => this.run(Number(seconds)),
+    open: level => this.open(level!),
+    reload: () => this.reload(),
+    heard: async () => (await this.page.evaluate(() => window.heard.splice(0))).join('\n') || 'nothing',
+    errors: async () => (await this.page.evaluate(() => window.driver!.errors)).join('\n') || 'none',
+  };
+
+  async play(words: string[]): Promise<string> {
+    const answers: string[] = [];
+    for (const line of split(words)) {
+      const [name = '', ...values] = line;
+      const command = this.commands[name];
+      if (!command) throw new Error(`there is no ${name}`);
+      answers.push((await command(...values)) ?? '');
+    }
+    return answers.filter(Boolean).join('\n') || 'done';
+  }
+
+  /** From here on only `run` moves the game; pictures go on being drawn. */
+  private holdTime(): Promise<void> {
+    return this.page.evaluate(async () => {
+      // The very modules that the page runs.
+      const [engine, core] = ['/src/engine/index.ts', '/src/core/index.ts'];
+      const { loop, clock }: typeof import('#engine') = await import(/* @vite-ignore */ engine);
+      const { G }: typeof import('#core') = await import(/* @vite-ignore */ core);
+      clock.freeze();
+      loop.advance = () => {};
+      window.heard = [];
+      const { playEffect } = G.audio;
+      G.audio.playEffect = (name, ...more) => {
+        window.heard.push(name);
+        return playEffect.call(G.audio, name, ...more);
+      };
+      await window.driver!.run(1);
+    });
+  }
+
+  private async reload(): Promise<void> {
+    await this.page.reload();
+    await this.page.waitForFunction(() => window.driver, null, { timeout: 120_000 });
+    await this.page.evaluate(() => window.driver!.ready);
+    await this.holdTime();
+  }
+
+  private run(seconds: number): Promise<void> {
+    return this.page.evaluate(time => window.driver!.run(time), seconds);
+  }
+
+  private async open(level: string): Promise<void> {
+    await this.page.evaluate(id => void window.driver!.open(id), level);
+    const isOpen = () => this.page.evaluate(() => window.driver!.screens().includes('levelGame'));
+    // Its files, and the compiler when they have changed, take their real time.
+    for (const end = Date.now() + MOST_MS; !(await isOpen()); await this.page.waitForTimeout(50)) {
+      if (Date.now() > end) throw new Error(`${level} did not open`);
+      await this.run(0.1);
+    }
+    await this.run(1);
+  }
+
+  private async look(file = 'look.png'): Promise<string> {
+    const pictures = [...this.kept, await this.page.screenshot()];
+    this.kept = [];
+    await contactSheet(pictures, file);
+    return file;
+  }
+
+  // ---- the finger
+
+  private finger(type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: Place[]): Promise<unknown> {
+    return this.touch.send('Input.dispatchTouchEvent', { type, touchPoints: places.map(([x, y]) => ({ x, y })) });
+  }
+
+  private async tap(words: string[]): Promise<void> {
+    for (let rest = words; rest.length; ) {
+      const { place, after } = await this.place(rest);
+      await this.finger('touchStart', place);
+      await this.run(0.05);
+      await this.finger('touchEnd');
+      await this.run(0.45);
+      rest = after;
+    }
+  }
+
+  private async drag(words: string[]): Promise<void> {
+    const start = await this.place(words);
+    const end = await this.place(start.after);
+    const seconds = Number(end.after[0] ?? 0.4);
+    const steps = Math.max(4, Math.round(seconds * 30));
+    const way = (step: number) => (from: number, to: number) => from + ((to - from) * step) / steps;
+    await this.finger('touchStart', start.place);
+    for (let step = 1; step <= steps; step++) {
+      const on = way(step);
+      await this.finger('touchMove', [on(start.place[0], end.place[0]), on(start.place[1], end.place[1])]);
+      await this.run(seconds / steps);
+    }
+    await this.finger('touchEnd');
+    await this.run(0.3);
+  }
+
+  /** Two numbers or the name of a node, and the words after it. */
+  private async place(words: string[]): Promise<{ place: Place; after: string[] }> {
+    const [first = '', second] = words;
+    if (first && !Number.isNaN(Number(first))) return { place: [Number(first), Number(second)], after: words.slice(2) };
+    const found = await this.page.evaluate(path => window.driver!.find(path), first);
+    if (!found?.shown) throw new Error(`no node "${first}" is to be seen`);
+    return { place: [found.x + found.width / 2, found.y + found.height / 2], after: words.slice(1) };
+  }
+}
+
+/** Between the words "then". */
+function split(words: string[]): string[][] {
+  const lines: string[][] = [[]];
+  for (const word of words) {
+    if (word === 'then') lines.push([]);
+    else lines.at(-1)!.push(word);
+  }
+  return lines;
+}
