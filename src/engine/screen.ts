@@ -96,20 +96,12 @@ export class GameScreen {
       touches.wheel(...place(event), -Math.sign(event.deltaY));
     });
     on(this.canvas, 'contextmenu', event => event.preventDefault());
-    on(document, 'visibilitychange', () => this.tellHidden(document.hidden));
-    on(window, 'pagehide', () => this.tellHidden(true));
+    system.tellHidden(document.hidden);
+    on(document, 'visibilitychange', () => system.tellHidden(document.hidden));
+    on(window, 'pagehide', () => system.tellHidden(true));
     on<KeyboardEvent>(window, 'keyup', event => {
       if (event.key === 'Escape') system.events.emit('keyup', BACK_KEY);
     });
-  }
-
-  private isHidden = document.hidden;
-
-  /** A page that closes is told of twice. */
-  private tellHidden(isHidden: boolean): void {
-    if (isHidden === this.isHidden) return;
-    this.isHidden = isHidden;
-    system.events.emit(isHidden ? 'hide' : 'show');
   }
 }
 

@@ -41,6 +41,15 @@ class System {
   /** "hide" and "show" as the app leaves and regains the foreground, "keyup" with a numeric key code. */
   readonly events = new Events();
 
+  private isHidden = false;
+
+  /** Pages, shells and hosts may all tell of the same change: it counts once. */
+  tellHidden(isHidden: boolean): void {
+    if (isHidden === this.isHidden) return;
+    this.isHidden = isHidden;
+    this.events.emit(isHidden ? 'hide' : 'show');
+  }
+
   get isNative(): boolean {
     return native.includes(this.platform);
   }

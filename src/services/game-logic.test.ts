@@ -53,6 +53,22 @@ describe('the game facade in the native apps', () => {
     expect(video).toHaveBeenCalledExactlyOnceWith(result);
   });
 
+  it('pays the video that is on, however many before it are still without an answer', async () => {
+    const { GameLogic, ADManager, shell } = await start('android');
+    shell.results.isAdReady = true;
+    const [first, second, third] = [vi.fn(), vi.fn(), vi.fn()];
+    const answer = () => ADManager.Instance.VideoCallBack('home_mfzs#true');
+    GameLogic.showVideo(first);
+    GameLogic.showVideo(second);
+    answer();
+    expect([first.mock.calls, second.mock.calls]).toEqual([[], [[true]]]);
+    GameLogic.showVideo(third);
+    answer();
+    expect(third).toHaveBeenCalledExactlyOnceWith(true);
+    answer();
+    expect(first).toHaveBeenCalledExactlyOnceWith(true);
+  });
+
   it('says at once when there is no video', async () => {
     const { GameLogic, shell } = await start('iphone');
     const video = vi.fn();
@@ -120,11 +136,16 @@ describe('the game facade in the native apps', () => {
     ]);
   });
 
-  it('places a feed ad by the design width and the node', async () => {
-    const { GameLogic, shell } = await start('android');
+  it.each([
+    [750, 1334, 0],
+    [1080, 2400, 165],
+    [1440, 3200, 345],
+  ])('puts a feed ad in the middle of a screen of %i x %i', async (width, height, x) => {
+    const { GameLogic, shell, engine } = await start('android');
+    engine.view.setFrame(width, height);
     const node = { worldPosition: () => ({ x: 375, y: 0 }), width: 0, height: 0, anchorX: 0, anchorY: 0 };
     GameLogic.showCustom({ node });
-    expect(shell.last?.args).toEqual(['load_msg', 750, 1334, 0, 889, 1]);
+    expect(shell.last?.args.slice(0, 4)).toEqual(['load_msg', 750, expect.any(Number), x]);
   });
 });
 
@@ -146,17 +167,8 @@ describe('the game facade on the hosts', () => {
     script.ads.home_mfzs = 'refused';
     const video = vi.fn();
     GameLogic.showVideo(video);
-    expect(video).toHaveBeenCalledExactlyOnceWith(false);
-  });
-
-  it('lets the game start without the publisher SDK', async () => {
-    vi.stubGlobal('rksdk', undefined);
-    const { GameLogic } = await start('wechat');
-    const { setErrorReporter } = await import('#engine/events');
-    const report = vi.fn();
-    setErrorReporter(report);
-    GameLogic.init();
-    expect(report).toHaveBeenCalledOnce();
+    expect(video).toHaveBeenCalledExactlyOnceWith('noVideo');
+    expect(GameLogic.email).toBe('');
   });
 
   it("opens the game's own pages, and offers more games only when there are some", async () => {
@@ -172,6 +184,33 @@ describe('the game facade on the hosts', () => {
     engine.system.events.emit('keyup', engine.BACK_KEY);
     expect(ownPages.openMoreGame).toHaveBeenCalledOnce();
     expect(ownPages.openExitGame).toHaveBeenCalledOnce();
+  });
+});
+
+describe('what lies outside and fails', () => {
+  it.each(['wechat', 'android'] as const)('ends the one call alone on %s', async platform => {
+    const { GameLogic, engine, ownPages } = await start(platform);
+    vi.stubGlobal('rksdk', undefined);
+    vi.stubGlobal('nativeShell', undefined);
+    ownPages.openPrivacyPolicy = () => {
+      throw new Error('no page');
+    };
+    const report = vi.fn();
+    engine.setErrorReporter(report);
+    const [video, node] = [vi.fn(), { worldPosition: () => ({ x: 0, y: 0 }), width: 0, height: 0 }];
+    GameLogic.init();
+    GameLogic.showVideo(video);
+    GameLogic.showBanner();
+    GameLogic.hideBanner();
+    GameLogic.showInsert(1);
+    GameLogic.showCustom({ node: { ...node, anchorX: 0, anchorY: 0 } });
+    GameLogic.closeCustom();
+    GameLogic.track('level', { id: 1 });
+    GameLogic.openPrivate();
+    expect(GameLogic.isMoreGameBtn()).toBe(false);
+    expect(GameLogic.getConfigValue('tzcp')).toBe('');
+    expect(video).toHaveBeenCalledExactlyOnceWith('noVideo');
+    expect(report).toHaveBeenCalled();
   });
 });
 

@@ -1,6 +1,7 @@
 import { BACK_KEY, clock, storage, system } from '#engine';
 import { view as screen } from '#engine/view';
-import { callSafely } from '#libs/core/settle';
+import { askSafely, callSafely } from '#libs/core/settle';
+import { wasRefused } from './ad/manager.ts';
 import { type Ads, browserAds } from './browser-ads.ts';
 import type { PlacedNode } from './core/safe-area.ts';
 import { Define } from './define.ts';
@@ -11,15 +12,22 @@ import { settings } from './settings.ts';
 
 /** Watched to the end, closed early, or no video there. Mind that the last is truthy. */
 export type VideoResult = boolean | 'noVideo';
+type VideoListener = (result: VideoResult) => void;
 
 const VIDEO = 'home_mfzs';
 const BANNER = 'banner';
 const FEED = 'load_msg';
 
+/** What the core service gives as an address where the platform has none. */
+const EMAIL_KEY = 'Email';
+
 const LOGIN_TIME_KEY = 'loginTime';
 const DAY_SECONDS = 86_400;
 
-/** The game's one door to ads, tracking, switches, legal pages, more games and the exit dialog. */
+/**
+ * The game's one door to ads, tracking, switches, legal pages, more games and the exit dialog. Whatever lies behind it
+ * may be missing or fail: that ends the one call, never what the game was about to do.
+ */
 export class GameLogic {
   /** Seconds between timed interstitials in the hidden-object mode and the sub-games, and in all other levels. */
   static tzcp = 60;
@@ -50,6 +58,8 @@ export class GameLogic {
 
   private static instance?: GameLogic;
   private static interval?: number;
+  /** Who waits for a video, the newest last. */
+  private static readonly viewers: VideoListener[] = [];
 
   private static get ads(): Ads {
     return system.isBrowser ? browserAds() : Define.Ad;
@@ -67,22 +77,18 @@ export class GameLogic {
       log('vq_printSDK初始化');
       return;
     }
-    // The game also starts where a service fails.
-    callSafely(GameLogic.startServices);
-  }
-
-  private static startServices(): void {
     // On the hosts nothing below is answered, and no ad shown, before the publisher SDK runs.
     if (system.isHost) {
       const { projectId, appKey, offerId, cloudEnvironment } = settings;
-      Define.Core.miniGameInit(projectId, appKey, offerId, cloudEnvironment);
+      callSafely(() => Define.Core.miniGameInit(projectId, appKey, offerId, cloudEnvironment));
     }
-    Define.Core.initGameConfig(1);
+    callSafely(() => Define.Core.initGameConfig(1));
     Define.Core.SetOnNewConfigFectched(success => {
       if (success) GameLogic.setInfo();
       else log('获取失败');
     });
-    GameLogic.email = Define.Core.getConfigLumoraValue('Email');
+    const email = askSafely(() => Define.Core.getConfigLumoraValue(EMAIL_KEY), '');
+    GameLogic.email = email === EMAIL_KEY ? '' : email;
     log(`vq_print邮箱地址${GameLogic.email}`);
   }
 
@@ -106,33 +112,35 @@ export class GameLogic {
 
   static getConfigValue(key: string): string {
     log('vq_print获取开关数据');
-    return system.isBrowser ? '60' : Define.Core.getConfigValue(key);
+    return system.isBrowser ? '60' : askSafely(() => Define.Core.getConfigValue(key), '');
   }
 
-  static showVideo(callback?: (result: VideoResult) => void): void {
+  static showVideo(callback: VideoListener = () => {}): void {
     if (GameLogic.isDebug) return;
     log('vq_printvideo广告');
     const { ads } = GameLogic;
-    if (ads.isAdReady(VIDEO)) ads.openAd(VIDEO, watched => callback?.(watched));
-    else callback?.('noVideo');
+    if (!askSafely(() => ads.isAdReady(VIDEO), false)) return callback('noVideo');
+    // There is one video at a time: while an older one is still without an answer, the next answer is for the newest.
+    GameLogic.viewers.push(callback);
+    ads.openAd(VIDEO, (watched, details) => GameLogic.viewers.pop()?.(wasRefused(details) ? 'noVideo' : watched));
   }
 
   static showBanner(): void {
     if (GameLogic.isDebug) return;
     log('vq_printbanner广告');
-    GameLogic.ads.openAd(BANNER);
+    callSafely(() => GameLogic.ads.openAd(BANNER));
   }
 
   static hideBanner(): void {
     if (GameLogic.isDebug) return;
     log('vq_print隐藏banner广告');
-    GameLogic.ads.closeAd(BANNER);
+    callSafely(() => GameLogic.ads.closeAd(BANNER));
   }
 
   static showInsert(index: number): void {
     const position = GameLogic.insertPosList[index];
     log(`vq_print插屏广告${position}`);
-    if (position && !GameLogic.isDebug) GameLogic.ads.openAd(position, () => {});
+    if (position && !GameLogic.isDebug) callSafely(() => GameLogic.ads.openAd(position));
   }
 
   /** Shows the interstitial again and again, first after a full period. A timer that still runs gives way. */
@@ -161,18 +169,18 @@ export class GameLogic {
     const height = frameHeight / scale;
     log(`vq_print信息流广告参数2 i = ${width} r = ${height} s = ${scale}`);
     const screenX = view.node.worldPosition().x * screen.pixelRatio;
-    const x = screenX * scale - width / 2;
+    const x = screenX - width / 2;
     const y = frameHeight - height / 3;
     log(`vq_print信息流广告参数${width}-${height}-${x}-${y}-`);
     if (GameLogic.isDebug) return;
     log('vq_print信息流广告');
-    GameLogic.ads.openYsAd(FEED, width, height, x, y, () => {});
+    callSafely(() => GameLogic.ads.openYsAd(FEED, width, height, x, y));
   }
 
   static closeCustom(): void {
     if (GameLogic.isDebug) return;
     log('vq_print关闭信息流广告');
-    GameLogic.ads.closeAd(FEED);
+    callSafely(() => GameLogic.ads.closeAd(FEED));
   }
 
   static track(name: string, data?: unknown): void {
@@ -180,13 +188,16 @@ export class GameLogic {
     const map = JSON.stringify(data);
     log(`vq_print上报${name}---Data:${map}`);
     if (system.isBrowser) return;
-    if (data === undefined || data === null) Define.Tj.tJCustomEvent(name);
-    else Define.Tj.tJCustomEventHashMap(name, map);
+    callSafely(() => {
+      if (data === undefined || data === null) Define.Tj.tJCustomEvent(name);
+      else Define.Tj.tJCustomEventHashMap(name, map);
+    });
   }
 
   static isMoreGameBtn(): boolean {
     if (system.isBrowser) return true;
-    return system.isHost ? ownPages.openMoreGame !== undefined : Define.Pay.isMoreGameBtn();
+    if (system.isHost) return ownPages.openMoreGame !== undefined;
+    return askSafely(() => Define.Pay.isMoreGameBtn(), false);
   }
 
   static openMoreGame(): void {
@@ -219,8 +230,7 @@ export class GameLogic {
 
   /** The shell's page, or the game's own where there is no shell. */
   private static openPage<P extends keyof OwnPages>(page: P, shell: Record<P, () => void>): void {
-    if (system.isNative) shell[page]();
-    else ownPages[page]?.();
+    callSafely(() => (system.isNative ? shell[page]() : ownPages[page]?.()));
   }
 
   /** Whether the time, in milliseconds or with the flag in seconds, is of this day. */

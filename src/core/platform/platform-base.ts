@@ -1,4 +1,5 @@
 /** What differs by host for screens and levels, as the native app and the browser answer it. */
+import { system } from '#engine';
 import { GameLogic } from '#services';
 import type { PartnerRow } from '../config/tables.ts';
 import { G_Event } from '../event.ts';
@@ -54,9 +55,11 @@ export class PlatformBase {
   navigateToScene(): void {}
 
   onShow(): void {
+    system.tellHidden(false);
     G_Event.emit(Event_key.event_on_show);
   }
   onHide(): void {
+    system.tellHidden(true);
     G_Event.emit(Event_key.event_on_hide);
   }
 }

@@ -4,7 +4,7 @@ import { startApp } from '../testing/start-app.ts';
 
 /** A host whose ads load at once and wait on the screen until the test closes them. */
 function fakeHost() {
-  const ads: { unit: string; ad: FullScreenAd; close(result: AdClosed): void; click(): void }[] = [];
+  const ads: { unit: string; ad: FullScreenAd; close(result?: AdClosed): void; click(): void }[] = [];
   const shown: string[] = [];
   const create = ({ adUnitId: unit }: { adUnitId: string }): FullScreenAd => {
     const closes: ((result: AdClosed) => void)[] = [];
@@ -105,10 +105,11 @@ test('playing long brings interstitials from each slot in turn, resting long oth
   expect(await interstitials()).toEqual(['i1']);
 });
 
-test.each<[AdClosed, unknown, number]>([
+test.each<[AdClosed | undefined, unknown, number]>([
   [{ isEnded: true, ecpm: 30 }, { ecpm: 30 }, 30],
   [{ isEnded: true }, { ecpm: 10 }, 10],
   [{ isEnded: false, ecpm: 30 }, { errCode: -100, errMsg: '看完视频，才能获取奖励' }, 0],
+  [undefined, { errCode: -100, errMsg: '看完视频，才能获取奖励' }, 0],
 ])('a video closed with %o', async (result, answer, ecpm) => {
   const request = app.manager.showRewardedVideoAd({ name: 'hint', reportName: 'rvHint' }).catch(error => error);
   expect(app.manager.isRewardedVideoAdShowing).toBe(true);

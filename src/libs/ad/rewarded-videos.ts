@@ -100,7 +100,7 @@ export class RewardedVideos {
     });
     ad.onClose(result => {
       const pending = this.requests.get(unit);
-      if (result.isEnded) this.watched(result, pending);
+      if (result?.isEnded) this.watched(result, pending);
       else this.left(pending);
       this.preload(slot);
     });

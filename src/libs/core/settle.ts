@@ -24,6 +24,16 @@ export function callSafely<Arguments extends unknown[]>(
   }
 }
 
+/** The same for a question: when it fails, the answer is `otherwise`. */
+export function askSafely<Answer>(question: () => Answer, otherwise: Answer): Answer {
+  try {
+    return question();
+  } catch (error) {
+    reportError(error);
+    return otherwise;
+  }
+}
+
 /** Only the first answer counts, whatever events still come in. */
 export function settleOnce<Result, Failure>(answers: Answers<Result, Failure> = {}): Settle<Result, Failure> {
   let settled = false;

@@ -105,7 +105,8 @@ export interface FullScreenAd {
   show(options?: { sceneId?: string }): Promise<{ ecpm?: number } | void>;
   onLoad(listener: () => void): void;
   onError(listener: (error: HostError) => void): void;
-  onClose(listener: (result: AdClosed) => void): void;
+  /** Some hosts close an ad without a word about it. */
+  onClose(listener: (result?: AdClosed) => void): void;
   onClick?(listener: () => void): void;
   setCustomData?(data: unknown): void;
 }

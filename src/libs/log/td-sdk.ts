@@ -1,3 +1,5 @@
+import { callSafely } from '../core/settle.ts';
+
 interface Analytics {
   onEvent?(eventId: string, label: null, values: Record<string, unknown>): void;
 }
@@ -5,6 +7,6 @@ interface Analytics {
 /** Hands events to the outside analytics object, where the host loads one. */
 export class TDSDK {
   static onEvent(eventId: string, values: Record<string, unknown>): void {
-    (globalThis as { TDAPP?: Analytics }).TDAPP?.onEvent?.(eventId, null, values);
+    callSafely(() => (globalThis as { TDAPP?: Analytics }).TDAPP?.onEvent?.(eventId, null, values));
   }
 }

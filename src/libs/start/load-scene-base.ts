@@ -86,11 +86,11 @@ export abstract class LoadSceneBase extends LoginScene {
   override start(): void {
     vq.gameLoadResult();
     // A player who refuses the policy goes no further; the host tells them so.
-    vq.onPolicyResult(accepted => {
-      if (!accepted) return;
+    const begin = this.ahead(() => {
       void this.loadRes(true);
       this.checkUpdate();
     });
+    vq.onPolicyResult(accepted => accepted && begin());
   }
 
   // ---- configuration
@@ -159,7 +159,7 @@ export abstract class LoadSceneBase extends LoginScene {
 
   private async loadGame(): Promise<void> {
     await this.loadRes();
-    vq.onAppLoadResult(() => void this.run(() => this.nextScene()));
+    vq.onAppLoadResult(this.ahead(() => void this.run(() => this.nextScene())));
   }
 
   // ---- bundles and folders

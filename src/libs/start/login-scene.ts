@@ -207,6 +207,8 @@ export abstract class LoginScene extends ProgressScene {
 
   // ---- the login itself
 
+  private attempts = 0;
+
   login(type: LoginType, params: LoginParams = {}): void {
     this.hideBtn();
     // A host that the player sends away without an answer leaves the panel empty.
@@ -214,14 +216,18 @@ export abstract class LoginScene extends ProgressScene {
     this._maxProgress = 0.5;
     this.setProgress('登录中...', 0);
     this._isNet = true;
+    const succeeded = this.ahead((answer: UserLogin) => {
+      this.unschedule(this.showBtn);
+      void this.run(() => this.loginDeal(type, answer));
+    });
+    const failed = this.ahead((error: NetError) => this.loginFailed(type, error));
+    // While the player tries another way, the failure of this one is of no interest, but its success is.
+    const attempt = ++this.attempts;
     VQHttp.instance.login(
       type,
       { ...params, clientCode: AppModel.instance.clientCode, ...this.getLoginParams() },
-      answer => {
-        this.unschedule(this.showBtn);
-        void this.run(() => this.loginDeal(type, answer));
-      },
-      error => this.loginFailed(type, error),
+      succeeded,
+      error => attempt === this.attempts && failed(error),
     );
   }
 

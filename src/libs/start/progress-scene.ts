@@ -33,6 +33,21 @@ export abstract class ProgressScene extends SceneBase {
   protected _isNet = false;
   protected _maxProgress = 1;
 
+  private stage = 0;
+
+  /**
+   * The way on from here. Hosts and servers answer twice, or long after the player has taken another way: what comes
+   * first leads on, and all else that was asked for at this point is ignored.
+   */
+  protected ahead<Arguments extends unknown[]>(goOn: (...args: Arguments) => void): (...args: Arguments) => void {
+    const { stage } = this;
+    return (...args) => {
+      if (stage !== this.stage) return;
+      this.stage += 1;
+      goOn(...args);
+    };
+  }
+
   override update(seconds: number): void {
     const bar = this.progress;
     if (this._isNet && bar && bar.progress < this._maxProgress) bar.progress = Math.min(1, bar.progress + seconds);

@@ -264,3 +264,28 @@ test('where the player is to choose, nothing starts before they agree, and a dis
   expect(server.accounts[0]).toMatchObject({ guest: 'tv_abc' });
   expect(login.authNode!.active).toBe(false);
 });
+
+test('a host that repeats itself, and logins tapped side by side, lead into the game once', async () => {
+  const [policy, loaded] = [vi.fn<Vq['onPolicyResult']>(), vi.fn<Vq['onAppLoadResult']>()];
+  const authorize = vi.fn<Vq['login']>();
+  const host = { onPolicyResult: policy, onAppLoadResult: loaded, login: authorize };
+  const app = await open({ host, config: { ...online, httpUrl: server.url }, panel: true });
+  const accept = policy.mock.calls[0]![0];
+  for (const accepted of [false, true, true]) accept(accepted);
+  await app.until(() => app.login.authNode?.active);
+  app.login.agreeToggle!.isChecked = true;
+  app.login.onVQLogin();
+  app.login.onVQLogin();
+  await vi.waitFor(() => expect(authorize).toHaveBeenCalledTimes(2));
+  for (const [options] of authorize.mock.calls) options!.success!({ code: 'device' });
+  await app.until(() => loaded.mock.calls.length);
+  const enter = loaded.mock.calls[0]![0];
+  enter();
+  enter();
+  await app.until(() => app.road.includes('Main'));
+  accept(true);
+  enter();
+  for (let frame = 0; frame < 20; frame++) app.engine.clock.advance(500);
+  await app.until(() => !requests);
+  expect(app.road.filter(step => /login|ENTER_GAME/.test(step))).toEqual(['login 100 new 1.22', 'ENTER_GAME']);
+});

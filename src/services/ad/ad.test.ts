@@ -112,7 +112,7 @@ describe('ads on the hosts', () => {
     const { ADManager } = await startServices('wechat');
     const feed = vi.fn();
     ADManager.Instance.openYsAd('load_msg', 1, 1, 0, 0, feed);
-    expect(feed).toHaveBeenCalledExactlyOnceWith(false, {});
+    expect(feed).toHaveBeenCalledExactlyOnceWith(false, { adResult: 2 });
   });
 
   it('answer false when the SDK is missing', async () => {
@@ -122,7 +122,7 @@ describe('ads on the hosts', () => {
     report(() => {});
     const listener = vi.fn();
     ADManager.Instance.openAd('home_mfzs', listener);
-    expect(listener).toHaveBeenCalledExactlyOnceWith(false, {});
+    expect(listener).toHaveBeenCalledExactlyOnceWith(false, { adResult: 2 });
   });
 
   it('drop an answer that is no JSON without showing it', async () => {

@@ -13,7 +13,12 @@ export type AdListener = AnswerListener<Outcome>;
 /** Fields of the shell's answer, in their order. */
 const SHELL_FIELDS = ['positionName', 'result', 'ecpm', 'sid', 'agentName', 'openType', 'tradeId'];
 
+/** What the publisher SDK tells: watched to the end, or failed to load or open. */
 const WATCHED = 0;
+const FAILED = 2;
+
+/** Whether no ad was shown at all. */
+export const wasRefused = (details: Record<string, unknown>): boolean => details.adResult === FAILED;
 
 export class ADManager extends serviceOf<ADInterface, 'openAd' | 'openYsAd'>(adOperations, 'ADManager') {
   static readonly Instance: ADManager = publish('ADManager', new ADManager());
@@ -39,7 +44,7 @@ export class ADManager extends serviceOf<ADInterface, 'openAd' | 'openYsAd'>(adO
     } catch (error) {
       reportError(error);
     }
-    if (accepted === false && listener) this.callHashMap.answerOnly(listener, position, false, {});
+    if (accepted === false && listener) this.callHashMap.answerOnly(listener, position, false, { adResult: FAILED });
   }
 
   RegisterAdClickedCallFun(listener: (value: unknown) => void): void {

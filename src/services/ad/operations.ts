@@ -18,7 +18,7 @@ export const adOperations: Operations<ADInterface> = {
   openAd: {
     android: logged('openAd', java('openAd', '(T)V')),
     ios: selector('OpenAd:'),
-    pc: says('openAd'),
+    pc: says('openAd', false),
     web: position => rksdk.adManager.openAd(position),
   },
   openYsAd: {
@@ -27,7 +27,7 @@ export const adOperations: Operations<ADInterface> = {
       passing((...frame) => [...frame, 1], java('openYsAd', '(TIIIII)V')),
     ),
     ios: selector('OpenYsAd:width:height:x:y:'),
-    pc: says('OpenYsAd'),
+    pc: says('OpenYsAd', false),
     web: says('OpenYsAd 暂不能使用', false),
   },
   closeAd: {
