@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { loop } from '#engine';
+import { clock, loop } from '#engine';
 import { G_Event } from './event.ts';
 import { Event_key } from './port.ts';
 import { G_Time } from './time.ts';
@@ -9,7 +9,8 @@ let heard: [event: string, time: number][];
 
 beforeEach(() => {
   G_Event.offAll();
-  G_Time.init(beforeMidnight);
+  clock.freeze(beforeMidnight);
+  G_Time.init();
   heard = [];
   for (const event of ['time_updata', 'time_zero', 'time_beat'] as const) {
     G_Event.on(Event_key[event], (time: number) => heard.push([event, time - beforeMidnight]));
@@ -17,7 +18,10 @@ beforeEach(() => {
 });
 
 function pass(seconds: number): void {
-  for (let frame = 0; frame < seconds * 59; frame++) loop.step();
+  for (let frame = 0; frame < seconds * 59; frame++) {
+    clock.advance(1000 / 59);
+    loop.step();
+  }
 }
 
 test('five ticks a second, whose sum stays exact', () => {
@@ -37,9 +41,11 @@ test('midnight comes once, a beat every minute', () => {
   ]);
 });
 
-test('a paused game has no time', () => {
+test('a paused game has no time, and finds the new day when it goes on', () => {
   loop.pause();
-  pass(10);
+  pass(100);
   loop.resume();
-  expect(G_Time.getTime()).toBe(beforeMidnight);
+  expect([G_Time.getTime(), heard]).toEqual([beforeMidnight, []]);
+  pass(1);
+  expect(heard.filter(([event]) => event === 'time_zero')).toEqual([['time_zero', 200]]);
 });

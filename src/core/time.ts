@@ -1,6 +1,7 @@
 /**
  * The game clock. It starts at the wall-clock time and then counts running game time only: while the game is hidden
- * or paused it stands still, and its midnight and its beats come later by as much.
+ * or paused it stands still, and its beats come later by as much. Days are those of the device: a game that lay in the
+ * background over night finds a new one.
  */
 import { clock } from '#engine/clock';
 import { loop } from '#engine/loop';
@@ -23,7 +24,7 @@ export class GameClock {
     this.startedAt = startTime;
     this.ticks = 0;
     this.sinceTick = 0;
-    this.getDayOver();
+    this.dayEnd = this.getDayOver();
     loop.events.on('afterUpdate', this.advance, this);
     system.events.on('hide', this.onHide, this);
     system.events.on('show', this.onShow, this);
@@ -37,8 +38,7 @@ export class GameClock {
 
   /** The next local midnight. */
   getDayOver(): number {
-    this.dayEnd = new Date(this.getTime()).setHours(24, 0, 0, 0);
-    return this.dayEnd;
+    return new Date(clock.now()).setHours(24, 0, 0, 0);
   }
 
   private advance(seconds: number): void {
@@ -52,8 +52,9 @@ export class GameClock {
   private tick(): void {
     this.ticks += 1;
     G_Event.emit(Event_key.time_updata, this.getTime());
-    if (this.getTime() >= this.dayEnd) {
-      this.getDayOver();
+    const dayEnd = this.getDayOver();
+    if (dayEnd !== this.dayEnd) {
+      this.dayEnd = dayEnd;
       G_Event.emit(Event_key.time_zero, this.getTime());
     }
     if (this.ticks % TICKS_PER_BEAT === 0) G_Event.emit(Event_key.time_beat, this.getTime());

@@ -1,5 +1,5 @@
 /**
- * Wall-clock time and plain timers, which run on while the game is paused.
+ * Wall-clock time, time that only goes forward, and plain timers, which run on while the game is paused.
  *
  * Everything that waits or looks at the time asks here, so that the play driver can let time pass at once.
  */
@@ -11,24 +11,32 @@ interface PlainTimer {
   callback: () => void;
 }
 
-const realTime = (): number => Date.now();
+/** Browsers fire at once what is to wait longer. */
+const LONGEST_SLEEP = 2 ** 31 - 1;
 
 class Clock {
+  /** What was let pass beyond real time. */
   private ahead = 0;
-  private frozenAt: number | null = null;
+  private frozen: { date: number; uptime: number } | null = null;
   private serial = 0;
   private readonly timers = new Map<number, PlainTimer>();
   private wake: ReturnType<typeof setTimeout> | undefined;
 
-  /** Milliseconds since the epoch. */
+  /** Milliseconds since the epoch, as the player has set the device: it can jump, in either direction. */
   now(): number {
-    return (this.frozenAt ?? realTime()) + this.ahead;
+    return (this.frozen?.date ?? Date.now()) + this.ahead;
+  }
+
+  /** Milliseconds since some moment before the start, whatever the device's clock is set to. For lengths of time. */
+  uptime(): number {
+    return (this.frozen?.uptime ?? performance.now()) + this.ahead;
   }
 
   setTimeout(callback: () => void, milliseconds = 0): number {
     return this.add(callback, milliseconds, 0);
   }
 
+  /** A period that passes while the device sleeps is due once, and the next one begins then. */
   setInterval(callback: () => void, milliseconds: number): number {
     return this.add(callback, milliseconds, Math.max(1, milliseconds));
   }
@@ -45,25 +53,26 @@ class Clock {
 
   private add(callback: () => void, milliseconds: number, every: number): number {
     const id = ++this.serial;
-    this.timers.set(id, { due: this.now() + Math.max(0, milliseconds || 0), every, callback });
+    this.timers.set(id, { due: this.uptime() + Math.max(0, milliseconds || 0), every, callback });
     this.sleep();
     return id;
   }
 
   private sleep(): void {
     clearTimeout(this.wake);
-    if (this.frozenAt !== null || !this.timers.size) return;
-    const next = Math.min(...[...this.timers.values()].map(timer => timer.due));
-    this.wake = setTimeout(() => this.fireDue(), Math.max(0, next - this.now()));
+    if (this.frozen || !this.timers.size) return;
+    const wait = Math.min(...[...this.timers.values()].map(timer => timer.due)) - this.uptime();
+    this.wake = setTimeout(() => this.fireDue(), Math.min(Math.max(0, wait), LONGEST_SLEEP));
   }
 
   /** In the order in which they fell due. A callback that throws ends no other. */
   private fireDue(): void {
-    const now = this.now();
+    const now = this.uptime();
     const due = [...this.timers].filter(([, timer]) => timer.due <= now).sort(([, a], [, b]) => a.due - b.due);
     for (const [id, timer] of due) {
       if (!this.timers.has(id)) continue;
-      if (timer.every) timer.due = Math.max(timer.due + timer.every, now + 1);
+      const next = timer.due + timer.every;
+      if (timer.every) timer.due = next > now ? next : now + timer.every;
       else this.timers.delete(id);
       try {
         timer.callback();
@@ -76,15 +85,14 @@ class Clock {
 
   // ---- for tests and the play driver
 
-  /** Stops real time: from now on only `advance` moves it. */
-  freeze(at = this.now()): void {
-    this.frozenAt = at;
-    this.ahead = 0;
+  /** Stops real time: from now on only `advance` moves it. Another date is what a player does who sets the device. */
+  freeze(date = this.now()): void {
+    this.frozen = { date: date - this.ahead, uptime: this.uptime() - this.ahead };
     clearTimeout(this.wake);
   }
 
   unfreeze(): void {
-    this.frozenAt = null;
+    this.frozen = null;
     this.sleep();
   }
 

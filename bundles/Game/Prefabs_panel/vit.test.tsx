@@ -29,9 +29,10 @@ function setStamina(points: number, secondsAgo: number): void {
 
 test.each([
   ['spent just now', 9, 0, ['9', '04:59']],
-  ['on the way', 7, 400, ['7', '03:19']],
+  ['a point later, on the way to the next', 7, 400, ['8', '03:19']],
   ['long enough for all that is missing', 7, 901, ['10', '已满']],
   ['more than comes by itself', 13, 0, ['13', '已满']],
+  ['spent before the clock was set back', 7, -86_400, ['7', '04:59']],
 ])('stamina %s', (_, points, secondsAgo, shown) => {
   setStamina(points, secondsAgo);
   staminaBar()!.show();

@@ -1,22 +1,12 @@
 /** The bar with the player's stamina and hints. It is opened once; screens show and hide it. */
-import {
-  constIsOn,
-  constNumber,
-  Event_key,
-  G,
-  G_Playinfo,
-  GameData,
-  property,
-  UIView,
-  viewName,
-  viewType,
-} from '#core';
-import { clock, type Label, type Node, register, view, Widget } from '#engine';
-import type { StaminaBar } from '#game';
+import { constIsOn, Event_key, G, G_Playinfo, GameData, property, UIView, viewName, viewType } from '#core';
+import { type Label, type Node, register, view, Widget } from '#engine';
+import { collectStamina, type StaminaBar } from '#game';
 
 /** From the upper edge, and from a notch that reaches farther down. */
 const FROM_TOP = 64;
 const FROM_NOTCH = 12;
+const HAIR = 0.001;
 
 export class vit extends UIView implements StaminaBar {
   override viewType = viewType.vit;
@@ -28,13 +18,7 @@ export class vit extends UIView implements StaminaBar {
   lab_vit_downT!: Label;
   lab_hint!: Label;
 
-  /** Most stamina that comes by itself, and seconds for each point. */
-  private vitInfo: [most: number, seconds: number] = [5, 300];
-  /** Seconds until the next point. */
-  private vitTime = 0;
-
   override initOne(): void {
-    this.vitInfo = [constNumber('maxVit'), constNumber('vitRecoveryTime')];
     G.event.on(Event_key.time_zero, this.updateVitShow, this);
     G.event.on(Event_key.update_vit, this.updateVitShow, this);
     G.event.on(Event_key.update_online, this.updateVitShow, this);
@@ -60,7 +44,7 @@ export class vit extends UIView implements StaminaBar {
     view.events.targetOff(this);
   }
 
-  /** The countdown stood still while the bar was hidden, so it is worked out anew. */
+  /** Time has passed while the bar was hidden. */
   show(): void {
     this.node.active = true;
     this.place();
@@ -80,43 +64,14 @@ export class vit extends UIView implements StaminaBar {
 
   // ---- stamina
 
+  /** Each second, until there is nothing to wait for. */
   updateVitShow(): void {
-    this.unschedule(this.CsVit);
-    this.updateVitState();
-  }
-
-  private updateVitState(): void {
-    const [most, seconds] = this.vitInfo;
-    const points = G_Playinfo.getData(property.cur_vit);
-    const missing = (most - points) * seconds;
-    const passed = (clock.now() - G_Playinfo.getData(property.time_vit)) / 1000;
-    if (missing <= 0) this.showPoints(points, '已满');
-    else if (passed >= missing) {
-      this.playSet(property.cur_vit, most);
-      this.showPoints(most, '已满');
-    } else {
-      this.vitTime = (missing - passed - 0.001) % seconds;
-      this.showPoints(points, G.Fun.formatTimer(this.vitTime));
-      this.schedule(this.CsVit, 1);
-    }
-  }
-
-  private showPoints(points: number, rest: string): void {
-    this.lab_vit.text = String(points);
-    this.lab_vit_downT.text = rest;
-  }
-
-  /** Each second until the next point. */
-  CsVit(): void {
-    this.vitTime -= 1;
-    if (this.vitTime >= 0) {
-      this.lab_vit_downT.text = G.Fun.formatTimer(this.vitTime);
-      return;
-    }
-    this.playChange(property.cur_vit, 1, false);
-    this.playSet(property.time_vit, clock.now(), false);
-    this.playSave(property.cur_vit, property.time_vit);
-    this.updateVitShow();
+    const seconds = collectStamina();
+    this.lab_vit.text = String(G_Playinfo.getData(property.cur_vit));
+    // A full period begins at its last second.
+    this.lab_vit_downT.text = seconds ? G.Fun.formatTimer(seconds - HAIR) : '已满';
+    if (seconds) this.schedule(this.updateVitShow, 1);
+    else this.unschedule(this.updateVitShow);
   }
 
   click_btn_add_vit(): void {

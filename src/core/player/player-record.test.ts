@@ -104,17 +104,19 @@ test('numbers are kept as text, and only the countdown and local statistics are 
   expect(snapshot).not.toHaveProperty('obj_12Level_state');
 });
 
-test('at midnight what counts by the day starts anew, once', () => {
+test('on another day, earlier or later, what counts by the day starts anew, once', () => {
   const record = open();
   record.setData(property.sign_num, 2);
   record.setData(property.sign_day, 4);
   record.setZeroTime();
   expect(record.getData(property.sign_num)).toBe(2);
 
-  clock.freeze(noon + 86_400_000);
-  G_Time.init();
-  record.setZeroTime();
-  expect(record.getData(property.sign_num, property.sign_day)).toEqual([0, 4]);
+  for (const days of [1, 900, 2]) {
+    clock.freeze(noon + days * 86_400_000);
+    record.setZeroTime();
+    expect(record.getData(property.sign_num, property.sign_day)).toEqual([0, 4]);
+    record.setData(property.sign_num, 2);
+  }
 });
 
 test('changes add up, and the tools of the hidden-object mode tell the bus', () => {

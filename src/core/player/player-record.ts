@@ -146,11 +146,11 @@ export class PlayerRecord {
 
   // ---- days
 
-  /** Once a day, what counts by the day starts anew. */
+  /** Once a day, what counts by the day starts anew. A device's clock may have been years ahead. */
   setZeroTime(): void {
     if (!this.isLoaded) return;
     const dayEnd = G_Time.getDayOver();
-    if (this.getData(property.time_zero) >= dayEnd) return;
+    if (this.getData(property.time_zero) === dayEnd) return;
     this.setData(property.time_zero, dayEnd, false);
     for (const name of dailyNames) this.setData(property[name] as PropertyId, 0, false);
     this.save(property.time_zero, ...dailyNames.map(name => property[name]));

@@ -63,7 +63,7 @@ export class Playinfo extends PlayerRecord {
   updateUnlockAllLevelTime(): void {
     if (!this.isLoaded) return;
     for (const [mode, time] of Object.entries(this.getData(property.obj_unlock_level_video_times))) {
-      if (!time || clock.now() - time <= DAY_MS) continue;
+      if (!time || Math.abs(clock.now() - time) <= DAY_MS) continue;
       this.setUnlockLevelVideoTime(Number(mode), 0);
       this.setUnlockLevelVideoCount(Number(mode), 0);
     }

@@ -210,7 +210,7 @@ export class ScrollView extends Component implements TouchWatcher {
 
   /** Keeps a tenth of a second, or one mark more where drawing is slow. */
   private mark(grip: Grip): void {
-    const time = clock.now();
+    const time = clock.uptime();
     const recent = grip.trail.filter(mark => time - mark.time < RECENT);
     grip.trail = [...(recent.length ? recent : grip.trail.slice(-1)), { ...this.offset, time }];
   }
@@ -232,7 +232,7 @@ export class ScrollView extends Component implements TouchWatcher {
   private speed({ trail }: Grip): Point {
     const first = trail[0];
     const last = trail.at(-1);
-    if (!first || !last || last.time === first.time || clock.now() - last.time > RECENT) return { x: 0, y: 0 };
+    if (!first || !last || last.time === first.time || clock.uptime() - last.time > RECENT) return { x: 0, y: 0 };
     const seconds = (last.time - first.time) / 1000;
     return { x: (last.x - first.x) / seconds, y: (last.y - first.y) / seconds };
   }

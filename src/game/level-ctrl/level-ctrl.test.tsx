@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { G, G_Playinfo, G_Res, GameData, property } from '#core';
-import { Node, register } from '#engine';
+import { clock, Node, register } from '#engine';
 import { errors, run } from '#engine/play';
 import { levelBase, levelController, levelScreen } from '#game';
 import { isShown, openLevelAt, startGame, toasts } from '#game/testing';
@@ -21,17 +21,21 @@ beforeEach(async () => {
 
 const stamina = () => G_Playinfo.getData(property.cur_vit);
 
-test('each opening costs a point, and without one the refill opens', async () => {
+test('each opening costs a point, and without one the refill opens until time has brought some', async () => {
   G_Playinfo.setData(property.cur_vit, 1);
+  G_Playinfo.setData(property.time_vit, clock.now());
   await openLevelAt(1);
   expect(stamina()).toBe(0);
   levelController().retryLevel();
   await run(1);
   expect([isShown('vitGetEndless'), stamina()]).toEqual([true, 0]);
+  clock.advance(3 * 3_600_000);
+  await openLevelAt(2);
+  expect([levelScreen().getConfig().levelId, stamina()]).toEqual(['level_b', 9]);
 
   GameData.constInfo.offVit = '1';
-  await openLevelAt(2);
-  expect([levelScreen().getConfig().levelId, stamina()]).toEqual(['level_b', 0]);
+  await openLevelAt(3);
+  expect([levelScreen().getConfig().levelId, stamina()]).toEqual(['level_c', 9]);
 });
 
 test('the three levels opened last stay in memory', async () => {

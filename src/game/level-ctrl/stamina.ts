@@ -1,12 +1,32 @@
-/** Opening a level costs a point of stamina. */
-import { constIsOn, Event_key, G_Event, G_Playinfo, GameData, property } from '#core';
+/** Opening a level costs a point of stamina; time brings points back, up to a limit. */
+import { constIsOn, constNumber, Event_key, G_Event, G_Playinfo, GameData, property } from '#core';
 import { clock } from '#engine';
 
 const isFree = (): boolean => !!G_Playinfo.getData(property.is_endlessvit) || constIsOn('offVit');
 
+/** Gives the player the points that have become due, and answers how many seconds the next one takes: 0 for none. */
+export function collectStamina(): number {
+  const points = G_Playinfo.getData(property.cur_vit);
+  const missing = constNumber('maxVit') - points;
+  if (missing <= 0) return 0;
+  const period = constNumber('vitRecoveryTime') * 1000;
+  const start = G_Playinfo.getData(property.time_vit);
+  const now = clock.now();
+  // A start that is still to come is from before the device's clock was set back.
+  const passed = start <= now ? now - start : 0;
+  const due = Math.min(Math.floor(passed / period), missing);
+  if (due > 0 || start > now) {
+    G_Playinfo.setData(property.cur_vit, points + due);
+    G_Playinfo.setData(property.time_vit, now - (passed % period));
+    G_Playinfo.save(property.cur_vit, property.time_vit);
+  }
+  return due === missing ? 0 : (period - (passed % period)) / 1000;
+}
+
 /** False when there is none left. */
 export function payStamina(): boolean {
   if (isFree()) return true;
+  collectStamina();
   const left = G_Playinfo.getData(property.cur_vit);
   if (left <= 0) return false;
   G_Playinfo.setData(property.cur_vit, left - 1);

@@ -12,12 +12,12 @@ export abstract class OnlineGift extends UIView {
   private onlineVitTime = 0;
 
   override initOne(): void {
-    GameData.leavehomeInfo = [clock.now(), clock.now()];
+    GameData.leavehomeInfo = [clock.uptime(), clock.uptime()];
   }
 
   override init(): void {
     this.node_online_vit_pat.active = false;
-    GameData.leavehomeInfo[0] = clock.now();
+    GameData.leavehomeInfo[0] = clock.uptime();
     G.event.on(Event_key.update_online, this.updateOnlineState, this);
     this.updateOnlineState();
   }
@@ -28,7 +28,7 @@ export abstract class OnlineGift extends UIView {
 
   /** From here on the time away counts as played. */
   protected recordLeaving(): void {
-    GameData.leavehomeInfo[1] = clock.now();
+    GameData.leavehomeInfo[1] = clock.uptime();
   }
 
   updateOnlineState(): void {

@@ -45,7 +45,7 @@ export class InterstitialPacing {
 
   enterGame(): void {
     this.entered = true;
-    this.lastTime = clock.now();
+    this.lastTime = clock.uptime();
     this.onEvent('EnterGame');
   }
 
@@ -75,8 +75,8 @@ export class InterstitialPacing {
     this.restSeconds = 0;
     const rule = AdConfig.operation;
     if (!active(rule) || !ended || this.ads.isBusy()) return;
-    if (clock.now() - this.lastTime < this.playing.wait(rule) * 1000) return;
-    this.lastTime = clock.now();
+    if (clock.uptime() - this.lastTime < this.playing.wait(rule) * 1000) return;
+    this.lastTime = clock.uptime();
     this.ads.show({ name: '间隔弹出', adId: this.playing.next(rule) });
   }
 

@@ -88,8 +88,8 @@ export class Interstitials {
       throw refusal('还没有创建插屏');
     }
     const close = new Promise<void>(closed => this.requests.set(this.units.unitOf(adId), { name, closed }));
-    const start = clock.now();
-    const time = () => ({ time: clock.now() - start });
+    const start = clock.uptime();
+    const time = () => ({ time: clock.uptime() - start });
     await ad.load().catch(error => {
       report(name, '加载失败', time());
       throw adError(error, '插屏加载失败，请稍后再试');

@@ -141,10 +141,10 @@ export class RewardedVideos {
     const ad = this.units.known(slot);
     if (!this.preloads || !ad || this.states.get(unit) === AdStatus.LOAD_LOADING) return;
     this.states.set(unit, AdStatus.LOAD_LOADING);
-    const start = clock.now();
+    const start = clock.uptime();
     const ended = (state: AdStatus, status: string) => () => {
       this.states.set(unit, state);
-      const value = String(clock.now() - start);
+      const value = String(clock.uptime() - start);
       if (withStatistics) onCustomEvent({ module: '统计', type: '激励预加载', value, des: { status } });
     };
     ad.load().then(ended(AdStatus.LOAD_SUCCESS, '加载成功'), ended(AdStatus.LOAD_FAIL, '加载失败'));
@@ -191,8 +191,8 @@ export class RewardedVideos {
   }
 
   private async play(ad: FullScreenAd, name: string, sceneId: string): Promise<void> {
-    const start = clock.now();
-    const time = () => clock.now() - start;
+    const start = clock.uptime();
+    const time = () => clock.uptime() - start;
     await ad.load().catch(error => {
       AdModel.instance.noAdTimes += 1;
       this.isShowing = false;

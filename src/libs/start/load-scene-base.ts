@@ -47,7 +47,7 @@ export abstract class LoadSceneBase extends LoginScene {
   protected readonly _bundles: string[] = [];
   protected readonly _dirs: Folder[] = [];
 
-  private readonly startTime = clock.now();
+  private readonly startTime = clock.uptime();
 
   get bundles(): string[] {
     return this._bundles;
@@ -79,7 +79,7 @@ export abstract class LoadSceneBase extends LoginScene {
 
   private memoryRunsLow(level = 0): void {
     vq.triggerGC();
-    const minutes = (clock.now() - this.startTime) / MINUTE;
+    const minutes = (clock.uptime() - this.startTime) / MINUTE;
     ReportManager.instance.addReportValue('memory', `${level}_${minutes.toFixed(2)}`, true);
   }
 

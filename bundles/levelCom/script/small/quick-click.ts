@@ -26,7 +26,7 @@ export class QuickClickCom extends TouchComponent {
     if (event.type === 'touchcancel') return;
     if (this.isNotThrough) event.stop();
     if (!this.isAllowDrag()) return;
-    const now = clock.now();
+    const now = clock.uptime();
     const isNext = now - this.lastClickTime <= this.clickInterval * 1000;
     this.currClickCount = isNext ? this.currClickCount + 1 : 1;
     this.lastClickTime = now;
