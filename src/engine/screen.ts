@@ -88,7 +88,8 @@ export class GameScreen {
       this.canvas.setPointerCapture(event.pointerId);
       touches.down(event.pointerId, ...place(event));
     });
-    on<PointerEvent>(this.canvas, 'pointermove', event => touches.move(event.pointerId, ...place(event)));
+    on<PointerEvent>(this.canvas, 'pointermove', event => touches.follow(event.pointerId, ...place(event)));
+    loop.events.on('frame', () => touches.catchUp());
     on<PointerEvent>(this.canvas, 'pointerup', event => touches.up(event.pointerId, ...place(event)));
     on<PointerEvent>(this.canvas, 'pointercancel', event => touches.cancel(event.pointerId));
     on<WheelEvent>(this.canvas, 'wheel', event => {

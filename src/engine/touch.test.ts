@@ -32,6 +32,50 @@ test('a touch stays with its node through a change of parent; a release outside 
   expect(heard).toEqual(['start box', 'move box', 'cancel box', 'start box', 'end box']);
 });
 
+test('a node that was hidden, or covered by a blocker, has lost its touch', () => {
+  const box = area('box', director.scene);
+  touches.down(1, 10, 10);
+  box.active = false;
+  box.active = true;
+  touches.move(1, 20, 10);
+  touches.up(1, 20, 10);
+  expect(heard).toEqual(['start box']);
+
+  const curtain = director.scene.addChild(new Node('curtain'));
+  curtain.setSize(300, 300);
+  const cancels: boolean[] = [];
+  box.on('touchcancel', (event: TouchEvent) => cancels.push(event.isShutOut));
+  touches.down(1, 10, 10);
+  curtain.blocksTouches = true;
+  touches.move(1, 20, 10);
+  curtain.blocksTouches = false;
+  touches.up(1, 20, 10);
+  expect([heard.slice(1), cancels]).toEqual([['start box', 'cancel box'], [true]]);
+});
+
+test('a finger may pass beneath what blocks touches elsewhere', () => {
+  area('box', director.scene);
+  const bar = director.scene.addChild(new Node('bar'));
+  bar.setSize(50, 50);
+  bar.position = { x: 200, y: 0 };
+  bar.blocksTouches = true;
+  touches.down(1, 10, 10);
+  touches.move(1, 200, 0);
+  expect(heard).toEqual(['start box', 'move box']);
+});
+
+test('however often a display tells of a finger, its way is told once a frame, and before its end', () => {
+  const ways: number[] = [];
+  area('box', director.scene).on('touchmove', ({ delta }: TouchEvent) => ways.push(delta.x));
+  touches.down(1, 0, 0);
+  for (const x of [5, 10]) touches.follow(1, x, 0);
+  touches.catchUp();
+  touches.catchUp();
+  touches.follow(1, 30, 0);
+  touches.up(1, 30, 0);
+  expect([ways, heard.at(-1)]).toEqual([[10, 20], 'end box']);
+});
+
 test('the topmost listener takes it, invisible or not, and ancestors hear it until one stops it', () => {
   const outer = area('outer', director.scene, 300);
   area('beneath', director.scene, 300);

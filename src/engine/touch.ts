@@ -2,8 +2,9 @@
  * Touches: which node takes one, and what the node and its ancestors hear of it.
  *
  * A touch belongs to the topmost node under it that listens to touches. That node keeps it to the end, wherever the
- * finger or the node itself goes; a release outside the node is a cancel. Events then climb to the ancestors until
- * one stops them. All places are world places in design units.
+ * finger or the node itself goes; a release outside the node is a cancel. A node that is hidden meanwhile has lost its
+ * touch, and so has one that a blocker has come to cover: that is told by a last cancel. Events then climb to the
+ * ancestors until one stops them. All places are world places in design units.
  */
 import { reportError } from './events.ts';
 import type { Point } from './geometry.ts';
@@ -29,6 +30,11 @@ export class TouchEvent {
   stopped = false;
   /** Set by a listener of the start to leave this touch to the nodes drawn beneath as well. */
   letThrough = false;
+  /**
+   * Set on a cancel that takes the touch away from the node: a blocker has come to cover it, or the list in which it lies
+   * scrolls. What the finger held goes back to where it was, and nothing may come of it.
+   */
+  isShutOut = false;
 
   constructor(
     readonly type: TouchEventName | 'wheel',
@@ -66,10 +72,20 @@ const touchEvents = ['touchstart', 'touchmove', 'touchend', 'touchcancel', 'whee
 const listens = ({ events, captureEvents }: Node): boolean =>
   touchEvents.some(name => events.has(name) || captureEvents.has(name));
 
+interface Owner {
+  node: Node;
+  /** The node's count of its appearances when the touch came to it. */
+  appearance: number;
+}
+
 interface Held {
   touch: Touch;
-  owners: Node[];
+  owners: Owner[];
+  /** Where the finger has gone since its last movement was told. */
+  ahead: Point | null;
 }
+
+const own = (node: Node): Owner => ({ node, appearance: node.appearances });
 
 class TouchInput {
   private readonly held = new Map<number, Held>();
@@ -88,7 +104,7 @@ class TouchInput {
   down(id: number, x: number, y: number): void {
     if (this.held.has(id)) this.cancel(id);
     const touch: Touch = { id, x, y, startX: x, startY: y, previousX: x, previousY: y };
-    const held: Held = { touch, owners: [] };
+    const held: Held = { touch, owners: [], ahead: null };
     this.held.set(id, held);
     const event = this.event('touchstart', touch);
     if (this.tellWatchers(event)) return;
@@ -99,17 +115,29 @@ class TouchInput {
   private offer(event: TouchEvent, held: Held): void {
     for (const node of this.nodesAt(event.location)) {
       // What an owner's event already climbed through does not hear it a second time.
-      if (held.owners.some(owner => owner.isBelow(node))) continue;
+      if (held.owners.some(owner => owner.node.isBelow(node))) continue;
       event.letThrough = node.letsTouchesThrough;
       event.stopped = false;
-      held.owners.push(node);
+      held.owners.push(own(node));
       dispatch(event, node);
       if (!event.letThrough) return;
     }
   }
 
+  /** Notes where the finger is. Displays differ in how often they say so: it is told once in each frame of the game. */
+  follow(id: number, x: number, y: number): void {
+    const held = this.held.get(id);
+    if (held) held.ahead = { x, y };
+  }
+
+  /** Tells the movements that were noted. */
+  catchUp(): void {
+    for (const [id, { ahead }] of [...this.held]) if (ahead) this.move(id, ahead.x, ahead.y);
+  }
+
   move(id: number, x: number, y: number): void {
     const held = this.held.get(id);
+    if (held) held.ahead = null;
     if (!held || (held.touch.x === x && held.touch.y === y)) return;
     this.place(held.touch, x, y);
     this.tellOwners('touchmove', held);
@@ -118,6 +146,8 @@ class TouchInput {
   up(id: number, x: number, y: number): void {
     const held = this.held.get(id);
     if (!held) return;
+    // A flick may be over within one frame.
+    if (held.ahead) this.move(id, held.ahead.x, held.ahead.y);
     this.place(held.touch, x, y);
     this.tellOwners('touchend', held);
     this.held.delete(id);
@@ -144,15 +174,14 @@ class TouchInput {
   /** Ends the touch for a node that holds it, as a list does when it begins to scroll under a button. */
   release(id: number, node: Node): void {
     const held = this.held.get(id);
-    if (!held?.owners.includes(node)) return;
-    held.owners.splice(held.owners.indexOf(node), 1);
-    dispatch(this.event('touchcancel', held.touch), node);
+    if (!held?.owners.some(owner => owner.node === node)) return;
+    this.shutOut(held, node);
   }
 
   /** The touch from now on belongs to this node too. */
   claim(id: number, node: Node): void {
     const owners = this.held.get(id)?.owners;
-    if (owners && !owners.includes(node)) owners.push(node);
+    if (owners && !owners.some(owner => owner.node === node)) owners.push(own(node));
   }
 
   private place(touch: Touch, x: number, y: number): void {
@@ -172,12 +201,32 @@ class TouchInput {
 
   private tellOwners(type: TouchEventName, held: Held): void {
     this.tellWatchers(this.event(type, held.touch));
-    for (const node of [...held.owners]) {
-      // A node that a listener hid or destroyed hears no more of its touch.
-      if (!node.isActive) continue;
+    for (const { node, appearance } of [...held.owners]) {
+      // A node that was hidden or destroyed hears no more of its touch, even if it is there again.
+      if (!node.isActive || node.appearances !== appearance) continue;
+      if (this.isCovered(node, held.touch)) {
+        this.shutOut(held, node);
+        continue;
+      }
       const left = type === 'touchend' && !contains(node, held.touch);
       dispatch(this.event(left ? 'touchcancel' : type, held.touch), node);
     }
+  }
+
+  private shutOut(held: Held, node: Node): void {
+    held.owners = held.owners.filter(owner => owner.node !== node);
+    const event = this.event('touchcancel', held.touch);
+    event.isShutOut = true;
+    dispatch(event, node);
+  }
+
+  /** Looked at where the finger came down: there nothing covered the node then. */
+  private isCovered(node: Node, { startX: x, startY: y }: Touch): boolean {
+    for (const root of [...this.roots()].reverse()) {
+      const first = firstBlocking(root, { x, y }, node);
+      if (first) return first !== node;
+    }
+    return false;
   }
 
   private tellWatchers(event: TouchEvent): boolean {
@@ -206,6 +255,17 @@ function collect(node: Node, point: Point, found: Node[]): void {
   if (node.clips && !node.clips(node.toLocal(point))) return;
   for (let index = node.children.length - 1; index >= 0; index--) collect(node.children[index]!, point, found);
   if ((node.blocksTouches || listens(node)) && contains(node, point)) found.push(node);
+}
+
+/** From the top down, the first that blocks touches there, or the node itself, whichever comes first. */
+function firstBlocking(from: Node, point: Point, node: Node): Node | null {
+  if (from === node) return node;
+  if (!from.isActive) return null;
+  for (let index = from.children.length - 1; index >= 0; index--) {
+    const found = firstBlocking(from.children[index]!, point, node);
+    if (found) return found;
+  }
+  return from.blocksTouches && contains(from, point) ? from : null;
 }
 
 export function contains(node: Node, point: Point): boolean {

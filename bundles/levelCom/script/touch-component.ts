@@ -7,7 +7,7 @@ export abstract class TouchListener extends Component {
     if (this.myToucheStart) node.on('touchstart', this.myToucheStart, this);
     if (this.myTouchMove) node.on('touchmove', this.myTouchMove, this);
     node.on('touchend', this.myTouchEnd, this);
-    node.on('touchcancel', this.myTouchEnd, this);
+    node.on('touchcancel', this.myTouchCancel, this);
   }
 
   protected stopListening(): void {
@@ -22,6 +22,19 @@ export abstract class TouchListener extends Component {
   protected myTouchMove?(event: TouchEvent): void;
   /** A cancelled touch ends like any other. */
   protected abstract myTouchEnd(event: TouchEvent): void;
+
+  private myTouchCancel(event: TouchEvent): void {
+    if (event.isShutOut) this.shutOut(event);
+    else this.myTouchEnd(event);
+  }
+
+  /**
+   * The touch was taken away, mostly since the level has closed its input: what was held goes back, and nothing that the
+   * finger was about to do may count.
+   */
+  protected shutOut(event: TouchEvent): void {
+    this.myTouchEnd(event);
+  }
 }
 
 /** Tells whether the player may do this now. */

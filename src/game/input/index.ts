@@ -1,3 +1,4 @@
+export { giveWay, settle } from './give-way.ts';
 export { levelDrag } from './level-drag.ts';
 export { levelFault } from './level-fault.ts';
 export { levelItem } from './level-item.ts';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Node, type Point, register, touches } from '#engine';
+import { Node, type Point, register, type TouchEvent, touches } from '#engine';
 import { drag, errors, get, run, tap } from '#engine/play';
 import { largestScale, levelBase, levelMap, levelScreen, MoveCode } from '#game';
 import { openLevelAt, startGame } from '#game/testing';
@@ -99,4 +99,17 @@ test('the map always covers its frame', async () => {
   map.getComponent(levelMap)!.playScaleAnim(false);
   await run(0.5);
   expect([map.scale, map.x, largestScale(0.75)]).toEqual([1, -375, 1.88]);
+});
+
+test('the map moves again after a pinch of which it never heard the end', async () => {
+  const map = get('node_map');
+  map.child('node_door')!.on('touchend', (event: TouchEvent) => event.stop());
+  const door = get('node_door').worldPosition();
+  touches.down(1, door.x, door.y);
+  touches.down(2, door.x + 20, door.y);
+  touches.move(2, door.x + 30, door.y);
+  touches.up(2, door.x + 30, door.y);
+  touches.up(1, door.x, door.y);
+  await drag({ x: 300, y: 400 }, { x: 400, y: 400 });
+  expect(map.x).toBeCloseTo(80);
 });

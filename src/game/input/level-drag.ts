@@ -20,6 +20,8 @@ export class levelDrag extends View {
   protected _movePos: Point = { x: 0, y: 0 };
 
   private _basePos: Point = { x: 0, y: 0 };
+  /** Where the present touch found it. */
+  private heldAt: Point = { x: 0, y: 0 };
   private _brotherIdx = 0;
   private _moveType: number = MoveCode.free;
 
@@ -37,7 +39,7 @@ export class levelDrag extends View {
     this.node.on('touchstart', this.touchStart, this);
     this.node.on('touchmove', this.touchMove, this);
     this.node.on('touchend', this.touchEnd, this);
-    this.node.on('touchcancel', this.touchEnd, this);
+    this.node.on('touchcancel', this.touchCancel, this);
   }
 
   override onDestroy(): void {
@@ -97,6 +99,7 @@ export class levelDrag extends View {
   protected touchStart(event: TouchEvent): void {
     this._movePos = event.location;
     this._press = true;
+    this.heldAt = this._moveNode!.position;
     if (this._isOffset) this._offset = this.grabOffset(event.location);
     this._level.dragStart(this.node);
     this._moveNode!.zIndex = RAISED;
@@ -139,6 +142,18 @@ export class levelDrag extends View {
     node.zIndex = 0;
     node.siblingIndex = this._brotherIdx;
     this._press = false;
+  }
+
+  private touchCancel(event: TouchEvent): void {
+    if (event.isShutOut) this.shutOut(event);
+    else this.touchEnd(event);
+  }
+
+  /** The level takes no touches any more: this is no tap, and what was held is let go where it was picked up. */
+  protected shutOut(event: TouchEvent): void {
+    if (!this._press) this._moveNode!.position = this.heldAt;
+    this._press = false;
+    this.touchEnd(event);
   }
 
   /** Back to its resting place; with 0 at once. */

@@ -26,6 +26,12 @@ export class levelItem extends levelDrag {
     this._press = false;
   }
 
+  /** It is not used up. */
+  protected override shutOut(): void {
+    this._press = false;
+    if (this._moveNode) super.resetPos();
+  }
+
   override resetPos(seconds = 0.1): void {
     const node = this._moveNode!;
     const home: Point = node.parent!.toLocal(this.node.worldPosition());

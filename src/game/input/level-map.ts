@@ -34,7 +34,7 @@ export class levelMap extends View {
 
   private fittedScale = 1;
   private _press = false;
-  private isPinching = false;
+  /** Between two fingers at the last step of a pinch. */
   private fingerDistance: number | null = null;
 
   override initOne(): void {
@@ -162,18 +162,19 @@ export class levelMap extends View {
   touchStart(event: TouchEvent): void {
     // Two fingers are never a tap.
     this._press = event.touches.length === 1;
+    this.fingerDistance = null;
   }
 
   touchMove(event: TouchEvent): void {
     if (this._press && isTap(event)) return;
     this._press = false;
     const [first, second] = event.touches;
-    if (first && second) this.pinch(first, second);
-    else if (!this._banMove && !this.isPinching) this.moveMap(event.delta.x * PAN_SHARE, event.delta.y * PAN_SHARE);
+    if (first && second) return this.pinch(first, second);
+    this.fingerDistance = null;
+    if (!this._banMove) this.moveMap(event.delta.x * PAN_SHARE, event.delta.y * PAN_SHARE);
   }
 
   private pinch(one: Touch, other: Touch): void {
-    this.isPinching = true;
     if (this._banScale) return;
     const distance = Math.hypot(one.x - other.x, one.y - other.y);
     const change = (distance - (this.fingerDistance ?? distance)) * PINCH_STEP;
@@ -188,9 +189,8 @@ export class levelMap extends View {
   }
 
   touchEnd(event: TouchEvent): void {
-    const wasTap = this._press;
+    const wasTap = this._press && !event.isShutOut;
     this._press = false;
-    this.isPinching = false;
     this.fingerDistance = null;
     if (!wasTap) return;
     if (this._playAudio) void G.audio.playEffect('errorClick', 'game');

@@ -20,6 +20,10 @@ export class levelNoramlClick extends levelDrag {
     this._press = false;
   }
 
+  protected override shutOut(): void {
+    this._press = false;
+  }
+
   normalClick(place: Point): true {
     this._level.normalClick(this.node, place);
     return true;

@@ -6,7 +6,8 @@
  * With `isTrigger` set by the end handler it stays where it was dropped, until `reset`.
  */
 import { log } from '#core/log';
-import { Handler, handlers, register, type TouchEvent } from '#engine';
+import { Handler, handlers, isTap, register, type TouchEvent } from '#engine';
+import { giveWay } from '#game/input/give-way';
 import type { Gate } from '../touch-component.ts';
 import { LiftedDrag } from './lifted-drag.ts';
 
@@ -46,15 +47,22 @@ export class NodeDragComNew extends LiftedDrag {
 
   protected override myTouchMove(event: TouchEvent): void {
     if (!this.takes(event) || !this.isMouseDown) return;
+    event.stop();
     this.tell(this.dragMoveEvents, event);
     this.syncTouchPos(event);
   }
 
   protected myTouchEnd(event: TouchEvent): void {
-    if (!this.takes(event)) return;
+    if (this.takes(event)) this.letGo(event);
+  }
+
+  protected letGo(event: TouchEvent): void {
+    event.stop();
     this.isMouseDown = false;
     Handler.emitAll(this.dragEndEvents, this.node);
-    if (!this.isTrigger) this.goBack();
+    if (this.isTrigger) return;
+    this.goBack();
+    if (isTap(event)) void giveWay(this.node);
   }
 
   private goBack(): void {

@@ -1,5 +1,6 @@
 /** What all dragged props share: the place where they rest, and the grip of the finger. */
 import type { Node, Point, TouchEvent } from '#engine';
+import { settle } from '#game/input/give-way';
 import { type Gate, TouchComponent } from '../touch-component.ts';
 
 export abstract class DragComponent extends TouchComponent {
@@ -11,6 +12,9 @@ export abstract class DragComponent extends TouchComponent {
   defaultParent: Node | null = null;
 
   isMouseDown = false;
+
+  /** As the present touch found it. */
+  private heldFrom: { parent: Node; place: Point } | null = null;
 
   /** From the finger to the node's anchor, in the world. */
   protected dragOffset: Point = { x: 0, y: 0 };
@@ -30,11 +34,25 @@ export abstract class DragComponent extends TouchComponent {
   }
 
   protected grip({ touch }: TouchEvent): void {
+    settle(this.node);
     this.isMouseDown = true;
+    this.heldFrom = { parent: this.node.parent!, place: this.node.position };
     if (this.isOpacity) this.node.opacity = 255;
     const { x, y } = this.node.worldPosition();
     this.dragOffset = { x: x - touch.x, y: y - touch.y };
   }
+
+  /** It is let go where it was picked up, so that no level takes it for a drop on something. */
+  protected override shutOut(event: TouchEvent): void {
+    if (!this.isMouseDown || !this.heldFrom) return;
+    const { parent, place } = this.heldFrom;
+    if (this.node.parent !== parent) this.node.setParent(parent);
+    this.node.position = place;
+    this.letGo(event);
+  }
+
+  /** The end of a touch that held it. */
+  protected abstract letGo(event: TouchEvent): void;
 
   /** Follows the finger at the distance at which it was touched. */
   protected syncTouchPos({ touch }: TouchEvent): void {

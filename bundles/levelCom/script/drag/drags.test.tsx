@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Component, Node, ScrollView, touches } from '#engine';
+import { BlockInput, type Component, Node, ScrollView, touches } from '#engine';
 import { get, run } from '#engine/play';
 import {
   NodeDrag_ylsj,
@@ -71,6 +71,54 @@ test('the level keeps a drop, and its gate can stop a drag half-way, until the r
   expect([placeOf('bear'), told.length]).toEqual([[-390, 200, 'layer'], 2]);
   drag.reset();
   expect([placeOf('bear'), get('bear').opacity, drag.isTrigger]).toEqual([[0, 0, 'shelf'], 0, false]);
+});
+
+test('a prop that is held while the level closes its input cannot be dropped on anything', () => {
+  play(
+    shelf(
+      <Node name="bear" at={[20, 0]} size={[50, 50]}>
+        <NodeDragComNew dragParent="layer" dragEndEvents="dropped" />
+      </Node>,
+    ),
+    layer,
+    <Node name="cover" size={[2000, 2000]} active={false}>
+      <BlockInput />
+    </Node>,
+  );
+  component('bear', NodeDragComNew).init();
+  const listener = get('level').getComponent('Listener') as unknown as { answer: () => void };
+  let droppedAt: unknown;
+  listener.answer = () => {
+    droppedAt = placeOf('bear');
+  };
+  const finger = hold('bear', [200, 200]);
+  get('cover').active = true;
+  finger.lift();
+  expect([droppedAt, placeOf('bear')]).toEqual([
+    [20, 0, 'shelf'],
+    [20, 0, 'shelf'],
+  ]);
+});
+
+test('a tap shows how a prop wants to be moved; whoever takes hold of it meanwhile finds it in its place', async () => {
+  play(
+    shelf(
+      <Node name="bear" at={[20, 0]} size={[50, 50]}>
+        <NodeDragComNew dragParent="layer" />
+      </Node>,
+    ),
+    layer,
+  );
+  component('bear', NodeDragComNew).init();
+  swipe('bear');
+  await run(0.1);
+  expect(get('bear').y).toBeGreaterThan(10);
+  const finger = hold({ x: 120, y: 100 }, [5, 50]);
+  await run(0.2);
+  expect(placeOf('bear')).toEqual([-375, 150, 'layer']);
+  finger.lift();
+  await run(0.5);
+  expect(placeOf('bear')).toEqual([20, 0, 'shelf']);
 });
 
 test('the brush rests in the middle of its holder', () => {

@@ -61,11 +61,20 @@ export class Plorq_dragCom_lv26 extends TouchListener {
 
   protected myTouchEnd(event: TouchEvent): void {
     event.stop();
+    this.letGo(event.location);
+  }
+
+  protected override shutOut({ startLocation }: TouchEvent): void {
+    this.resetPos();
+    this.letGo(startLocation);
+  }
+
+  private letGo(place: Point): void {
     stopPop(this.node);
     this.node.scale = this.localScale;
     if (!this.isDrag) return;
     this.node.siblingIndex = this.startIndex;
-    this.call?.(event.location);
+    this.call?.(place);
   }
 
   /** Back to where the last touch began. */

@@ -6,7 +6,7 @@
  *
  * Places given to callbacks are places in the world.
  */
-import { type Node, type Point, register, stopTweens, type TouchEvent, tween } from '#engine';
+import { isTap, type Node, type Point, register, stopTweens, type TouchEvent, tween } from '#engine';
 import { clamp } from '../game-util/numbers.ts';
 import { TouchListener } from '../touch-component.ts';
 import { POP, popTo } from './pop.ts';
@@ -32,6 +32,9 @@ export class LevelDrag extends TouchListener {
   startParent: Node | null = null;
   startOpacity = 255;
 
+  /** As the present touch found it. */
+  private heldAt: Point = { x: 0, y: 0 };
+
   /** From the finger to the anchor, in the parent's space. */
   offset: Point = { x: 0, y: 0 };
 
@@ -48,6 +51,7 @@ export class LevelDrag extends TouchListener {
     if (!this.isDrag) return;
     const { node } = this;
     node.opacity = 255;
+    this.heldAt = node.position;
     this.callStart?.(location);
     node.siblingIndex = -1;
     const finger = node.parent!.toLocal(location);
@@ -58,6 +62,7 @@ export class LevelDrag extends TouchListener {
 
   protected override myTouchMove(event: TouchEvent): void {
     if (!this.isDrag) return;
+    event.stop();
     this.follow(event.location);
     this.callMove?.(event.location, event);
   }
@@ -68,7 +73,18 @@ export class LevelDrag extends TouchListener {
     else this.node.setPosition(x, y);
   }
 
-  protected myTouchEnd({ location }: TouchEvent): void {
+  protected myTouchEnd(event: TouchEvent): void {
+    if (!isTap(event)) event.stop();
+    this.letGo(event.location);
+  }
+
+  /** Let go where it was picked up, so that no level takes it for a drop on something. */
+  protected override shutOut({ startLocation }: TouchEvent): void {
+    if (this.isDrag) this.node.position = this.heldAt;
+    this.letGo(startLocation);
+  }
+
+  private letGo(location: Point): void {
     if (!this.isDrag) return;
     const { node } = this;
     node.opacity = this.startOpacity;

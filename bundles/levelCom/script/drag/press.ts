@@ -34,6 +34,11 @@ export class JzlrPress extends TouchListener {
     this.bPress = false;
     this.callEnd?.(event);
   }
+
+  protected override shutOut(event: TouchEvent): void {
+    this.bPress = false;
+    this.myTouchEnd(event);
+  }
 }
 
 export class pressCom_73 extends JzlrPress {}

@@ -77,6 +77,11 @@ abstract class HeldProp extends NodeDragCom_33 {
     if (!this.isTigger) this.goBack();
   }
 
+  protected override letGo(event: TouchEvent): void {
+    super.letGo(event);
+    if (!this.isMove && !this.isTigger) this.goBack();
+  }
+
   protected goBack(): void {
     if (!isUnder(this.node, this.defaultParent!)) this.node.setParent(this.defaultParent);
     this.reset();

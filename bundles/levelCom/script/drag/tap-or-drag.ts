@@ -5,6 +5,7 @@
  *     <NodeDragCom_33 clickEvents="magnifyingGlassMaskClick" dragEndEvents="glassDropped" />
  */
 import { Handler, handlers, register, type TouchEvent } from '#engine';
+import { giveWay } from '#game/input/give-way';
 import { DragComponent } from './drag-component.ts';
 
 export class NodeDragCom_33 extends DragComponent {
@@ -37,14 +38,23 @@ export class NodeDragCom_33 extends DragComponent {
   protected override myTouchMove(event: TouchEvent): void {
     if (!this.takes(event) || !this.isAllowDrag() || !this.isMouseDown) return;
     this.isMove ||= this.canStartMove(event);
-    if (this.isMove) this.syncTouchPos(event);
+    if (!this.isMove) return;
+    event.stop();
+    this.syncTouchPos(event);
   }
 
   protected myTouchEnd(event: TouchEvent): void {
     if (!this.takes(event) || !this.isAllowDrag()) return;
+    if (this.isMove) return this.letGo(event);
     this.isMouseDown = false;
-    if (this.isMove) this.dropped();
-    else this.tapped(event);
+    this.tapped(event);
+  }
+
+  protected letGo(event: TouchEvent): void {
+    this.isMouseDown = false;
+    if (!this.isMove) return;
+    event.stop();
+    this.dropped();
   }
 
   protected dropped(): void {
@@ -52,7 +62,8 @@ export class NodeDragCom_33 extends DragComponent {
   }
 
   protected tapped(event: TouchEvent): void {
-    Handler.emitAll(this.clickEvents, this.node, event);
+    if (this.clickEvents.length) Handler.emitAll(this.clickEvents, this.node, event);
+    else void giveWay(this.node);
   }
 }
 

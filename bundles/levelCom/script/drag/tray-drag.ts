@@ -4,7 +4,8 @@
  *
  *     <ScrollView content="props" horizontal vertical={false} takesTouches={false} />
  */
-import { Handler, register, stopTweens, type TouchEvent, tween } from '#engine';
+import { Handler, isTap, register, stopTweens, type TouchEvent, tween } from '#engine';
+import { giveWay } from '#game/input/give-way';
 import { LiftedDrag } from './lifted-drag.ts';
 
 const RETURN_SECONDS = 0.3;
@@ -41,15 +42,21 @@ export class NodeDragComNew1 extends LiftedDrag {
   protected override myTouchMove(event: TouchEvent): void {
     if (!this.isAllowDrag() || !this.isMouseDown || !this.follows(event)) return;
     this.isMove = true;
+    event.stop();
     this.syncTouchPos(event);
   }
 
-  protected myTouchEnd(_event: TouchEvent): void {
-    if (!this.isAllowDrag()) return;
+  protected myTouchEnd(event: TouchEvent): void {
+    if (this.isAllowDrag()) this.letGo(event);
+  }
+
+  protected letGo(event: TouchEvent): void {
+    if (this.isMove) event.stop();
     this.isMouseDown = false;
     this.isMove = false;
     Handler.emitAll(this.dragEndEvents, this.node);
-    this.comeBack();
+    if (isTap(event) && !this.isTrigger) void giveWay(this.node);
+    else this.comeBack();
   }
 
   protected comeBack(): void {

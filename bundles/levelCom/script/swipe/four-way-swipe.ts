@@ -1,5 +1,6 @@
 /** A swipe in any of four directions, each with an output of its own. */
-import { Handler, handlers, register, type TouchEvent } from '#engine';
+import { Handler, handlers, type Point, register, type TouchEvent } from '#engine';
+import { DirectionType, wayOf } from './directions.ts';
 import { SwipeComponent } from './swipe-component.ts';
 
 export class ToucheDirectionExtension extends SwipeComponent {
@@ -17,7 +18,9 @@ export class ToucheDirectionExtension extends SwipeComponent {
   }
 
   protected override myToucheStart(event: TouchEvent): void {
-    if (this.takes(event)) this.clear();
+    if (!this.takes(event)) return;
+    this.clear();
+    this.isTouched = true;
   }
 
   private clear(): void {
@@ -43,7 +46,15 @@ export class ToucheDirectionExtension extends SwipeComponent {
 
   protected myTouchEnd(event: TouchEvent): void {
     if (this.isNotThrough) event.stop();
+    this.hint(this.wantedWay);
     this.clear();
+  }
+
+  /** The first that leads to something. */
+  private get wantedWay(): Point {
+    if (this.rightCallBackEvents.length) return wayOf[DirectionType.Right];
+    if (this.leftCallBackEvents.length) return wayOf[DirectionType.Left];
+    return wayOf[this.upCallBackEvents.length ? DirectionType.Up : DirectionType.Down];
   }
 }
 register({ ToucheDirectionExtension });

@@ -4,7 +4,7 @@
  *     <ToucheDirection driction={DirectionType.Up} touchDisc={100} callBackEvents="openLid" />
  */
 import { Handler, handlers, register, type TouchEvent } from '#engine';
-import { along, DirectionType } from './directions.ts';
+import { along, DirectionType, wayOf } from './directions.ts';
 import { SwipeComponent } from './swipe-component.ts';
 
 export class ToucheDirection extends SwipeComponent {
@@ -34,6 +34,7 @@ export class ToucheDirection extends SwipeComponent {
   protected begin(): void {
     this.currTouchDisc = 0;
     this.isTiggerCallBack = false;
+    this.isTouched = true;
   }
 
   protected override myTouchMove(event: TouchEvent): void {
@@ -50,6 +51,7 @@ export class ToucheDirection extends SwipeComponent {
   }
 
   protected myTouchEnd(event: TouchEvent): void {
+    this.hint(wayOf[this.driction]);
     this.currTouchDisc = 0;
     event.stop();
   }
@@ -79,6 +81,11 @@ export class ToucheDirection41 extends ToucheDirection {
     const { x, y, startX, startY } = event.touch;
     this.isMove ||= Math.abs(x - startX) > this.moveOffset || Math.abs(y - startY) > this.moveOffset;
     super.add(event);
+  }
+
+  protected override shutOut(event: TouchEvent): void {
+    this.isMove = true;
+    super.shutOut(event);
   }
 
   protected override myTouchEnd(event: TouchEvent): void {

@@ -50,6 +50,10 @@ export class ToucheRotate extends TouchComponent {
     this.lastAngle = angle;
   }
 
+  protected override shutOut(): void {
+    this.isMoveDown = false;
+  }
+
   protected myTouchEnd(event: TouchEvent): void {
     event.stop();
     this.isMoveDown = false;

@@ -1,8 +1,9 @@
 /** A swipe that works a single time; a level adds it to a node and says by `setMoveData` what it waits for. */
 import { log } from '#core/log';
 import { register, type TouchEvent } from '#engine';
+import { giveWay } from '#game/input/give-way';
 import { TouchListener } from '../touch-component.ts';
-import { along, DirectionType } from './directions.ts';
+import { along, DirectionType, wayOf } from './directions.ts';
 
 export const SlipDirection = { 上: 0, 下: 1, 左: 2, 右: 3 } as const;
 export type SlipDirection = (typeof SlipDirection)[keyof typeof SlipDirection];
@@ -49,6 +50,7 @@ export class jw_touchMove extends TouchListener {
 
   protected myTouchEnd(): void {
     if (this.isFnish) this.stopListening();
+    else void giveWay(this.node, wayOf[ways[this.slipDirection]]);
   }
 }
 register({ jw_touchMove });

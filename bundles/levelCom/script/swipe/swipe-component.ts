@@ -1,5 +1,6 @@
 /** What swiped nodes share: their length of swipe, and the state in which the level's start puts them back. */
-import type { Point } from '#engine';
+import { Node, optionalRef, type Point, type TouchEvent } from '#engine';
+import { giveWay } from '#game/input/give-way';
 import { type Gate, TouchComponent } from '../touch-component.ts';
 
 export abstract class SwipeComponent extends TouchComponent {
@@ -9,6 +10,11 @@ export abstract class SwipeComponent extends TouchComponent {
   /** Keeps refused touches too from the node's ancestors. */
   isNotThrough = false;
 
+  /** What can be seen of it, where the component lies on a bare area: a finger that does not swipe moves it a little. */
+  look = optionalRef(Node);
+
+  /** The present touch was accepted. */
+  protected isTouched = false;
   /** The present touch has had its swipe. */
   protected isTiggerCallBack = false;
 
@@ -20,6 +26,17 @@ export abstract class SwipeComponent extends TouchComponent {
     this.initPos = node.position;
     this.initScale = { x: node.scaleX, y: node.scaleY };
     super.init(isAllowTouchFunc, cell);
+  }
+
+  /** Shows a finger that did less than a swipe what would have been one. */
+  protected hint(way: Point): void {
+    if (this.isTouched && !this.isTiggerCallBack && this.node.isActive) void giveWay(this.look ?? this.node, way);
+    this.isTouched = false;
+  }
+
+  protected override shutOut(event: TouchEvent): void {
+    this.isTouched = false;
+    this.myTouchEnd(event);
   }
 
   reset(): void {
