@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { deliver } from './pattern/answers.ts';
 import { FakeShell } from './testing/fake-shell.ts';
 import { base64, logged, startServices } from './testing/start.ts';
 
@@ -12,11 +13,6 @@ beforeEach(async () => {
   services = (await startServices('android')).Define;
 });
 afterEach(() => vi.unstubAllGlobals());
-
-/** Calls a callback the way the shell does: by the names it knows. */
-function answer(manager: string, callback: string, ...args: unknown[]): void {
-  (globalThis as unknown as Record<string, Record<string, (...args: unknown[]) => void>>)[manager][callback](...args);
-}
 
 describe('answers of the shell', () => {
   const exactZero = { '0': true, '': false, '00': false, '1': false };
@@ -38,9 +34,9 @@ describe('answers of the shell', () => {
       const [displaced, listener] = [vi.fn(), vi.fn()];
       ask(displaced);
       ask(listener);
-      answer(manager, callback, status, 'another', base64('x'));
-      answer(manager, callback, status, ` ${action}\n`, base64('{"apiToken":"t0p"}'));
-      answer(manager, callback, status, action, base64('late'));
+      deliver(manager, callback, status, 'another', base64('x'));
+      deliver(manager, callback, status, ` ${action}\n`, base64('{"apiToken":"t0p"}'));
+      deliver(manager, callback, status, action, base64('late'));
       expect(listener).toHaveBeenCalledExactlyOnceWith(success, '{"apiToken":"t0p"}');
       expect(displaced).not.toHaveBeenCalled();
     }
@@ -53,8 +49,8 @@ describe('answers of the shell', () => {
     services.Cash.CashMoney(1, 'open', 'token', '2.5' as unknown as number, 0, payout);
     expect(shell.last?.args).toEqual([1, 'open', 'token', 2.5, 0]);
     services.Cash.SetDomainType(1);
-    answer('CashManager', 'GetCashCallBack', 'config', '', base64('done'));
-    answer('CashManager', 'GetCashCallBack', 'config', '0', base64('done'));
+    deliver('CashManager', 'GetCashCallBack', 'config', '', base64('done'));
+    deliver('CashManager', 'GetCashCallBack', 'config', '0', base64('done'));
     expect(payout).toHaveBeenCalledExactlyOnceWith(true, 'done');
     expect(config).not.toHaveBeenCalled();
   });
@@ -66,10 +62,10 @@ describe('answers of the shell', () => {
     services.Social.openWxCustomer('a', 'b', customer);
     services.Social.shareAppMessage('menu', menu);
     services.Social.getUserInteractiveStorage('[]', storage);
-    answer('SocialManager', 'GetSocialCallBack', 0, base64('{}'));
-    answer('SocialManager', 'WxConsumerCallBack', '5', base64('closed'));
-    answer('SocialManager', 'ShareCallBack', 'Success', { id: 1 });
-    answer('SocialManager', 'InteractiveCallBack', `set#-1#${base64('{}')}`);
+    deliver('SocialManager', 'GetSocialCallBack', 0, base64('{}'));
+    deliver('SocialManager', 'WxConsumerCallBack', '5', base64('closed'));
+    deliver('SocialManager', 'ShareCallBack', 'Success', { id: 1 });
+    deliver('SocialManager', 'InteractiveCallBack', `set#-1#${base64('{}')}`);
     expect(login).not.toHaveBeenCalled();
     expect(share).toHaveBeenCalledExactlyOnceWith(true, '{}');
     expect(customer).toHaveBeenCalledExactlyOnceWith('5', 'closed');

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { Platform } from '#engine';
+import { deliver } from './pattern/answers.ts';
 import { FakeShell } from './testing/fake-shell.ts';
 import { installSdkStandIn } from './testing/sdk-stand-in.ts';
 import { logged, startServices } from './testing/start.ts';
@@ -78,7 +79,7 @@ describe('the game facade in the native apps', () => {
   });
 
   it('takes its switches and the first start from the arrived configuration', async () => {
-    const { GameLogic, CoreManager, shell, engine } = await start('android');
+    const { GameLogic, shell, engine } = await start('android');
     const { MemoryStore, storage } = engine;
     storage.use(new MemoryStore());
     shell.results.getConfigLumoraValue = 'help@a.example';
@@ -86,7 +87,7 @@ describe('the game facade in the native apps', () => {
     vi.setSystemTime(1_700_000_000_000);
     GameLogic.init();
     expect([GameLogic.email, GameLogic.tzcp]).toEqual(['help@a.example', 60]);
-    CoreManager.Instance.GetGameConfigCallBack('0');
+    deliver('CoreManager', 'GetGameConfigCallBack', '0');
     expect([GameLogic.tzcp, GameLogic.ndcp, GameLogic.loginTime]).toEqual([90, 90, 1_700_000_000_000]);
 
     shell.results.getConfigValue = '';

@@ -1,46 +1,36 @@
-import { countsAsZero, publish } from './pattern/answers.ts';
-import { gives, java, selector } from './pattern/operations.ts';
-import { type AskingOperations, askingServiceOf } from './pattern/service.ts';
+import { publish } from './pattern/answers.ts';
+import { gives, java, type Operations, selector } from './pattern/operations.ts';
+import { type Callback, type Listener, zeroOrNothing } from './pattern/replies.ts';
+import { serviceOf } from './pattern/service.ts';
 
 export interface HbGroupInterface {
-  GetChatList(): void;
-  GetWeChatInfo(kind: number): void;
-  GetHbGroupMsg(kind: number, sessionId: string): void;
-  GetUserSysInfo(text: string): void;
+  GetChatList(listener?: Listener): void;
+  GetWeChatInfo(kind: number, listener?: Listener): void;
+  GetHbGroupMsg(kind: number, sessionId: string, listener?: Listener): void;
+  GetUserSysInfo(text: string, listener?: Listener): void;
 }
 
-export const hbGroupOperations: AskingOperations<HbGroupInterface> = {
-  GetChatList: {
-    action: 'get_session',
-    android: java('getChatList', '()V'),
-    ios: selector('GetChatList'),
-    pc: gives(),
-  },
-  GetWeChatInfo: {
-    action: 'get_wx',
-    android: java('getWeChatInfo', '(I)V'),
-    ios: selector('GetWeChatInfo:'),
-    pc: gives(),
-  },
-  GetHbGroupMsg: {
-    action: 'send_msg',
-    android: java('getHbGroupMsg', '(IT)V'),
-    ios: selector('GetHbGroupMsg:sessionId:'),
-    pc: gives(),
-  },
-  GetUserSysInfo: {
-    action: 'sys_message',
-    android: java('getUserSysInfo', '(T)V'),
-    ios: selector('GetUserSysInfo:'),
-    pc: gives(),
-  },
+const answered: Callback = {
+  name: 'GetHbGroupCallBack',
+  takes: { result: 'status', action: 'action', info: 'text' },
+};
+
+/** The shell's methods bear the operation's name, with a small initial on Android. */
+const row = <S extends string>(action: string, operation: string, signature: S, labels = '') => ({
+  android: java(operation.replace('Get', 'get'), signature),
+  ios: selector(operation + labels),
+  pc: gives(),
+  answer: { by: answered, action, success: zeroOrNothing },
+});
+
+export const hbGroupOperations: Operations<HbGroupInterface> = {
+  GetChatList: row('get_session', 'GetChatList', '()V'),
+  GetWeChatInfo: row('get_wx', 'GetWeChatInfo', '(I)V', ':'),
+  GetHbGroupMsg: row('send_msg', 'GetHbGroupMsg', '(IT)V', ':sessionId:'),
+  GetUserSysInfo: row('sys_message', 'GetUserSysInfo', '(T)V', ':'),
 };
 
 /** Red-packet chat groups, offered by the native shells. */
-export class HbGroupManager extends askingServiceOf(hbGroupOperations, 'HbGroupManager') {
+export class HbGroupManager extends serviceOf(hbGroupOperations, 'HbGroupManager') {
   static readonly Instance: HbGroupManager = publish('HbGroupManager', new HbGroupManager());
-
-  GetHbGroupCallBack(result: unknown, action: string, payload: string): void {
-    this.answer('GetHbGroupCallBack', countsAsZero(result), result, action, payload);
-  }
 }

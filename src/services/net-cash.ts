@@ -1,43 +1,48 @@
-import { isZero, publish } from './pattern/answers.ts';
-import { java, says, selector } from './pattern/operations.ts';
-import { type AskingOperations, askingServiceOf } from './pattern/service.ts';
+import { publish } from './pattern/answers.ts';
+import { java, type Operations, says, selector } from './pattern/operations.ts';
+import { type Callback, type Listener, zero } from './pattern/replies.ts';
+import { serviceOf } from './pattern/service.ts';
 
 export interface NetCashInterface {
-  netCashLogin(): void;
-  netCashGetUserInfo(first: string, apiToken: string): void;
-  netCashGetUserInfoWithParam(first: string, apiToken: string): void;
-  netCashEnterWallet(): void;
-  netCashBindWX(first: string, accessToken: string, nickName: string, head: string): void;
-  netCashWXLogin(first: string, accessToken: string, nickName: string, head: string): void;
-  netCashQuickAward(first: number, scene: string, isVideo: number): void;
-  netCashWithdraw(first: number, amount: number): void;
-  netCashLimitWithdraw(first: number, amount: number): void;
-  netCashGetPigglyInfo(): void;
-  netCashGetPiggly(): void;
-  netCashGetRecordRequire(first: string): void;
-  netCashGetWithDrawConfig(): void;
-  netCashGetRequireWithDraw(first: string, userType: string, amount: number): void;
-  netCashNewWithDraw(first: string, userType: string, amount: number): void;
-  netCashGetCoins(): void;
-  netCashAwardCoins(first: number): void;
-  netCashWithDrawCoins(first: string, drawType: number, amount: number): void;
+  netCashLogin(listener?: Listener): void;
+  netCashGetUserInfo(first: string, apiToken: string, listener?: Listener): void;
+  netCashGetUserInfoWithParam(first: string, apiToken: string, listener?: Listener): void;
+  netCashEnterWallet(listener?: Listener): void;
+  netCashBindWX(first: string, accessToken: string, nickName: string, head: string, listener?: Listener): void;
+  netCashWXLogin(first: string, accessToken: string, nickName: string, head: string, listener?: Listener): void;
+  netCashQuickAward(first: number, scene: string, isVideo: number, listener?: Listener): void;
+  netCashWithdraw(first: number, amount: number, listener?: Listener): void;
+  netCashLimitWithdraw(first: number, amount: number, listener?: Listener): void;
+  netCashGetPigglyInfo(listener?: Listener): void;
+  netCashGetPiggly(listener?: Listener): void;
+  netCashGetRecordRequire(first: string, listener?: Listener): void;
+  netCashGetWithDrawConfig(listener?: Listener): void;
+  netCashGetRequireWithDraw(first: string, userType: string, amount: number, listener?: Listener): void;
+  netCashNewWithDraw(first: string, userType: string, amount: number, listener?: Listener): void;
+  netCashGetCoins(listener?: Listener): void;
+  netCashAwardCoins(first: number, listener?: Listener): void;
+  netCashWithDrawCoins(first: string, drawType: number, amount: number, listener?: Listener): void;
 }
 
+const answered: Callback = {
+  name: 'GetNetCashCallBack',
+  takes: { result: 'status', action: 'action', info: 'text' },
+};
 const pc = says('function un work');
 
 /** The shell's methods bear the operation's name on both systems; iOS writes it with a capital. */
-const row = (action: string, method: string, signature: string, labels = '') => ({
-  action,
+const row = <S extends string>(action: string, method: string, signature: S, labels = '') => ({
   android: java(method, signature),
   ios: selector(method[0].toUpperCase() + method.slice(1) + labels),
   pc,
+  answer: { by: answered, action, success: zero },
 });
 
-export const netCashOperations: AskingOperations<NetCashInterface> = {
+export const netCashOperations: Operations<NetCashInterface> = {
   netCashLogin: row('guest_login', 'netCashLogin', '()V'),
   netCashGetUserInfo: row('get_user', 'netCashGetUserInfo', '(TT)V', ':apiToken:'),
   netCashGetUserInfoWithParam: {
-    ...row('get_user', 'netCashGetUserInfoWithParam', '', ':apiToken:'),
+    ...row('get_user', 'netCashGetUserInfoWithParam', '(TT)V', ':apiToken:'),
     android: pc,
   },
   netCashEnterWallet: row('wallet', 'netCashEnterWallet', '()V'),
@@ -52,7 +57,7 @@ export const netCashOperations: AskingOperations<NetCashInterface> = {
   netCashGetWithDrawConfig: row('withdraw_config', 'netCashGetWithDrawConfig', '()V'),
   netCashGetRequireWithDraw: row('require_withdraw', 'netCashGetRequireWithDraw', '(TTF)V', ':userType:amount:'),
   netCashNewWithDraw: {
-    ...row('new_withdraw', 'netCashNewWithDraw', '', ':userType:amount:'),
+    ...row('new_withdraw', 'netCashNewWithDraw', '(TTF)V', ':userType:amount:'),
     android: java('netCashGetNewWithDraw', '(TTF)V'),
   },
   netCashGetCoins: row('coins', 'netCashGetCoins', '()V'),
@@ -61,10 +66,6 @@ export const netCashOperations: AskingOperations<NetCashInterface> = {
 };
 
 /** The cash wallet, offered by the native shells. */
-export class NetCashManager extends askingServiceOf(netCashOperations, 'NetCashManager') {
+export class NetCashManager extends serviceOf(netCashOperations, 'NetCashManager') {
   static readonly Instance: NetCashManager = publish('NetCashManager', new NetCashManager());
-
-  GetNetCashCallBack(result: unknown, action: string, payload: string): void {
-    this.answer('GetNetCashCallBack', isZero(result), result, action, payload);
-  }
 }

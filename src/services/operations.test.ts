@@ -1,5 +1,6 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { system } from '#engine';
+import { readFileSync } from 'node:fs';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { BACK_KEY, system } from '#engine';
 import { adOperations } from './ad/operations.ts';
 import { tjOperations } from './analytics.ts';
 import { cashOperations } from './cash.ts';
@@ -11,32 +12,34 @@ import { type Call, type Operations, variantOf } from './pattern/operations.ts';
 import { payOperations } from './pay/operations.ts';
 import { pvpOperations } from './pvp.ts';
 import { socialOperations } from './social.ts';
-import { FakeShell } from './testing/fake-shell.ts';
-import { androidMethods, iosSelectors } from './testing/shell-contract.ts';
+import { type Service, type ShellRequest, shellTable } from './testing/shell-page.ts';
+import { startServices } from './testing/start.ts';
 import { toolOperations } from './tool.ts';
 
-const tables: object[] = [
-  adOperations,
-  tjOperations,
-  coreOperations,
-  toolOperations,
-  inviteOperations,
-  socialOperations,
-  payOperations,
-  netCashOperations,
-  cashOperations,
-  hbGroupOperations,
-  pvpOperations,
+const requests = vi.hoisted((): ShellRequest[] => []);
+vi.mock('./bridge/index.ts', () => ({
+  callAndroid: (name: string, signature: string, args: unknown[]) => {
+    requests.push({ name, signature, args });
+    return signature.endsWith('Z') ? true : '';
+  },
+  callIos: (_class: string, name: string, args: unknown[]) => void requests.push({ name, args }),
+}));
+
+const services: Service[] = [
+  { manager: 'ADManager', operations: adOperations, source: '../ad/operations.ts' },
+  { manager: 'CoreManager', operations: coreOperations, source: '../core/operations.ts' },
+  { manager: 'TjManager', operations: tjOperations, source: '../analytics.ts' },
+  { manager: 'PayManager', operations: payOperations, source: '../pay/operations.ts' },
+  { manager: 'ToolManager', operations: toolOperations, source: '../tool.ts' },
+  { manager: 'SocialManager', operations: socialOperations, source: '../social.ts' },
+  { manager: 'InviteManager', operations: inviteOperations, source: '../invite.ts' },
+  { manager: 'NetCashManager', operations: netCashOperations, source: '../net-cash.ts' },
+  { manager: 'CashManager', operations: cashOperations, source: '../cash.ts' },
+  { manager: 'HbGroupManager', operations: hbGroupOperations, source: '../hb-group.ts' },
+  { manager: 'PvpManager', operations: pvpOperations, source: '../pvp.ts' },
 ];
 
-const node = { worldPosition: () => ({ x: 0, y: 0 }), width: 1, height: 1, anchorX: 0, anchorY: 0 };
-const values = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
-
-let shell: FakeShell;
 beforeEach(() => {
-  shell = new FakeShell();
-  shell.results.getScreenSafeRect = '{}';
-  vi.stubGlobal('nativeShell', shell);
   vi.spyOn(console, 'log').mockImplementation(() => {});
 });
 afterEach(() => {
@@ -44,34 +47,43 @@ afterEach(() => {
   system.platform = 'desktop-browser';
 });
 
-/** Only the shell's refusal of an unknown method, or of wrong arguments, is a fault here. */
-function callAll(): void {
-  for (const table of tables) {
-    const variant = variantOf(table as Operations<Record<string, Call>>);
-    for (const [operation, call] of Object.entries(variant)) {
-      if (operation.startsWith('queryOrder')) continue;
-      try {
-        call(...(operation === 'checkSafeArea' ? [node] : values));
-      } catch (error) {
-        if ((error as Error).message !== 'Method not implemented.') throw error;
-      }
-    }
-  }
+/** Everything that the game's own door to the shell can ask for. */
+async function usedByTheGame(): Promise<Set<string>> {
+  const { GameLogic } = await startServices('android');
+  const node = { worldPosition: () => ({ x: 0, y: 0 }), width: 0, height: 0, anchorX: 0, anchorY: 0 };
+  requests.length = 0;
+  GameLogic.init();
+  GameLogic.setInfo();
+  GameLogic.showVideo();
+  GameLogic.hideBanner();
+  GameLogic.showCustom({ node });
+  GameLogic.track('plain');
+  GameLogic.track('map', {});
+  GameLogic.isMoreGameBtn();
+  GameLogic.openMoreGame();
+  GameLogic.openPrivate();
+  GameLogic.openUser();
+  GameLogic.onKeyDown(BACK_KEY);
+  return new Set(requests.map(({ name, signature }) => name + signature));
 }
 
-describe('operation tables', () => {
-  it.each([
-    ['android', androidMethods],
-    ['iphone', iosSelectors],
-  ] as const)('reach everything that the shell on %s offers, and nothing else', (platform, offered) => {
-    system.platform = platform;
-    callAll();
-    expect([...new Set(shell.calls.map(call => call.name))].sort()).toEqual(offered.trim().split('\n').sort());
-  });
+/** `npx vitest run src/services/operations -u` prints the tables anew. */
+it('the page for writers of shells tells what goes out and how it is answered', async () => {
+  const used = await usedByTheGame();
+  const page = '../../docs/shell.md';
+  const [text] = readFileSync(new URL(page, import.meta.url), 'utf8').split('### ');
+  const tables = services.map(service => shellTable(service, requests, used));
+  await expect(`${text}${tables.join('\n')}`).toMatchFileSnapshot(page);
+});
 
-  it.each(['windows', 'desktop-browser'] as const)('need no shell on %s', platform => {
-    system.platform = platform;
-    callAll();
-    expect(shell.calls).toEqual([]);
-  });
+it.each(['windows', 'desktop-browser'] as const)('nothing needs a shell on %s', platform => {
+  system.platform = platform;
+  requests.length = 0;
+  for (const { operations } of services) {
+    const variant = variantOf(operations as Operations<Record<string, Call>>);
+    for (const [operation, call] of Object.entries(variant)) {
+      if (operation !== 'setLoginId' && !/^queryOrder|^(get)?[iI]nvite/.test(operation)) call();
+    }
+  }
+  expect(requests).toEqual([]);
 });

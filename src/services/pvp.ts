@@ -1,29 +1,31 @@
-import { type Answer, isZero, publish } from './pattern/answers.ts';
-import type { AnswerListener } from './pattern/listeners.ts';
-import { java, says, selector } from './pattern/operations.ts';
-import { type AskingOperations, askingServiceOf } from './pattern/service.ts';
+import { publish } from './pattern/answers.ts';
+import { java, type Operations, says, selector } from './pattern/operations.ts';
+import { type Callback, type Listener, zero } from './pattern/replies.ts';
+import { serviceOf } from './pattern/service.ts';
 
 export interface PvpInterface {
-  PvpLogin(first: string, nickName: string, head: string): void;
-  PvpGameStart(text: string): void;
-  PvpReceiveAward(text: string): void;
-  PvpWithDraw(text: string): void;
-  PvpAdReport(kind: number): void;
-  PvpWithDrawList(first: number, offset: number): void;
-  PvpBindWX(first: string, nickName: string, head: string): void;
-  PvpTicketReport(first: number, type: number): void;
+  PvpWXLogin(first: string, nickName: string, head: string, listener?: Listener): void;
+  PvpGameStart(text: string, listener?: Listener): void;
+  PvpReceiveAward(text: string, listener?: Listener): void;
+  PvpWithDraw(text: string, listener?: Listener): void;
+  PvpAdReport(kind: number, listener?: Listener): void;
+  PvpWithDrawList(first: number, offset: number, listener?: Listener): void;
+  PvpBindWX(first: string, nickName: string, head: string, listener?: Listener): void;
+  PvpTicketReport(first: number, type: number, listener?: Listener): void;
 }
 
-/** The operation's name with a small initial on Android, and with argument labels on iOS. */
-const row = (action: string, operation: string, signature: string, labels = ':') => ({
-  action,
-  android: java(operation.replace('Pvp', 'pvp'), signature),
-  ios: selector(operation + labels),
+const answered: Callback = { name: 'GetPvpCallBack', takes: { code: 'status', action: 'action', info: 'text' } };
+
+/** The shell's methods bear one name, with a small initial on Android and with argument labels on iOS. */
+const row = <S extends string>(action: string, method: string, signature: S, labels = ':') => ({
+  android: java(method.replace('Pvp', 'pvp'), signature),
+  ios: selector(method + labels),
   pc: says('function un work'),
+  answer: { by: answered, action, success: zero },
 });
 
-export const pvpOperations: AskingOperations<PvpInterface> = {
-  PvpLogin: row('login', 'PvpLogin', '(TTT)V', ':nickName:head:'),
+export const pvpOperations: Operations<PvpInterface> = {
+  PvpWXLogin: row('login', 'PvpLogin', '(TTT)V', ':nickName:head:'),
   PvpGameStart: row('start', 'PvpGameStart', '(T)V'),
   PvpReceiveAward: row('receiveAward', 'PvpReceiveAward', '(T)V'),
   PvpWithDraw: row('withdraw', 'PvpWithDraw', '(T)V'),
@@ -34,20 +36,11 @@ export const pvpOperations: AskingOperations<PvpInterface> = {
 };
 
 /** Matches between players and their rewards, offered by the native shells. */
-export class PvpManager extends askingServiceOf<PvpInterface, 'PvpLogin'>(pvpOperations, 'PvpManager') {
+export class PvpManager extends serviceOf(pvpOperations, 'PvpManager') {
   static readonly Instance: PvpManager = publish('PvpManager', new PvpManager());
 
   /** A guest is a player without an account. */
-  PvpLogin(listener: AnswerListener<Answer>): void {
+  PvpLogin(listener: Listener): void {
     this.PvpWXLogin('', '', '', listener);
-  }
-
-  PvpWXLogin(first: string, nickName: string, head: string, listener: AnswerListener<Answer>): void {
-    this.funcMap.wait('login', listener);
-    this.mInterface.PvpLogin(first, nickName, head);
-  }
-
-  GetPvpCallBack(code: unknown, action: string, payload: string): void {
-    this.answer('GetPvpCallBack', isZero(code), code, action, payload);
   }
 }

@@ -1,17 +1,10 @@
 import { reportError } from '#engine';
 import { callSafely } from '#libs/core/settle';
 import { parseRecord, publish } from '../pattern/answers.ts';
-import { type AnswerListener, ListenerQueues } from '../pattern/listeners.ts';
 import { log, masked } from '../pattern/log.ts';
 import { serviceOf } from '../pattern/service.ts';
-import { type ADInterface, adOperations } from './operations.ts';
-
-/** Whether the video was watched to its end (or the interstitial shown), and what the platform tells about it. */
-type Outcome = [watched: boolean, details: Record<string, unknown>];
-export type AdListener = AnswerListener<Outcome>;
-
-/** Fields of the shell's answer, in their order. */
-const SHELL_FIELDS = ['positionName', 'result', 'ecpm', 'sid', 'agentName', 'openType', 'tradeId'];
+import { ListenerQueues } from './listener-queues.ts';
+import { type ADInterface, type AdListener, adOperations, type Outcome, shellFields } from './operations.ts';
 
 /** What the publisher SDK tells: watched to the end, or failed to load or open. */
 const WATCHED = 0;
@@ -74,8 +67,8 @@ export class ADManager extends serviceOf<ADInterface, 'openAd' | 'openYsAd'>(adO
 
   private shellAnswer(text: string): void {
     log(`apk 小游戏 OpenAd VideoCallBack = ${text}`);
-    const fields = text.split('#').slice(0, SHELL_FIELDS.length);
-    const details = Object.fromEntries(fields.map((field, index) => [SHELL_FIELDS[index], field]));
+    const fields = text.split('#').slice(0, shellFields.length);
+    const details = Object.fromEntries(fields.map((field, index) => [shellFields[index], field]));
     this.callHashMap.answer(fields[0], fields[1] === 'true', details);
   }
 }

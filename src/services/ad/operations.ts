@@ -1,9 +1,21 @@
 import { gives, java, logged, type Operations, passing, raises, says, selector } from '../pattern/operations.ts';
+import { type AnswerListener, exactly, type Reply } from '../pattern/replies.ts';
+
+/** Whether the video was watched to its end (or the interstitial shown), and what the platform tells about it. */
+export type Outcome = [watched: boolean, details: Record<string, unknown>];
+export type AdListener = AnswerListener<Outcome>;
 
 export interface ADInterface {
   /** False when the opening was refused, so that no answer will come. */
-  openAd(position: string): boolean | void;
-  openYsAd(position: string, width: number, height: number, x: number, y: number): boolean | void;
+  openAd(position: string, listener?: AdListener): boolean | void;
+  openYsAd(
+    position: string,
+    width: number,
+    height: number,
+    x: number,
+    y: number,
+    listener?: AdListener,
+  ): boolean | void;
   closeAd(position: string): void;
   isAdReady(position: string): boolean;
   isAdBeOpenInLevel(position: string, level: number): boolean;
@@ -14,21 +26,45 @@ export interface ADInterface {
   getHideAdFlag(): boolean;
 }
 
+type Frame = [position: string, width: number, height: number, x: number, y: number];
+
+/** The publisher SDK sends a JSON text in place of the fields. */
+const answer: Reply = {
+  by: {
+    name: 'VideoCallBack',
+    takes: {
+      positionName: 'value',
+      result: 'status',
+      ecpm: 'value',
+      sid: 'value',
+      agentName: 'value',
+      openType: 'value',
+      tradeId: 'value',
+    },
+    joined: true,
+  },
+  success: exactly('true'),
+};
+/** Fields of the shell's answer, in their order. */
+export const shellFields = Object.keys(answer.by.takes);
+
 export const adOperations: Operations<ADInterface> = {
   openAd: {
     android: logged('openAd', java('openAd', '(T)V')),
     ios: selector('OpenAd:'),
     pc: says('openAd', false),
     web: position => rksdk.adManager.openAd(position),
+    answer,
   },
   openYsAd: {
     android: logged(
       'OpenYsAd',
-      passing((...frame) => [...frame, 1], java('openYsAd', '(TIIIII)V')),
+      passing((...frame: Frame) => [...frame, 1], java('openYsAd', '(TIIIII)V')),
     ),
     ios: selector('OpenYsAd:width:height:x:y:'),
     pc: says('OpenYsAd', false),
     web: says('OpenYsAd 暂不能使用', false),
+    answer,
   },
   closeAd: {
     android: logged('CloseAd', java('closeAd', '(T)V')),

@@ -4,6 +4,29 @@
  */
 const TEXT = 'Ljava/lang/String;';
 
+interface Types {
+  T: string;
+  /** Also takes a switch, as 1 or 0. */
+  I: number | boolean;
+  F: number;
+  Z: boolean;
+}
+interface Results {
+  T: string;
+  I: number;
+  F: number;
+  Z: boolean;
+  V: void;
+}
+type Arguments<Letters> = Letters extends `${infer First extends keyof Types}${infer Rest}`
+  ? [Types[First], ...Arguments<Rest>]
+  : [];
+
+/** A function of that signature. */
+export type JavaCall<S extends string> = S extends `(${infer Letters})${infer Result extends keyof Results}`
+  ? (...args: Arguments<Letters>) => Results[Result]
+  : never;
+
 export const fullSignature = (short: string): string => short.replaceAll('T', TEXT);
 
 const converters: Record<string, (value: unknown) => unknown> = {

@@ -1,4 +1,5 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { deliver } from '../pattern/answers.ts';
 import { FakeShell } from '../testing/fake-shell.ts';
 import { installSdkStandIn } from '../testing/sdk-stand-in.ts';
 import { base64, logged, startServices } from '../testing/start.ts';
@@ -22,8 +23,8 @@ describe('core service', () => {
     const { core } = await onAndroid();
     const listener = vi.fn();
     core.SetOnNewConfigFectched(listener);
-    core.GetGameConfigCallBack(status);
-    core.GetGameConfigCallBack('0');
+    deliver('CoreManager', 'GetGameConfigCallBack', status);
+    deliver('CoreManager', 'GetGameConfigCallBack', '0');
     expect(listener).toHaveBeenCalledExactlyOnceWith(success);
   });
 
@@ -35,13 +36,13 @@ describe('core service', () => {
     core.gameSystemLogin('L', 'e', 'u', 1, 2, 3, 4, 'i', 'w', 'n', 'h', login);
     core.getMailConfig('7', mail);
     core.gameSystemQuery('L', query);
-    core.ReportUserDataCallBack(' login\n', 'true', base64('{"token":"t0p"}'));
-    core.ReportUserDataCallBack('login', 'true', base64('late'));
+    deliver('CoreManager', 'ReportUserDataCallBack', ' login\n', 'true', base64('{"token":"t0p"}'));
+    deliver('CoreManager', 'ReportUserDataCallBack', 'login', 'true', base64('late'));
     expect(query).toHaveBeenCalledExactlyOnceWith(true, '{"token":"t0p"}');
     expect(login).not.toHaveBeenCalled();
     expect(logged()).not.toContain('t0p');
 
-    core.ReportUserDataCallBack('mail', 'TRUE', base64('[]'));
+    deliver('CoreManager', 'ReportUserDataCallBack', 'mail', 'TRUE', base64('[]'));
     expect(mail).toHaveBeenCalledExactlyOnceWith(false, '[]');
   });
 
@@ -51,8 +52,8 @@ describe('core service', () => {
     const bind = vi.fn();
     core.gameSystemReport('L', 1, 2, 3, 'items', report);
     core.gameSystemBind('L', 2, 'A', 'V', 'H', 'N', bind);
-    core.ReportUserDataCallBack('report', 'true', '***');
-    core.ReportUserDataCallBack(undefined as never, undefined as never, undefined as never);
+    deliver('CoreManager', 'ReportUserDataCallBack', 'report', 'true', '***');
+    deliver('CoreManager', 'ReportUserDataCallBack', undefined, undefined, undefined);
     expect(report).toHaveBeenCalledExactlyOnceWith(false, '');
     expect(bind).not.toHaveBeenCalled();
   });
@@ -67,7 +68,7 @@ describe('core service', () => {
     const listener = vi.fn();
     core.openSurveyH5('1', listener);
     core.getSurveyWinConfig(listener);
-    core.GetSurveyDataCallBack(action, base64(text));
+    deliver('CoreManager', 'GetSurveyDataCallBack', action, base64(text));
     expect(listener).toHaveBeenCalledExactlyOnceWith(success, text);
   });
 

@@ -11,6 +11,7 @@ import {
   selector,
   stub,
 } from '../pattern/operations.ts';
+import { type AnswerListener, exactly, type Listener, type Reply, when } from '../pattern/replies.ts';
 import { settings } from '../settings.ts';
 import { checkSafeArea, type PlacedNode } from './safe-area.ts';
 
@@ -34,9 +35,10 @@ export interface CoreInterface {
   CDKeyIsSupport(): boolean;
   getSurveyResState(): number;
 
-  initGameConfig(version: number): void;
+  /** The fetched configuration is told of, not handed over. */
+  initGameConfig(version: number, listener?: AnswerListener<[success: boolean]>): void;
   getConfigValue(key: string): string;
-  useCDKey(code: string): void;
+  useCDKey(code: string, listener?: AnswerListener<[code: string, value: string, message: string]>): void;
 
   openActivityPage(): void;
   openActivityNotice(): void;
@@ -50,13 +52,13 @@ export interface CoreInterface {
   openDialogWeb(address: string, title: string): void;
   openActivityWeb(address: string, title: string): void;
   openClientCenter(first: string, second: string): void;
-  /** 1 when the link could be opened. */
-  openDeepLink(link: string): number | string;
-  openZfbDp(): number | string;
+  /** Whether it could be opened. */
+  openDeepLink(link: string): boolean;
+  openZfbDp(): boolean;
 
-  openSurveyH5(value: string): void;
-  getSurveyWinConfig(): void;
-  getSurveyVerForNet(): void;
+  openSurveyH5(value: string, listener?: Listener): void;
+  getSurveyWinConfig(listener?: Listener): void;
+  getSurveyVerForNet(listener?: Listener): void;
 
   sumbitRankData(text: string, level: number, score: number, usedCoins: number, leftCoins: number): void;
   cancleNotification(noticeId: number): void;
@@ -65,30 +67,51 @@ export interface CoreInterface {
 
   setGameSystemUrl(address: string): void;
   setLoginId(accountId: string): void;
-  gameSystemLogin(...values: LoginValues): void;
-  gameSystemQuery(loginId: string): void;
-  gameSystemReport(...values: [...report: ReportValues, goldLog: string, toolLog: string]): void;
+  gameSystemLogin(
+    first: string,
+    email: string,
+    userName: string,
+    lv: number,
+    level: number,
+    gold: number,
+    accountType: number,
+    itemList: string,
+    wxId: string,
+    wxName: string,
+    wxHead: string,
+    listener?: Listener,
+  ): void;
+  gameSystemQuery(loginId: string, listener?: Listener): void;
+  gameSystemReport(
+    loginId: string,
+    lv: number,
+    level: number,
+    gold: number,
+    itemList: string,
+    listener?: Listener,
+  ): void;
   gameSystemBind(
     first: string,
+    accountType: number,
     accountId: string,
     verifyCode: string,
     accountHead: string,
     accountName: string,
-    accountType: number,
+    listener?: Listener,
   ): void;
 
   miniGameInit(projectId: string, appKey: string, offerId: string, cloudEnvironment: string): void;
   setUserDataUrl(address: string): void;
-  reportUserData(openId: string, userInfo: string): void;
-  getReportUserData(openId: string): void;
-  setSubscribe(templateId: string, noticeTime: string): void;
+  reportUserData(openId: string, userInfo: string, listener?: Listener): void;
+  getReportUserData(openId: string, listener?: Listener): void;
+  setSubscribe(templateId: string, noticeTime: string, listener?: Listener): void;
   getOpenCode(): string;
   getUserCode(): string;
   setServeTimeUrl(address: string): void;
-  getServerTime(): void;
-  getMiniPushConfig(): void;
-  getMailConfig(userId: string): void;
-  getBlackConfig(userId: string): void;
+  getServerTime(listener?: AnswerListener<[text: string]>): void;
+  getMiniPushConfig(listener?: AnswerListener<[text: string]>): void;
+  getMailConfig(userId: string, listener?: Listener): void;
+  getBlackConfig(userId: string, listener?: Listener): void;
 
   /** The full address of a service path on the host of that kind. */
   getHostUrl(kind: string, path: string): string;
@@ -96,30 +119,47 @@ export interface CoreInterface {
   checkSafeArea(node: PlacedNode): boolean;
 }
 
-export type LoginValues = [
-  first: string,
-  email: string,
-  userName: string,
-  lv: number,
-  level: number,
-  gold: number,
-  accountType: number,
-  itemList: string,
-  wxId: string,
-  wxName: string,
-  wxHead: string,
-];
-export type ReportValues = [loginId: string, lv: number, level: number, gold: number, itemList: string];
+const config: Reply = {
+  by: { name: 'GetGameConfigCallBack', takes: { status: 'status' } },
+  success: when('0', status => status === '0'),
+};
+const giftCode: Reply = { by: { name: 'CDKeyCallBack', takes: { code: 'value', value: 'value', message: 'value' } } };
+const serverTime: Reply = { by: { name: 'DataCallBack', takes: { text: 'value' } } };
+const pushConfig: Reply = { by: { name: 'PushConfigCallBack', takes: { text: 'value' } } };
+
+const userDataCallback = {
+  name: 'ReportUserDataCallBack',
+  takes: { action: 'action', flag: 'status', info: 'text' },
+} as const;
+const userData = (action: string): Reply => ({ by: userDataCallback, action, success: exactly('true') });
+
+const surveyCallback = { name: 'GetSurveyDataCallBack', takes: { action: 'action', info: 'text' } } as const;
+const survey = (action: string): Reply => ({
+  by: surveyCallback,
+  action,
+  success: when('a text of two characters or more', (_status, text) => text.length > 1),
+});
+const surveyClosed: Reply = {
+  by: surveyCallback,
+  action: 'close',
+  success: when('any text but 0', (_status, text) => text !== '0'),
+};
 
 const returnLogged =
-  (name: string, call: Call, shown: (value: unknown) => unknown = value => value): Call =>
-  (...args) => {
+  <A extends unknown[], R>(name: string, call: (...args: A) => R, shown: (value: R) => unknown = value => value) =>
+  (...args: A): R => {
     const result = call(...args);
     log(`${name} return ${shown(result)}`);
     return result;
   };
 /** For ids of the device and its owner. */
-const idLogged = (name: string, call: Call): Call => returnLogged(name, call, masked);
+const idLogged = (name: string, call: () => string): (() => string) => returnLogged(name, call, masked);
+
+/** The shells answer with a number, or its text. */
+const opened =
+  <A extends unknown[]>(call: (...args: A) => unknown) =>
+  (...args: A): boolean =>
+    Number(call(...args)) === 1;
 
 /** Columns that occur again and again. */
 const nameOnly = (operation: string) => ({ pc: stub(`${operation} succeed`), web: gives(`${operation} succeed`) });
@@ -128,6 +168,13 @@ const iosRaisesPcSilent = { ios: raises, pc: stub() };
 const elsewhere = (call: Call) => ({ ios: call, pc: call, web: call });
 const sameText = (text: string): string => text;
 const withoutSlash = (address: string): string => address.replace(/\/$/, '');
+
+type Report = [loginId: string, lv: number, level: number, gold: number, itemList: string];
+/** The shells also take logs of gold and tools, which the game does not keep. */
+const withoutLogs = (...report: Report): [...Report, string, string] => [...report, '', ''];
+
+type Names = [accountId: string, verifyCode: string, accountHead: string, accountName: string];
+const typeLast = (first: string, type: number, ...names: Names): [string, ...Names, number] => [first, ...names, type];
 
 function openClientCenterOnHost(first: string, second: string): void {
   const { core } = rksdk;
@@ -222,6 +269,7 @@ export const coreOperations: Operations<CoreInterface> = {
     ios: selector('InitGameConfig:'),
     pc: stub(),
     web: version => rksdk.core.initGameConfig(version),
+    answer: config,
   },
   getConfigValue: {
     android: returnLogged('GetConfigValue', java('getConfigValue', '(T)T')),
@@ -234,6 +282,7 @@ export const coreOperations: Operations<CoreInterface> = {
     ios: selector('UseCDKey:'),
     pc: stub(),
     web: code => rksdk.core.useCDKey(code),
+    answer: giftCode,
   },
 
   openActivityPage: {
@@ -282,23 +331,36 @@ export const coreOperations: Operations<CoreInterface> = {
     pc: stub(),
     web: openClientCenterOnHost,
   },
-  openDeepLink: { android: java('openDeepLink', '(T)I'), ios: selector('OpenDeepLink:'), pc: stub(0), web: gives(0) },
-  openZfbDp: { android: java('openZfbDp', '()I'), ios: selector('OpenZfbDp'), pc: stub(0), web: gives(0) },
+  openDeepLink: {
+    android: opened(java('openDeepLink', '(T)I')),
+    ios: opened(selector('OpenDeepLink:')),
+    pc: stub(false),
+    web: gives(false),
+  },
+  openZfbDp: {
+    android: opened(java('openZfbDp', '()I')),
+    ios: opened(selector('OpenZfbDp')),
+    pc: stub(false),
+    web: gives(false),
+  },
 
   openSurveyH5: {
     android: java('openSurveyH5', '(T)V'),
     ios: passing(() => [], selector('OpenSurveyH5')),
     ...pcSilentWebRaises,
+    answer: surveyClosed,
   },
   getSurveyWinConfig: {
     android: java('getSurveyWinConfig', '()V'),
     ios: selector('GetSurveyWinConfig'),
     ...pcSilentWebRaises,
+    answer: survey('queryPopList'),
   },
   getSurveyVerForNet: {
     android: java('getSurveyVerForNet', '()V'),
     ios: selector('GetSurveyVerForNet'),
     ...pcSilentWebRaises,
+    answer: survey('downComplete'),
   },
 
   sumbitRankData: {
@@ -334,25 +396,30 @@ export const coreOperations: Operations<CoreInterface> = {
     android: java('gameSystemLogin', '(TTTIIIITTTT)V'),
     ios: selector('gameSystemLogin:email:userName:lv:level:gold:accountType:itemList:wxId:wxName:wxHead:'),
     pc: stub(),
-    web: (...values) => rksdk.gameSystemLogin(...values.slice(3, 6), ...values.slice(7)),
+    web: (_first, _email, _userName, lv, level, gold, _accountType, itemList, wxId, wxName, wxHead) =>
+      rksdk.gameSystemLogin(lv, level, gold, itemList, wxId, wxName, wxHead),
+    answer: userData('login'),
   },
   gameSystemQuery: {
     android: java('gameSystemQuery', '(T)V'),
     ios: selector('gameSystemQuery:'),
     pc: stub(),
     web: loginId => rksdk.gameSystemQuery(loginId),
+    answer: userData('login'),
   },
   gameSystemReport: {
-    android: java('gameSystemReport', '(TIIITTT)V'),
-    ios: selector('gameSystemReport:lv:level:gold:itemList:goldLog:toolLog:'),
+    android: passing(withoutLogs, java('gameSystemReport', '(TIIITTT)V')),
+    ios: passing(withoutLogs, selector('gameSystemReport:lv:level:gold:itemList:goldLog:toolLog:')),
     pc: stub(),
-    web: (...values) => rksdk.gameSystemReport(...values.slice(0, 5)),
+    web: (loginId, lv, level, gold, itemList) => rksdk.gameSystemReport(loginId, lv, level, gold, itemList),
+    answer: userData('report'),
   },
   gameSystemBind: {
-    android: java('gameSystemBind', '(TTTTTI)V'),
-    ios: selector('gameSystemBind:accountId:verifyCode:accountHead:accountName:accountType:'),
+    android: passing(typeLast, java('gameSystemBind', '(TTTTTI)V')),
+    ios: passing(typeLast, selector('gameSystemBind:accountId:verifyCode:accountHead:accountName:accountType:')),
     pc: stub(),
     web: says('小游戏不需要绑定'),
+    answer: userData('bind'),
   },
 
   miniGameInit: {
@@ -371,16 +438,19 @@ export const coreOperations: Operations<CoreInterface> = {
     android: stub(),
     ...iosRaisesPcSilent,
     web: (openId, userInfo) => rksdk.core.reportUserData(openId, userInfo),
+    answer: userData('update'),
   },
   getReportUserData: {
     android: stub(),
     ...iosRaisesPcSilent,
     web: openId => rksdk.core.getUserData(openId),
+    answer: userData('getinfo'),
   },
   setSubscribe: {
     android: stub(),
     ...iosRaisesPcSilent,
     web: (templateId, noticeTime) => rksdk.setSubscribe(templateId, noticeTime),
+    answer: userData('subscribe'),
   },
   getOpenCode: { android: stub(''), ios: raises, pc: stub(''), web: () => rksdk.core.getOpenCode() },
   getUserCode: { android: stub(''), ios: raises, pc: stub(''), web: () => rksdk.core.getUserCode() },
@@ -389,17 +459,29 @@ export const coreOperations: Operations<CoreInterface> = {
     ...iosRaisesPcSilent,
     web: address => rksdk.core.setServeTimeUrl(address),
   },
-  getServerTime: { android: stub(), ...iosRaisesPcSilent, web: () => rksdk.core.getServerTime() },
-  getMiniPushConfig: { android: stub(), ...iosRaisesPcSilent, web: () => rksdk.core.getMiniPushConfig() },
+  getServerTime: {
+    android: stub(),
+    ...iosRaisesPcSilent,
+    web: () => rksdk.core.getServerTime(),
+    answer: serverTime,
+  },
+  getMiniPushConfig: {
+    android: stub(),
+    ...iosRaisesPcSilent,
+    web: () => rksdk.core.getMiniPushConfig(),
+    answer: pushConfig,
+  },
   getMailConfig: {
     android: java('getMailConfig', '(T)V'),
     ...iosRaisesPcSilent,
     web: userId => rksdk.core.getMailConfig(userId),
+    answer: userData('mail'),
   },
   getBlackConfig: {
     android: java('getBlackConfig', '(T)V'),
     ...iosRaisesPcSilent,
     web: userId => rksdk.core.getBlackConfig(userId),
+    answer: userData('black'),
   },
 
   getHostUrl: {

@@ -1,4 +1,4 @@
-/** The road back: the shell and the publisher SDK call a manager's callback methods through a global name. */
+/** Names by which the shell and the publisher SDK reach the managers, and what their texts hold. */
 import { parseJson } from '#libs/utils/json';
 import { isObject } from '#libs/utils/type-util';
 import { Utils } from '../utils.ts';
@@ -24,17 +24,6 @@ export function decodePayload(payload: unknown): string | undefined {
     return undefined;
   }
 }
-
-/** A success flag and the payload's text; a payload that cannot be read never counts as success. */
-export type Answer = [success: boolean, text: string];
-export const answerOf = (success: boolean, text: string | undefined): Answer => [
-  success && text !== undefined,
-  text ?? '',
-];
-
-/** Two rules are in use for "done": exactly a zero, or whatever counts as zero, the empty text included. */
-export const isZero = (status: unknown): boolean => status === '0' || status === 0;
-export const countsAsZero = (status: unknown): boolean => Number(status) === 0;
 
 /** The value of a JSON text when it is an object. */
 export function parseRecord(text: string): Record<string, unknown> | undefined {

@@ -1,10 +1,12 @@
 /**
- * Operation tables: a service has one row per operation, and a row tells how each platform carries it
- * out. The functions below make the cells.
+ * Operation tables: a service has one row per operation, and a row tells how each platform carries it out and how the
+ * answer comes back, if there is one. The functions below make the cells.
  */
 import { type Platform, system } from '#engine';
 import { callAndroid, callIos, type IosClass } from '../bridge/index.ts';
+import type { JavaCall } from '../bridge/signature.ts';
 import { log } from './log.ts';
+import type { AnswerListener, Reply } from './replies.ts';
 
 // biome-ignore lint/suspicious/noExplicitAny: one caller serves operations of every shape
 export type Call = (...args: any[]) => any;
@@ -16,17 +18,23 @@ export interface Row<F> {
   pc: F;
   /** Mini-game hosts and everything else; services without such a column use the one for PCs. */
   web?: F;
+  answer?: Reply;
 }
 
-export type Operations<I> = { readonly [K in keyof I]: Row<I[K]> };
+/** An operation that takes a listener has to say how it is answered. */
+type Answered<F> = F extends (...args: infer A) => unknown
+  ? [Extract<A[number], AnswerListener<never>>] extends [never]
+    ? unknown
+    : { answer: Reply }
+  : never;
+
+export type Operations<I> = { readonly [K in keyof I]: Row<I[K]> & Answered<I[K]> };
 
 const NOT_IMPLEMENTED = 'Method not implemented.';
 
-/** Calls the Android shell; in the signature T stands for text. */
-export const java =
-  (method: string, signature: string): Call =>
-  (...args) =>
-    callAndroid(method, signature, args);
+/** Calls the Android shell; in the signature T stands for text. The compiler holds the operation's arguments to it. */
+export const java = <S extends string>(method: string, signature: S) =>
+  ((...args: unknown[]) => callAndroid(method, signature, args)) as JavaCall<S>;
 
 /** Calls the iOS shell. */
 export const selector =
@@ -49,7 +57,7 @@ export const raises: Call = () => {
 };
 
 export const logged =
-  (text: string, call: Call): Call =>
+  <A extends unknown[], R>(text: string, call: (...args: A) => R): ((...args: A) => R) =>
   (...args) => {
     log(text);
     return call(...args);
@@ -57,7 +65,7 @@ export const logged =
 
 /** Logs the text once the call has gone out. */
 export const loggedAfter =
-  (call: Call, text: string): Call =>
+  <A extends unknown[], R>(call: (...args: A) => R, text: string): ((...args: A) => R) =>
   (...args) => {
     const result = call(...args);
     log(text);
@@ -66,9 +74,12 @@ export const loggedAfter =
 
 /** Hands the call other arguments than the operation got: reordered, added or left out. */
 export const passing =
-  (rearrange: (...args: never[]) => unknown[], call: Call): Call =>
+  <Given extends unknown[], Sent extends unknown[] | [], R>(
+    rearrange: (...args: Given) => Sent,
+    call: (...args: Sent) => R,
+  ): ((...args: Given) => R) =>
   (...args) =>
-    call(...(rearrange as Call)(...args));
+    call(...rearrange(...args));
 
 type Column = keyof Row<unknown>;
 

@@ -1,16 +1,40 @@
-import { java, type Operations, raises, selector, stub } from '../pattern/operations.ts';
+import { java, type Operations, passing, raises, selector, stub } from '../pattern/operations.ts';
+import type { AnswerListener, Reply } from '../pattern/replies.ts';
 import { failOrderQuery, queryOrderInGame, queryOrderOnIos } from './order-query.ts';
 
 export interface PayInterface {
-  orderPay1(payId: number): void;
-  orderPay2(payId: number, userData: string): void;
-  orderPay3(payId: number, price: number, userData: string): void;
-  orderPay4(...order: ShellOrder): void;
-  /** Pay id, price, description, gift id, gift type, level id, token type, user data and three more. */
-  orderPay5(...order: HostOrder): void;
-  /** The parameters are JSON text. */
-  orderPay6(flag: boolean, parameters: string): void;
-  orderPayWithType(payId: number, price: number, payType: number, userData: string): void;
+  orderPay1(payId: number, listener?: PayListener): void;
+  orderPay2(payId: number, userData: string, listener?: PayListener): void;
+  orderPay3(payId: number, price: number, userData: string, listener?: PayListener): void;
+  /** What the values mean is between the caller and the shell. */
+  orderPay4(
+    a: number,
+    b: number,
+    c: string,
+    d: string,
+    e: number,
+    f: string,
+    g: string,
+    h: string,
+    listener?: PayListener,
+  ): void;
+  /** The last three values are not read. */
+  orderPay5(
+    payId: number,
+    price: number,
+    description: string,
+    giftId: string,
+    giftType: string,
+    levelId: string,
+    tokenType: string,
+    userData: string,
+    i: unknown,
+    j: unknown,
+    k: unknown,
+    listener?: AnswerListener<[success: boolean, record: string]>,
+  ): void;
+  orderPay6(flag: boolean, parameters: object, listener?: PayListener): void;
+  orderPayWithType(payId: number, price: number, payType: number, userData: string, listener?: PayListener): void;
 
   getGiftCtrlFlagUse(gift: number): number;
   isSupportExit(): boolean;
@@ -38,46 +62,79 @@ export interface PayInterface {
   /** Delivers lost orders again. */
   replenishmentPayOrder(): void;
 
-  getTradeOrderId(...order: NewOrder): void;
-  consumeOrder(orderId: string): void;
-  queryOrder(orderId: string): void;
-  getLostOrder(): void;
-  queryOrderInGame(tradeId: string): void;
+  /** The last two values are not read. */
+  getTradeOrderId(
+    payId: number,
+    price: number,
+    description: string,
+    d: unknown,
+    e: unknown,
+    listener?: CheckListener,
+  ): void;
+  consumeOrder(orderId: string, listener?: CheckListener): void;
+  queryOrder(orderId: string, listener?: CheckListener): void;
+  getLostOrder(listener?: CheckListener): void;
+  queryOrderInGame(tradeId: string, listener?: CheckListener): void;
 }
 
-export type ShellOrder = [number, number, string, string, number, string, string, string];
-export type HostOrder = [
-  payId: number,
-  price: number,
-  description: string,
-  giftId: string,
-  giftType: string,
-  levelId: string,
-  tokenType: string,
-  userData: string,
-  unknown,
-  unknown,
-  unknown,
-];
-export type NewOrder = [payId: number, price: number, description: string, unknown, unknown];
+export const PayStatus = { PaySuccess: 1, PayFail: 0, PayCancel: 2, PayNetError: -1 } as const;
+export type PayStatus = (typeof PayStatus)[keyof typeof PayStatus];
+
+export type ShellResult = [status: PayStatus, payId: string, userData: string, tradeId: string];
+export type PayListener = AnswerListener<ShellResult>;
+
+/** The other words are Payfail, Paycancel and PayNetError; the trade id may be missing. */
+export const shellPaid: Reply = {
+  by: { name: 'GetPayCallBack', takes: { unread: 'note', 'payId#Paysuccess#userData#tradeId': 'text' } },
+};
+/** The publisher SDK has confirmed the order itself. */
+export const hostPaid: Reply = {
+  by: { name: 'PayCheckCallBack', takes: { payId: 'value', word: 'value', userData: 'value', orderId: 'value' } },
+};
+
+/** 1 the service agreed, 0 it refused, -1 the request failed. */
+export type CheckResult = [code: 1 | 0 | -1, text: string];
+export type CheckListener = AnswerListener<CheckResult>;
+
+const checkCallback = {
+  name: 'OrderCheckCallBack',
+  takes: { code: 'status', kind: 'action', info: 'text' },
+  joined: true,
+} as const;
+const check = (action: string): Reply => ({
+  by: checkCallback,
+  action,
+  success: {
+    words: '1',
+    of: (code, text) => (text === undefined || code === '-1' ? -1 : code === '1' ? 1 : 0),
+  },
+});
 
 /** Order calls and order lists that only the native shells carry out. */
 const shellsOnly = { pc: stub(), web: raises };
+const order = { ...shellsOnly, answer: shellPaid };
 const androidOnly = { ios: raises, web: raises };
 /** What only the publisher SDK offers. */
 const hostsOnly = { android: stub(), ios: raises, pc: stub() };
 
 export const payOperations: Operations<PayInterface> = {
-  orderPay1: { android: java('orderPay', '(I)V'), ios: selector('OrderPay:'), ...shellsOnly },
-  orderPay2: { android: java('orderPay', '(IT)V'), ios: selector('OrderPay2:userData:'), ...shellsOnly },
-  orderPay3: { android: java('orderPay', '(IIT)V'), ios: selector('OrderPay3:price:userData:'), ...shellsOnly },
-  orderPay4: { android: java('orderPay', '(IITTITTT)V'), ios: raises, ...shellsOnly },
-  orderPay5: { ...hostsOnly, web: (...order) => rksdk.pay.orderPay(...order) },
-  orderPay6: { android: java('orderPay', '(ZT)V'), ios: raises, ...shellsOnly },
+  orderPay1: { android: java('orderPay', '(I)V'), ios: selector('OrderPay:'), ...order },
+  orderPay2: { android: java('orderPay', '(IT)V'), ios: selector('OrderPay2:userData:'), ...order },
+  orderPay3: { android: java('orderPay', '(IIT)V'), ios: selector('OrderPay3:price:userData:'), ...order },
+  orderPay4: { android: java('orderPay', '(IITTITTT)V'), ios: raises, ...order },
+  orderPay5: { ...hostsOnly, web: (...values) => rksdk.pay.orderPay(...values), answer: hostPaid },
+  orderPay6: {
+    android: passing(
+      (flag: boolean, parameters: object) => [flag, JSON.stringify(parameters)],
+      java('orderPay', '(ZT)V'),
+    ),
+    ios: raises,
+    ...order,
+  },
   orderPayWithType: {
     android: java('orderPayWithType', '(IIIT)V'),
     ios: selector('OrderPayWithType:price:payType:userData:'),
-    ...shellsOnly,
+    ...order,
   },
 
   getGiftCtrlFlagUse: {
@@ -150,14 +207,24 @@ export const payOperations: Operations<PayInterface> = {
   },
   replenishmentPayOrder: { android: java('replenishmentPayOrder', '()V'), ios: stub(), pc: stub() },
 
-  getTradeOrderId: { ...hostsOnly, web: (...order) => rksdk.pay.getTradeOrder(...order) },
-  consumeOrder: { ...hostsOnly, web: orderId => rksdk.pay.consumeOrder(orderId) },
+  getTradeOrderId: {
+    ...hostsOnly,
+    web: (...values) => rksdk.pay.getTradeOrder(...values),
+    answer: check('generate'),
+  },
+  consumeOrder: { ...hostsOnly, web: orderId => rksdk.pay.consumeOrder(orderId), answer: check('consume') },
   queryOrder: {
     android: stub(),
     ios: queryOrderOnIos,
     pc: stub(),
     web: orderId => rksdk.pay.queryOrder(orderId),
+    answer: check('query'),
   },
-  getLostOrder: { ...hostsOnly, web: () => rksdk.pay.getLostOrder() },
-  queryOrderInGame: { android: queryOrderInGame, ios: queryOrderOnIos, pc: failOrderQuery },
+  getLostOrder: { ...hostsOnly, web: () => rksdk.pay.getLostOrder(), answer: check('shipped') },
+  queryOrderInGame: {
+    android: queryOrderInGame,
+    ios: queryOrderOnIos,
+    pc: failOrderQuery,
+    answer: check('query'),
+  },
 };

@@ -1,12 +1,8 @@
 import { reportError } from '#engine';
 import { parseRecord } from '../pattern/answers.ts';
-import type { AnswerListener } from '../pattern/listeners.ts';
 import { log, masked } from '../pattern/log.ts';
 import { TimerTask } from '../task-timer.ts';
-
-/** 1 the service agreed, 0 it refused, -1 the request failed. */
-export type CheckResult = [code: 1 | 0 | -1, text: string];
-export type CheckListener = AnswerListener<CheckResult>;
+import type { CheckListener, CheckResult } from './operations.ts';
 
 const TARGET = 'query_order';
 const DELAY_SECONDS = 3;

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { Platform } from '#engine';
+import { deliver } from '../pattern/answers.ts';
 import { FakeShell } from '../testing/fake-shell.ts';
 import { installSdkStandIn } from '../testing/sdk-stand-in.ts';
 import { base64, logged, startServices } from '../testing/start.ts';
@@ -169,8 +170,8 @@ describe('orders on the hosts', () => {
     const [consume, query] = [vi.fn(), vi.fn()];
     pay.consumeOrder('o', consume);
     pay.queryOrder('o', query);
-    pay.OrderCheckCallBack('-1#query#');
-    pay.OrderCheckCallBack('unknown');
+    deliver('PayManager', 'OrderCheckCallBack', '-1#query#');
+    deliver('PayManager', 'OrderCheckCallBack', 'unknown');
     expect(query).toHaveBeenCalledExactlyOnceWith(-1, '');
     await vi.advanceTimersByTimeAsync(10);
     expect(consume).toHaveBeenCalledExactlyOnceWith(1, '{"code":200}');

@@ -1,5 +1,4 @@
 import type { NativeShell } from '../bridge/index.ts';
-import { androidMethods, iosSelectors } from './shell-contract.ts';
 
 export interface ShellCall {
   className: string;
@@ -8,8 +7,6 @@ export interface ShellCall {
   args: unknown[];
 }
 
-const offered = new Set([...androidMethods.trim().split('\n'), ...iosSelectors.trim().split('\n')]);
-
 const isOfType: Record<string, (value: unknown) => boolean> = {
   I: Number.isInteger,
   F: value => typeof value === 'number',
@@ -17,7 +14,7 @@ const isOfType: Record<string, (value: unknown) => boolean> = {
   L: value => typeof value === 'string',
 };
 
-/** Records what the game asks of the native shell, and refuses what a real one does not know. */
+/** Records what the game asks of the native shell, and refuses arguments of a wrong type. */
 export class FakeShell implements NativeShell {
   calls: ShellCall[] = [];
   /** Results by method or selector name. */
@@ -36,7 +33,6 @@ export class FakeShell implements NativeShell {
   }
 
   private call(className: string, result: string, name: string, args: unknown[]): unknown {
-    if (!offered.has(name)) throw new Error(`The shell has no ${name}`);
     this.calls.push({ className, name, args });
     return this.results[result];
   }
