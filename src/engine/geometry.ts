@@ -66,11 +66,20 @@ export class Transform {
     return this.inverse().apply(point);
   }
 
-  /** The way back. From a line (a node scaled to 0) there is none: everything lands on the origin. */
+  private get determinant(): number {
+    return this.a * this.d - this.b * this.c;
+  }
+
+  /** Everything becomes a line or a point, as in a node scaled to 0: nothing is inside of it. */
+  get isFlat(): boolean {
+    return !this.determinant;
+  }
+
+  /** The way back. From what is flat there is none: everything lands on the origin. */
   inverse(): Transform {
     const { a, b, c, d, tx, ty } = this;
-    const det = a * d - b * c;
-    if (!det) return new Transform(0, 0, 0, 0);
+    if (this.isFlat) return new Transform(0, 0, 0, 0);
+    const det = this.determinant;
     return new Transform(d / det, -b / det, -c / det, a / det, (c * ty - d * tx) / det, (b * tx - a * ty) / det);
   }
 

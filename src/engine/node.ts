@@ -63,6 +63,12 @@ export class Node {
   /** Listens, but leaves each touch to the nodes drawn beneath as well. */
   letsTouchesThrough = false;
 
+  /**
+   * Touches that begin now, wherever they are, reach neither the node nor what is drawn beneath it. For what comes onto
+   * the screen or leaves it: nobody can have meant it yet.
+   */
+  swallowsTouches = false;
+
   /** A touch area of another shape than the box; the point is in the node's own space. */
   touchArea: ((point: Point) => boolean) | null = null;
 

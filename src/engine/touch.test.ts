@@ -120,3 +120,20 @@ test('blockers keep touches from what lies beneath, masks from what they cut off
   touches.up(1, 40, 40);
   expect(heard).toEqual(['start beneath', 'end beneath']);
 });
+
+test('a node scaled to nothing has no inside', () => {
+  area('floor', director.scene, 300);
+  const box = area('box', director.scene, 300);
+  const button = area('button', box);
+  for (const flat of [{ scale: 0 }, { scaleX: 0 }]) {
+    Object.assign(box, { scale: 1 }, flat);
+    touches.down(1, 10, 10);
+    touches.up(1, 10, 10);
+  }
+  box.scale = 1;
+  touches.down(1, 10, 10);
+  button.scale = 0;
+  touches.up(1, 10, 10);
+  const onFloor = ['start floor', 'end floor'];
+  expect(heard).toEqual([...onFloor, ...onFloor, 'start button', 'start box', 'cancel button', 'cancel box']);
+});

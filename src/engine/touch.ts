@@ -116,9 +116,9 @@ class TouchInput {
     for (const node of this.nodesAt(event.location)) {
       // What an owner's event already climbed through does not hear it a second time.
       if (held.owners.some(owner => owner.node.isBelow(node))) continue;
-      event.letThrough = node.letsTouchesThrough;
+      event.letThrough = node.letsTouchesThrough && !node.swallowsTouches;
       event.stopped = false;
-      held.owners.push(own(node));
+      if (!node.swallowsTouches) held.owners.push(own(node));
       dispatch(event, node);
       if (!event.letThrough) return;
     }
@@ -252,6 +252,7 @@ class TouchInput {
 
 function collect(node: Node, point: Point, found: Node[]): void {
   if (!node.isActive) return;
+  if (node.swallowsTouches) return void found.push(node);
   if (node.clips && !node.clips(node.toLocal(point))) return;
   for (let index = node.children.length - 1; index >= 0; index--) collect(node.children[index]!, point, found);
   if ((node.blocksTouches || listens(node)) && contains(node, point)) found.push(node);
@@ -269,7 +270,9 @@ function firstBlocking(from: Node, point: Point, node: Node): Node | null {
 }
 
 export function contains(node: Node, point: Point): boolean {
-  const local = node.toLocal(point);
+  const transform = node.worldTransform();
+  if (transform.isFlat) return false;
+  const local = transform.applyInverse(point);
   return node.touchArea ? node.touchArea(local) : node.localBox().contains(local);
 }
 
@@ -284,7 +287,7 @@ function dispatch(event: TouchEvent, target: Node): void {
     if (event.stopped) return;
   }
   // What a blocker keeps from those beneath it keeps from its ancestors too.
-  if (target.blocksTouches && !listens(target)) return;
+  if (target.swallowsTouches || (target.blocksTouches && !listens(target))) return;
   for (const node of path) {
     event.currentTarget = node;
     node.events.emit(event.type, event);

@@ -24,7 +24,7 @@ async function openHome(constants: Partial<ConstInfo> = {}): Promise<void> {
   Object.assign(GameData.constInfo, constants);
   await G.viewMsg.hideView('home');
   await G.viewMsg.showView('home');
-  await run(0.1);
+  await run(0.4);
 }
 const hasDot = (button: string) => get(button).child('red')!.active;
 const countdown = () => get('lab_online_vit_downT').getComponent(Label)!.text;
@@ -33,10 +33,10 @@ test('the start leads to the levels, a closed mode tells why it does not open', 
   await tap('btn_game1');
   expect([toasts, find('node_suo1')!.isActive, isShown('home')]).toEqual([['敬请期待'], true, true]);
   await tap('btn_start');
-  await run(0.2);
+  await run(0.4);
   expect([isShown('levelMgr'), isShown('home'), GameData.isHome]).toEqual([true, false, false]);
   await tap('btn_close');
-  await run(0.2);
+  await run(0.4);
   expect([isShown('levelMgr'), isShown('home'), GameData.isHome]).toEqual([false, true, true]);
 });
 
@@ -51,12 +51,12 @@ test('side features show as they are switched on, with a dot until their first t
 
 test('time in levels counts towards the online gift, and a gift starts the wait for the next', async () => {
   await openHome({ offOnline: '0', onlineTime: '60,180', onlineVitGain: '1,2' });
-  await run(9.95);
+  await run(9.65);
   expect(countdown()).toBe('00:50');
   await tap('btn_start');
   await run(20);
   await tap('btn_close');
-  await run(0.2);
+  await run(0.4);
   expect(countdown()).toMatch(/^00:(29|30)$/);
   await run(31);
   expect(countdown()).toBe('可领取');
@@ -88,7 +88,7 @@ test('the home screen with tabs shows the levels itself', async () => {
   G.configData.setConfig('levelCfg_11', { level: G.configData.levelList(1).level });
   G_Playinfo.setData(property.curr_level, 8);
   await G.viewMsg.showView('home_new_v1');
-  await run(0.2);
+  await run(0.4);
   const label = () => get('lab_tip').getComponent(Label)!.text;
   expect([label(), get('lab_name_1').getComponent(Label)!.text]).toEqual(['2/3', 'level_7']);
   await tap('btn_levelType2');

@@ -185,6 +185,7 @@ export abstract class LevelPlay extends LevelNodes {
     ReportManager.instance.reportEvent('lastUI', 'levelGame', true);
     this.banner.unroll(this.row.title);
     const level = this.stage.open(prefab);
+    this.settle();
     this.startTime();
     G.event.emit(Event_key.levelGuide, level);
     if (GameData.curLevelType === mode.difference) preloadDifference(GameData.curLevelIndex + 1);
@@ -200,7 +201,7 @@ export abstract class LevelPlay extends LevelNodes {
   // ---- the clock
 
   override update(seconds: number): void {
-    if (!this.level || !this.countdown.isRunning) return;
+    if (!this.level || !this.countdown.isRunning || this.node.swallowsTouches) return;
     this.hintButton.pass(seconds);
     const isNewSecond = this.countdown.pass(seconds);
     this.clock.showShare();

@@ -49,7 +49,7 @@ test('from the modes to a level', async () => {
 test('pages of six, opened where the last level was', async () => {
   G_Playinfo.setData(property.curr_level, 8);
   await G.viewMsg.showView('levelMgr');
-  await run(0.2);
+  await run(0.4);
   expect([textOf('lab_tip'), get('btn_last').active, get('btn_next').active]).toEqual(['2/3', true, true]);
   await tap('btn_next');
   await run(0.5);
@@ -59,7 +59,7 @@ test('pages of six, opened where the last level was', async () => {
 
 test('a video opens one level, three open all of them for a day', async () => {
   await G.viewMsg.showView('levelMgr', { lastView: 'home' });
-  await run(0.2);
+  await run(0.4);
   watched();
   await tap('btn_cell_3');
   await run(1);

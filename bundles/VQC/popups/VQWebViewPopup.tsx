@@ -1,7 +1,7 @@
 import { colours, cream } from '#art/palette';
 import { BackButton, Title } from '#art/parts';
 import { ColorBox, Node, WebView, Widget } from '#engine';
-import { AnimType, CustomWidget } from '#libs';
+import { AnimType } from '#libs';
 import { tells } from './pieces.tsx';
 import { VQWebViewPopup } from './VQWebViewPopup.ts';
 
@@ -9,14 +9,13 @@ const BAR = 120;
 
 export default (
   <Node name="VQWebViewPopup" size={[750, 1334]}>
-    <Widget left={0} right={0} top={0} bottom={0} when="manual" />
+    <Widget left={0} right={0} top={0} bottom={0} />
     <VQWebViewPopup title="title" webView="page" fullScreen animType={AnimType.FADE} />
     <Node name="sheet" size={[750, 1334]} color={cream}>
       <Widget left={0} right={0} top={0} bottom={0} />
       <ColorBox />
       <Node name="content" size={[750, 1334]}>
-        <Widget left={0} right={0} top={0} bottom={0} />
-        <CustomWidget bar />
+        <Widget left={0} right={0} top={0} bottom={0} safeArea />
         <Node name="bar" size={[750, BAR]} color={colours.blue}>
           <Widget left={0} right={0} top={0} />
           <ColorBox />

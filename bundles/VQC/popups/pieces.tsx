@@ -17,7 +17,7 @@ interface PopupProps {
 /** A dialog over the darkened screen. The player leaves it only by one of its buttons. */
 export const PopupDialog = ({ name, title, size, colour = 'blue', script, children }: PopupProps) => (
   <Node name={name} size={[750, 1334]}>
-    <Widget left={0} right={0} top={0} bottom={0} when="manual" />
+    <Widget left={0} right={0} top={0} bottom={0} />
     {script}
     <Dialog name="dialog" title={title} size={size} colour={colour} closes={false}>
       {children}

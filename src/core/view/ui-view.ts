@@ -2,7 +2,10 @@
 import { loop, stopTweens, tween } from '#engine';
 import { Ani_tag, type ViewLayer, viewType } from '../port.ts';
 import { ExtView } from './ext-view.ts';
-import { isShaded, type Layer } from './layer.ts';
+import { blocksInput, isShaded, type Layer } from './layer.ts';
+
+/** The second tap of a hasty finger comes within so many seconds. */
+const HASTE = 0.3;
 
 /** `Data` is what the screen is opened with. */
 export abstract class UIView<Data extends object = Record<string, unknown>> extends ExtView {
@@ -108,11 +111,24 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
   /** Starts the opening animation and goes on at once. */
   _open(): void {
     if (this.closing) return;
-    if (!this.isShowShade()) return this.viewAniEnd(true);
+    if (!this.isShowShade()) {
+      if (blocksInput(this.viewType)) this.settle();
+      return this.viewAniEnd(true);
+    }
     this.startMoving();
     this.addWidget(this.node, true);
     if (this.layer?.darken(() => this.appear())) this.node.scale = 0;
     else this.appear();
+  }
+
+  /** A second tap on the button that led here is not meant for what now lies in its place. */
+  protected settle(): void {
+    const { node } = this;
+    stopTweens(node, Ani_tag.settling);
+    // The end would have to wait for the end of the pause.
+    if (loop.paused) return;
+    node.swallowsTouches = true;
+    tween(node).tag(Ani_tag.settling).delay(HASTE).set({ swallowsTouches: false }).start();
   }
 
   private appear(): void {
@@ -167,12 +183,14 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
   private startMoving(): void {
     this.endMoving();
     this.moving = true;
+    this.node.swallowsTouches = true;
     this.outlivedPause = this.node.ignoresPause;
     this.node.ignoresPause = true;
   }
 
   private rest(): void {
     this.moving = false;
+    this.node.swallowsTouches = false;
     this.node.ignoresPause = this.outlivedPause ?? this.node.ignoresPause;
     this.outlivedPause = null;
   }

@@ -99,6 +99,32 @@ test('a second call for a screen that still loads has no answer', async () => {
   expect(await first).toBe(true);
 });
 
+test('taps that come while a popup opens or leaves reach neither it nor what lies beneath', async () => {
+  await screens().showView('hall');
+  await run(1);
+  await screens().showView('hint');
+  const close = screens().getViewById('hint')!.node.child('btn_close')!;
+  const tapEverywhere = async () => {
+    for (const target of [close, { x: 375, y: 667 }, 'hall/btn_close']) await tap(target);
+  };
+  for (let taps = 0; taps < 3; taps++) await tapEverywhere();
+  expect(shownIds()).toEqual(['hall', 'hint']);
+  await run(1);
+  await tap(close);
+  await tapEverywhere();
+  await run(1);
+  expect(shownIds()).toEqual(['hall']);
+});
+
+test('the second of two quick taps is not meant for the screen that the first one opened', async () => {
+  await screens().showView('hall');
+  await tap('hall/btn_close');
+  expect(shownIds()).toEqual(['hall']);
+  await run(0.3);
+  await tap('hall/btn_close');
+  expect(shownIds()).toEqual([]);
+});
+
 test('a popup covers the one before it, which comes back only when it is asked to', async () => {
   await screens().showView('hint');
   await run(1);

@@ -131,7 +131,8 @@ export const isWon = (): boolean => isShown('unlockTip') || isShown('levelWin2')
 export async function openLevelAt(index: number): Promise<LevelScreen> {
   await G.viewMsg.levelCtrl.showLevelById(index);
   await until(() => levelScreen().level, 'the level');
-  await run(0.2);
+  // From then on it takes taps.
+  await run(0.4);
   return levelScreen();
 }
 

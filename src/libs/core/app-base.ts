@@ -9,6 +9,8 @@ export let rootNode: Node;
 export class AppBase {
   static init(): void {
     rootNode = new Node('Root');
+    // What lies over the game goes on while that is held.
+    rootNode.ignoresPause = true;
     director.keep(rootNode);
     rootNode.addComponent(Canvas);
   }

@@ -2,7 +2,6 @@ import type { Point } from '#engine/geometry';
 import { Node } from '#engine/node';
 import { register } from '#engine/registry';
 import { stopTweens, tween } from '#engine/tween';
-import { view } from '#engine/view';
 import { BlockInput } from '#engine/widgets/block-input';
 import { Button } from '#engine/widgets/button';
 import { ColorBox } from '#engine/widgets/color-box';
@@ -19,8 +18,8 @@ export const AnimType = { SCALE: 0, FADE: 1 } as const;
 export type AnimType = (typeof AnimType)[keyof typeof AnimType];
 
 /**
- * Sits on the root of a popup's prefab. The dark shade behind the popup becomes as large as that root: one that is to
- * darken the whole screen carries a `Widget` that stretches it.
+ * Sits on the root of a popup's prefab. The dark shade behind the popup is as large as that root: one that is to darken
+ * the whole screen carries a `Widget` that stretches it.
  */
 export abstract class PopupBase extends PageBase {
   /** The shade keeps touches from what lies below. */
@@ -35,13 +34,11 @@ export abstract class PopupBase extends PageBase {
   closeTime = 0.1;
   fullScreen = false;
 
-  /** It has been on the screen before. */
+  /** It is on the screen, or was and is only covered. */
   _isShow = false;
 
   private _name = '';
   private _closePosition: Point | null = null;
-  private _bgNode!: Node;
-  private align = false;
 
   /** Under which the manager knows it. */
   get popupName(): string {
@@ -67,11 +64,10 @@ export abstract class PopupBase extends PageBase {
   override onLoad(): void {
     ReportManager.instance.reportEvent('lastUI', this.node.name);
     const shade = new Node('BgNode');
-    this._bgNode = shade;
     shade.color = this.bgColor;
     shade.opacity = this.bgOpacity;
-    shade.setSize(view.visibleWidth, view.visibleHeight);
     shade.addComponent(ColorBox);
+    shade.addComponent(Widget, widget => Object.assign(widget, { left: 0, right: 0, top: 0, bottom: 0 }));
     if (this.blockInput) this.blockBelow(shade);
     this.node.addChild(shade, -1);
   }
@@ -83,12 +79,9 @@ export abstract class PopupBase extends PageBase {
     if (button) shade.addComponent(Button).clicks = button.clicks;
   }
 
-  /** Makes the shade as large as the popup, once. */
+  /** The window may have changed while the popup was not in its full size. */
   updateAlignment(): void {
-    if (this.align) return;
-    this.align = true;
     this.getComponent(Widget)?.align();
-    this._bgNode.setSize(this.node.width, this.node.height);
   }
 
   // ---- what the manager calls
@@ -109,6 +102,7 @@ export abstract class PopupBase extends PageBase {
     if (this.anim) this.prepareEntry();
     this.node.active = true;
     if (!this.anim || (await this.enter())) {
+      this.node.swallowsTouches = false;
       this.updateAlignment();
       callSafely(() => this.onShow());
     }
@@ -117,6 +111,7 @@ export abstract class PopupBase extends PageBase {
   /** Invisible and in full size, so that what it holds can be laid out before it moves. */
   private prepareEntry(): void {
     stopTweens(this.node);
+    this.node.swallowsTouches = true;
     this.node.setPosition(0, 0);
     this.node.scale = 1;
     this.node.opacity = 0;
@@ -130,10 +125,12 @@ export abstract class PopupBase extends PageBase {
 
   /** Settles when the popup can't be seen any more, or was called back. */
   async _hide(animate = true): Promise<void> {
+    this._isShow = false;
     this.pageHidden(this.popupName);
     EventManager.instance.emit(AppEvent.POPUP_HIDE, this.popupName);
     callSafely(() => this.onHide());
     stopTweens(this.node);
+    this.node.swallowsTouches = true;
     if (!this.anim || !this.hideAnim || !animate || (await this.leave())) this.node.active = false;
   }
 

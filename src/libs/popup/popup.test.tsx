@@ -1,5 +1,17 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { BlockInput, Button, bundles, type Node as EngineNode, Node, Prefab, register, seedRandom } from '#engine';
+import {
+  BlockInput,
+  Button,
+  bundles,
+  type Node as EngineNode,
+  loop,
+  Node,
+  Prefab,
+  register,
+  seedRandom,
+  view,
+  Widget,
+} from '#engine';
 import { collectErrors, errors, find, run, settle, takeControl, tap } from '#engine/play';
 import { AppBase, AppEvent, EventManager, rootNode } from '../core/index.ts';
 import { RandomUtil } from '../utils/index.ts';
@@ -71,6 +83,66 @@ test('a popup comes, keeps touches from the game, and leaves by its own button',
   await run(0.2);
   expect([hooks, node.isValid, node.x, manager.popups]).toEqual([['init 5', 'onShow', 'onHide'], false, 40, []]);
   expect(changes).toHaveBeenCalledTimes(2);
+});
+
+test('taps that come while it enters do not close it', async () => {
+  manager.show({ path: path('a') });
+  for (let taps = 0; taps < 3; taps++) await tap({ x: 375, y: 667 });
+  await run(0.5);
+  expect(shown()).toEqual(['a']);
+});
+
+test('it enters and leaves also while the game is held', async () => {
+  loop.pause();
+  await show('a');
+  const node = manager.getCurrentPopup()!;
+  expect([node.scale, node.opacity]).toEqual([1, 255]);
+  await tap(node);
+  await run(0.5);
+  expect([manager.popups, node.isValid]).toEqual([[], false]);
+  loop.resume();
+});
+
+test('one that fills the window does so from its first frame, however the window turns', async () => {
+  const sheet = (
+    <Node name="sheet" size={[300, 200]}>
+      <Widget left={0} right={0} top={0} bottom={0} />
+      <TestPopup />
+    </Node>
+  );
+  const sizes = () => {
+    const node = manager.getCurrentPopup()!;
+    return [node, node.child('BgNode')!].map(({ width, height }) => [Math.round(width), Math.round(height)]);
+  };
+  view.setFrame(750, 1500);
+  manager.show({ prefab: new Prefab('sheet', sheet, bundles.get('main')!) });
+  expect(sizes()).toEqual([
+    [750, 1500],
+    [750, 1500],
+  ]);
+  await run(0.1);
+  view.setFrame(1500, 1334);
+  await run(0.5);
+  expect(sizes()).toEqual([
+    [1500, 1334],
+    [1500, 1334],
+  ]);
+  view.setFrame(750, 1334);
+  expect(sizes()).toEqual([
+    [750, 1334],
+    [750, 1334],
+  ]);
+});
+
+test('a popup that was put away and has to wait is whole when its turn comes', async () => {
+  await show('a');
+  manager.remove('a', PopupCacheMode.AWAY);
+  await run(0.5);
+  await show('b', { priority: 5 });
+  await show('a');
+  manager.remove('b');
+  await run(0.5);
+  expect([shown(), manager.getPopup('a')!.scale]).toEqual([['a'], 1]);
 });
 
 test('a new popup covers the others, unless it keeps them or has to wait', async () => {
