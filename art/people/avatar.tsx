@@ -1,6 +1,7 @@
 /** Heads come from the Toon Head avatars (Johan Melin, CC BY 4.0), taken apart into the layers that move on their own. */
-import { toonHead } from '@dicebear/collection';
+
 import { createAvatar } from '@dicebear/core';
+import * as toonHead from '@dicebear/toon-head';
 import type { Element } from '#engine/jsx-runtime';
 
 type Layer =

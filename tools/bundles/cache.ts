@@ -3,6 +3,7 @@ import { createHash, randomUUID } from 'node:crypto';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { cacheFolder } from './paths.ts';
+import { atTheDisk } from './turns.ts';
 
 export const hashOf = (content: string | Uint8Array) =>
   createHash('sha256').update(content).digest('base64url').slice(0, 20);
@@ -33,7 +34,7 @@ async function readOrMake<T>(file: string, make: (file: string) => Promise<T>): 
 
 export async function readJson<T>(file: string): Promise<T | undefined> {
   try {
-    return JSON.parse(await readFile(file, 'utf8'));
+    return JSON.parse(await atTheDisk(() => readFile(file, 'utf8')));
   } catch {
     return undefined;
   }
@@ -42,7 +43,9 @@ export async function readJson<T>(file: string): Promise<T | undefined> {
 /** Another process that compiles the same bundle never sees half a file. */
 export async function writeWhole(file: string, content: string | Uint8Array): Promise<void> {
   const draft = `${file}.${randomUUID()}`;
-  await mkdir(dirname(file), { recursive: true });
-  await writeFile(draft, content);
-  await rename(draft, file);
+  await atTheDisk(async () => {
+    await mkdir(dirname(file), { recursive: true });
+    await writeFile(draft, content);
+    await rename(draft, file);
+  });
 }

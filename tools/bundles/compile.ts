@@ -10,6 +10,7 @@ import { filesIn, isTest, stampOf } from './files.ts';
 import { buildForNode } from './node-build.ts';
 import { groupByUse, PAGE_LIMIT, type Page, pack } from './pack.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
+import { inTurns } from './turns.ts';
 import { run, tool } from './workers.ts';
 
 /** Its addresses are paths of files in the cache. */
@@ -29,10 +30,12 @@ export class BundleError extends Error {
 }
 
 const underWay = new Map<string, Promise<CompiledBundle>>();
+/** Enough to keep every thread busy; the code and pictures of more would only fill the memory. */
+const fewAtATime = inTurns(8);
 
 /** `folder` is given from the project folder. Unless something has changed, the result is that of the last time. */
 export function compileBundle(folder: string): Promise<CompiledBundle> {
-  const bundle = underWay.get(folder) ?? compile(folder).finally(() => underWay.delete(folder));
+  const bundle = underWay.get(folder) ?? fewAtATime(() => compile(folder)).finally(() => underWay.delete(folder));
   underWay.set(folder, bundle);
   return bundle;
 }

@@ -15,8 +15,7 @@ export async function lettersIn(folder: string): Promise<Set<string>> {
 export const sharedLetters = async () => new Set([...latin, ...punctuation, ...(await lettersIn('src'))]);
 
 /** What a bundle's texts need beyond the shared letters. */
-export async function ownLetters(folder: string): Promise<string[]> {
-  const shared = await sharedLetters();
+export async function ownLetters(folder: string, shared: Set<string>): Promise<string[]> {
   return [...(await lettersIn(folder))].filter(letter => !shared.has(letter));
 }
 

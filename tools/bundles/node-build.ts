@@ -11,6 +11,17 @@ export interface NodeModule {
   sources: string[];
 }
 
+/** Packages with programs or data files beside their code. All others go in: threads would open hundreds of files. */
+const readByThemselves = [
+  '@resvg/resvg-js',
+  'espeak-ng',
+  'esbuild',
+  'music-metadata',
+  'sharp',
+  'subset-font',
+  'wasm-media-encoders',
+];
+
 export async function buildForNode(name: string, code: string): Promise<NodeModule> {
   const { outputFiles, metafile } = await build({
     stdin: { contents: code, resolveDir: projectFolder, sourcefile: `${name}.ts`, loader: 'ts' },
@@ -22,7 +33,7 @@ export async function buildForNode(name: string, code: string): Promise<NodeModu
     platform: 'node',
     format: 'esm',
     target: 'node20',
-    packages: 'external',
+    external: readByThemselves,
     plugins: [wholePixi],
     sourcemap: 'inline',
     sourcesContent: false,
@@ -32,7 +43,8 @@ export async function buildForNode(name: string, code: string): Promise<NodeModu
   const version = hashOf(text);
   const file = `${cacheFolder}/node/${name}-${version}.mjs`;
   await writeWhole(file, text);
-  const sources = Object.keys(metafile.inputs).filter(source => source !== `${name}.ts`);
+  const isSource = (path: string) => path !== `${name}.ts` && !path.startsWith('node_modules/');
+  const sources = Object.keys(metafile.inputs).filter(isSource);
   return { file, version, sources };
 }
 

@@ -12,6 +12,7 @@ import { type CompiledBundle, compileBundle } from './compile.ts';
 import { foldersIn, isTest } from './files.ts';
 import { fontWith, ownLetters, sharedLetters } from './letters.ts';
 import { cacheFolder, projectFolder, wholeFont } from './paths.ts';
+import { atTheDisk } from './turns.ts';
 
 const LIST = 'virtual:bundles';
 const BUNDLE = 'virtual:bundle/';
@@ -30,6 +31,8 @@ const mimeTypes: Record<string, string> = {
 /** `folder` holds one folder for each bundle. */
 export function assetBundles({ folder = 'bundles' } = {}): Plugin {
   let isBuild = false;
+  /** Of one build: every bundle's own letters are those beyond them. */
+  let shared: ReturnType<typeof sharedLetters>;
   /** The files that each bundle folder was compiled from. */
   const sourcesOf = new Map<string, Set<string>>();
 
@@ -44,6 +47,10 @@ export function assetBundles({ folder = 'bundles' } = {}): Plugin {
       server.middlewares.use(serveCache);
     },
 
+    buildStart() {
+      if (isBuild) shared = sharedLetters();
+    },
+
     resolveId: id => (isOurs(id) ? `\0${id}` : undefined),
 
     async load(id) {
@@ -53,21 +60,26 @@ export function assetBundles({ folder = 'bundles' } = {}): Plugin {
       const addressOf = async (file: string): Promise<string> => {
         if (!isBuild)
           return JSON.stringify(encodeURI(file.slice(projectFolder.length)).replace(/[?#]/g, encodeURIComponent));
-        const source = await readFile(file);
+        const source = await atTheDisk(() => readFile(file));
         const reference = this.emitFile({ type: 'asset', name: `${name.split(/[/:]/).pop()}${extname(file)}`, source });
         return `import.meta.ROLLUP_FILE_URL_${reference}`;
       };
 
       if (name === LIST) return listModule(await foldersIn(folder));
       // While texts are written, letters come and go: the whole font is right at any time.
-      const sharedFont = async () => (isBuild ? (await fontWith(await sharedLetters()))! : wholeFont);
-      if (name === FONT) return `export default ${await addressOf(await sharedFont())};`;
+      if (name === FONT)
+        return `export default ${await addressOf(isBuild ? (await fontWith(await shared))! : wholeFont)};`;
 
       const path = `${folder}/${name.slice(BUNDLE.length)}`;
       sourcesOf.set(path, new Set());
       const bundle = await compileBundle(path);
       sourcesOf.set(path, new Set(bundle.sources));
-      return bundleModule(path, bundle, isBuild ? await fontWith(await ownLetters(path)) : undefined, addressOf);
+      return bundleModule(
+        path,
+        bundle,
+        isBuild ? await fontWith(await ownLetters(path, await shared)) : undefined,
+        addressOf,
+      );
     },
 
     /** A page that shows an old bundle, or the error in one, is loaded anew. */

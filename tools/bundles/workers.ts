@@ -1,12 +1,14 @@
-/** As many threads as there are cores, shared by all bundles that are being compiled. */
+/** As many threads as there are cores, within reason, shared by all bundles that are being compiled. */
 import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
 import { buildForNode, type NodeModule } from './node-build.ts';
+import { inTurns } from './turns.ts';
 import type { Job } from './worker.ts';
 
+/** Each thread takes memory and some open files of its own. */
+const MOST_THREADS = 12;
+const inFreeThread = inTurns(Math.min(availableParallelism(), MOST_THREADS));
 const idle: Worker[] = [];
-const waiting: (() => void)[] = [];
-let free = availableParallelism();
 let workerModule: Promise<NodeModule> | undefined;
 
 interface RunOptions {
@@ -14,17 +16,8 @@ interface RunOptions {
   once?: boolean;
 }
 
-export async function run<T>(job: Job, { once = false }: RunOptions = {}): Promise<T> {
-  if (free > 0) free--;
-  else await new Promise<void>(resolve => waiting.push(resolve));
-  try {
-    return await runIn((once ? undefined : idle.pop()) ?? (await startWorker()), job, once);
-  } finally {
-    const next = waiting.shift();
-    if (next) next();
-    else free++;
-  }
-}
+export const run = <T>(job: Job, { once = false }: RunOptions = {}): Promise<T> =>
+  inFreeThread(async () => runIn<T>((once ? undefined : idle.pop()) ?? (await startWorker()), job, once));
 
 async function runIn<T>(worker: Worker, job: Job, once: boolean): Promise<T> {
   worker.ref();
@@ -43,7 +36,8 @@ async function runIn<T>(worker: Worker, job: Job, once: boolean): Promise<T> {
 
 async function startWorker(): Promise<Worker> {
   workerModule ??= buildForNode('worker', `import './tools/bundles/worker.ts'`);
-  return new Worker((await workerModule).file);
+  // The module is plain JavaScript: it needs none of what this process was started with.
+  return new Worker((await workerModule).file, { execArgv: [] });
 }
 
 function ask<T>(worker: Worker, job: Job): Promise<T> {
