@@ -26,7 +26,7 @@ export const furnished: Record<string, () => Element> = {
       <Prop art="bookcase" stands={[610, 620]} tint="#1d2452" tinted={0.35} />
       <Prop art="sofa" stands={[300, 680]} tint="#1d2452" tinted={0.35} />
       <Prop art="rug" at={[370, 800]} colour="#7c4a7a" />
-      <Darkness {...size} strength={0.3} spots={[{ at: [520, 420], radius: 300 }]} />
+      <Darkness strength={0.3} spots={[{ at: [520, 420], radius: 300 }]} />
       <Prop art="floor-lamp" stands={[520, 700]} />
       <Glow at={[520, 430]} radius={260} />
     </Room>
@@ -72,7 +72,7 @@ export const furnished: Record<string, () => Element> = {
       <Prop art="security-door" stands={[600, 590]} />
       <Prop art="spider-web" at={[70, 70]} size={130} />
       <Prop art="locker" stands={[130, 630]} colour="#6a7d74" />
-      <Darkness {...size} strength={0.45} spots={[{ at: [375, 700], radius: 330 }]} />
+      <Darkness strength={0.45} spots={[{ at: [375, 700], radius: 330 }]} />
       <Prop art="ceiling-lamp" at={[375, 95]} colour="#7d8a86" />
       <LightCone at={[375, 190]} width={460} height={560} strength={0.5} />
     </Room>

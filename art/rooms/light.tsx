@@ -1,4 +1,5 @@
 /** Light and dark laid over a room. */
+import { sceneSize, spare } from './scene.ts';
 
 interface LightProps {
   at: readonly [x: number, y: number];
@@ -65,29 +66,27 @@ export const WindowLight = ({
 };
 
 interface DarknessProps {
-  width: number;
-  height: number;
   colour?: string;
   strength?: number;
   /** Where a torch or a lamp keeps it away. */
   spots?: readonly { at: readonly [x: number, y: number]; radius: number }[];
 }
 
-/** Night over the whole picture, with round holes of light. */
-export const Darkness = ({ width, height, colour = '#10143a', strength = 0.62, spots = [] }: DarknessProps) => (
+/** Night over a whole `scene`, with round holes of light. */
+export const Darkness = ({ colour = '#10143a', strength = 0.62, spots = [] }: DarknessProps) => (
   <g>
     <defs>
       <radialGradient id="hole">
         <stop offset=".45" stop-color="#000" />
         <stop offset="1" stop-color="#000" stop-opacity="0" />
       </radialGradient>
-      <mask id="dark" maskUnits="userSpaceOnUse" x="0" y="0" width={width} height={height}>
-        <rect width={width} height={height} fill="#fff" />
+      <mask id="dark" maskUnits="userSpaceOnUse" x="0" y={-spare} {...sceneSize}>
+        <rect y={-spare} {...sceneSize} fill="#fff" />
         {spots.map(({ at, radius }) => (
           <circle cx={at[0]} cy={at[1]} r={radius} fill="url(#hole)" />
         ))}
       </mask>
     </defs>
-    <rect width={width} height={height} fill={colour} opacity={strength} mask="url(#dark)" />
+    <rect y={-spare} {...sceneSize} fill={colour} opacity={strength} mask="url(#dark)" />
   </g>
 );

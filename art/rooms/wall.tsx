@@ -6,9 +6,13 @@ interface WallProps extends WallStyle {
   width: number;
   /** Down to the floor. */
   height: number;
+  /** How much higher it goes on. */
+  above?: number;
 }
 
-export function Wall({ width, height, colour, motif = 'plain', motifColour = darker(colour, 0.1), dado }: WallProps) {
+export function Wall({ width, height, above = 0, colour, motif = 'plain', ...style }: WallProps) {
+  const { motifColour = darker(colour, 0.1), dado } = style;
+  const whole = { y: -above, width, height: height + above };
   const tile = motifs[motif];
   const lower = dado && Math.round(height * (dado.height ?? 0.36));
   return (
@@ -29,14 +33,14 @@ export function Wall({ width, height, colour, motif = 'plain', motifColour = dar
           <stop offset="1" stop-color={darker(colour, 0.6)} stop-opacity=".13" />
         </radialGradient>
       </defs>
-      <rect width={width} height={height} fill="url(#paint)" />
-      {tile && <rect width={width} height={height} fill="url(#motif)" />}
+      <rect {...whole} fill="url(#paint)" />
+      {tile && <rect {...whole} fill="url(#motif)" />}
       {dado && lower && (
         <g transform={`translate(0 ${height - lower})`}>
           <LowerWall {...dado} width={width} height={lower} />
         </g>
       )}
-      <rect width={width} height={height} fill="url(#corners)" />
+      <rect {...whole} fill="url(#corners)" />
     </g>
   );
 }

@@ -2,7 +2,18 @@
 
 export { hop, keys, shake, swing } from './parts/clips.ts';
 export { CloseUp } from './parts/close-up.tsx';
-export { FindList, icons, inScene, ScenePicture, Spot, Spots, TalkBubble, TopLayer } from './parts/find-scene.tsx';
+export {
+  FindList,
+  icons,
+  inScene,
+  SceneCover,
+  ScenePicture,
+  Spot,
+  Spots,
+  TalkBubble,
+  TopLayer,
+  UnderScene,
+} from './parts/find-scene.tsx';
 export { FindSlot, FindStrip } from './parts/find-strip.tsx';
 export { SceneFrame } from './parts/scene-frame.tsx';
 export { Moving, Picture } from './parts/things.tsx';

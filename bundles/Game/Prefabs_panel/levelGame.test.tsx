@@ -114,7 +114,7 @@ test('the clock goes on after a refused video and after every popup', async () =
   await run(0.2);
   expect([toasts.at(-1), screen.isTimePaused(), isShown('levelTip')]).toEqual(['没有看完', false, false]);
 
-  await tap('levelGame/upper/top/btn_close');
+  await tap('levelGame/node_above/top/btn_close');
   expect([isShown('levelHint'), screen.isTimePaused()]).toEqual([true, true]);
   await run(1);
   G.viewMsg.hideView('levelHint');

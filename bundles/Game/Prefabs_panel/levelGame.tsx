@@ -1,6 +1,6 @@
 import { SignButton } from '#art/parts';
 import { Node, Sprite, Widget } from '#engine';
-import { Backdrop, Banner, TopRow } from '../level-screen/hud.tsx';
+import { AboveLevel, Backdrop } from '../level-screen/hud.tsx';
 import {
   DifferenceLayout,
   FaultLayout,
@@ -40,9 +40,11 @@ export default (
     <DifferenceLayout />
     <WaterLayout />
     <ZoomButton />
-    <TopRow />
-    <Banner />
-    <SignButton name="btn_info" sign="menu" size={60} at={[330, 508]} />
+    <AboveLevel>
+      <SignButton name="btn_info" sign="menu" size={60}>
+        <Widget centerX={330} centerY="-27%" />
+      </SignButton>
+    </AboveLevel>
     <ComboDisplay />
     <PenMark />
     <HintMark />

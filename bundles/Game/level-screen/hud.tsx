@@ -14,22 +14,28 @@ export const Backdrop = () => (
       <Sprite frame="plain:white" type="sliced" />
       <Widget left={0} right={0} top={0} bottom={0} />
     </Node>
-    <Node name="band" color={band} at={[0, 492]} anchor={[0.5, 0]} size={[750, 700]}>
-      <Sprite frame="plain:white" type="sliced" />
+    <Node name="node_band" at={[0, 460]} size={[750, 0]}>
       <Widget left={0} right={0} />
-    </Node>
-    <Node name="edge" at={[0, 494]} anchor={[0.5, 1]} size={[750, 44]}>
-      <Sprite frame="band-edge" />
-      <Widget left={0} right={0} />
+      <Node name="band" color={band} at={[0, 32]} anchor={[0.5, 0]} size={[750, 700]}>
+        <Sprite frame="plain:white" type="sliced" />
+        <Widget left={0} right={0} />
+      </Node>
+      <Node name="edge" at={[0, 34]} anchor={[0.5, 1]} size={[750, 44]}>
+        <Sprite frame="band-edge" />
+        <Widget left={0} right={0} />
+      </Node>
     </Node>
   </Node>
 );
 
+/** From the upper edge. */
+const ROW_END = 118;
+
 /** Covers the row above the level, where a result has the stamina bar. The banner below stays in sight. */
 export const TopRowCover = () => (
-  <Node name="cover" color={band} at={[0, 550]} anchor={[0.5, 0]} size={[750, 700]}>
+  <Node name="cover" color={band} size={[750, 700]}>
     <Sprite frame="plain:white" type="sliced" />
-    <Widget left={0} right={0} />
+    <Widget left={0} right={0} top={ROW_END - 700} safeArea />
   </Node>
 );
 
@@ -53,17 +59,19 @@ const Clock = ({ label, fill, colour, children, ...node }: ClockProps) => (
   </Node>
 );
 
-/** On high screens it stands half-way between the upper edge and its place on a low one. */
-export const TopRow = () => (
-  <Node name="upper" at={[0, 333.5]} size={[750, 667]}>
-    <Widget left={0} right={0} top={0} bottom="50%" />
-    <Row />
+/** As high as the level leaves it, from the upper edge or a notch down: its rows share what is to spare. */
+export const AboveLevel = ({ children }: PartProps) => (
+  <Node name="node_above" anchor={[0.5, 1]} at={[0, 667]} size={[750, 207]}>
+    <Widget left={0} right={0} top={0} safeArea />
+    <TopRow />
+    <Banner />
+    {children}
   </Node>
 );
 
-const Row = () => (
-  <Node name="top" at={[0, 267.5]} size={[750, 100]}>
-    <Widget centerX={0} centerY={267.5} safeArea />
+const TopRow = () => (
+  <Node name="top" size={[750, 100]}>
+    <Widget centerX={0} centerY="18%" />
     <SignButton name="btn_close" sign="pause" size={92} at={[-313, 0]} />
     <Title name="lab_level_num" text="第1关" letters={42} at={[-196, 0]} size={[130, 60]} />
     <Clock name="node_time" label="lab_time" fill="img_time_a_1" colour="gold" />
@@ -81,8 +89,9 @@ const Row = () => (
 );
 
 /** The paper is a little larger than the banner, whose width the screen moves. */
-export const Banner = () => (
-  <Node name="node_tip" at={[0, 508]} size={[470, 72]}>
+const Banner = () => (
+  <Node name="node_tip" size={[470, 72]}>
+    <Widget centerY="-27%" />
     <Node name="paper" size={[510, 76]}>
       <Sprite frame="panel:cream:120x76" type="sliced" />
       <Widget left={-22} right={-22} />

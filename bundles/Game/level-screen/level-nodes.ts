@@ -14,6 +14,8 @@ export abstract class LevelNodes extends UIView<Pick<LevelSetting, 'levelId'>> {
   btn_scale!: Node;
 
   // Above every level
+  node_above!: Node;
+  node_band!: Node;
   lab_level_num!: Label;
   node_tip!: Node;
   lab_tip!: Label;

@@ -39,7 +39,7 @@ afterEach(() => {
 });
 
 const textOf = (path: string) => get(path).getComponent(Label)!.text;
-const pause = () => tap('levelGame/upper/top/btn_close');
+const pause = () => tap('levelGame/node_above/top/btn_close');
 const closeOf = (id: string) => tap(get(id).find('btn_close')!);
 const watched = () => vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode: 0, errTip: '' });
 

@@ -1,10 +1,12 @@
 /** Where the level stands, and the layout around it. A new level comes from its prefab each time. */
-import type { Node, Prefab } from '#engine';
+import { type Node, type Prefab, view } from '#engine';
 import { levelBase } from '#game';
 
 export interface StageNodes {
   node_level: Node;
   btn_scale: Node;
+  node_above: Node;
+  node_band: Node;
   node_fault_level: Node;
   node_full_level: Node;
   node_progress_level: Node;
@@ -22,6 +24,8 @@ const layouts = [
   'node_watersort_level',
 ] as const;
 
+/** So much is free above and below a level without a picture that can be moved. */
+const BESIDE = 207;
 /** Width of the frame's line, which covers the edge of the picture. */
 const FRAME_LINE = 10;
 
@@ -47,6 +51,7 @@ export class Stage {
     this.level?.node.destroy();
     this.level = null;
     this.nodes.btn_scale.active = false;
+    this.leaveAbove(BESIDE);
     this.showZoom(false);
   }
 
@@ -62,22 +67,39 @@ export class Stage {
     this.level = level;
     node_level.addChild(node, -1);
     btn_scale.active = !!level.mapNode;
-    if (level.mapNode?.parent) this.fitAround(level.mapNode.parent);
+    const picture = level.mapNode?.parent;
+    if (picture) {
+      this.fitAround(picture);
+      picture.on('size', () => this.fitAround(picture));
+    }
     return level;
   }
 
-  /** The layout's "frame" lies on the edge of the picture, what is "below" hangs under it. */
+  /** The layout's "frame" lies on the edge of the picture, what is "below" in layout or level hangs under it. */
   private fitAround(picture: Node): void {
     const { width, height } = picture;
+    const { node_above } = this.nodes;
     this.layout.child('frame')?.setSize(width, height);
-    const below = this.layout.child('below');
-    if (below) below.y = this.layout.toLocal(picture.worldPosition()).y - height / 2;
+    const lowerEdge = picture.toWorld({ x: 0, y: -height / 2 });
+    const spare = Math.max(0, lowerEdge.y - view.safeArea.bottom - BESIDE);
+    for (const root of [this.layout, this.level!.node]) {
+      const below = root.child('below');
+      if (below) below.y = root.toLocal(lowerEdge).y - spare / 2;
+    }
+    this.leaveAbove(-node_above.toLocal(picture.toWorld({ x: 0, y: height / 2 })).y);
     const { btn_scale } = this.nodes;
     const corner = {
       x: width / 2 - btn_scale.width / 2 - 2 * FRAME_LINE,
       y: btn_scale.height / 2 + 2 * FRAME_LINE - height / 2,
     };
     btn_scale.position = btn_scale.parent!.toLocal(picture.toWorld(corner));
+  }
+
+  /** What stands above the level spreads over so much height. */
+  private leaveAbove(height: number): void {
+    const { node_above, node_band } = this.nodes;
+    node_above.height = height;
+    node_band.y = node_band.parent!.toLocal(node_above.toWorld({ x: 0, y: -height })).y;
   }
 
   // ---- zoom

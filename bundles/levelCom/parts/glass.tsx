@@ -1,6 +1,7 @@
 /** The tools of a `ToolLevel`, under the names that it looks for. */
 import { BackButton, Prop, Text } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
+import { sceneSize } from '#art/rooms/scene';
 import { Mask, Node, Sprite } from '#engine';
 import { HiddenPicture, NodeDragCom_33 } from '#levelCom';
 
@@ -11,7 +12,7 @@ interface GlassProps extends PartProps {
 }
 
 /** A magnifying glass; `children` are the hidden picture that shows in its window. */
-export const Glass = ({ over, size = [750, 920], children, ...node }: GlassProps) => (
+export const Glass = ({ over, size = [sceneSize.width, sceneSize.height], children, ...node }: GlassProps) => (
   <Node {...node} name="magnifyingGlassView" size={[300, 370]} active={false}>
     <NodeDragCom_33 clickEvents="magnifyingGlassMaskClick" />
     <Node name="magnifyingGlassMask" at={[-14, 49]} size={[236, 236]}>
@@ -29,7 +30,7 @@ const tools = ['camera', 'magnifying-glass-tilted-left'] as const;
 
 /** Under the scene: a slot for each tool, the way back, and the count; `children` stand beside it. */
 export const ToolBar = ({ children }: PartProps) => (
-  <Node name="toolBar" at={[0, -562]}>
+  <Node name="toolBar" at={[0, -102]}>
     <Node name="findGridNode">
       {tools.map((art, id) => (
         <Node name={`${id}`} at={[id * 118 - 112, 0]} size={[106, 106]}>

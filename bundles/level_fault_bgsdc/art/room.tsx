@@ -1,7 +1,5 @@
 /** An office high above the city, in the morning. What can move or change lies over it: see things.tsx. */
-import { darker, Letters, lighter, Prop, picture, Room, Shadow } from '#art';
-
-export const size = { width: 750, height: 920 };
+import { darker, Letters, lighter, Prop, Room, Shadow, scene } from '#art';
 
 export const office = {
   wall: { colour: '#d3e2fb', motif: 'plain', dado: { kind: 'panels', colour: '#8ea7de', height: 0.22 } },
@@ -117,10 +115,8 @@ const Cabinet = () => (
   </g>
 );
 
-export const room = picture(
-  size.width,
-  size.height,
-  <Room place={office} {...size} horizon={0.53}>
+export const room = scene(
+  <Room place={office} horizon={0.53}>
     <Lamp x={190} />
     <Lamp x={560} />
     <Results />

@@ -1,7 +1,5 @@
 /** A hut on a building site, where the father lives. What can move, open or change lies over it: see things.tsx. */
-import { darker, Glow, Letters, lighter, Prop, picture, Room, Shadow } from '#art';
-
-export const size = { width: 750, height: 920 };
+import { darker, Glow, Letters, lighter, Prop, Room, Shadow, scene } from '#art';
 
 /** Painted steel, and the sand that boots carry in. */
 export const hut = {
@@ -102,10 +100,8 @@ const Table = () => (
   </g>
 );
 
-export const room = picture(
-  size.width,
-  size.height,
-  <Room place={hut} {...size} horizon={0.61}>
+export const room = scene(
+  <Room place={hut} horizon={0.61}>
     <Window />
     <Line />
     <Bulb />

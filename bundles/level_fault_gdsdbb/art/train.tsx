@@ -1,22 +1,35 @@
 /** The slow green train home, and what passes its window. */
-import { darker, Glow, Letters, lighter, type Picture, Prop, picture, Shadow } from '#art';
+import { darker, Glow, Letters, lighter, type Picture, Prop, picture, Shadow, scene } from '#art';
 import { pane } from '../pane.ts';
 
 const green = '#3f8f6b';
 const fold = { stroke: '#cf6f4d', 'stroke-width': 4, fill: 'none' };
 
-const carriage = picture(
-  750,
-  920,
+/** Everybody brings presents home. */
+const Rack = () => (
+  <g>
+    <path d="M0-96q375-30 750 0" fill="none" stroke={darker('#e3d2a8', 0.12)} stroke-width="8" />
+    <Prop art="luggage" at={[120, -30]} size={100} />
+    <Prop art="wrapped-gift" at={[236, -22]} size={86} />
+    <Prop art="basket" at={[520, -22]} size={88} />
+    <path d="M0 24H750" stroke="#8ba7b3" stroke-width="10" />
+    {[60, 210, 360, 510, 660].map(x => (
+      <path d={`M${x} 24v32`} stroke="#8ba7b3" stroke-width="7" />
+    ))}
+  </g>
+);
+
+const carriage = scene(
   <g>
     <path
       fill-rule="evenodd"
-      d={`M0 0H750V920H0zM${pane.x + 26} ${pane.y}h${pane.width - 52}q26 0 26 26v${pane.height - 52}q0 26-26 26H${pane.x + 26}q-26 0-26-26V${pane.y + 26}q0-26 26-26z`}
+      d={`M0-145H750V1065H0zM${pane.x + 26} ${pane.y}h${pane.width - 52}q26 0 26 26v${pane.height - 52}q0 26-26 26H${pane.x + 26}q-26 0-26-26V${pane.y + 26}q0-26 26-26z`}
       fill="#f6e9c8"
     />
-    <rect width="750" height="60" fill="#e3d2a8" />
+    <rect y="-145" width="750" height="205" fill="#e3d2a8" />
+    <Rack />
     <rect y="56" width="750" height="8" fill={darker('#e3d2a8', 0.2)} />
-    <rect y="600" width="750" height="320" fill={green} />
+    <rect y="600" width="750" height="465" fill={green} />
     <rect y="600" width="750" height="8" fill={lighter(green, 0.4)} />
     <rect y="608" width="750" height="8" fill="#ffd36b" />
     <rect
@@ -52,7 +65,8 @@ const carriage = picture(
     <Letters at={[375, 30]} size={28} fill="#8a6a3a">
       7车厢 回家号
     </Letters>
-    <rect y="860" width="750" height="60" fill={darker(green, 0.4)} />
+    <rect y="860" width="750" height="205" fill={darker(green, 0.4)} />
+    <path d="M0 905H750M0 960H750M0 1020H750" stroke={darker(green, 0.55)} stroke-width="5" />
   </g>,
 );
 

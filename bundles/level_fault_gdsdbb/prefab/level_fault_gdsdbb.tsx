@@ -7,6 +7,7 @@ import {
   inScene,
   Moving,
   Picture,
+  SceneCover,
   ScenePicture,
   Spot,
   Spots,
@@ -210,9 +211,7 @@ export default (
         <TalkBubble name="role_1" at={at(346, 400)} size={[430, 136]} />
         <TalkBubble name="role_2" at={at(420, 244)} size={[360, 130]} tail="right" />
       </Node>
-      <Node name="blackAnim" size={[750, 920]} active={false}>
-        <Sprite frame="plain:shade" type="sliced" />
-      </Node>
+      <SceneCover name="blackAnim" frame="plain:shade" active={false} />
     </ScenePicture>
     <FindList slots={12} />
     <CloseUp name="diaryNodeUI" hint="点一下，合上账本">

@@ -1,8 +1,8 @@
 /** What the camera sees: warmth, through cloth, wood and paper. */
-import { Letters, type Look, Person, type Picture, type Pose, Prop, picture } from '#art';
+import { Letters, type Look, Person, type Picture, type Pose, Prop, picture, scene, spare } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { guests, redBride } from './looks.ts';
-import { places, size } from './plan.ts';
+import { places } from './plan.ts';
 import { room } from './room.tsx';
 import { things } from './things.tsx';
 
@@ -39,12 +39,10 @@ const Corner = ({ x, y, turn }: { x: number; y: number; turn: number }) => (
   <path d="M0 54V0h54" transform={`translate(${x} ${y}) rotate(${turn})`} />
 );
 
-const view = picture(
-  size.width,
-  size.height,
+const view = scene(
   <g>
     <Thermal scale="cold">
-      {room.drawing}
+      <g transform={`translate(0 ${-spare})`}>{room.drawing}</g>
       <At thing={things['image/letter']} at={places.letter} />
       <At thing={things['image/photo-back']} at={places.photo} />
       <At thing={things['image/mirror']} at={[places.mirror[0], places.mirror[1] - 164]} />

@@ -1,6 +1,4 @@
 /** Where things are in the room, for the picture of it, for what lies over it, and for the camera's view. */
-export const size = { width: 750, height: 920 };
-
 type Place = [x: number, y: number];
 
 export const places = {

@@ -1,6 +1,6 @@
 /** A room made ready for a wedding night. What can change lies over it: see things.tsx. */
-import { darker, Glow, lighter, Prop, picture, Room, Shadow } from '#art';
-import { pane, places, size } from './plan.ts';
+import { darker, Glow, lighter, Prop, Room, Shadow, scene } from '#art';
+import { pane, places } from './plan.ts';
 
 const wood = '#8c4632';
 const gold = '#f2bd4e';
@@ -158,10 +158,8 @@ const Mirror = () => (
   </g>
 );
 
-export const room = picture(
-  size.width,
-  size.height,
-  <Room place={style} {...size} horizon={0.53}>
+export const room = scene(
+  <Room place={style} horizon={0.53}>
     <Glow at={[410, 250]} radius={380} colour="#ffd98a" strength={0.5} />
     <Window />
     <Curtains />

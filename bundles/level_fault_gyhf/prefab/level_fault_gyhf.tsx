@@ -2,7 +2,17 @@ import { Prop, Shadow, Title } from '#art/parts';
 import type { Size } from '#art/parts/part';
 import { Glass, ToolBar } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
-import { inScene, Moving, Picture, ScenePicture, Spot, TalkBubble, TopLayer } from '#game/parts';
+import {
+  inScene,
+  Moving,
+  Picture,
+  SceneCover,
+  ScenePicture,
+  Spot,
+  TalkBubble,
+  TopLayer,
+  UnderScene,
+} from '#game/parts';
 import { places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
 import { Plorq_Level33 as Level } from './level_fault_gyhf.ts';
@@ -127,8 +137,7 @@ const Warm = ({ id, place, art, anchor = [0.5, 0] }: WarmProps) => (
 );
 
 const CameraView = () => (
-  <Node name="cameraView" size={[750, 920]} active={false}>
-    <Sprite frame="image/camera" />
+  <SceneCover name="cameraView" frame="image/camera" active={false}>
     <Warm id={8} place={places.apple} art="warm-apple" anchor={[0.5, 1]} />
     <Warm id={9} place={places.underBed} art="warm-underBed" />
     <Warm id={10} place={places.behindCurtain} art="warm-behindCurtain" />
@@ -141,7 +150,7 @@ const CameraView = () => (
       <Spot id={11} at={at(310, 764)} size={[120, 120]} />
       <Spot id={12} at={at(668, 402)} size={[140, 250]} />
     </Node>
-  </Node>
+  </SceneCover>
 );
 
 const Tools = () => (
@@ -193,9 +202,12 @@ export default (
       <CameraView />
       <Party />
     </ScenePicture>
-    <ToolBar>
-      <Groom />
-    </ToolBar>
+    <UnderScene>
+      <ToolBar>
+        <Groom />
+      </ToolBar>
+      <TalkBubble name="groomSays" at={[-258, -26]} size={[440, 120]} />
+    </UnderScene>
     <Glass over="node_fault_bg" at={[0, 60]}>
       <Sprite frame="image/room" />
       <Things truly />
@@ -204,7 +216,6 @@ export default (
         <Spots />
       </Node>
     </Glass>
-    <TalkBubble name="groomSays" at={[-258, -486]} size={[440, 120]} />
     <TopLayer />
   </Node>
 );

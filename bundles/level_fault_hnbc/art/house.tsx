@@ -1,7 +1,6 @@
 /** A house cut open: two storeys, in which nobody seems to be at home. */
-import { darker, Letters, lighter, Prop, picture, Room, Shadow } from '#art';
+import { Cloud, darker, field, Letters, lighter, Prop, Room, Shadow, scene, spare } from '#art';
 
-export const size = { width: 750, height: 920 };
 /** Where the lower storey begins. */
 const below = 424;
 
@@ -129,10 +128,50 @@ const Cake = () => (
   </g>
 );
 
-export const house = picture(
-  size.width,
-  size.height,
+/** Its upper end is on high phones only. */
+const Roof = () => (
   <g>
+    <rect y={-spare} width="750" height={spare} fill="#8fd3f4" />
+    <Cloud x={120} y={-92} scale={0.5} colour="#ffffff" />
+    <Cloud x={620} y={-104} scale={0.4} colour="#ffffff" />
+    <rect x="548" y="-132" width="56" height="90" fill="#c9705a" />
+    <rect x="540" y="-140" width="72" height="18" rx="4" fill="#e08a70" />
+    <path d="M0 0L130-92H620L750 0z" fill="#d8604f" />
+    {[0, 1, 2, 3].map(row => (
+      <path
+        d={`M${130 - row * 32} ${-70 + row * 23}${'q16 20 32 0'.repeat(Math.round((490 + row * 64) / 32))}`}
+        fill="none"
+        stroke="#b84a3d"
+        stroke-width="5"
+      />
+    ))}
+    <rect y="-12" width="750" height="16" fill="#fff6e8" />
+  </g>
+);
+
+/** What the house stands on. */
+const Ground = () => (
+  <g transform={`translate(0 ${field.height})`}>
+    <rect width="750" height={spare} fill="#9a6a48" />
+    <rect width="750" height="22" fill="#d9c8b4" />
+    <rect y="20" width="750" height="6" fill="#3a2010" opacity=".2" />
+    {[
+      [80, 70, 26],
+      [230, 104, 18],
+      [420, 62, 20],
+      [560, 108, 28],
+      [690, 60, 16],
+    ].map(([x, y, r]) => (
+      <ellipse cx={x} cy={y} rx={r} ry={r! * 0.6} fill="#7f5338" />
+    ))}
+    <Prop art="bone" at={[330, 84]} size={54} turn={-20} />
+  </g>
+);
+
+export const house = scene(
+  <g>
+    <Roof />
+    <Ground />
     <Room place={upstairs} width={750} height={400} horizon={0.66}>
       <Toilet />
       <Window />
@@ -143,7 +182,7 @@ export const house = picture(
       <Prop art="bedside-table" stands={[262, 354]} size={[92, 84]} colour="#c98a58" />
     </Room>
     <g transform={`translate(0 ${below})`}>
-      <Room place={downstairs} width={750} height={size.height - below} horizon={0.52} />
+      <Room place={downstairs} width={750} height={field.height - below} horizon={0.52} />
     </g>
     <Prop art="ceiling-lamp" at={[400, 462]} size={[84, 76]} colour="#ef6f9c" />
     <Landing />

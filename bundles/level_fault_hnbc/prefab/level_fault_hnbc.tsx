@@ -11,6 +11,7 @@ import {
   ScenePicture,
   TalkBubble,
   TopLayer,
+  UnderScene,
 } from '#game/parts';
 import { NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
 import * as clips from '../clips.ts';
@@ -199,7 +200,7 @@ const Blow = () => (
 );
 
 const GuestList = () => (
-  <Node name="list" at={[0, -460]}>
+  <UnderScene>
     <FindStrip name="ScrollView" content="findGridNode" at={[0, -76]}>
       {numbers(places).map(place => (
         <FindSlot name={`slot_${place}`}>
@@ -209,7 +210,7 @@ const GuestList = () => (
     </FindStrip>
     <Prop name="people" art="busts-in-silhouette" size={52} at={[-126, -170]} />
     <Text name="lab_findNum" text="" letters={44} at={[22, -170]} />
-  </Node>
+  </UnderScene>
 );
 
 export default (

@@ -1,5 +1,5 @@
 /** The door, what is seen through its peephole, and what lies behind it. */
-import { darker, Glow, Letters, lighter, Person, Prop, picture } from '#art';
+import { darker, Glow, Letters, lighter, Person, Prop, picture, scene, sceneSize, spare } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 
 const red = '#c9403a';
@@ -154,9 +154,7 @@ const lid = picture(
 
 /** Out of the door falls a cold light; over the whole scene. */
 const light = {
-  ...picture(
-    750,
-    920,
+  ...scene(
     <g>
       <defs>
         <radialGradient id="dim" gradientUnits="userSpaceOnUse" cx="375" cy="420" r="560">
@@ -168,8 +166,8 @@ const light = {
           <stop offset="1" stop-color="#a6fff0" stop-opacity="0" />
         </linearGradient>
       </defs>
-      <rect width="750" height="920" fill="url(#dim)" />
-      <path d="M215 584h320l150 336H65z" fill="url(#fall)" />
+      <rect y={-spare} {...sceneSize} fill="url(#dim)" />
+      <path d="M215 584h320l214 481H1z" fill="url(#fall)" />
     </g>,
   ),
   soft: true,

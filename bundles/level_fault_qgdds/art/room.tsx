@@ -1,7 +1,5 @@
 /** The hall of an old house, as it was let. What can move or change lies over it: see things.tsx and door.tsx. */
-import { darker, Glow, Letters, lighter, Prop, picture, Room, Shadow } from '#art';
-
-export const size = { width: 750, height: 920 };
+import { darker, Glow, Letters, lighter, Prop, Room, Shadow, scene } from '#art';
 
 export const jade = {
   wall: {
@@ -64,10 +62,8 @@ const Lease = () => (
   </g>
 );
 
-export const room = picture(
-  size.width,
-  size.height,
-  <Room place={jade} {...size}>
+export const room = scene(
+  <Room place={jade}>
     <rect width="750" height="22" fill="#6d3c2a" />
     <rect y="17" width="750" height="5" fill={darker('#6d3c2a', 0.4)} />
     <Lantern x={206} />

@@ -1,7 +1,5 @@
 /** The flat as it would be on any other night. What can move or change lies over it: see things.tsx. */
-import { Glow, Prop, picture, Room, Shadow } from '#art';
-
-export const size = { width: 750, height: 920 };
+import { Glow, Prop, Room, Shadow, scene } from '#art';
 
 export const plum = {
   wall: { colour: '#8d7bb0', motif: 'stars', motifColour: '#a897c9' },
@@ -48,10 +46,8 @@ const LampWithoutPower = () => (
   </g>
 );
 
-export const room = picture(
-  size.width,
-  size.height,
-  <Room place={plum} {...size}>
+export const room = scene(
+  <Room place={plum}>
     <Glow at={lamp} radius={330} colour="#ffcf7a" strength={0.55} />
 
     <Prop art="window-night" at={[375, 196]} size={[206, 248]} colour="#f4e6d3" />

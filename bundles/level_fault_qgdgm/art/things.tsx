@@ -1,7 +1,7 @@
 /** What is odd about the flat tonight, and what hides it. */
-import { Darkness, darker, Letters, lighter, Person, type Picture, Prop, picture, Room, Shadow } from '#art';
+import { Darkness, darker, Letters, lighter, Person, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
 import { girl } from './girl.ts';
-import { lamp, plum, size } from './room.tsx';
+import { lamp, plum } from './room.tsx';
 
 /** Water, a fish, and a bowl around them. */
 const fishBowl = picture(
@@ -246,7 +246,7 @@ const news = picture(
 
 /** Lies over the whole scene until all is well; it leaves the lamp its light. */
 const night = {
-  ...picture(size.width, size.height, <Darkness {...size} strength={0.5} spots={[{ at: lamp, radius: 430 }]} />),
+  ...scene(<Darkness strength={0.5} spots={[{ at: lamp, radius: 430 }]} />),
   soft: true,
 };
 

@@ -6,4 +6,5 @@ export { levelMap } from './level-map.ts';
 export { levelNoramlClick } from './level-normal-click.ts';
 export { levelPzlDrag, type PuzzleButton } from './level-pzl-drag.ts';
 export { keepCovered, largestScale } from './map-frame.ts';
+export { MiddlePart } from './middle-part.ts';
 export { MoveCode } from './move-codes.ts';

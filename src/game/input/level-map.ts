@@ -17,7 +17,8 @@ import {
 } from '#engine';
 import type { levelBase } from '../level/level-base.ts';
 import { levelScreen } from '../level/level-screen.ts';
-import { keepCovered, largestScale, reach } from './map-frame.ts';
+import { fittingScale, keepCovered, largestScale, reach } from './map-frame.ts';
+import { MiddlePart } from './middle-part.ts';
 
 const FRAME_HEIGHT = 920;
 const PAN_SHARE = 0.8;
@@ -43,11 +44,13 @@ export class levelMap extends View {
     this.node.on('touchend', this.touchEnd, this);
     this.node.on('touchcancel', this.touchEnd, this);
     this.node.on('wheel', this.mouseWheel, this);
+    this.frame.parent!.on('size', this.init, this);
   }
 
   override onDestroy(): void {
     super.onDestroy();
     this.node.events.targetOff(this);
+    this.node.parent?.parent?.events.targetOff(this);
   }
 
   bindLevel(level: levelBase, playAudio: boolean): void {
@@ -61,13 +64,18 @@ export class levelMap extends View {
     return this.node.parent!;
   }
 
+  /** What has to be seen of the picture's height. */
+  private get middle(): number {
+    return this.node.getComponent(MiddlePart)?.height ?? this.node.height;
+  }
+
   /** Makes the frame as high as the level's row lets it, and the picture as high as the frame. */
   override init(): void {
     const { node, frame } = this;
     const alignment = frame.getComponent(Widget);
     if (alignment) alignment.enabled = false;
     const height = Math.min(frame.parent!.height, levelScreen().getConfig().maxHeight || FRAME_HEIGHT);
-    this.fittedScale = height / node.height;
+    this.fittedScale = fittingScale(height, node.height, this.middle);
     node.scale = this.fittedScale;
     const width = Math.min(node.width * node.scale, view.visibleWidth / G.Fun.getWindowScaling());
     frame.setPosition(0, 0);
@@ -107,8 +115,8 @@ export class levelMap extends View {
   }
 
   private covering(place: Point): Point {
-    const { width, height, scale } = this.node;
-    return keepCovered(place, { width: width * scale, height: height * scale }, this.frame);
+    const { width, scale } = this.node;
+    return keepCovered(place, { width: width * scale, height: this.middle * scale }, this.frame);
   }
 
   /** How far to the side it can go. */

@@ -4,6 +4,10 @@ import type { Point, Size } from '#engine';
 /** So much of the fitted size at most. */
 const MOST_ZOOM = 2.5;
 
+/** A picture with spare ceiling and floor is not enlarged to fill a high frame, but shows more of them. */
+export const fittingScale = (frame: number, picture: number, middle: number): number =>
+  frame / Math.min(picture, Math.max(frame, middle));
+
 /** Up to hundredths: 1.88 for a fitted scale of 0.75. */
 export const largestScale = (fitted: number): number => Math.ceil(MOST_ZOOM * 100 * fitted) / 100;
 

@@ -1,34 +1,56 @@
 /** The pieces that all find-list levels have in common, under the names that `FindListLevel` looks for. */
 import { Text } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
+import { field, sceneSize } from '#art/rooms/scene';
 import { BlockInput, Label, Mask, Node, Sprite, Widget } from '#engine';
+import { MiddlePart } from '../input/middle-part.ts';
 import { FindSlot, FindStrip } from './find-strip.tsx';
 import { SceneFrame } from './scene-frame.tsx';
 
-const scene: Size = [750, 920];
+/** So much of the screen stays free above the picture, and below it. */
+export const BESIDE_SCENE = 207;
 
-/** A place as it is read off the drawing: to the right and down from the upper left corner. */
+/** A place as it is written in the drawing of a `scene`: to the right and down from the corner of its field. */
 export const inScene =
-  ([width, height]: Size = scene) =>
+  ([width, height]: Size = [field.width, field.height]) =>
   (x: number, y: number): [x: number, y: number] => [x - width / 2, height / 2 - y];
 
 interface ScenePictureProps extends PartProps {
+  /** A `scene`. */
   frame: string;
-  size?: Size;
 }
 
-/** The picture that the player moves and zooms, in its frame; `children` lie on it. */
-export const ScenePicture = ({ frame, size = scene, children }: ScenePictureProps) => (
-  <>
-    <Node name="scene" size={size}>
+/** The picture that the player moves and zooms, in a frame as high as the window lets it; `children` lie on it. */
+export const ScenePicture = ({ frame, children }: ScenePictureProps) => (
+  <Node name="sceneStage" size={[field.width, field.height]}>
+    <Widget left={0} right={0} top={BESIDE_SCENE} bottom={BESIDE_SCENE} safeArea />
+    <Node name="scene" size={[field.width, field.height]}>
       <Mask />
-      <Node name="node_fault_bg" size={size}>
+      <Node name="node_fault_bg" size={[sceneSize.width, sceneSize.height]}>
+        <MiddlePart height={field.height} />
         <Sprite frame={frame} />
         {children}
       </Node>
+      <SceneFrame>
+        <Widget left={0} right={0} top={0} bottom={0} />
+      </SceneFrame>
     </Node>
-    <SceneFrame />
-  </>
+  </Node>
+);
+
+/** Covers the whole picture, spare ceiling and floor included. */
+export const SceneCover = ({ frame, children, ...node }: ScenePictureProps) => (
+  <Node {...node} size={[sceneSize.width, sceneSize.height]}>
+    <Sprite frame={frame} type={frame.startsWith('plain:') ? 'sliced' : undefined} />
+    {children}
+  </Node>
+);
+
+/** Hangs under the scene: places are counted from the middle of its lower edge. */
+export const UnderScene = ({ children }: PartProps) => (
+  <Node name="below" at={[0, -field.height / 2]} anchor={[0.5, 1]} size={[field.width, BESIDE_SCENE]}>
+    {children}
+  </Node>
 );
 
 /** The pictures "icon/1" to "icon/12" of the bundle, for `icoTextures`. */
@@ -67,14 +89,14 @@ interface FindListProps {
 
 /** The list under the scene. */
 export const FindList = ({ slots, known = [] }: FindListProps) => (
-  <Node name="list" at={[0, -460]}>
+  <UnderScene>
     <FindStrip name="scrollView" content="findGridNode" at={[0, -76]}>
       {Array.from({ length: slots }, (_, index) => (
         <FindSlot name={`slot_${index + 1}`} known={known[index]} />
       ))}
     </FindStrip>
     <Text name="foundCount" text="" letters={34} at={[0, -170]} />
-  </Node>
+  </UnderScene>
 );
 
 /** Icons on their way, and above all the cover that keeps touches away. Belongs at the end. */
