@@ -89,11 +89,11 @@ export async function startApp(phone = newPhone(), seed = 1) {
   };
   Object.assign(browserAds(), {
     isAdReady: () => app.video !== 'missing',
-    openAd(_position: string, listener?: (watched: boolean) => void) {
+    openAd(_position: string, listener?: (watched: boolean, details: object) => void) {
       if (app.video === 'silent') return;
       const isWatched = app.video === 'watched';
-      if (app.videoSeconds) engine.clock.setTimeout(() => listener?.(isWatched), app.videoSeconds * 1000);
-      else listener?.(isWatched);
+      if (app.videoSeconds) engine.clock.setTimeout(() => listener?.(isWatched, {}), app.videoSeconds * 1000);
+      else listener?.(isWatched, {});
     },
   });
 
