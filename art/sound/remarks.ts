@@ -1,4 +1,5 @@
 import type { Speaker } from './cast.ts';
+import type { SpokenLine } from './lines.ts';
 import { type Line, say } from './sound.ts';
 
 /** What somebody has to say about a thing. */
@@ -15,3 +16,7 @@ export function remarks(things: Record<number, Partial<Remark>>, speaker: Speake
   }
   return lines;
 }
+
+/** The sounds of a table made by `spoken`. */
+export const voices = (table: Record<string, SpokenLine>): Record<string, Line> =>
+  Object.fromEntries(Object.values(table).map(line => [`audio/${line.clip}`, say(line.speaker, line.text, line)]));

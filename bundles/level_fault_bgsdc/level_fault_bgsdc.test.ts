@@ -3,7 +3,7 @@ import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { touches } from '#engine/touch';
-import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
+import { canTouch, isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import prefab from './prefab/level_fault_bgsdc.tsx';
 
 let row: ShippedLevel;
@@ -15,7 +15,6 @@ beforeEach(async () => {
 
 afterEach(() => expect(errors).toEqual([]));
 
-const canTouch = () => until(() => !get('touchMask').isActive);
 const nameIn = (slot: number) => get(`slot_${slot}/name`).getComponent(Label)!.text;
 const spot = (id: number) => get(`clickParentRoot/${id}`);
 
@@ -44,8 +43,8 @@ test('eight sayings are found by touches alone, each in its own slot, and win', 
   await does(taps('girlRect'));
   expect(nameIn(8)).toBe('');
   await does(() => tap(spot(1)));
-  await does(taps('girlRect'));
-  expect(nameIn(8)).toBe('蒸的油饼');
+  await tap('girlRect');
+  await until(() => nameIn(8) === '蒸的油饼');
   expect(isWon()).toBe(false);
   await run(3);
   expect(isWon()).toBe(true);

@@ -1,33 +1,25 @@
 /** What is said in the office, by whom, and for how long the words stay. */
-import type { Speaker } from '#art/sound/cast';
+import { type SpokenLine, spoken } from '#art/sound/lines';
 
-/** By the names of their speech bubbles. */
-export const voices = { role_boss: 'boss', mengnan: 'man', nv: 'woman' } satisfies Record<string, Speaker>;
-export type TalkType = keyof typeof voices;
+/** The bubbles bear names of their own. */
+const boss = { speaker: 'boss', who: 'role_boss', pose: 'shuohua02' } as const;
+const man = { speaker: 'man', who: 'mengnan' } as const;
+const woman = { speaker: 'woman', who: 'nv' } as const;
 
-export interface Speech {
-  who: TalkType;
-  text: string;
-  seconds: number;
-  /** Of the speaker's own pace, so that it fits. */
-  speed?: number;
-}
+export const lines = spoken('boss', {
+  boss_1: { ...boss, text: '今天搬砖不狠,明天地位不稳!', seconds: 3, speed: 1.12 },
+  boss_2: { ...boss, text: '点我干嘛,我又不干活', seconds: 1.5, speed: 1.4 },
+  boss_3: { ...boss, text: '只要好好干,月入上百万!', seconds: 2.7 },
+  boss_4: { ...boss, text: '干不好都卷铺盖走人!', seconds: 1.6, speed: 1.35, pose: 'laba' },
+  man: { ...man, text: '不吃饭不睡觉,下月业绩定达标!', seconds: 3, speed: 1.06 },
+  wm: { ...woman, text: '这群男的食不食油饼', seconds: 4, speed: 0.8 },
 
-/** By the names of their sounds. */
-export const speeches = {
-  boss_1: { who: 'role_boss', text: '今天搬砖不狠,明天地位不稳!', seconds: 3, speed: 1.12 },
-  boss_2: { who: 'role_boss', text: '点我干嘛,我又不干活', seconds: 1.5, speed: 1.4 },
-  boss_3: { who: 'role_boss', text: '只要好好干,月入上百万!', seconds: 2.7 },
-  boss_4: { who: 'role_boss', text: '干不好都卷铺盖走人!', seconds: 1.6, speed: 1.35 },
-  man: { who: 'mengnan', text: '不吃饭不睡觉,下月业绩定达标!', seconds: 3, speed: 1.06 },
-  wm: { who: 'nv', text: '这群男的食不食油饼', seconds: 4, speed: 0.8 },
-
-  dan: { who: 'role_boss', text: '咳咳,老板不用考核!', seconds: 2.2 },
-  yu: { who: 'role_boss', text: '上班摸鱼?鱼也要打卡!', seconds: 2.4 },
-  juan: { who: 'mengnan', text: '才做一千个,我可不卷!', seconds: 2.4 },
-} satisfies Record<string, Speech>;
+  dan: { ...boss, text: '咳咳,老板不用考核!', seconds: 2.2 },
+  yu: { ...boss, text: '上班摸鱼?鱼也要打卡!', seconds: 2.4 },
+  juan: { ...man, text: '才做一千个,我可不卷!', seconds: 2.4 },
+});
 
 /** About what is found by a mere tap. */
-export const remarks: Record<number, keyof typeof speeches> = { 1: 'dan', 2: 'yu', 3: 'juan' };
+export const remarks: Record<number, SpokenLine> = { 1: lines.dan, 2: lines.yu, 3: lines.juan };
 
 export const customer = '咕咕咕,下次一定!';

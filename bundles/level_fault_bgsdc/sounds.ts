@@ -1,13 +1,10 @@
 import { effects } from '#art/sound/effects';
+import { voices } from '#art/sound/remarks';
 import { effect, type Sound, say } from '#art/sound/sound';
-import { customer, type Speech, speeches, voices } from './lines.ts';
-
-const spoken = Object.entries<Speech>(speeches).map(
-  ([clip, { who, text, speed }]) => [`audio/${clip}`, say(voices[who], text, { speed })] as const,
-);
+import { customer, lines } from './lines.ts';
 
 export default {
-  ...Object.fromEntries(spoken),
+  ...voices(lines),
   'audio/kehu': say('phone', customer),
 
   'audio/click': effect('tap'),

@@ -99,6 +99,7 @@ test('a tap on what only a tool opens tells which one, and opens nothing', async
     await tap(place);
     await run(0.2);
     expect(textOf('talkNode/oldWoman/msg').replace('\n', '')).toContain(tool);
+    await until(() => !get('talkNode').active);
   }
   expect(people()).toBe('0/520');
 });

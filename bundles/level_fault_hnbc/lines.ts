@@ -1,3 +1,5 @@
+import { spoken } from '#art/sound/lines';
+
 /** Where the guests hide, how many there are, and what the grandmother has to say about it. */
 export const findItemCfg: Record<number, { name: string; remark: string }> = {
   1: { name: '瑜伽三人', remark: '这三棵树，怎么还会出汗？' },
@@ -30,13 +32,15 @@ export const addRoleCfg: Record<number, number> = {
 };
 
 /** What she says to a tap on a hiding place that only a tool opens, by its node. */
-export const wonders = {
-  role2_zhuozi: '桌子底下有脚！锤子在哪儿？',
-  role4_diban: '地砖在动？拿锤子敲敲看！',
-  role11_Rect: '这位瘪了，快给他打打气！',
-};
+export const wonders = spoken('oldWoman', {
+  role2_zhuozi: { text: '桌子底下有脚！锤子在哪儿？', pose: 'jingxia' },
+  role4_diban: { text: '地砖在动？拿锤子敲敲看！', pose: 'jingxia' },
+  role11_Rect: { text: '这位瘪了，快给他打打气！', pose: 'jingxia' },
+});
 
-/** To the innermost woman. */
-export const lastWoman = '总算到底啦！';
-/** Said aloud, the number sounds like "I love you". */
-export const allAreHere = '520！我也爱你们！';
+export const lines = spoken('oldWoman', {
+  /** To the innermost woman. */
+  daodi: { text: '总算到底啦！', pose: 'jingxia' },
+  /** Said aloud, the number sounds like "I love you". */
+  jieju: { text: '520！我也爱你们！', pose: 'huanhu', speed: 1.2 },
+});

@@ -1,12 +1,11 @@
-import { remarks } from '#art/sound/remarks';
-import { effect, type Sound, say } from '#art/sound/sound';
-import { allAreHere, findItemCfg, lastWoman, wonders } from './lines.ts';
+import { remarks, voices } from '#art/sound/remarks';
+import { effect, type Sound } from '#art/sound/sound';
+import { findItemCfg, lines, wonders } from './lines.ts';
 
 export default {
   ...remarks(findItemCfg, 'oldWoman'),
-  ...Object.fromEntries(Object.entries(wonders).map(([place, text]) => [`audio/${place}`, say('oldWoman', text)])),
-  'audio/daodi': say('oldWoman', lastWoman),
-  'audio/jieju': say('oldWoman', allAreHere, { speed: 1.2 }),
+  ...voices(wonders),
+  ...voices(lines),
 
   'audio/zhengque': effect('correct'),
   'audio/men': effect('doorOpen'),

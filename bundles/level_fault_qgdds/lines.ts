@@ -1,3 +1,4 @@
+import { spoken } from '#art/sound/lines';
 import type { FoundThing } from '#game';
 
 /** What is odd about the house, and who has to say what about it. */
@@ -17,23 +18,27 @@ export const oddThings: Record<number, FoundThing> = {
   12: { name: '孟婆', remark: '来碗汤，烦恼全忘光！', speaker: 'oldWoman' },
 };
 
-export const intro = '月租才五十？快帮我找出十二处怪事！';
-
-/** To the first knock after each look through the peephole. */
-export const knocks = [
-  '谁在敲门？看看右边的猫眼！',
-  '又敲了？再看看猫眼！',
-  '还在敲？再看一眼！',
-  '别躲了，开门看看是谁！',
-];
-
 /** What is seen through the peephole. */
 export const sights = ['没有人？那是谁在敲门？', '一只猫？', '谁家的宝宝？！'];
 
-export const leftIsLocked = '左边锁着，右边有猫眼！';
-export const signIsLoose = '福字翘起来了，划一下试试！';
-export const tooDark = '纸上有字？太暗了，看不清！';
-export const leaseIsRight = '租金没写错，房东才可疑！';
-/** To a tap on a painting while the door is closed. */
-export const paintingsRest = '牛和马在放假，开了门再看！';
-export const rent = '我是你的房东，来收房租啦！';
+export const lines = spoken('youth', {
+  kaitou: '月租才五十？快帮我找出十二处怪事！',
+  maoyan: sights[0]!,
+
+  // To the first knock after each look through the peephole.
+  qiaomen0: '谁在敲门？看看右边的猫眼！',
+  qiaomen1: '又敲了？再看看猫眼！',
+  qiaomen2: '还在敲？再看一眼！',
+  qiaomen3: '别躲了，开门看看是谁！',
+
+  zuomen: '左边锁着，右边有猫眼！',
+  fu: '福字翘起来了，划一下试试！',
+  taian: '纸上有字？太暗了，看不清！',
+  zujin: '租金没写错，房东才可疑！',
+  /** To a tap on a painting while the door is closed. */
+  hua: '牛和马在放假，开了门再看！',
+  yanwang: { text: '我是你的房东，来收房租啦！', speaker: 'boss' },
+});
+
+/** By the number of looks. */
+export const knocks = [lines.qiaomen0, lines.qiaomen1, lines.qiaomen2, lines.qiaomen3];

@@ -1,32 +1,13 @@
 import { effects } from '#art/sound/effects';
-import { remarks } from '#art/sound/remarks';
-import { effect, type Sound, say } from '#art/sound/sound';
-import {
-  intro,
-  knocks,
-  leaseIsRight,
-  leftIsLocked,
-  oddThings,
-  paintingsRest,
-  rent,
-  sights,
-  signIsLoose,
-  tooDark,
-} from './lines.ts';
+import { remarks, voices } from '#art/sound/remarks';
+import { effect, type Sound } from '#art/sound/sound';
+import { lines, oddThings } from './lines.ts';
 
 export default {
-  'audio/kaitou': say('youth', intro),
-  ...Object.fromEntries(knocks.map((line, looks) => [`audio/qiaomen${looks}`, say('youth', line)])),
-  'audio/zuomen': say('youth', leftIsLocked),
-  'audio/fu': say('youth', signIsLoose),
-  'audio/taian': say('youth', tooDark),
-  'audio/zujin': say('youth', leaseIsRight),
-  'audio/hua': say('youth', paintingsRest),
-  'audio/yanwang': say('boss', rent),
+  ...voices(lines),
   ...remarks(oddThings, 'youth'),
 
   'audio/dong': effect('knock'),
-  'audio/maoyan': say('youth', sights[0]!),
   'audio/mao': effect('cat'),
   'audio/tianxian': effect('giggle', { pitch: 1.3 }),
   'audio/xiaopengyou': effect('giggle'),

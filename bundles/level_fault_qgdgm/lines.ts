@@ -1,3 +1,4 @@
+import { spoken } from '#art/sound/lines';
 import type { FoundThing } from '#game';
 
 /** What is odd tonight, and what the girl has to say about it. */
@@ -16,6 +17,8 @@ export const oddThings: Record<number, FoundThing> = {
   12: { name: '坠落黑影', remark: '吓我一跳，是楼上的大衣！' },
 };
 
-export const intro = '大半夜的，家里怪怪的！快帮我找出十二处不对劲！';
-/** To a tap on the dark screen, and to a remote control that is let go elsewhere. */
-export const tvIsOff = '拿起遥控器，拖到电视上！';
+export const lines = spoken('girl', {
+  kaitou: '大半夜的，家里怪怪的！快帮我找出十二处不对劲！',
+  /** To a tap on the dark screen, and to a remote control that is let go elsewhere. */
+  dianshi: '拿起遥控器，拖到电视上！',
+});

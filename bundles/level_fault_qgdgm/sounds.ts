@@ -1,11 +1,10 @@
 import { effects } from '#art/sound/effects';
-import { remarks } from '#art/sound/remarks';
-import { effect, type Sound, say } from '#art/sound/sound';
-import { intro, oddThings, tvIsOff } from './lines.ts';
+import { remarks, voices } from '#art/sound/remarks';
+import { effect, type Sound } from '#art/sound/sound';
+import { lines, oddThings } from './lines.ts';
 
 export default {
-  'audio/kaitou': say('girl', intro),
-  'audio/dianshi': say('girl', tvIsOff),
+  ...voices(lines),
   ...remarks(oddThings, 'girl'),
 
   'audio/zhengque': effect('correct'),

@@ -4,6 +4,7 @@ export { hop, keys, shake, swing } from './parts/clips.ts';
 export { CloseUp } from './parts/close-up.tsx';
 export {
   FindList,
+  FoundPopUp,
   icons,
   inScene,
   SceneCover,

@@ -1,8 +1,10 @@
 /** An office in which the sayings of working life are taken at their word. */
-import { type Component, Label, Node, type Point, ref, register, Skeleton, Sprite, stopTweens, tween } from '#engine';
-import { FindListLevel, findListRules } from '#game';
-import { GameUtil, NodeDragComNew, ToucheDirection } from '#levelCom';
-import { remarks, type Speech, speeches, type TalkType } from '../lines.ts';
+
+import type { SpokenLine } from '#art/sound/lines';
+import { type Component, Node, type Point, ref, register, Skeleton, stopTweens, tween } from '#engine';
+import { FindListLevel, type FindSlot, findListRules, flights } from '#game';
+import { NodeDragComNew, ToucheDirection } from '#levelCom';
+import { lines, remarks } from '../lines.ts';
 
 const ROLL = 3;
 const DOVE = 4;
@@ -12,9 +14,9 @@ const SQUID = 7;
 const OIL_CAKE = 8;
 
 const CUSTOMER_SPEAKS = 1;
-const ICON_STAYS = 0.5;
-const ICON_FLIES = 0.15;
-const SMALL = 0.3;
+/** From a find in its slot until the player goes on. */
+const PAUSE = 0.3;
+const LAST_ARRIVES = 0.95;
 const LID_SHUT = 46;
 
 export class Plorq_Level54 extends FindListLevel {
@@ -28,12 +30,14 @@ export class Plorq_Level54 extends FindListLevel {
     [SQUID]: '炒鱿鱼',
     [OIL_CAKE]: '蒸的油饼',
   };
-  override findRules = { ...findListRules, taps: 'picture' as const, goal: 8, miss: { costsTime: false } };
-
-  /** Carries a found thing's big icon. */
-  flyAnim = ref(Node);
-  flyIco = ref(Sprite);
-  flyName = ref(Label);
+  override findRules = {
+    ...findListRules,
+    taps: 'picture' as const,
+    goal: 8,
+    miss: { costsTime: false },
+    countsAfter: 0,
+  };
+  override flight = flights.popUp;
 
   bossSk = ref(Skeleton);
   bossRect = ref(Node);
@@ -59,10 +63,6 @@ export class Plorq_Level54 extends FindListLevel {
 
   touchPingmuComplete = false;
 
-  /** What each does while he says nothing. */
-  private readonly rest: Record<TalkType, string> = { role_boss: 'daiji', mengnan: 'fuwocheng01', nv: 'shuijiao' };
-  private talker: TalkType | null = null;
-
   // ---- the start
 
   override initOne(): void {
@@ -74,14 +74,15 @@ export class Plorq_Level54 extends FindListLevel {
   override init(): void {
     super.init();
     for (const part of this.touchParts) part.reset();
-    for (const node of [this.flyAnim, this.compultePop, this.donkeyEars, this.load, this.awake]) node.active = false;
+    for (const node of [this.compultePop, this.donkeyEars, this.load, this.awake]) node.active = false;
     this.memgNanSk.follow('head', this.donkeyEars);
     this.memgNanSk.follow('torso', this.load);
     this.touchPingmuComplete = false;
     void this.setImg(this.pingmuNode, 'image/image/pingmu2', this.getLevelId());
-    for (const who of ['mengnan', 'nv'] as const) this.figure(who).play(this.rest[who]);
+    this.memgNanSk.play('fuwocheng01');
+    this.girlSk.play('shuijiao');
     void this.playEffect('jianpan', undefined, true);
-    this.tell('boss_1');
+    this.tell(lines.boss_1);
   }
 
   private get touchParts(): (ToucheDirection | NodeDragComNew)[] {
@@ -95,35 +96,15 @@ export class Plorq_Level54 extends FindListLevel {
 
   // ---- people
 
-  private figure(who: TalkType): Skeleton {
-    return { role_boss: this.bossSk, mengnan: this.memgNanSk, nv: this.girlSk }[who];
-  }
-
-  /** Says it aloud; whoever speaks still breaks off. */
-  private talk(clip: keyof typeof speeches, animation: string, then?: () => void): void {
-    const { who, text, seconds }: Speech = speeches[clip];
-    this.fallStill();
-    this.stopEffect('', VOICE);
-    void this.playEffect(clip, VOICE);
-    this.talker = who;
-    this.figure(who).play(animation);
-    this.showTalkMsg(who, text, seconds, () => {
-      this.fallStill();
-      then?.();
-    });
-  }
-
-  private fallStill(): void {
-    if (this.talker) this.figure(this.talker).play(this.rest[this.talker]);
-    this.talker = null;
+  protected override figureOf(who: string): Skeleton {
+    return { role_boss: this.bossSk, mengnan: this.memgNanSk, nv: this.girlSk }[who]!;
   }
 
   /** Nothing can be touched meanwhile. */
-  private tell(clip: keyof typeof speeches, then?: () => void, animation = TALKS[speeches[clip].who]): void {
-    this.touchMask.active = true;
-    this.talk(clip, animation, () => {
-      this.touchMask.active = false;
-      then?.();
+  private tell(line: SpokenLine, found = 0): void {
+    this.beat(async beat => {
+      await beat.say(line);
+      if (found) this.addFindItem(found);
     });
   }
 
@@ -131,9 +112,9 @@ export class Plorq_Level54 extends FindListLevel {
 
   override checkBoxCollider(_node: Node, point: Point): void {
     // A finger may have been down before somebody began to speak.
-    if (this.touchMask.active) return;
+    if (this.isInputClosed) return;
     void this.playEffect('click');
-    if (this.isHit(this.bossRect, point)) this.tell('boss_2');
+    if (this.isHit(this.bossRect, point)) this.tell(lines.boss_2);
     else if (!this.itemIsFindById(DOVE) && this.isHit(this.girlCompute, point)) this.openMessage();
     else if (!this.askGirl(point) && !this.findAt(point) && !this.lookIntoSteamer(point)) this.miss(point);
   }
@@ -144,11 +125,8 @@ export class Plorq_Level54 extends FindListLevel {
 
   private openMessage(): void {
     this.compultePop.active = true;
-    this.touchMask.active = true;
     void this.playEffect('kehu');
-    this.scheduleOnce(() => {
-      this.touchMask.active = false;
-    }, CUSTOMER_SPEAKS);
+    this.beat(beat => beat.wait(CUSTOMER_SPEAKS));
   }
 
   private closeMessage(): void {
@@ -162,7 +140,7 @@ export class Plorq_Level54 extends FindListLevel {
     const isAwake = this.findCount === OIL_CAKE - 1;
     if (!isAwake || !this.isHit(this.girlRect, point)) return false;
     this.awake.active = false;
-    this.tell('wm', () => this.addFindItem(OIL_CAKE));
+    this.tell(lines.wm, OIL_CAKE);
     return true;
   }
 
@@ -185,7 +163,7 @@ export class Plorq_Level54 extends FindListLevel {
       .map(spot => Number(spot.name))
       .filter(id => !this.itemIsFindById(id) && (id !== PIE || this.touchPingmuComplete));
     for (const id of found) {
-      if (id === PIE) this.tell('boss_3', () => this.addFindItem(PIE));
+      if (id === PIE) this.tell(lines.boss_3, PIE);
       else this.addFindItem(id);
     }
     return found.length > 0;
@@ -212,15 +190,15 @@ export class Plorq_Level54 extends FindListLevel {
 
   /** A second finger may let go of something while somebody speaks: then it does not count. */
   private isDroppedOn(target: Node, dropped: Node): boolean {
-    return !this.touchMask.active && dropped.worldBox().intersects(target.worldBox());
+    return !this.isInputClosed && dropped.worldBox().intersects(target.worldBox());
   }
 
   dragWenJianCb(node: Node): void {
     if (!this.isDroppedOn(this.memgNanRect, node)) return;
     node.active = false;
     this.load.active = true;
-    this.rest.mengnan = 'fuwocheng02';
-    this.tell('man', () => this.addFindItem(DONKEY));
+    this.memgNanSk.play('fuwocheng02');
+    this.tell(lines.man, DONKEY);
   }
 
   dragLabaStartCb(): void {
@@ -233,72 +211,53 @@ export class Plorq_Level54 extends FindListLevel {
       return;
     }
     node.active = false;
-    this.tell('boss_4', () => this.addFindItem(SQUID), 'laba');
+    this.tell(lines.boss_4, SQUID);
   }
 
   // ---- finds
 
-  /** Its icon pops up large, and shrinks into the slot that has waited for it. */
   override addFindItem(id: number): void {
-    if (this.findCount >= this.slots.length) return;
-    this.findIdMap[id] = true;
-    this.findCount++;
-    this.showCount();
+    // Until it lies in its slot.
     this.touchMask.active = true;
-    this.popUp(id);
+    super.addFindItem(id, this.node);
+  }
+
+  /** It has waited for its thing. */
+  protected override slotFor(id: number): FindSlot {
+    return this.slots[id - 1]!;
+  }
+
+  protected override scrollList(id: number): void {
     this.scrollView.scrollToPercent({ x: (id - 1) / (this.slots.length - 1) }, 0.1);
-    this.scheduleOnce(() => this.flyToSlot(id), ICON_STAYS);
-    this.onFind(id);
   }
 
-  private nameOf(id: number): string {
-    return this.findItemCfg[id]!;
-  }
-
-  private popUp(id: number): void {
-    const { flyAnim, flyIco } = this;
-    flyAnim.active = true;
-    flyAnim.setPosition(0, 0);
-    flyAnim.scale = 1;
-    flyIco.frame = null;
-    this.flyName.text = this.nameOf(id);
-    void this.setImg(flyIco.node, `image/bigIco/${id}`, this.getLevelId());
-    tween(flyIco.node).set({ scale: 0.4 }).to(0.2, { scale: 1 }, { easing: 'backOut' }).start();
-  }
-
-  private flyToSlot(id: number): void {
-    const slot = this.slots[id - 1]!;
-    const { x, y } = GameUtil.node2NodePos(slot.icon, this.flyAnim);
-    tween(this.flyAnim)
-      .to(ICON_FLIES, { x, y, scale: SMALL })
-      .call(() => {
-        void this.playEffect('show');
-        slot.show(this.nameOf(id));
-        this.flyAnim.active = false;
-        this.scheduleOnce(() => this.goOn(), 0.3);
-      })
-      .start();
+  protected override onArrival(): void {
+    void this.playEffect('show');
+    this.scheduleOnce(() => this.goOn(), PAUSE);
   }
 
   private goOn(): void {
+    if (this.isComplete()) return;
     this.touchMask.active = false;
     if (this.findCount === OIL_CAKE - 1) this.wakeGirl();
-    if (this.findCount < this.slots.length) return;
-    this.goHome();
-    this.scheduleOnce(() => this.gameWin(), 1.5);
-  }
-
-  private goHome(): void {
-    void this.setImg(this.pingmuNode, 'image/image/xiaban', this.getLevelId());
-    this.girlSk.play('huanhu');
-    void this.playEffect('xiaban');
   }
 
   private wakeGirl(): void {
-    this.rest.nv = 'xinglai';
     this.girlSk.play('xinglai');
     this.awake.active = true;
     void this.playEffect('xing');
+  }
+
+  /** Time to go home. */
+  protected override allFound(): void {
+    this.beat(async beat => {
+      await beat.wait(LAST_ARRIVES);
+      void this.setImg(this.pingmuNode, 'image/image/xiaban', this.getLevelId());
+      this.girlSk.play('huanhu');
+      void beat.sound('xiaban');
+      await beat.wait(1.5);
+      this.gameWin();
+    });
   }
 
   protected override onFind(id: number): void {
@@ -306,11 +265,7 @@ export class Plorq_Level54 extends FindListLevel {
     if (id === ROLL) void this.playEffect('roll');
     if (id === DONKEY) this.donkeyEars.active = true;
     const remark = remarks[id];
-    if (remark) this.talk(remark, TALKS[speeches[remark].who]);
+    if (remark) this.speak(remark);
   }
 }
 register({ Plorq_Level54 });
-
-/** One voice at a time. */
-const VOICE = 'voice';
-const TALKS: Record<TalkType, string> = { role_boss: 'shuohua02', mengnan: 'shuohua', nv: 'shuohua' };

@@ -1,8 +1,9 @@
-import { Prop, Shadow, Title } from '#art/parts';
+import { Prop, Shadow } from '#art/parts';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   CloseUp,
   FindList,
+  FoundPopUp,
   icons,
   inScene,
   Moving,
@@ -108,7 +109,7 @@ const StrongMan = () => (
 
 export default (
   <Node name="level_fault_bgsdc" size={[750, 1334]}>
-    <Level />
+    <Level flyingPictures={icons(8, 'image/bigIco')} />
     <ScenePicture frame="image/room">
       <Screen />
       <Moving name="thing_1" clips={clips.egg} plays="rock" at={at(132, 264)} anchor={[0.5, 0]}>
@@ -167,15 +168,8 @@ export default (
     <CloseUp name="compultePop" hint="点一下，放走鸽子">
       <Picture name="chat" art="chat" />
     </CloseUp>
-    <TopLayer />
-    <Node name="flyAnim">
-      <Node name="shine" size={[520, 520]}>
-        <Sprite frame="glow:gold" />
-      </Node>
-      <Node name="flyIco" size={[260, 260]}>
-        <Sprite />
-      </Node>
-      <Title name="flyName" text="" letters={58} at={[0, -176]} />
-    </Node>
+    <TopLayer>
+      <FoundPopUp />
+    </TopLayer>
   </Node>
 );

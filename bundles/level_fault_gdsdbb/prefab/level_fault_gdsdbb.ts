@@ -221,14 +221,14 @@ export class Plorq_Level56 extends FindListLevel {
     this.say(reply, seconds, `${id}`);
   }
 
-  private hush(): void {
+  private quieten(): void {
     this.stopEffect('', VOICE);
     this.node.find('talkNode')!.active = false;
     this.playRoleIdleAnim();
   }
 
   private growl(): number {
-    this.hush();
+    this.quieten();
     void this.playEffect('gu');
     this.eSk.node.active = true;
     this.eSk.play('ziti01', false)?.on('complete', () => this.eSk.play('ziti02'));
@@ -236,7 +236,7 @@ export class Plorq_Level56 extends FindListLevel {
   }
 
   private think(): number {
-    this.hush();
+    this.quieten();
     this.qiPao.active = true;
     tween(this.qiPao).set({ scale: 0 }).to(0.15, { scale: 1 }).start();
     void this.playEffect('shangban');

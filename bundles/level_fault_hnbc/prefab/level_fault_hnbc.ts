@@ -13,13 +13,12 @@ import {
   register,
   ScrollView,
   Skeleton,
-  Sprite,
   type SpriteFrame,
   tween,
 } from '#engine';
-import { FindSlot, findListRules, scrollAt, TalkingLevel } from '#game';
+import { FindSlot, findListRules, flights, levelBase, scrollAt } from '#game';
 import { NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
-import { addRoleCfg, allAreHere, findItemCfg, lastWoman, wonders } from '../lines.ts';
+import { addRoleCfg, findItemCfg, lines, wonders } from '../lines.ts';
 import { nestedImage, nestedWomen } from '../nested.ts';
 
 const PHONE = 7;
@@ -29,8 +28,7 @@ const WOMAN = 10;
 const AIR_MAN = 11;
 const DISGUISED = 12;
 
-const SLOT_SIDE = 80;
-const FLY_SECONDS = 0.3;
+const AIR_MAN_SIZE = { width: 285, height: 414 };
 const REMARK_AFTER = 0.4;
 /** Where the hammer strikes. */
 const ON_DESK: Point = { x: -142, y: -158 };
@@ -38,7 +36,7 @@ const ON_FLOOR: Point = { x: -84, y: -445 };
 
 const rules = { ...findListRules, scrollsFrom: 4 };
 
-export class Plorq_Level98 extends TalkingLevel {
+export class Plorq_Level98 extends levelBase {
   findItemCfg = findItemCfg;
   addRoleCfg = addRoleCfg;
   /** Below "image/image/". */
@@ -180,12 +178,12 @@ export class Plorq_Level98 extends TalkingLevel {
       [this.role_6, () => this.addFindItem(6, this.role_6)],
       [this.role_12, () => this.addFindItem(DISGUISED, this.role_12)],
     ];
-    const found = places.find(([node, , isOpen = true]) => isOpen && isHit(node, point));
+    const found = places.find(([node, , isOpen = true]) => isOpen && this.isHit(node, point));
     if (found) {
       found[0].active = false;
       found[1]();
-    } else if (isHit(this.role_10, point)) this.findWoman();
-    else if (isHit(this.yifuCard, point)) {
+    } else if (this.isHit(this.role_10, point)) this.findWoman();
+    else if (this.isHit(this.yifuCard, point)) {
       this.yifuCard.active = false;
       this.addFindItem(CARD, this.yifuCard);
     } else this.wonder(point);
@@ -196,10 +194,9 @@ export class Plorq_Level98 extends TalkingLevel {
     const covers = [this.role2_zhuozi, this.role4_diban];
     // The pump goes as soon as it has done its work.
     if (this.dqtRect.active) covers.push(this.role11_Rect);
-    const cover = covers.find(node => isHit(node, point));
+    const cover = covers.find(node => this.isHit(node, point));
     if (!cover || this.isTalking) return;
-    const place = cover.name as keyof typeof wonders;
-    void this.speak('oldWoman', wonders[place], place, 'jingxia');
+    this.speak(wonders[cover.name as keyof typeof wonders]);
   }
 
   private findAirMan(): void {
@@ -352,24 +349,11 @@ export class Plorq_Level98 extends TalkingLevel {
   }
 
   private async fly(id: number, from: Node, isSized: boolean, slot: FindSlot): Promise<void> {
-    const { flyRoot } = this;
-    const { width, height } = isSized ? from.worldBox() : { width: 285, height: 414 };
-    const guest = flyRoot.addChild(new Node('guest'));
-    guest.setSize(width, height);
-    guest.addComponent(Sprite).frame = this.image(
-      id === WOMAN ? nestedImage(this.role10ClickCount) : this.findItemImgPath[id]!,
-    );
-    const start = flyRoot.toLocal(from.worldPosition());
-    const scale = Math.min(SLOT_SIDE / width, SLOT_SIDE / height);
-    // The list may be scrolling meanwhile.
-    const onUpdate = (share: number) => {
-      const end = flyRoot.toLocal(slot.icon.worldPosition());
-      guest.setPosition(start.x + (end.x - start.x) * share, start.y + (end.y - start.y) * share);
-    };
-    onUpdate(0);
-    await this.whileOpen(tween(guest).to(FLY_SECONDS, { scale }, { onUpdate }).run());
-    guest.destroy();
-    slot.show(this.findItemCfg[id]!.name, this.image(`ico/ico_${id}`));
+    const { name } = this.findItemCfg[id]!;
+    const picture = this.image(id === WOMAN ? nestedImage(this.role10ClickCount) : this.findItemImgPath[id]!);
+    const size = isSized ? undefined : AIR_MAN_SIZE;
+    await this.whileOpen(flights.sized({ id, name, picture, from, size, slot, layer: this.flyRoot }));
+    slot.show(name, this.image(`ico/ico_${id}`));
     numberOf(slot).text = `${id === WOMAN ? this.role10ClickCount : this.addRoleCfg[id]}`;
     if (this.curRoleNum >= this.needRoleNum) this.gameWin();
   }
@@ -379,8 +363,11 @@ export class Plorq_Level98 extends TalkingLevel {
     if (id === WOMAN && this.role10ClickCount > 1 && !isInnermost) return;
     this.scheduleOnce(() => {
       if (this.curRoleNum >= this.needRoleNum) return;
-      if (isInnermost) void this.speak('oldWoman', lastWoman, 'daodi', 'jingxia');
-      else void this.speak('oldWoman', this.findItemCfg[id]!.remark, `${id}`, 'jingxia');
+      if (isInnermost) this.speak(lines.daodi);
+      else {
+        const { remark: text } = this.findItemCfg[id]!;
+        this.speak({ text, speaker: 'oldWoman', clip: `${id}`, pose: 'jingxia' });
+      }
     }, REMARK_AFTER);
   }
 
@@ -389,11 +376,9 @@ export class Plorq_Level98 extends TalkingLevel {
     this.pauseTime();
     this.party.active = true;
     void this.playEffect('huanhu');
-    void this.speak('oldWoman', allAreHere, 'jieju', 'huanhu');
+    this.speak(lines.jieju);
   }
 }
 register({ Plorq_Level98 });
 
 const numberOf = (slot: FindSlot): Label => slot.node.child('num')!.getComponent(Label)!;
-
-const isHit = (node: Node, point: Point): boolean => node.active && node.worldBoxWithChildren().contains(point);

@@ -3,18 +3,7 @@ import type { Speaker } from '#art/sound/cast';
 import { Animation, Label, Node, type Point, ref, register, type Skeleton, tween } from '#engine';
 import { FindListLevel, findListRules } from '#game';
 import { ToucheDirectionExtension } from '#levelCom';
-import {
-  intro,
-  knocks,
-  leaseIsRight,
-  leftIsLocked,
-  oddThings,
-  paintingsRest,
-  rent,
-  sights,
-  signIsLoose,
-  tooDark,
-} from '../lines.ts';
+import { knocks, lines, oddThings, sights } from '../lines.ts';
 
 const BABY = 1;
 const WRITING = 3;
@@ -100,7 +89,7 @@ export class Plorq_Level28 extends FindListLevel {
     this.writing.opacity = FAINT;
 
     void this.playEffect('yu', undefined, true);
-    void this.speak('youth', intro, 'kaitou');
+    this.speak(lines.kaitou);
     this.startKnocking();
   }
 
@@ -132,7 +121,7 @@ export class Plorq_Level28 extends FindListLevel {
     void this.showKnock();
     if (this.hasAsked === this.clickDoorCount || this.isTalking) return;
     this.hasAsked = this.clickDoorCount;
-    void this.speak('youth', knocks[this.hasAsked]!, `qiaomen${this.hasAsked}`);
+    this.speak(knocks[this.hasAsked]!);
   }
 
   /** For as long as it is heard. */
@@ -210,7 +199,7 @@ export class Plorq_Level28 extends FindListLevel {
     this.touchMask.active = true;
     this.leftDoor.active = false;
     this.openDoor.active = true;
-    void this.speak('boss', rent, 'yanwang');
+    this.speak(lines.yanwang);
     for (const node of this.underworld) {
       node.active = true;
       tween(node).set({ opacity: 0 }).to(1, { opacity: 255 }).start();
@@ -241,7 +230,7 @@ export class Plorq_Level28 extends FindListLevel {
   }
 
   private tapCharm(): void {
-    if (!this.touchMask.active) void this.speak('youth', signIsLoose, 'fu');
+    if (!this.touchMask.active) this.speak(lines.fu);
   }
 
   // ---- taps
@@ -254,7 +243,7 @@ export class Plorq_Level28 extends FindListLevel {
     if (!this.leftDoor.active) return false;
     const isLeft = this.isHit(this.leftDoor, point);
     if (!isLeft && !this.isHit(this.rightDoor, point)) return false;
-    if (isLeft && this.clickDoorCount < sights.length) void this.speak('youth', leftIsLocked, 'zuomen');
+    if (isLeft && this.clickDoorCount < sights.length) this.speak(lines.zuomen);
     else this.clickDoor();
     return true;
   }
@@ -262,7 +251,7 @@ export class Plorq_Level28 extends FindListLevel {
   /** He has just spoken of it himself: it costs nothing. */
   private readLease(point: Point): boolean {
     if (!this.isHit(this.lease, point)) return false;
-    void this.speak('youth', leaseIsRight, 'zujin');
+    this.speak(lines.zujin);
     return true;
   }
 
@@ -273,8 +262,8 @@ export class Plorq_Level28 extends FindListLevel {
   protected override miss(point: Point): void {
     super.miss(point);
     if (this.openDoor.active) return;
-    if (this.isHit(this.spot(WRITING), point)) void this.speak('youth', tooDark, 'taian');
-    if ([COW, HORSE].some(id => this.isHit(this.spot(id), point))) void this.speak('youth', paintingsRest, 'hua');
+    if (this.isHit(this.spot(WRITING), point)) this.speak(lines.taian);
+    if ([COW, HORSE].some(id => this.isHit(this.spot(id), point))) this.speak(lines.hua);
   }
 
   // ---- what the scene does

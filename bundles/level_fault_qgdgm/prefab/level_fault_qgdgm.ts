@@ -2,7 +2,7 @@
 import { Animation, Node, type Point, ref, register, tween } from '#engine';
 import { FindListLevel } from '#game';
 import { GameUtil, NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
-import { intro, oddThings, tvIsOff } from '../lines.ts';
+import { lines, oddThings } from '../lines.ts';
 
 /** Things that take more than a tap on their hit node. */
 const TV_NEWS = 3;
@@ -70,7 +70,7 @@ export class Plorq_Level27 extends FindListLevel {
     this.schedule(this.milkTeaChange, CHANGE_SECONDS);
 
     void this.playEffect('ye', undefined, true);
-    void this.speak('girl', intro, 'kaitou');
+    this.speak(lines.kaitou);
   }
 
   /** The doll takes its next pose. */
@@ -137,7 +137,7 @@ export class Plorq_Level27 extends FindListLevel {
 
   protected override miss(point: Point): void {
     super.miss(point);
-    if (this.isHit(this.tvRect, point) && !this.tv1.active) void this.speak('girl', tvIsOff, 'dianshi');
+    if (this.isHit(this.tvRect, point) && !this.tv1.active) this.speak(lines.dianshi);
   }
 
   // ---- what the scene does
@@ -155,7 +155,7 @@ export class Plorq_Level27 extends FindListLevel {
 
   /** The remote control was let go. */
   dragYaoKongQiEnd(node: Node): void {
-    if (!node.worldBox().intersects(this.tvRect.worldBox())) return void this.speak('girl', tvIsOff, 'dianshi');
+    if (!node.worldBox().intersects(this.tvRect.worldBox())) return void this.speak(lines.dianshi);
     this.tv1.active = true;
     void this.playEffect('dianshiji');
   }

@@ -1,6 +1,6 @@
 /** Skeleton data made ready for playing: names become indexes, once for all figures that share the data. */
 import { Track } from '../track.ts';
-import type { SkeletonAnimation, SkeletonData } from './data.ts';
+import { type SkeletonAnimation, SkeletonData } from './data.ts';
 
 /** What a bone is made of, in this order. */
 export const CHANNELS = ['x', 'y', 'angle', 'scaleX', 'scaleY'] as const;
@@ -37,6 +37,10 @@ export class Rig {
     return animation;
   }
 }
+
+/** An animation that takes no time and moves nobody. */
+export const nothing = (name: string): Animation =>
+  new Animation(name, { seconds: 0 }, rigOf(new SkeletonData([], [], {})));
 
 const rigs = new WeakMap<SkeletonData, Rig>();
 

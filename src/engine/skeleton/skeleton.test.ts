@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { director, loop, Node, Skeleton, SkeletonData } from '#engine';
+import { director, loop, Node, Skeleton, SkeletonData, setErrorReporter } from '#engine';
 
 const arm = new SkeletonData(
   [{ name: 'body' }, { name: 'mirror', parent: 'body', x: -10, scaleX: -1 }, { name: 'hand', parent: 'mirror', y: 20 }],
@@ -79,12 +79,17 @@ test('the next animation may be started from the end of the last', () => {
   expect(heard).toEqual(['hit', 'wave 1', 'still 1']);
 });
 
-test('an unknown name is told and changes nothing', () => {
-  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  expect(figure.play('toString')).toBeNull();
+test('an unknown name is reported, completes at once and changes nothing', () => {
+  const report = vi.fn();
+  const previous = setErrorReporter(report);
+  listen('toString', false);
+  setErrorReporter(previous);
+  expect(report).toHaveBeenCalledWith(expect.objectContaining({ message: expect.stringMatching(/toString.*wave/) }));
+  expect(heard).toEqual([]);
+  run(0.05);
+  expect(heard).toEqual(['toString 1']);
   expect(figure.current).toBe('still');
   expect(figure.durationOf('gone')).toBe(0);
-  expect(warn).toHaveBeenCalledWith(expect.stringContaining('toString'));
 });
 
 test('a child follows its bone, mirrored bones included, and the pose changes over a moment', () => {

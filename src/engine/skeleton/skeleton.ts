@@ -5,15 +5,17 @@
  *
  *     girl.play('jingxia', false)?.on('complete', () => girl.play('daiji'));
  */
+import { reportError } from '../events.ts';
 import type { Node } from '../node.ts';
 import { skeletonRef } from '../references.ts';
 import { register } from '../registry.ts';
+import { tween } from '../tween.ts';
 import { Drawing } from '../widgets/drawing.ts';
 import { properties } from '../widgets/properties.ts';
 import type { SkeletonData } from './data.ts';
 import { FigureView } from './figure-view.ts';
 import { Pose } from './pose.ts';
-import { rigOf } from './rig.ts';
+import { nothing, rigOf } from './rig.ts';
 import { TrackEntry } from './track-entry.ts';
 
 /** One animation grows out of the pose of the one before for so long. */
@@ -74,13 +76,13 @@ export class Skeleton extends Drawing {
     return this.entry;
   }
 
-  /** From the start, in place of what plays now. A name that the figure does not know changes nothing. */
-  play(name: string, loop = true): TrackEntry | null {
+  /**
+   * From the start, in place of what plays now. A name that the figure does not know is reported and changes nothing; it
+   * tells "complete" at once, so that nobody waits for it in vain.
+   */
+  play(name: string, loop = true): TrackEntry {
     const animation = this.figure && rigOf(this.figure).animation(name);
-    if (!animation) {
-      console.warn(`"${this.node.path}" has no animation "${name}"`);
-      return null;
-    }
+    if (!animation) return this.refuse(name);
     this.fade = 1;
     if (this.isRunning && this.entry) {
       this.present()?.remember();
@@ -90,6 +92,16 @@ export class Skeleton extends Drawing {
     this.entry = new TrackEntry(animation, loop);
     this.changed();
     return this.entry;
+  }
+
+  private refuse(name: string): TrackEntry {
+    const known = Object.keys(this.figure?.animations ?? {}).join(', ') || 'none';
+    reportError(new Error(`"${this.node.path}" has no animation "${name}". It has ${known}`));
+    const entry = new TrackEntry(nothing(name), false);
+    tween(this)
+      .call(() => entry.advance(0))
+      .start();
+    return entry;
   }
 
   /** Ends the play without its "complete"; the figure keeps its pose. */

@@ -107,6 +107,12 @@ export class Animation extends Component {
     this.time = 0;
   }
 
+  /** Seconds of one round as it would play now; 0 for an unknown name. */
+  durationOf(name: string): number {
+    const clip = this.clips[name];
+    return clip ? clip.seconds / (this.speed * (clip.speed ?? 1)) : 0;
+  }
+
   /** Leaves everything as it is. */
   stop(): void {
     this.name = '';

@@ -12,14 +12,13 @@
 import type { Speaker } from '#art/sound/cast';
 import type { Remark } from '#art/sound/remarks';
 import { G } from '#core';
-import { Animation, frameRefs, Label, Node, type Point, ref, ScrollView, Sprite, tween } from '#engine';
+import { Animation, frameRefs, Label, Node, type Point, ref, ScrollView } from '#engine';
+import { levelBase } from '../level/level-base.ts';
 import { circle } from '../parts/circle.ts';
 import { FindSlot } from '../parts/find-slot.ts';
+import { type Flight, icon } from './flights.ts';
 import { findListRules, scrollAt } from './rules.ts';
-import { TalkingLevel } from './talking-level.ts';
 
-const SCROLL_SECONDS = 0.1;
-const FLY_SECONDS = 0.3;
 /** The sound of a find comes first. */
 const REMARK_AFTER = 0.4;
 
@@ -30,12 +29,14 @@ export interface FoundThing extends Partial<Remark> {
   sound?: string;
   /** Seconds from the find to the remark. */
   remarkAfter?: number;
+  /** Of who remarks it; "jingxia" when left out. */
+  pose?: string;
 }
 
 /** A name for the list, alone or with what is heard when the thing is found. */
 export type FindItem = string | FoundThing;
 
-export abstract class FindListLevel extends TalkingLevel {
+export abstract class FindListLevel extends levelBase {
   /** Over everything: keeps touches away while it is on. */
   touchMask = ref(Node);
   /** Its children are the slots of the list. */
@@ -43,6 +44,8 @@ export abstract class FindListLevel extends TalkingLevel {
   scrollView = ref(ScrollView);
   /** The icon of thing 1 is the first. */
   icoTextures = frameRefs();
+  /** What flies into the list, where that is not the icon. */
+  flyingPictures = frameRefs();
   /** Its children are the hit nodes, named by the ids of their things. */
   clickParentRoot = ref(Node);
   /** Icons fly here. */
@@ -55,6 +58,8 @@ export abstract class FindListLevel extends TalkingLevel {
   /** By id, from 1. */
   abstract findItemCfg: Record<number, FindItem>;
   findRules = findListRules;
+  /** How a found thing gets into the list: see flights.ts. */
+  flight: Flight = icon;
 
   /** Makes the remarks that are nobody else's. */
   speaker: Speaker = 'girl';
@@ -66,7 +71,9 @@ export abstract class FindListLevel extends TalkingLevel {
 
   /** A level adds its drags and the other things that take taps. */
   override initOne(): void {
-    if (this.findRules.taps === 'spots') for (const spot of this.clickParentRoot.children) this.initClick(spot);
+    if (this.findRules.taps !== 'spots') return;
+    for (const spot of this.clickParentRoot.children) this.initClick(spot);
+    for (const name of Object.keys(this.reactions)) this.initClick(this.node.find(name)!);
   }
 
   /** A level adds the start of its scene. */
@@ -86,6 +93,10 @@ export abstract class FindListLevel extends TalkingLevel {
 
   protected get slots(): FindSlot[] {
     return this.findGridNode.children.map(slot => slot.getComponent(FindSlot)!);
+  }
+
+  override get isInputClosed(): boolean {
+    return super.isInputClosed || this.touchMask.active;
   }
 
   protected get goal(): number {
@@ -110,7 +121,7 @@ export abstract class FindListLevel extends TalkingLevel {
 
   /** Decides what a tap does, by its place alone. A level puts the tests of its own before or after `findAt`. */
   checkBoxCollider(_node: Node, point: Point): void {
-    if (!this.findAt(point)) this.miss(point);
+    if (!this.findAt(point) && !this.react(point)) this.miss(point);
   }
 
   /** The first hit node there whose thing can be found now. False when it is found already, or there is none. */
@@ -121,10 +132,6 @@ export abstract class FindListLevel extends TalkingLevel {
     if (!spot || this.findIdMap[Number(spot.name)]) return false;
     this.find(Number(spot.name), spot);
     return true;
-  }
-
-  protected isHit(node: Node, point: Point): boolean {
-    return node.active && node.worldBoxWithChildren().contains(point);
   }
 
   /** False for what is not there yet, and for what is found in another way than by a tap on its hit node. */
@@ -148,17 +155,17 @@ export abstract class FindListLevel extends TalkingLevel {
     this.addFindItem(id, from);
   }
 
-  private item(id: number): FoundThing {
+  protected item(id: number): FoundThing {
     const item = this.findItemCfg[id]!;
     return typeof item === 'string' ? { name: item } : item;
   }
 
   addFindItem(id: number, from: Node): void {
-    if (this.findIdMap[id]) return;
+    if (this.findIdMap[id] || this.isComplete()) return;
     this.findIdMap[id] = true;
+    if (this.isComplete()) this.touchMask.active = true;
     this.circle(id);
-    const offset = scrollAt(this.findCount + 1, this.findRules);
-    if (offset !== null) this.scrollView.scrollToOffset({ x: offset }, SCROLL_SECONDS);
+    this.scrollList(id);
     this.scheduleOnce(() => this.count(id, from), this.findRules.countsAfter);
     this.onFind(id);
   }
@@ -170,36 +177,54 @@ export abstract class FindListLevel extends TalkingLevel {
   protected onFind(id: number): void {
     const thing = this.node_fault_bg.find(`thing_${id}`)?.getComponent(Animation);
     if (thing?.clips.found) thing.play('found');
-    const { remark, speaker = this.speaker, remarkAfter = REMARK_AFTER } = this.item(id);
-    if (remark) this.scheduleOnce(() => void this.speak(speaker, remark, `${id}`, 'jingxia'), remarkAfter);
+    const { remark: text, speaker = this.speaker, pose = 'jingxia', remarkAfter = REMARK_AFTER } = this.item(id);
+    if (text) this.scheduleOnce(() => this.speak({ text, speaker, pose, clip: `${id}` }), remarkAfter);
   }
 
-  private circle(id: number): void {
+  private async count(id: number, from: Node): Promise<void> {
+    const slot = this.slotFor(id);
+    this.findCount++;
+    this.showCount();
+    const isLast = this.findCount >= this.goal;
+    const { name } = this.item(id);
+    const picture = this.flyingPictures[id - 1] ?? this.icoTextures[id - 1] ?? null;
+    const arrival = this.whileOpen(this.flight({ id, name, picture, from, slot, layer: this.topLayer }));
+    if (isLast) this.allFound();
+    await arrival;
+    slot.show(name, this.icoTextures[id - 1]);
+    this.onArrival(id);
+  }
+
+  // ---- what a level can do in its own way
+
+  /** Everything that wins is found, counted or not. */
+  protected isComplete(): boolean {
+    return Object.keys(this.findIdMap).length >= this.goal;
+  }
+
+  /** Marks the thing in the scene. */
+  protected circle(id: number): void {
     const spot = this.clickParentRoot.child(`${id}`);
     if (spot) circle(spot);
   }
 
-  private count(id: number, from: Node): void {
-    const slot = this.slots[this.findCount++]!;
-    void this.fly(id, from, slot);
-    this.showCount();
-    if (this.findCount >= this.goal) this.allFound();
+  /** The next free one. */
+  protected slotFor(_id: number): FindSlot {
+    return this.slots[this.findCount]!;
   }
 
-  private async fly(id: number, from: Node, slot: FindSlot): Promise<void> {
-    const picture = this.icoTextures[id - 1]!;
-    const icon = this.topLayer.addChild(new Node('icon'));
-    icon.addComponent(Sprite).frame = picture;
-    icon.position = this.topLayer.toLocal(from.worldPosition());
-    const { x, y } = this.topLayer.toLocal(slot.icon.worldPosition());
-    await this.whileOpen(tween(icon).to(FLY_SECONDS, { x, y }).run());
-    icon.destroy();
-    slot.show(this.item(id).name, picture);
+  /** Brings the slot into view that the find will take. */
+  protected scrollList(_id: number): void {
+    const offset = scrollAt(this.findCount + 1, this.findRules);
+    if (offset !== null) this.scrollView.scrollToOffset({ x: offset }, this.findRules.scrollSeconds);
   }
 
+  /** The thing has come into the list. */
+  protected onArrival(_id: number): void {}
+
+  /** The last find is counted. */
   protected allFound(): void {
     const { after, delay } = this.findRules.win;
-    this.touchMask.active = true;
     this.scheduleOnce(() => this.gameWin(delay), after);
   }
 }

@@ -13,6 +13,7 @@ export interface FindListRules {
   countsAfter: number;
   /** The first find that scrolls the list. */
   scrollsFrom: number;
+  scrollSeconds: number;
   /** Finds that win; as many as there are hit nodes when left out. */
   goal?: number;
   /** Seconds from the last count to `gameWin`, and the delay given to it. */
@@ -25,6 +26,7 @@ export const findListRules: FindListRules = {
   miss: { costsTime: true },
   countsAfter: 0.1,
   scrollsFrom: 5,
+  scrollSeconds: 0.1,
   win: { after: 0.5, delay: 1.5 },
 };
 

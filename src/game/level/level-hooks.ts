@@ -4,10 +4,10 @@ import type { Node, Point } from '#engine';
 import type { levelDrag } from '../input/level-drag.ts';
 import { levelMap } from '../input/level-map.ts';
 import type { levelPzlDrag } from '../input/level-pzl-drag.ts';
+import { LevelActing } from './level-acting.ts';
 import { levelScreen } from './level-screen.ts';
-import { LevelServices } from './level-services.ts';
 
-export abstract class LevelHooks extends LevelServices {
+export abstract class LevelHooks extends LevelActing {
   /** The picture that can be moved and zoomed; set by `initMap`. */
   mapNode: Node | null = null;
 
@@ -20,6 +20,7 @@ export abstract class LevelHooks extends LevelServices {
 
   /** The level's node was taken off the screen. */
   override onHide(): void {
+    this.cancelBeats();
     this.unscheduleAll();
     this.silenceForGood();
   }

@@ -1,6 +1,6 @@
 /** What a level can ask for: its row and tables, its pictures and sounds, the clock, and its end. */
 import { G, type Tables, View } from '#core';
-import { AudioClip, BlockInput, Node, type Skeleton, type Sprite, SpriteFrame, tween } from '#engine';
+import { AudioClip, BlockInput, Node, type Skeleton, type Sprite, SpriteFrame, tween, Widget } from '#engine';
 import { toastScreen } from '../screens/toast-screen.ts';
 import { levelScreen, type OpenRow } from './level-screen.ts';
 
@@ -16,6 +16,7 @@ export const Type_level = {
 
 export abstract class LevelServices extends View {
   private lock: Node | null = null;
+  private readonly closers = new Set<object>();
 
   /** What a level waited for never comes once it is closed: no late step can disturb the next level. */
   protected whileOpen<T>(wanted: Promise<T>): Promise<T> {
@@ -163,14 +164,32 @@ export abstract class LevelServices extends View {
 
   /** Keeps all touches from the level, as long as it is on. */
   setLockOS(on: boolean): void {
+    if (on) this.closeInput(this);
+    else this.openInput(this);
+  }
+
+  /** No touch reaches the level until everybody who closed it has opened it again. */
+  closeInput(who: object): void {
+    this.closers.add(who);
     this.lock ??= this.makeLock();
-    this.lock.active = on;
+    this.lock.siblingIndex = -1;
+    this.lock.active = true;
+  }
+
+  openInput(who: object): void {
+    this.closers.delete(who);
+    if (this.lock) this.lock.active = this.closers.size > 0;
+  }
+
+  get isInputClosed(): boolean {
+    return this.closers.size > 0;
   }
 
   private makeLock(): Node {
     const lock = new Node('lock');
     lock.setSize(this.node.width, this.node.height);
     lock.addComponent(BlockInput);
+    lock.addComponent(Widget, widget => Object.assign(widget, { left: 0, right: 0, top: 0, bottom: 0 }));
     return this.node.addChild(lock);
   }
 

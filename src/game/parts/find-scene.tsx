@@ -1,5 +1,5 @@
 /** The pieces that all find-list levels have in common, under the names that `FindListLevel` looks for. */
-import { Text } from '#art/parts';
+import { Text, Title } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { field, sceneSize } from '#art/rooms/scene';
 import { BlockInput, Label, Mask, Node, Sprite, Widget } from '#engine';
@@ -54,7 +54,8 @@ export const UnderScene = ({ children }: PartProps) => (
 );
 
 /** The pictures "icon/1" to "icon/12" of the bundle, for `icoTextures`. */
-export const icons = (count: number): string[] => Array.from({ length: count }, (_, index) => `icon/${index + 1}`);
+export const icons = (count: number, folder = 'icon'): string[] =>
+  Array.from({ length: count }, (_, index) => `${folder}/${index + 1}`);
 
 /** Holds the spots. */
 export const Spots = ({ children }: PartProps) => <Node name="clickParentRoot">{children}</Node>;
@@ -100,14 +101,27 @@ export const FindList = ({ slots, known = [] }: FindListProps) => (
 );
 
 /** Icons on their way, and above all the cover that keeps touches away. Belongs at the end. */
-export const TopLayer = () => (
+export const TopLayer = ({ children }: PartProps) => (
   <>
-    <Node name="topLayer" />
+    <Node name="topLayer">{children}</Node>
     <Node name="touchMask" size={[750, 1334]} active={false}>
       <BlockInput />
       <Widget left={0} right={0} top={0} bottom={0} />
     </Node>
   </>
+);
+
+/** Shows a found thing large before it goes into the list; for levels with the flight "popUp". */
+export const FoundPopUp = () => (
+  <Node name="popUp" active={false}>
+    <Node name="shine" size={[520, 520]}>
+      <Sprite frame="glow:gold" />
+    </Node>
+    <Node name="picture" size={[260, 260]}>
+      <Sprite />
+    </Node>
+    <Title name="name" text="" letters={58} at={[0, -176]} />
+  </Node>
 );
 
 interface TalkBubbleProps extends PartProps {

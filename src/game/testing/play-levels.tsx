@@ -1,7 +1,9 @@
 /**
  * A game for tests of levels: the real level screen and controller, one mode with the levels that the test brings, and
- * empty popups in place of all other screens. Pictures have no content, sounds no length.
+ * empty popups in place of all other screens. A level that is part of the game has its own bundle, with true sounds and
+ * figures; one that a test has made up has pictures without content, and nothing else.
  */
+import gameBundles from 'virtual:bundles';
 import { G, G_Playinfo, type LevelRow, property, UIView, ViewMsg, viewType } from '#core';
 import { type BundleModule, bundles, director, MemoryStore, Node, Prefab, register, Skeleton, storage } from '#engine';
 import type { Element } from '#engine/jsx-runtime';
@@ -109,7 +111,10 @@ export async function startGame(
     Game: async () => bundleOf({ 'Prefabs_panel/levelGame': levelScreenPrefab, ...makeScreens(screens) }),
     Res: async () => bundleOf({}, tables(entries)),
     ...Object.fromEntries(
-      entries.map(([name, { prefab }]) => [name, async () => bundleOf({ [`prefab/${name}`]: prefab })]),
+      entries.map(([name, { prefab }]) => [
+        name,
+        gameBundles[name] ?? (async () => bundleOf({ [`prefab/${name}`]: prefab })),
+      ]),
     ),
   });
   await Promise.all([bundles.load('Game'), bundles.load('Res')]);
@@ -135,6 +140,9 @@ export async function openLevelAt(index: number): Promise<LevelScreen> {
   await run(0.4);
   return levelScreen();
 }
+
+/** Until the player can touch the level again. */
+export const canTouch = (): Promise<void> => until(() => !levelScreen().level!.isInputClosed, 'the end of the beat');
 
 /** A row of the tables as they ship: levels there run against a clock. */
 export type ShippedLevel = LevelRow & Required<Pick<LevelRow, 'time' | 'subTime'>>;

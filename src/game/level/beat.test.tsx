@@ -1,0 +1,108 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { spoken } from '#art/sound/lines';
+import { Animation, Label, Node, register } from '#engine';
+import { errors, get, run, tap } from '#engine/play';
+import { levelBase, levelScreen } from '#game';
+import { TalkBubble } from '#game/parts';
+import { openLevelAt, startGame } from '#game/testing';
+import type { Beat } from './beat.ts';
+
+class Stage extends levelBase {
+  taps = 0;
+  override init(): void {
+    this.initClick(this.node.child('door')!);
+  }
+  override normalClick(): void {
+    this.taps++;
+  }
+}
+register({ Stage });
+
+const lines = spoken('girl', { hello: { text: '你好', seconds: 2 }, go: { text: '走吧', seconds: 1 } });
+
+const stage = (
+  <Node name="level_stage" size={[750, 1334]}>
+    <Stage />
+    <Node name="door" size={[200, 200]}>
+      <Animation clips={{ open: { seconds: 1, tracks: { '': { angle: [[1, 90]] } } } }} />
+    </Node>
+    <Node name="talkNode">
+      <TalkBubble name="girl" />
+    </Node>
+  </Node>
+);
+
+let level: Stage;
+let told: string[];
+
+beforeEach(async () => {
+  await startGame({ level_stage: { prefab: stage } });
+  await openLevelAt(1);
+  level = levelScreen().level as Stage;
+  told = [];
+});
+afterEach(() => errors.splice(0));
+
+const canTouch = async () => {
+  const before = level.taps;
+  await tap('door');
+  return level.taps > before;
+};
+const bubble = () => get('talkNode').active && get('msg').getComponent(Label)!.text;
+
+test('steps follow each other with their lengths, and the player waits', async () => {
+  const door = get('door');
+  level.beat(async beat => {
+    await beat.play(door.getComponent(Animation)!, 'open');
+    told.push('open');
+    await Promise.all([beat.say(lines.hello), beat.move(door, 0.5, { x: 40 })]);
+    told.push('said');
+  });
+  expect(await canTouch()).toBe(false);
+  expect(told).toEqual([]);
+  await run(1);
+  expect([told, bubble()]).toEqual([['open'], '你好']);
+  await run(1.8);
+  expect([told, door.x, await canTouch()]).toEqual([['open'], 40, false]);
+  await run(0.3);
+  expect([told, bubble(), await canTouch()]).toEqual([['open', 'said'], false, true]);
+});
+
+const breaks: [string, (beat: Beat) => void][] = [
+  ['is cancelled', beat => beat.cancel()],
+  ['is one of those that the level cancels', () => level.cancelBeats()],
+  ['has a line that another replaces', () => level.speak(lines.go)],
+];
+test.each(breaks)('input opens again when a beat %s', async (_case, interrupt) => {
+  const beat = level.beat(async beat => {
+    await beat.say(lines.hello);
+    told.push('end');
+  });
+  await run(0.5);
+  interrupt(beat);
+  await run(2);
+  expect([bubble(), await canTouch()]).toEqual([false, true]);
+  expect(told).toEqual(beat.isOver && told.length ? ['end'] : []);
+});
+
+test('a beat that fails is reported, and one that still runs keeps input closed', async () => {
+  level.beat(beat => beat.wait(1));
+  level.beat(async () => {
+    throw new Error('no such cat');
+  });
+  await run(0.1);
+  expect(errors[0]).toContain('no such cat');
+  expect(await canTouch()).toBe(false);
+  await run(1);
+  expect(await canTouch()).toBe(true);
+});
+
+test('nothing of a beat happens after the level is left', async () => {
+  level.beat(async beat => {
+    await beat.wait(1);
+    told.push('late');
+  });
+  level.node.destroy();
+  await run(2);
+  expect(told).toEqual([]);
+});

@@ -1,0 +1,113 @@
+/**
+ * A scripted row of steps. While it runs the player can touch nothing; then, or when it breaks off, input opens again.
+ *
+ *     this.beat(async beat => {
+ *       await beat.play(this.door, 'open');
+ *       await beat.say(lines.hello);
+ *       this.cat.active = true;
+ *       await beat.wait(0.5);
+ *     });
+ *
+ * Each step settles after its length, whatever has become of the figure or the sound meanwhile, so that no beat hangs.
+ * A step without `await` runs beside the next. Once the beat is over no step does anything, and none settles.
+ */
+import type { SpokenLine } from '#art/sound/lines';
+import { type Animation, type Node, reportError, Skeleton, stopTweens, type Tween, tween } from '#engine';
+import type { LevelActing } from './level-acting.ts';
+
+export type Script = (beat: Beat) => Promise<void>;
+
+export class Beat {
+  private over = false;
+  private line: SpokenLine | null = null;
+  private readonly moves: Tween<Node>[] = [];
+
+  constructor(
+    private readonly level: LevelActing,
+    private readonly onEnd: (beat: Beat) => void,
+  ) {}
+
+  get isOver(): boolean {
+    return this.over;
+  }
+
+  async run(script: Script): Promise<void> {
+    try {
+      await script(this);
+    } catch (error) {
+      reportError(error);
+    }
+    this.end();
+  }
+
+  private end(): void {
+    if (this.over) return;
+    this.over = true;
+    this.onEnd(this);
+  }
+
+  /** Breaks off: what is moved stops where it is, and whoever speaks falls silent. */
+  cancel(): void {
+    if (this.over) return;
+    this.end();
+    stopTweens(this);
+    for (const move of this.moves) move.stop();
+    if (this.line) this.level.hush(this.line);
+  }
+
+  // ---- steps
+
+  wait(seconds: number): Promise<void> {
+    return this.step(() => seconds);
+  }
+
+  /** An animation once; `then` is what the figure does afterwards, until it is told otherwise. */
+  play(player: Skeleton | Animation, name: string, then?: string): Promise<void> {
+    const playing = this.step(() => {
+      if (player instanceof Skeleton) player.play(name, false);
+      else player.play(name);
+      return player.durationOf(name);
+    });
+    return then === undefined ? playing : playing.then(() => void player.play(then));
+  }
+
+  /** With voice, bubble and pose. */
+  say(line: SpokenLine): Promise<void> {
+    return this.step(() => {
+      this.line = line;
+      return this.level.speak(line);
+    });
+  }
+
+  sound(name: string): Promise<void> {
+    return this.step(() => {
+      void this.level.playEffect(name);
+      return this.level.lengthOf(name);
+    });
+  }
+
+  /** `beat.move(this.cat, 0.5, { x: 120 }, { easing: 'quadOut' })` */
+  move(node: Node, ...way: Parameters<Tween<Node>['to']>): Promise<void> {
+    return this.step(() => {
+      this.moves.push(
+        tween(node)
+          .to(...way)
+          .start(),
+      );
+      return way[0];
+    });
+  }
+
+  /** Time passes as the level's own does: not while it is hidden or paused, and not after its end. */
+  private step(begin: () => number | undefined): Promise<void> {
+    return new Promise((resolve, reject) => {
+      if (this.over) return;
+      try {
+        const passing = tween(this, this.level.node).delay(begin()).run();
+        void passing.then(isDone => isDone && !this.over && resolve());
+      } catch (error) {
+        reject(error);
+      }
+    });
+  }
+}

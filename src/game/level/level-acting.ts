@@ -1,0 +1,143 @@
+/** What happens on the stage: people talk, in bubbles and aloud, and scripted beats run. */
+import type { SpokenLine } from '#art/sound/lines';
+import { bundles, Label, type Node, type Point, Skeleton, stopTweens, type TrackEntry, tween } from '#engine';
+import { inTwoLines } from '../parts/in-two-lines.ts';
+import { Beat, type Script } from './beat.ts';
+import { LevelServices } from './level-services.ts';
+
+const POP_SECONDS = 0.2;
+/** One voice at a time. */
+const VOICE = 'voice';
+
+interface Speech {
+  line: SpokenLine;
+  figure: Skeleton | null;
+  pose: TrackEntry | null;
+  /** What the figure did before. */
+  rest: string;
+}
+
+export abstract class LevelActing extends LevelServices {
+  private speech: Speech | null = null;
+  private readonly beats = new Set<Beat>();
+
+  // ---- beats
+
+  /** See beat.ts. */
+  beat(script: Script): Beat {
+    return this.perform(script, beat => this.closeInput(beat));
+  }
+
+  /** The same beside the play: the player goes on. */
+  aside(script: Script): Beat {
+    return this.perform(script);
+  }
+
+  private perform(script: Script, prepare?: (beat: Beat) => void): Beat {
+    const beat = new Beat(this, ended => {
+      this.beats.delete(ended);
+      this.openInput(ended);
+    });
+    this.beats.add(beat);
+    prepare?.(beat);
+    void beat.run(script);
+    return beat;
+  }
+
+  cancelBeats(): void {
+    for (const beat of this.beats) beat.cancel();
+  }
+
+  // ---- lines
+
+  /**
+   * Says a line aloud, with its bubble for as long; whoever speaks still breaks off. The figure of the speaker "girl" is
+   * the node "sk_girl": it takes the line's pose, and then goes on with what it did. Tells the seconds.
+   */
+  speak(line: SpokenLine): number {
+    const { clip, text, who = line.speaker, pose = 'shuohua', seconds = this.lengthOf(clip) } = line;
+    this.fallSilent();
+    const figure = this.figureOf(who);
+    const rest = figure?.track?.loop ? figure.current : (figure?.animation ?? '');
+    this.speech = { line, figure, rest, pose: figure?.play(pose) ?? null };
+    void this.playEffect(clip, VOICE);
+    this.showTalkMsg(who, text, seconds, () => this.fallSilent());
+    return seconds;
+  }
+
+  /** What is said to a tap on things that are nothing else, by the names of their nodes. */
+  reactions: Record<string, SpokenLine> = {};
+
+  /** True when something there has an answer. */
+  protected react(point: Point): boolean {
+    const answer = Object.entries(this.reactions).find(([name]) => {
+      const thing = this.node.find(name);
+      return thing && this.isHit(thing, point);
+    });
+    if (answer) this.speak(answer[1]);
+    return !!answer;
+  }
+
+  protected isHit(node: Node, point: Point): boolean {
+    return node.active && node.worldBoxWithChildren().contains(point);
+  }
+
+  protected figureOf(who: string): Skeleton | null {
+    return this.node.find(`sk_${who}`)?.getComponent(Skeleton) ?? null;
+  }
+
+  /** Ends what is said, or that line alone. */
+  hush(line = this.speech?.line): void {
+    if (!line || this.speech?.line !== line) return;
+    this.fallSilent();
+    this.hideTalk();
+  }
+
+  private fallSilent(): void {
+    this.stopEffect('', VOICE);
+    const { speech } = this;
+    this.speech = null;
+    // It may have been given something else to do meanwhile.
+    if (speech?.figure && speech.figure.track === speech.pose) speech.figure.play(speech.rest);
+  }
+
+  /** Seconds of the level's own sound, also while the player has switched sounds off: texts still have to be read. */
+  lengthOf(clip: string): number {
+    return bundles.get(this.getLevelId())?.clip(`audio/${clip}`)?.seconds ?? 0;
+  }
+
+  // ---- bubbles
+
+  /** Where people talk, it has a speech bubble for each of them, with a label "msg". */
+  private get talkNode(): Node | null {
+    return this.node.find('talkNode');
+  }
+
+  protected get isTalking(): boolean {
+    return !!this.talkNode?.active;
+  }
+
+  protected hideTalk(): void {
+    if (this.talkNode) this.talkNode.active = false;
+  }
+
+  /** A bubble of that speaker; a later one takes its place. */
+  showTalkMsg(speaker: string, text: string, seconds = 1.5, then?: () => void): void {
+    const { talkNode } = this;
+    const bubble = talkNode?.child(speaker);
+    if (!talkNode || !bubble) throw new Error(`"${this.node.name}" has no bubble "${speaker}" for "${text}"`);
+    talkNode.active = true;
+    for (const other of talkNode.children) other.active = other === bubble;
+    bubble.child('msg')!.getComponent(Label)!.text = inTwoLines(text);
+    stopTweens(bubble);
+    tween(bubble).set({ scale: 0.6 }).to(POP_SECONDS, { scale: 1 }, { easing: 'backOut' }).start();
+    stopTweens(talkNode);
+    tween(talkNode)
+      .delay(seconds)
+      .call(() => {
+        talkNode.active = false;
+        then?.();
+      })
+      .start();
+  }
+}
