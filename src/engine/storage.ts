@@ -51,6 +51,20 @@ export const storage = {
       return false;
     }
   },
+  /** All of them, or, when the device has no room, none: false. */
+  setItems(items: Record<string, string>): boolean {
+    const before: [key: string, value: string | null][] = [];
+    for (const [key, value] of Object.entries(items)) {
+      const old = store.getItem(key);
+      if (!storage.setItem(key, value)) {
+        // Step by step back, so that each state on the way had room before.
+        for (const [key, old] of before.reverse()) old === null ? store.removeItem(key) : storage.setItem(key, old);
+        return false;
+      }
+      before.push([key, old]);
+    }
+    return true;
+  },
   removeItem: (key: string): void => store.removeItem(key),
   clear: (): void => store.clear(),
   keys: (): string[] => Array.from({ length: store.length }, (_, index) => store.key(index)!),

@@ -1,17 +1,22 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { clock, MemoryStore, storage } from '#engine';
-import { VQHttp } from '#libs';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { clock, Label, MemoryStore, storage } from '#engine';
+import { AppBase, LoginModel, Toast, VQHttp } from '#libs';
 import { G_Event } from '../event.ts';
 import { Event_key } from '../port.ts';
 import { G_Time } from '../time.ts';
 import { PlayerRecord } from './player-record.ts';
 import { property } from './properties.ts';
 
-/** A device whose power goes after so many writes. */
+/** A device whose power goes after so many writes, or that has no room for longer texts than these. */
 class Device extends MemoryStore {
   writesLeft = Number.POSITIVE_INFINITY;
+  room = Number.POSITIVE_INFINITY;
   override setItem(key: string, value: string): void {
-    if (this.writesLeft-- > 0) super.setItem(key, value);
+    const old = this.getItem(key)?.length ?? 0;
+    if (value.length - old > this.room) throw new Error('full');
+    if (this.writesLeft-- <= 0) return;
+    this.room -= value.length - old;
+    super.setItem(key, value);
   }
 }
 
@@ -127,4 +132,94 @@ test('changes add up, and the tools of the hidden-object mode tell the bus', () 
   record.setValue(property.tool_ct_A_vomtra, -1);
   record.setData(property.tool_ct_A_vomtra, 9, false);
   expect(heard.mock.calls).toEqual([[3], [2]]);
+});
+
+test('damaged numbers give way to the snapshot, else to 0, and none comes to be', () => {
+  play(open(), 5);
+  device.setItem('timestamp', String(noon + 60_000));
+  for (const [name, text] of Object.entries({ cur_tip: '"NaN"', cur_vit: 'NaN', sign_day: '[1]', cdkey: '["code"]' })) {
+    device.setItem(`undefined_${name}`, text);
+  }
+  const record = open();
+  expect(record.getData(property.cur_tip, property.cur_vit, property.sign_day, property.cdkey)).toEqual([
+    5,
+    0,
+    0,
+    ['code'],
+  ]);
+  record.changeData(property.cur_tip, Number.NaN);
+  expect(record.getData(property.cur_tip)).toBe(5);
+});
+
+describe('a full device', () => {
+  const toasts = () => (Toast.parentNode?.children ?? []).map(node => node.child('text')!.getComponent(Label)!.text);
+  const found = { 1001: { 1: 'x'.repeat(50) } };
+
+  test('keeps the old group whole, says so once, and takes all of it when there is room', () => {
+    AppBase.init();
+    const record = open();
+    play(record, 1);
+    device.room = 20;
+    for (let times = 0; times < 2; times++) {
+      clock.advance(1000);
+      record.setData(property.tool_dp_A_vomtra, 3);
+      record.setData(property.obj_playLevelData_vomtra, found);
+      record.save(property.tool_dp_A_vomtra, property.obj_playLevelData_vomtra);
+    }
+    expect(toasts()).toEqual(['手机存储空间已满，新的进度暂时无法保存']);
+    const values = (from: PlayerRecord) =>
+      from.getData(property.tool_dp_A_vomtra, property.obj_playLevelData_vomtra, property.cur_tip);
+    expect(values(open())).toEqual([0, {}, 1]);
+
+    device.room = 10_000;
+    record.setData(property.cur_tip, 2);
+    record.save(property.cur_tip);
+    expect(values(open())).toEqual([3, found, 2]);
+  });
+});
+
+test('a page that was left open takes over what was played in another, and never writes over it', () => {
+  const old = open();
+  play(old, 1);
+  const current = open();
+  play(current, 2);
+  old.setData(property.tool_ct_A_vomtra, 9);
+  old.save();
+  expect(old.getData(property.cur_tip, property.tool_ct_A_vomtra)).toEqual([2, 0]);
+  expect(open().getData(property.cur_tip)).toBe(2);
+
+  // Side by side, each follows the other and keeps what it has not saved yet.
+  old.setData(property.tool_ct_A_vomtra, 9);
+  play(current, 3);
+  G_Event.emit(Event_key.time_updata, noon);
+  play(old, 4);
+  expect(Object.keys(open().getData(property.obj_level))).toEqual(['1', '2', '3', '4']);
+  old.save();
+  expect(open().getData(property.tool_ct_A_vomtra)).toBe(9);
+});
+
+describe('on its first login here', () => {
+  const logIn = (uid: number, isNew: boolean) =>
+    LoginModel.instance.initData({ uid, loginToken: `token-${uid}`, isNew });
+  const snapshot = { timestamp: noon - 86_400_000, cur_tip: '"40"' };
+  const tipsAfter = (userData: Record<string, unknown>) => {
+    const record = new PlayerRecord();
+    record.initData(userData);
+    return record.getData(property.cur_tip);
+  };
+
+  test('an account gets its own progress, not what a guest has played; a new one goes on with that', () => {
+    play(open(), 5);
+    logIn(7, false);
+    expect(tipsAfter({ userData: snapshot })).toBe(40);
+
+    takeNewDevice();
+    LoginModel.instance.clear();
+    play(open(), 5);
+    logIn(8, true);
+    expect(tipsAfter({})).toBe(5);
+    logIn(9, true);
+    expect(tipsAfter({})).toBe(0);
+    LoginModel.instance.clear();
+  });
 });

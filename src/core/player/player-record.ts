@@ -2,11 +2,12 @@
  * Everything about the player that survives a restart.
  *
  * Each property has an item of its own on the device. After nearly every save the whole record also goes out as one
- * snapshot to the game-server client, which keeps a copy on the device or sends it. A start takes the newer of the two.
+ * snapshot to the game-server client, which keeps a copy on the device or sends it. A start takes the newer of the two,
+ * if both are this player's.
  */
 import { clock } from '#engine/clock';
-import { storage } from '#engine/storage';
-import { parseJson, VQHttp } from '#libs';
+import { reportError } from '#engine/events';
+import { LoginModel, parseJson, Toast, VQHttp } from '#libs';
 import { G_Event } from '../event.ts';
 import { log } from '../log.ts';
 import { Event_key } from '../port.ts';
@@ -19,15 +20,15 @@ import {
   property,
   propertyNames,
 } from './properties.ts';
+import { RecordItems } from './record-items.ts';
 import { decode, handedOut, held } from './stored-value.ts';
 
 const DAY_MS = 86_400_000;
-/** Every stored record is found under it. */
-const ITEM_PREFIX = 'undefined_';
-const TIMESTAMP_ITEM = 'timestamp';
 const SNAPSHOT_KEY = 'userData';
+const NO_ROOM = '手机存储空间已满，新的进度暂时无法保存';
 
-export const isRecordItem = (item: string): boolean => item === TIMESTAMP_ITEM || item.startsWith(ITEM_PREFIX);
+/** They tell the screens to look again at what they show of the record. */
+const refreshes = ['update_vit', 'update_tip', 'update_online', 'unlcok_all_level'] as const;
 
 /** Modes whose first twelve levels are watched. */
 const watchedModes = [1, 2, 3, 4, 5, 6, 7];
@@ -45,6 +46,10 @@ export class PlayerRecord {
   readonly property = property;
 
   private readonly values = new Map<PropertyName, unknown>();
+  private readonly items = new RecordItems();
+  /** What a full device has refused goes with the next save. */
+  private readonly unsaved = new Set<PropertyName>();
+  private knowsOfNoRoom = false;
 
   /** Until the player's data are here, nothing is reset or saved. */
   protected isLoaded = false;
@@ -53,6 +58,7 @@ export class PlayerRecord {
     G_Event.on(Event_key.time_zero, this.setZeroTime, this);
     G_Event.on(Event_key.time_beat, this.setBeatTime, this);
     G_Event.on(Event_key.time_hide, this.saveBeforeLeaving, this);
+    G_Event.on(Event_key.time_updata, this.followOtherPages, this);
   }
 
   // ---- loading
@@ -60,14 +66,17 @@ export class PlayerRecord {
   /** Takes the user data of the login, whose entry "userData" is the last snapshot. */
   initData(userData: Record<string, unknown> = {}): void {
     const snapshot = readSnapshot(userData[SNAPSHOT_KEY]);
-    const localTime = Number(storage.getItem(TIMESTAMP_ITEM)) || 0;
+    const isOwn = this.ownsItems(snapshot);
+    const itemsTime = this.items.readTimestamp();
+    const localTime = isOwn ? itemsTime : 0;
     const snapshotTime = Number(snapshot.timestamp) || 0;
     const prefersSnapshot = snapshotTime >= localTime;
     log(
       `本地数据版本:${localTime} 服务器数据版本:${snapshotTime} 优先使用数据:${prefersSnapshot ? 'server' : 'local'}`,
     );
     for (const name of propertyNames) {
-      const sources = [snapshot[name], storage.getItem(ITEM_PREFIX + name)];
+      const item = this.items.read(name);
+      const sources = [snapshot[name], isOwn ? item : null];
       this.values.set(name, firstSound(name, prefersSnapshot ? sources : sources.reverse()));
     }
     this.isLoaded = true;
@@ -75,6 +84,12 @@ export class PlayerRecord {
     this.addWatchedLevels('obj_12Level_state');
     this.save();
     this.setZeroTime();
+  }
+
+  /** A guest's progress goes into the first account that has none of its own, and over nobody else's. */
+  private ownsItems(snapshot: Snapshot): boolean {
+    const { owner } = this.items;
+    return owner === LoginModel.instance.owner || (!owner && !Object.keys(snapshot).length);
   }
 
   private addWatchedLevels(name: 'obj_video_12Level_counts' | 'obj_12Level_state'): void {
@@ -97,6 +112,7 @@ export class PlayerRecord {
   /** In memory only: see `save`. */
   setData<Name extends PropertyName>(id: PropertyId<Name>, value: PropertyValue<Name>, emits = true): void {
     const name = property[id]!;
+    if (Number.isNaN(value)) return reportError(new Error(`${name} was to become no number`));
     this.values.set(name, held(value));
     const event = (Event_key as Record<string, number>)[`player_${name}`];
     if (emits && event) G_Event.emit(event, value);
@@ -104,7 +120,7 @@ export class PlayerRecord {
 
   /** Adds to a number. Lists and records are replaced by what is given. */
   setValue<Name extends PropertyName>(id: PropertyId<Name>, delta: PropertyValue<Name>): void {
-    if (properties[property[id]!].kind === 'scalar') return this.changeData(id, delta as number);
+    if (properties[property[id]!].kind === 'number') return this.changeData(id, delta as number);
     log('数组以及obj类型请使用setData');
     this.setData(id, delta);
   }
@@ -115,24 +131,36 @@ export class PlayerRecord {
 
   // ---- saving
 
-  /** Without ids, everything. Save what changes together in one call: nearly every save sends a snapshot. */
+  /** Without ids, everything. Save what changes together in one call: it is stored together or not at all. */
   save(...ids: PropertyId[]): void {
     if (!this.isLoaded) return;
     const names = ids.length ? ids.map(id => property[id]!) : propertyNames;
-    for (const name of names) storage.setItem(ITEM_PREFIX + name, this.encoded(name));
-    const isQuiet = names.length === 1 && properties[names[0]!].savedQuietly;
-    if (isQuiet) return;
+    if (this.isOvertaken(names)) return;
+    for (const name of names) this.unsaved.add(name);
+    const group = [...this.unsaved];
+    const isQuiet = group.length === 1 && properties[group[0]!].savedQuietly;
+    const timestamp = isQuiet ? undefined : clock.now();
+    const texts = new Map(group.map(name => [name, this.encoded(name)]));
+    const isStored = this.items.write(texts, LoginModel.instance.owner, timestamp);
+    if (isStored) this.unsaved.clear();
+    if (timestamp === undefined) return;
     log('同步数据到服务端');
-    this.reportUserData();
+    this.reportUserData(timestamp, isStored);
   }
 
-  reportUserData(): void {
-    const timestamp = clock.now();
-    storage.setItem(TIMESTAMP_ITEM, String(timestamp));
+  /** A snapshot that is kept makes up for items that the device had no room for. */
+  private reportUserData(timestamp: number, isStored: boolean): void {
     const sent = propertyNames.filter(name => !properties[name].outsideSnapshot);
     const snapshot: Snapshot = { timestamp, ...Object.fromEntries(sent.map(name => [name, this.encoded(name)])) };
     log('上报数据到服务器:', snapshot);
-    VQHttp.instance.saveUserData(SNAPSHOT_KEY, snapshot);
+    const refused = isStored ? undefined : () => this.tellOfNoRoom();
+    VQHttp.instance.saveUserData(SNAPSHOT_KEY, snapshot, false, undefined, refused);
+  }
+
+  private tellOfNoRoom(): void {
+    if (this.knowsOfNoRoom) return;
+    this.knowsOfNoRoom = true;
+    Toast.makeText(null, NO_ROOM, Toast.LENGTH_LONG).show();
   }
 
   private encoded(name: PropertyName): string {
@@ -142,6 +170,31 @@ export class PlayerRecord {
   /** Some values change in memory long before they are saved, and a phone may end a hidden game without a word. */
   private saveBeforeLeaving(): void {
     this.save();
+  }
+
+  // ---- other pages of the game
+
+  /** The player may go on in this page at any moment, so it keeps up with what is played in another. */
+  private followOtherPages(): void {
+    if (this.isLoaded) this.takeOver(this.items.changedElsewhere());
+  }
+
+  /** What is to be saved rests on values that another page has replaced: the newer record stands, all of it. */
+  private isOvertaken(names: readonly PropertyName[]): boolean {
+    const changed = this.items.changedElsewhere();
+    const isOvertaken = names.some(name => changed.includes(name));
+    this.takeOver(isOvertaken ? propertyNames : changed);
+    return isOvertaken;
+  }
+
+  private takeOver(names: readonly PropertyName[]): void {
+    if (!names.length) return;
+    for (const name of names) {
+      const value = decode(this.items.read(name), properties[name].kind);
+      if (value !== undefined) this.setData(property[name] as PropertyId, handedOut(value) as never);
+      this.unsaved.delete(name);
+    }
+    for (const event of refreshes) G_Event.emit(Event_key[event]);
   }
 
   // ---- days

@@ -1,4 +1,5 @@
 /** How a property's value is written to the device and read again. */
+import { TypeUtil } from '#libs';
 import { log } from '../log.ts';
 import type { PropertyName, properties } from './properties.ts';
 
@@ -19,7 +20,7 @@ const isMissing = (stored: unknown): boolean => stored === undefined || stored =
 export function decode(stored: unknown, kind: Kind): unknown {
   if (isMissing(stored)) return undefined;
   const value = typeof stored === 'string' && /[{}[\]"]/.test(stored) ? parse(stored) : stored;
-  return kind === 'scalar' || fits(value, kind) ? held(value) : undefined;
+  return fits[kind](value) ? held(value) : undefined;
 }
 
 /** A text that is no JSON stays the text it is. */
@@ -32,7 +33,12 @@ function parse(text: string): unknown {
   }
 }
 
-function fits(value: unknown, kind: Kind): boolean {
-  if (typeof value !== 'object' || value === null) return false;
-  return Array.isArray(value) === (kind === 'list');
-}
+const isNumber = (value: unknown): boolean =>
+  (typeof value === 'number' || (typeof value === 'string' && value !== '')) && Number.isFinite(Number(value));
+
+const fits: Record<Kind, (value: unknown) => boolean> = {
+  number: isNumber,
+  'late list': value => isNumber(value) || Array.isArray(value),
+  list: Array.isArray,
+  record: value => TypeUtil.isObject(value) && !Array.isArray(value),
+};

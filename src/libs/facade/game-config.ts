@@ -5,7 +5,10 @@ export interface GameConfig {
   companyName: string;
   /** Uses the debug server and its key. */
   debug: boolean;
-  /** Offline mode. The only switch that changes while the game runs: it goes on when the servers fail. */
+  /**
+   * Offline mode, for a build that names no game server. The only switch that changes while the game runs: it goes on
+   * when the servers fail.
+   */
   forbiddenNetWork: boolean;
   /** Keeps local copies of what the server holds, and falls back to them. */
   mixedLogin: boolean;
@@ -45,14 +48,16 @@ EEihdmFsjkZUhO5W3wIDAQAB
 const settings: Partial<Record<string, string>> = import.meta.env ?? {};
 const publicKey = settings.VITE_PUBLIC_KEY ?? developmentKey;
 
+const folder = (address?: string): string => (address ? address.replace(/\/*$/, '/') : '');
+
 export const gameConfig: GameConfig = {
   name: 'qmtrel',
   companyName: settings.VITE_COMPANY_NAME ?? '',
   debug: false,
-  forbiddenNetWork: true,
+  forbiddenNetWork: !settings.VITE_GAME_SERVER,
   mixedLogin: true,
-  httpUrl: settings.VITE_GAME_SERVER ?? '',
-  httpUrlDebug: settings.VITE_GAME_SERVER_DEBUG ?? '',
+  httpUrl: folder(settings.VITE_GAME_SERVER),
+  httpUrlDebug: folder(settings.VITE_GAME_SERVER_DEBUG),
   hotUpdateUrl: settings.VITE_HOT_UPDATE ?? '',
   publicKey,
   publicKeyDebug: settings.VITE_PUBLIC_KEY_DEBUG ?? publicKey,
@@ -60,7 +65,7 @@ export const gameConfig: GameConfig = {
   gid: '',
   v: '1.0.0',
   remoteUrl: settings.VITE_REMOTE_FILES,
-  secondHttpUrl: settings.VITE_SECOND_SERVER ?? '',
-  secondHttpUrlDebug: settings.VITE_SECOND_SERVER_DEBUG ?? '',
+  secondHttpUrl: folder(settings.VITE_SECOND_SERVER),
+  secondHttpUrlDebug: folder(settings.VITE_SECOND_SERVER_DEBUG),
   legalUrl: settings.VITE_LEGAL_PAGES ?? 'legal/',
 };

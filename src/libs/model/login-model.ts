@@ -145,6 +145,11 @@ export class LoginModel extends ModelBase {
   get loginToken(): string {
     return this._loginToken ?? SqlUtil.get(TOKEN_KEY, '');
   }
+  /** Whose progress is played here: offline, that of the account which logged in last. Nobody's for a guest. */
+  get owner(): string {
+    if (this._loginToken) return String(this._uid);
+    return SqlUtil.get(TOKEN_KEY) ? SqlUtil.get(UID_KEY, '') : '';
+  }
 
   /** Milliseconds, though servers tell seconds. */
   get createAt(): number {

@@ -51,7 +51,7 @@ export interface GameRequest<Result = Answer> {
 
 interface ServerAnswer {
   code: number;
-  msg: string;
+  msg?: string;
   data?: unknown;
   /** Seconds, as is `forbidAdTime`. */
   timestamp?: number;
@@ -60,6 +60,7 @@ interface ServerAnswer {
 }
 
 const FAILURES_BEFORE_TIP = 10;
+const REFUSED_DEVICE = '服务器拒绝了此设备的请求';
 const FORM_HEADER = { 'Content-Type': 'application/x-www-form-urlencoded;charset=utf-8' };
 
 /** The data of an answer can't be read; the message says how far it got. */
@@ -146,7 +147,7 @@ export class GameServerClient {
     this._netStillFailTimes = 0;
     const answer = parseJson(text);
     if (!isObject(answer) || !('code' in answer)) return this.fail(request, localError('服务器返回数据错误.'));
-    const { code, msg, data, timestamp = 0, forbidAdTime = 0, userTags } = answer as unknown as ServerAnswer;
+    const { code, msg = '', data, timestamp = 0, forbidAdTime = 0, userTags } = answer as unknown as ServerAnswer;
     updateServerTime(timestamp * 1000);
     AdModel.instance.forbidAdTime = forbidAdTime * 1000;
     if (userTags) LoginModel.instance.userTags = userTags;
@@ -173,7 +174,7 @@ export class GameServerClient {
     if (loginGone) LoginModel.instance.clear();
     if (loginGone && request.router !== 'User/login') return this.loginExpired(request, error);
     if (error.errCode !== ErrorCode.DEVICE_RISK) return this.fail(request, error);
-    surroundings.showServerNotice(error.errMsg);
+    callSafely(surroundings.showServerNotice, String(error.errMsg || REFUSED_DEVICE));
     callSafely(request.ended);
   }
 

@@ -3,6 +3,8 @@ import { LoginModel } from '../model/login-model.ts';
 import * as SqlUtil from '../utils/sql-util.ts';
 
 const KEYS = 'local_data_key';
+/** The account whose copies they are: none for a guest's. */
+const OWNER = 'local_data_owner';
 const itemOf = (key: string): string => `local_data_${key}`;
 
 /** A record of the player's data, with the time when it was last saved. */
@@ -13,6 +15,7 @@ export const savedAt = (record: GameRecord | null | undefined): number => record
 
 export class LocalGameData {
   private _localKeys: string[] = [];
+  private owner: string | undefined;
 
   get isEmpty(): boolean {
     return SqlUtil.get<string[]>(KEYS, []).length === 0;
@@ -20,6 +23,7 @@ export class LocalGameData {
 
   /** False when the device has no room; the earlier copy then stands. */
   save(key: string, text: string): boolean {
+    this.dropForeign();
     if (!this._localKeys.length) this._localKeys = SqlUtil.get<string[]>(KEYS, []);
     if (!SqlUtil.set(itemOf(key), text)) return false;
     if (this._localKeys.includes(key)) return true;
@@ -29,13 +33,23 @@ export class LocalGameData {
     return true;
   }
 
+  /** An account starts without what others left on the device. */
+  private dropForeign(): void {
+    const { owner } = LoginModel.instance;
+    this.owner ??= SqlUtil.get(OWNER, '');
+    if (owner === this.owner) return;
+    SqlUtil.remove(KEYS);
+    SqlUtil.set(OWNER, owner);
+    this.owner = owner;
+    this._localKeys = [];
+  }
+
   saveNewer(key: string, text: string): void {
     if (savedAt(JSON.parse(text)) > savedAt(SqlUtil.get<GameRecord>(itemOf(key), {}))) this.save(key, text);
   }
 
-  /** A new account starts without what others left on the device. */
   load(): GameData {
-    if (LoginModel.instance.isNew) SqlUtil.remove(KEYS);
+    this.dropForeign();
     this._localKeys = SqlUtil.get<string[]>(KEYS, []);
     return Object.fromEntries(this._localKeys.map(key => [key, SqlUtil.get<GameRecord>(itemOf(key), {})]));
   }

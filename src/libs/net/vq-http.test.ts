@@ -193,7 +193,7 @@ describe('offline', () => {
     return login;
   };
 
-  test('a device has one new account, whose progress outlives the app', async () => {
+  test('a device has one new account, new until the game has opened, whose progress outlives the app', async () => {
     const device = new MemoryStore();
     const first = await start({ device, config });
     expect(await logInOffline(first)).toEqual({ ...accountFiles['config/vq_local_data'], isNew: true });
@@ -202,10 +202,12 @@ describe('offline', () => {
     await first.ask(success => first.http.saveUserData('userData', { level: 4 }, false, success));
 
     const second = await start({ device, config });
-    expect(await logInOffline(second)).toMatchObject({ isNew: false, nickname: '小明' });
+    expect(await logInOffline(second)).toMatchObject({ isNew: true, nickname: '小明' });
     expect(await second.ask(success => second.http.getUserData(false, success))).toMatchObject({
       userData: { level: 4 },
     });
+    second.EventManager.instance.emit(second.AppEvent.ENTER_GAME);
+    expect(await logInOffline(await start({ device, config }))).toMatchObject({ isNew: false });
     expect(await second.ask(success => second.http.getGameConfig(false, success))).toEqual({});
   });
 
@@ -257,24 +259,30 @@ describe('saving', () => {
     expect(saves()[0]).toMatchObject({ key: ['userData', 'ad'] });
   });
 
-  test('goes one by one, and a refusal that answers nobody does not block the rest', async () => {
-    const app = await start();
-    await app.logIn();
-    const notice = vi.spyOn(app.surroundings, 'showServerNotice').mockImplementation(() => {});
-    server.refuse(10023, '设备异常');
-    const refused = vi.fn();
-    app.http.saveUserData('a', { level: 1 }, true, refused, refused);
-    expect(await app.ask((success, fail) => app.http.saveUserData('b', { level: 2 }, true, success, fail))).toEqual({
-      level: 2,
-      _saveTime: expect.any(Number),
-    });
-    expect(refused).not.toHaveBeenCalled();
-    expect(notice.mock.calls).toEqual([['设备异常']]);
+  test.each([
+    ['设备异常', '设备异常'],
+    [undefined, '服务器拒绝了此设备的请求'],
+  ])(
+    'goes one by one, and a refusal that answers nobody, for reason %s, does not block the rest',
+    async (reason, shown) => {
+      const app = await start();
+      await app.logIn();
+      const notice = vi.spyOn(app.surroundings, 'showServerNotice').mockImplementation(() => {});
+      server.refuse(10023, reason);
+      const refused = vi.fn();
+      app.http.saveUserData('a', { level: 1 }, true, refused, refused);
+      expect(await app.ask((success, fail) => app.http.saveUserData('b', { level: 2 }, true, success, fail))).toEqual({
+        level: 2,
+        _saveTime: expect.any(Number),
+      });
+      expect(refused).not.toHaveBeenCalled();
+      expect(notice.mock.calls).toEqual([[shown]]);
 
-    app.clock.advance(60_000);
-    await until(() => saves().length === 3);
-    expect(levels()).toEqual([[1], [2], [1]]);
-  });
+      app.clock.advance(60_000);
+      await until(() => saves().length === 3);
+      expect(levels()).toEqual([[1], [2], [1]]);
+    },
+  );
 
   test('never puts an old text over a newer one', async () => {
     const app = await start();
@@ -307,6 +315,17 @@ describe('saving', () => {
 
 describe('mixed mode', () => {
   const config = { mixedLogin: true };
+
+  test('leaves what a guest has played out of an account that logs in here for the first time', async () => {
+    const device = new MemoryStore();
+    const guest = await start({ device, config: { ...config, forbiddenNetWork: true } });
+    guest.http.saveUserData('userData', { from: 'guest' });
+    server.createAccount({ vqOpenId: 'device' }).data = { userData: '{"from":"server","_saveTime":5}' };
+    const app = await start({ device, config });
+    await app.logIn();
+    const data = await app.ask((success, fail) => app.http.getUserData(false, success, fail));
+    expect(data.userData.from).toBe('server');
+  });
 
   test('takes the later of two records, and what only one side has', async () => {
     const device = new MemoryStore();

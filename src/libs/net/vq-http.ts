@@ -8,6 +8,7 @@ import { callSafely } from '../core/settle.ts';
 import { vq } from '../facade/vq.ts';
 import * as Logger from '../log/logger.ts';
 import { LoginModel, type LoginType, type UserLogin } from '../model/login-model.ts';
+import { stillNew } from '../model/newcomer.ts';
 import { parseJson } from '../utils/json.ts';
 import * as SqlUtil from '../utils/sql-util.ts';
 import { isEmpty } from '../utils/string-util.ts';
@@ -109,11 +110,9 @@ export class VQHttp extends GameServerClient {
     this.reqRecord({ router: 'user/checkUpdate', data, extra: true, success, fail });
   }
 
-  login(type: LoginType, params: LoginParams, success?: Success<UserLogin>, fail?: Fail): void {
-    if (isOffline()) {
-      void this.localLogin().then(login => callSafely(success, login));
-      return;
-    }
+  login(type: LoginType, params: LoginParams, welcome?: Success<UserLogin>, fail?: Fail): void {
+    const success = (login: UserLogin) => callSafely(welcome, stillNew(login));
+    if (isOffline()) return void this.localLogin().then(success);
     const { username, password } = params;
     const router = username && password ? 'audit/login' : 'User/login';
     loginFields(type, params).then(

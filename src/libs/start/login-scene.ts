@@ -15,7 +15,7 @@ import type { FrameRect, UserInfoButton, UserInfoTap } from '../facade/types.ts'
 import { vq } from '../facade/vq.ts';
 import * as Logger from '../log/logger.ts';
 import { LoginModel, LoginType, type UserLogin } from '../model/login-model.ts';
-import type { Answer, NetError } from '../net/game-server-client.ts';
+import { type Answer, ErrorCode, type NetError } from '../net/game-server-client.ts';
 import type { LoginParams } from '../net/login-request.ts';
 import { OrvgameHttp } from '../net/orvgame-http.ts';
 import { VQHttp } from '../net/vq-http.ts';
@@ -38,6 +38,8 @@ const unitKinds = [
 ];
 /** A kind of ad that the server names no unit for has one without a name. */
 const unnamedUnits = () => ({ groupId: [], ...Object.fromEntries(unitKinds.map(kind => [kind, ['']])) });
+
+const LOGIN_FAILED = '登陆失败';
 
 const reportEvent = (type: string): void => vq.onEvent('event', { type });
 
@@ -240,7 +242,12 @@ export abstract class LoginScene extends ProgressScene {
       this.unschedule(this.showBtn);
       this.hideBtn();
     };
-    this.recover(error, { retry, text: '登陆失败', offline: true, beforeTip });
+    // A wrong password stays wrong, however often it is sent, and opens no game without a server either.
+    if (type === LoginType.ACCOUNT && error.errCode !== ErrorCode.NET) {
+      beforeTip();
+      return this.askAgain(error.errMsg || LOGIN_FAILED, retry);
+    }
+    this.recover(error, { retry, text: LOGIN_FAILED, offline: true, beforeTip });
   }
 
   async loginDeal(type: LoginType, answer: UserLogin): Promise<void> {

@@ -212,6 +212,23 @@ test('without its server, a game that may plays offline and leaves the stored lo
   expect(back.road[0]).toBe('login 100 known 1.22');
 });
 
+test('a wrong password is shown as such each time, and opens no game offline', async () => {
+  server.createAccount({ username: 'name', password: 'secret' });
+  const app = await open({ config: { ...mixed, httpUrl: server.url }, panel: true });
+  await app.until(() => app.login.authNode?.active);
+  const logIn = (password: string) => app.login.login(app.LoginType.ACCOUNT, { username: 'name', password });
+  for (let times = 0; times < 3; times++) {
+    logIn('wrong');
+    await app.until(() => app.tips.length);
+    const { message, submit } = app.tips.shift()!;
+    submit();
+    expect([message, app.login.authNode!.active, app.road]).toEqual(['账号或密码错误', true, []]);
+  }
+  logIn('secret');
+  await app.until(() => app.road.length);
+  expect(app.road[0]).toBe('login 100 known 1.22');
+});
+
 test('a bundle that does not load is asked for again', async () => {
   const app = await open();
   const { Res } = app.importers;

@@ -16,7 +16,7 @@ interface Account extends Fields {
 class Refusal {
   constructor(
     readonly code: number,
-    readonly msg: string,
+    readonly msg?: string,
   ) {}
 }
 
@@ -38,8 +38,8 @@ export class GameServer extends TestServer {
   /** Requests of this route are refused for as long as it stands here. */
   refusedRoute = '';
 
-  /** The next request is refused with this code. */
-  refuse(code: number, msg = '拒绝'): void {
+  /** The next request is refused with this code, and with this reason if any. */
+  refuse(code: number, msg?: string): void {
     this.refusals.push(new Refusal(code, msg));
   }
 
