@@ -97,6 +97,16 @@ const main = (
   </Node>
 );
 
+/** Screens move their own figures. */
+async function gameBundle(screens: Record<string, Element>): Promise<BundleModule> {
+  const bundle = bundleOf({ 'Prefabs_panel/levelGame': levelScreenPrefab, ...makeScreens(screens) });
+  if (Object.keys(screens).length) {
+    const { manifest } = await gameBundles.Game!();
+    Object.assign(bundle.manifest.skeletons, manifest.skeletons);
+  }
+  return bundle;
+}
+
 /** Levels by the names of their bundles, in play order; screens by their ids, if the test is about any. */
 export async function startGame(
   levels: Record<string, TestLevel>,
@@ -108,7 +118,7 @@ export async function startGame(
   storage.use(new MemoryStore());
   const entries = Object.entries(levels);
   bundles.provide({
-    Game: async () => bundleOf({ 'Prefabs_panel/levelGame': levelScreenPrefab, ...makeScreens(screens) }),
+    Game: () => gameBundle(screens),
     Res: async () => bundleOf({}, tables(entries)),
     ...Object.fromEntries(
       entries.map(([name, { prefab }]) => [
