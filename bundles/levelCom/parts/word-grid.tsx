@@ -1,0 +1,82 @@
+import { Panel, Text } from '#art/parts';
+import type { PartProps } from '#art/parts/part';
+import { Animation, Layout, Node, Sprite } from '#engine';
+import { sizeOf, jw_WorldTag1 as WordCell, wenvoCfg } from '#levelCom';
+
+/** One for each text of the grid: the level writes them. */
+const Cell = ({ name }: { name: string }) => (
+  <Node name={name} size={[80, 80]}>
+    <WordCell />
+    <Node name="kuang" size={[80, 80]} active={false}>
+      <Sprite frame="tile:white" type="sliced" />
+    </Node>
+    <Node name="mj" size={[72, 72]}>
+      <Sprite frame="tile:white" type="sliced" />
+    </Node>
+    <Text name="desc" text="" letters={50} />
+  </Node>
+);
+
+interface WordBoardProps extends PartProps {
+  /** Its number in `wenvoCfg`. */
+  grid: number;
+}
+
+/** What the grid is fitted into. */
+const space = { width: 690, height: 690 };
+const EDGE = 26;
+
+/** The cells of a word level on their board. */
+export const WordBoard = ({ grid, children, ...node }: WordBoardProps) => {
+  const [rows, columns] = sizeOf(wenvoCfg.hxlcCfg[grid]!);
+  const [width, height] = [columns * 86, rows * 86];
+  const scale = Math.min(space.width / width, space.height / height);
+  return (
+    <Panel {...node} name="board" size={[width * scale + EDGE, height * scale + EDGE]}>
+      <Node name="worldTagRoot" scale={scale} at={[0, 2]}>
+        <Layout type="grid" spacingX={6} spacingY={5.2} />
+        {Array.from({ length: rows * columns }, (_, index) => (
+          <Cell name={`${index}`} />
+        ))}
+      </Node>
+      {children}
+    </Panel>
+  );
+};
+
+const clips = {
+  hxlcsoundplay: {
+    seconds: 0.6,
+    loop: true,
+    tracks: {
+      '': {
+        scale: [
+          [0, 1],
+          [0.3, 1.18, 'sineInOut'],
+          [0.6, 1, 'sineInOut'],
+        ],
+      },
+    },
+  },
+  hxlcsoundstop: { seconds: 0.1, tracks: { '': { scale: [[0, 1]] } } },
+} satisfies Animation['clips'];
+
+/** Speaks the next phrase that is wanted. */
+export const ListenButton = ({ children, ...node }: PartProps) => (
+  <Node {...node}>
+    <Node name="clickSoundNode" size={[110, 110]}>
+      <Sprite frame="badge:blue:110" />
+      <Node name="sound1" at={[0, 4]} size={[66, 66]}>
+        <Animation clips={clips} />
+        <Node name="stopNode" size={[66, 66]}>
+          <Sprite frame="prop:ear" />
+        </Node>
+        <Node name="playNode" size={[66, 66]} active={false}>
+          <Sprite frame="prop:speaker-high-volume" />
+        </Node>
+      </Node>
+    </Node>
+    <Text name="soundNodeDes" text="请问你听到了什么？" letters={30} at={[0, 78]} active={false} />
+    {children}
+  </Node>
+);
