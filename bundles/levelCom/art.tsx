@@ -1,11 +1,14 @@
 /** What the level list shows of each level. The drawings lie with the levels. */
 import type { Picture } from '#art';
-import level_fault_bgsdc from '../level_fault_bgsdc/art/logo.tsx';
-import level_fault_gdsdbb from '../level_fault_gdsdbb/art/logo.tsx';
-import level_fault_gyhf from '../level_fault_gyhf/art/logo.tsx';
-import level_fault_hnbc from '../level_fault_hnbc/art/logo.tsx';
-import level_fault_qgdds from '../level_fault_qgdds/art/logo.tsx';
-import level_fault_qgdgm from '../level_fault_qgdgm/art/logo.tsx';
+import { card as level_fault_bgsdc } from '../level_fault_bgsdc/art/logo.tsx';
+import { card as level_fault_gdsdbb } from '../level_fault_gdsdbb/art/logo.tsx';
+import { card as level_fault_gyhf } from '../level_fault_gyhf/art/logo.tsx';
+import { card as level_fault_hnbc } from '../level_fault_hnbc/art/logo.tsx';
+import { card as level_fault_qgdds } from '../level_fault_qgdds/art/logo.tsx';
+import { card as level_fault_qgdgm } from '../level_fault_qgdgm/art/logo.tsx';
+import { card as level_wlrg } from '../level_wlrg/art/logo.tsx';
+import { card as level_wlrg1 } from '../level_wlrg1/art/logo.tsx';
+import { card as level_wlrg2 } from '../level_wlrg2/art/logo.tsx';
 
 /** Each is loaded when its page comes into sight. */
 export const alone = ['levelLogo'];
@@ -17,4 +20,7 @@ export default {
   'levelLogo/level_fault_hnbc': level_fault_hnbc,
   'levelLogo/level_fault_qgdds': level_fault_qgdds,
   'levelLogo/level_fault_qgdgm': level_fault_qgdgm,
+  'levelLogo/level_wlrg': level_wlrg,
+  'levelLogo/level_wlrg1': level_wlrg1,
+  'levelLogo/level_wlrg2': level_wlrg2,
 } satisfies Record<string, Picture>;

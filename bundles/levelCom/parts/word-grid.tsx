@@ -1,6 +1,7 @@
 import { Panel, Text } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Animation, Layout, Node, Sprite } from '#engine';
+import { UnderScene } from '#game/parts';
 import { sizeOf, jw_WorldTag1 as WordCell, wenvoCfg } from '#levelCom';
 
 /** One for each text of the grid: the level writes them. */
@@ -61,22 +62,21 @@ const clips = {
   hxlcsoundstop: { seconds: 0.1, tracks: { '': { scale: [[0, 1]] } } },
 } satisfies Animation['clips'];
 
-/** Speaks the next phrase that is wanted. */
-export const ListenButton = ({ children, ...node }: PartProps) => (
-  <Node {...node}>
-    <Node name="clickSoundNode" size={[110, 110]}>
-      <Sprite frame="badge:blue:110" />
-      <Node name="sound1" at={[0, 4]} size={[66, 66]}>
+/** Under the scene: speaks the next phrase that is wanted. */
+export const ListenButton = () => (
+  <UnderScene>
+    <Node name="clickSoundNode" at={[0, -92]} size={[124, 124]}>
+      <Sprite frame="badge:blue:124" />
+      <Node name="sound1" at={[0, 6]} size={[74, 74]}>
         <Animation clips={clips} />
-        <Node name="stopNode" size={[66, 66]}>
+        <Node name="stopNode" size={[74, 74]}>
           <Sprite frame="prop:ear" />
         </Node>
-        <Node name="playNode" size={[66, 66]} active={false}>
+        <Node name="playNode" size={[74, 74]} active={false}>
           <Sprite frame="prop:speaker-high-volume" />
         </Node>
       </Node>
     </Node>
-    <Text name="soundNodeDes" text="请问你听到了什么？" letters={30} at={[0, 78]} active={false} />
-    {children}
-  </Node>
+    <Text name="soundNodeDes" text="请问你听到了什么？" letters={34} at={[0, -180]} active={false} />
+  </UnderScene>
 );

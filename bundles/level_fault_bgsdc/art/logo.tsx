@@ -1,6 +1,6 @@
 import { Letters, logo, logoSize, Person, Prop, Room } from '#art';
 import { chief } from './people.ts';
-export default logo(
+export const card = logo(
   <Room
     place={{
       wall: { colour: '#d3e2fb', motif: 'plain' },

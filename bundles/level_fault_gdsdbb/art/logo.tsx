@@ -1,6 +1,6 @@
 import { Letters, logo, logoSize, Person, Prop, Room } from '#art';
 import { child, father } from './looks.ts';
-export default logo(
+export const card = logo(
   <Room
     place={{
       wall: { colour: '#b5dbe6', dado: { kind: 'boards', colour: '#6fa9c6', height: 0.5 } },

@@ -1,6 +1,6 @@
 import { Glow, logo, logoSize, Person, Prop, Room } from '#art';
 import { bestMan, redBride } from './looks.ts';
-export default logo(
+export const card = logo(
   <Room
     place={{
       wall: { colour: '#c9404b', motif: 'damask', motifColour: '#d75a5c' },

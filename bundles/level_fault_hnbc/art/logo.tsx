@@ -1,6 +1,6 @@
 import { Letters, logo, logoSize, Person, Prop, Room } from '#art';
 import { granny } from './people.ts';
-export default logo(
+export const card = logo(
   <Room
     place={{
       wall: { colour: '#ffe08f', motif: 'stripes', motifColour: '#ffd068' },

@@ -1,6 +1,6 @@
 import { Letters, logo, logoSize, Person, Prop, Room } from '#art';
 
-export default logo(
+export const card = logo(
   <Room
     place={{ wall: { colour: '#8fc0a2', motif: 'damask' }, floor: { kind: 'tiles', colour: '#cf8a62' } }}
     {...logoSize}

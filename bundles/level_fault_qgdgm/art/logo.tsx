@@ -1,7 +1,7 @@
 import { Glow, logo, logoSize, Person, Prop, Room } from '#art';
 import { girl } from './girl.ts';
 import { plum } from './room.tsx';
-export default logo(
+export const card = logo(
   <Room place={plum} night {...logoSize} horizon={0.8}>
     <Prop art="closed-curtains" at={[96, 66]} size={[130, 120]} />
     <Prop art="floor-lamp" stands={[262, 190]} size={[80, 150]} />

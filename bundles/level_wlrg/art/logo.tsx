@@ -1,6 +1,6 @@
 import { Letters, logo, logoSize, Person, Room } from '#art';
 
-export default logo(
+export const card = logo(
   <Room place="old-house" {...logoSize} horizon={0.8}>
     <rect x="128" y="20" width="166" height="124" rx="16" fill="#e0a766" />
     <rect x="136" y="28" width="150" height="106" rx="10" fill="#fff9ec" />

@@ -153,8 +153,13 @@ export class jw_Level1 extends levelBase {
     if (isLast) this.gameWin(seconds + 0.5);
   }
 
-  /** What the scene does about it. */
-  protected onFound(_index: number): void {}
+  /** What the scene does about it: the node "thing_3" plays its clip "found" for the third answer. */
+  private onFound(index: number): void {
+    this.node
+      .find(`thing_${index + 1}`)
+      ?.getComponent(Animation)
+      ?.play('found');
+  }
 
   /** Gives the seconds that the last answer needs. */
   private async hear(answer: string): Promise<number> {
