@@ -1,5 +1,5 @@
 /** Mountains in the evening mist, a river, and a poet in his boat. */
-import { Disc, type Look, looks, Person, type Picture, picture, scene } from '#art';
+import { Disc, type Look, looks, motions, type Picture, person, picture, type SkeletonSource, scene } from '#art';
 
 const peak = (x: number, foot: number, width: number, height: number) =>
   `M${x - width / 2} ${foot}C${x - width * 0.2} ${foot - height * 0.3} ${x - width * 0.12} ${foot - height} ${x} ${foot - height}S${x + width * 0.16} ${foot - height * 0.4} ${x + width / 2} ${foot}z`;
@@ -53,17 +53,21 @@ export default {
   'image/river': scene(<Mountains />),
   'image/boat': picture(
     230,
-    170,
+    76,
     <g>
-      <Person
-        look={poet}
-        does={{ pose: { left: ['hip'], right: [100, 20, 'open'], face: 'content', tilt: 6 } }}
-        height={196}
-        at={[104, 172]}
-        shadow={false}
-      />
-      <path d="M4 112c60 22 160 22 222-8-10 40-44 62-108 62S14 150 4 112z" fill="#8a5433" />
-      <path d="M4 112c60 22 160 22 222-8l-3 12c-62 28-156 28-215 8z" fill="#b57a4a" />
+      <path d="M4 22c60 22 160 22 222-8-10 36-44 58-108 58S14 60 4 22z" fill="#8a5433" />
+      <path d="M4 22c60 22 160 22 222-8l-3 12c-62 28-156 28-215 8z" fill="#b57a4a" />
     </g>,
   ),
 } satisfies Record<string, Picture>;
+
+export const skeletons = {
+  poet: person({
+    look: poet,
+    height: 186,
+    animations: {
+      daiji: ['behindBack', 'content', 'idle'],
+      shuohua: { ...motions.talkHappy, pose: { left: ['hip'], right: [100, 20, 'open'], face: 'content', tilt: 6 } },
+    },
+  }),
+} satisfies Record<string, SkeletonSource>;

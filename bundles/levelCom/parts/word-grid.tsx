@@ -62,21 +62,31 @@ const clips = {
   hxlcsoundstop: { seconds: 0.1, tracks: { '': { scale: [[0, 1]] } } },
 } satisfies Animation['clips'];
 
-/** Under the scene: speaks the next phrase that is wanted. */
-export const ListenButton = () => (
+interface WordsFoundProps {
+  /** With a button that speaks the next phrase that is wanted. */
+  canListen?: boolean;
+}
+
+/** Under the scene. */
+export const WordsFound = ({ canListen = false }: WordsFoundProps) => (
   <UnderScene>
-    <Node name="clickSoundNode" at={[0, -92]} size={[124, 124]}>
-      <Sprite frame="badge:blue:124" />
-      <Node name="sound1" at={[0, 6]} size={[74, 74]}>
-        <Animation clips={clips} />
-        <Node name="stopNode" size={[74, 74]}>
-          <Sprite frame="prop:ear" />
-        </Node>
-        <Node name="playNode" size={[74, 74]} active={false}>
-          <Sprite frame="prop:speaker-high-volume" />
-        </Node>
+    {canListen && <ListenButton at={[0, -92]} />}
+    {canListen && <Text name="soundNodeDes" text="请问你听到了什么？" letters={30} at={[-218, -92]} active={false} />}
+    <Text name="foundCount" text="" letters={34} at={canListen ? [218, -92] : [0, -92]} />
+  </UnderScene>
+);
+
+const ListenButton = ({ at }: Pick<PartProps, 'at'>) => (
+  <Node name="clickSoundNode" at={at} size={[124, 124]}>
+    <Sprite frame="badge:blue:124" />
+    <Node name="sound1" at={[0, 6]} size={[74, 74]}>
+      <Animation clips={clips} />
+      <Node name="stopNode" size={[74, 74]}>
+        <Sprite frame="prop:ear" />
+      </Node>
+      <Node name="playNode" size={[74, 74]} active={false}>
+        <Sprite frame="prop:speaker-high-volume" />
       </Node>
     </Node>
-    <Text name="soundNodeDes" text="请问你听到了什么？" letters={34} at={[0, -180]} active={false} />
-  </UnderScene>
+  </Node>
 );

@@ -1,5 +1,5 @@
 import { Prop } from '#art/parts';
-import { WordBoard } from '#bundles/levelCom/parts';
+import { WordBoard, WordsFound } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node } from '#engine';
 import { inScene, keys, Moving, ScenePicture, TopLayer } from '#game/parts';
 import { jw_Level1 as Level } from '#levelCom';
@@ -28,8 +28,9 @@ export default (
           <Prop name="animal" art={art} size={80} active={false} />
         </Moving>
       ))}
-      <WordBoard grid={19} at={at(375, 366)} />
+      <WordBoard grid={19} at={at(375, 358)} />
     </ScenePicture>
+    <WordsFound />
     <TopLayer />
   </Node>
 );

@@ -3,7 +3,19 @@
  * last one wins. Where there is a button to listen, it speaks the next phrase that is wanted.
  */
 import { G } from '#core';
-import { Animation, Layout, Node, optionalRef, type Point, ref, register, type TouchEvent, tween } from '#engine';
+import {
+  Animation,
+  Label,
+  Layout,
+  Node,
+  optionalRef,
+  type Point,
+  ref,
+  register,
+  Skeleton,
+  type TouchEvent,
+  tween,
+} from '#engine';
 import { levelBase } from '#game';
 import { GameUtil } from '../game-util/index.ts';
 import { type Grid, sizeOf, wenvoCfg } from './grids.ts';
@@ -27,6 +39,8 @@ export class jw_Level1 extends levelBase {
   /** Which of the grids it shows. */
   grid = 8;
 
+  node_fault_bg!: Node;
+
   /** Its children are the cells, row by row. */
   worldTagRoot = ref(Node);
   touchMask = ref(Node);
@@ -39,6 +53,10 @@ export class jw_Level1 extends levelBase {
   stopNode = optionalRef(Node);
   /** The question beside it. */
   soundNodeDes = optionalRef(Node);
+  /** Who speaks. */
+  reader = optionalRef(Skeleton);
+
+  foundCount = ref(Label);
 
   private corlorList: string[] = [];
   private useColorIndex = 0;
@@ -72,13 +90,21 @@ export class jw_Level1 extends levelBase {
 
   override init(): void {
     super.init();
+    const map = this.initMap(this.node_fault_bg);
+    map.banMove(true);
+    map.banScale(true);
     G.audio.stopMusic();
     this.corlorList = GameUtil.shuffle([...wenvoCfg.colorData]);
     this.useColorIndex = 0;
     this.rightIndexMap.clear();
     this.currSelectWorld = [];
     this.initGirdRender();
+    this.showCount();
     this.touchMask.active = false;
+  }
+
+  private showCount(): void {
+    this.foundCount.text = `已找到 ${this.answerIndex}/${this.levelInfo.answer.length}`;
   }
 
   private get cells(): jw_WorldTag1[] {
@@ -97,6 +123,9 @@ export class jw_Level1 extends levelBase {
 
   // ---- a swipe
 
+  /** Beside the board there is nothing to miss. */
+  override errClick(): void {}
+
   getColorTexture(): string {
     return this.corlorList[this.useColorIndex]!;
   }
@@ -104,7 +133,7 @@ export class jw_Level1 extends levelBase {
   /** A quick finger leaves out no cell on its way. */
   private follow({ location, delta }: TouchEvent): void {
     const steps = Math.ceil(Math.hypot(delta.x, delta.y) / (CELL / 2));
-    for (let back = steps - 1; back >= 0; back--) {
+    for (let back = steps; back >= 0; back--) {
       this.select({ x: location.x - (delta.x * back) / steps, y: location.y - (delta.y * back) / steps });
     }
   }
@@ -144,6 +173,7 @@ export class jw_Level1 extends levelBase {
   private async found(index: number, cells: jw_WorldTag1[]): Promise<void> {
     this.rightIndexMap.add(index);
     this.removeTip(index + 1);
+    this.showCount();
     this.useColorIndex = (this.useColorIndex + 1) % this.corlorList.length;
     if (this.setLevelId() === HIDING) for (const cell of cells) cell.node.active = false;
     const isLast = this.answerIndex === this.levelInfo.answer.length;
@@ -187,6 +217,7 @@ export class jw_Level1 extends levelBase {
     this.sound1!.play(isPlaying ? 'hxlcsoundplay' : 'hxlcsoundstop');
     this.playNode!.active = isPlaying;
     this.stopNode!.active = !isPlaying;
+    this.reader?.play(isPlaying ? 'shuohua' : 'daiji');
   }
 }
 register({ jw_Level1 });
