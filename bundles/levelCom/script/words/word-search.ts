@@ -3,19 +3,7 @@
  * last one wins. Where there is a button to listen, it speaks the next phrase that is wanted.
  */
 import { G } from '#core';
-import {
-  Animation,
-  Label,
-  Layout,
-  Node,
-  optionalRef,
-  type Point,
-  ref,
-  register,
-  Skeleton,
-  type TouchEvent,
-  tween,
-} from '#engine';
+import { Animation, Label, Layout, Node, type Point, ref, register, Skeleton, type TouchEvent, tween } from '#engine';
 import { levelBase } from '#game';
 import { GameUtil } from '../game-util/index.ts';
 import { type Grid, sizeOf, wenvoCfg } from './grids.ts';
@@ -44,17 +32,6 @@ export class jw_Level1 extends levelBase {
   /** Its children are the cells, row by row. */
   worldTagRoot = ref(Node);
   touchMask = ref(Node);
-
-  /** The button to listen; levels without it speak no phrases. */
-  clickSoundNode = optionalRef(Node);
-  /** The icon on it, which moves meanwhile. */
-  sound1 = optionalRef(Animation);
-  playNode = optionalRef(Node);
-  stopNode = optionalRef(Node);
-  /** The question beside it. */
-  soundNodeDes = optionalRef(Node);
-  /** Who speaks. */
-  reader = optionalRef(Skeleton);
 
   foundCount = ref(Label);
 
@@ -85,7 +62,7 @@ export class jw_Level1 extends levelBase {
     root.on('touchmove', this.follow, this);
     root.on('touchend', this.checkAnswer, this);
     root.on('touchcancel', this.checkAnswer, this);
-    this.clickSoundNode?.on('touchend', this.listen, this);
+    this.node.find('clickSoundNode')?.on('touchend', this.listen, this);
   }
 
   override init(): void {
@@ -202,22 +179,31 @@ export class jw_Level1 extends levelBase {
     return (await this.playEffect(answer)) ?? 0;
   }
 
-  // ---- the button to listen
+  // ---- the button to listen, where there is one
+
+  private part(name: 'playNode' | 'stopNode' | 'soundNodeDes' | 'sound1' | 'reader'): Node {
+    return this.node.find(name)!;
+  }
 
   private async listen(): Promise<void> {
     const { answer } = this.levelInfo;
-    if (this.playNode!.active || this.answerIndex >= answer.length) return;
+    if (this.part('playNode').active || this.answerIndex >= answer.length) return;
     this.showPlaying(true);
-    this.soundNodeDes!.active = true;
+    this.part('soundNodeDes').active = true;
     const seconds = await this.playEffect(answer[this.answerIndex]!);
     this.scheduleOnce(() => this.showPlaying(false), seconds);
   }
 
+  /** The icon moves, and so do the lips of whoever speaks. */
   private showPlaying(isPlaying: boolean): void {
-    this.sound1!.play(isPlaying ? 'hxlcsoundplay' : 'hxlcsoundstop');
-    this.playNode!.active = isPlaying;
-    this.stopNode!.active = !isPlaying;
-    this.reader?.play(isPlaying ? 'shuohua' : 'daiji');
+    this.part('sound1')
+      .getComponent(Animation)!
+      .play(isPlaying ? 'hxlcsoundplay' : 'hxlcsoundstop');
+    this.part('playNode').active = isPlaying;
+    this.part('stopNode').active = !isPlaying;
+    this.part('reader')
+      .getComponent(Skeleton)!
+      .play(isPlaying ? 'shuohua' : 'daiji');
   }
 }
 register({ jw_Level1 });
