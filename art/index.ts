@@ -1,5 +1,4 @@
 export * from './library.ts';
-export * from './logo.tsx';
 export * from './palette.ts';
 export * from './people/index.ts';
 export * from './picture.ts';

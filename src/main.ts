@@ -1,7 +1,7 @@
 /** Where the page starts: the bundles are made known, the canvas opens, the Login scene runs. */
 import importers from 'virtual:bundles';
 import font from 'virtual:font';
-import { bundles, director } from '#engine';
+import { bundles, director, system } from '#engine';
 import { addFont } from '#engine/font';
 import { GameScreen } from '#engine/screen';
 import { sayFarewellAtTheEnd } from './farewell.ts';
@@ -21,6 +21,8 @@ async function start(): Promise<void> {
     if (wants.has('driver')) (await import('./driver.ts')).installDriver();
     if (wants.has('ads')) (await import('#libs/devhost/index')).installDevHost(canvas);
   }
+  // It looks at the host's functions once, as it is defined.
+  if (system.isHost) globalThis.rksdk = (await import('#sdk')).defineSdk();
   await director.loadScene('Login');
   document.querySelector('#waiting')?.remove();
 }

@@ -112,9 +112,7 @@ function onHead(drawing: Element): Part {
   };
 }
 
-/** These sit on the hair. */
-const light: Look['hat'][] = ['bow', 'crown', 'nurse', 'headphones'];
-const coversHair = (hat: Look['hat']) => !!hat && !light.includes(hat);
+const coversHair = (hat: Look['hat']) => !!hat && hat !== 'bow' && hat !== 'crown' && hat !== 'nurse';
 
 const UnderHat = ({ children }: { children: Child }) => (
   <g>

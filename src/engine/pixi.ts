@@ -4,8 +4,6 @@ import './headless.ts';
 export {
   CanvasSource,
   Container,
-  defaultFilterVert,
-  Filter,
   Graphics,
   Matrix,
   Mesh,
@@ -14,6 +12,5 @@ export {
   Sprite as PixiSprite,
   Texture,
   TextureSource,
-  UniformGroup,
   type WebGLRenderer,
 } from 'pixi.js';

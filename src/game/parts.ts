@@ -3,7 +3,6 @@
 export { hop, keys, shake, swing } from './parts/clips.ts';
 export { CloseUp } from './parts/close-up.tsx';
 export {
-  Answer,
   FindList,
   FoundPopUp,
   icons,

@@ -4,8 +4,7 @@ import { director, register } from '#engine';
 import { GameLogic } from '#services';
 
 export class quitGame extends UIView {
-  /** Over all popups, which wait beneath as they are. */
-  override viewType = viewType.desc;
+  override viewType = viewType.mabove;
 
   override init(): void {
     GameLogic.showCustom(this);

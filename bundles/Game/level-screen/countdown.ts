@@ -41,11 +41,20 @@ export class Countdown {
     return true;
   }
 
-  hold(): void {
+  /** These two tell whether anything changed. */
+  hold(): boolean {
+    if (this.isHeld) return false;
     this.isHeld = true;
+    return true;
   }
-  release(): void {
+  release(): boolean {
+    if (!this.isHeld) return false;
     this.isHeld = false;
+    return true;
+  }
+
+  get isRunning(): boolean {
+    return !this.isPaused && this.left > 0;
   }
 
   /** True when another second has begun. */

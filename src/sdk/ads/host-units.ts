@@ -1,0 +1,175 @@
+/** The ad units of each host: which of its functions makes the ad, with what record, and what is odd about the unit. */
+import { type Fields, type HostAd, unheard } from '../host.ts';
+import { type HostKey, hostKeys } from '../hosts/keys.ts';
+import { json } from '../requests.ts';
+import type { Rksdk } from '../rksdk.ts';
+import type { AdUnit } from './ad-unit.ts';
+import { Box } from './box.ts';
+import { bannerClasses, HostBannerUnit } from './host-banners.ts';
+import { Interstitial } from './interstitial.ts';
+import { NativeAd } from './native-ad.ts';
+import * as odd from './odd-units.ts';
+import type { AdOptions, BannerOptions } from './options.ts';
+import { RewardedVideo } from './rewarded-video.ts';
+
+type Unit = AdUnit & { ctor(ad?: HostAd): void };
+type UnitClass<U> = new (sdk: Rksdk) => U;
+
+interface Row<U> {
+  /** The host's function that makes its ad; without one the unit never has any. */
+  maker?: string;
+  /** A class other than the kind's own. */
+  oddity?: UnitClass<U>;
+  /** The host's ad is told to load as soon as it is made. */
+  loadsAtOnce?: boolean;
+}
+
+interface Kind<U> {
+  plain: UnitClass<U>;
+  withoutOptions: string;
+  /** Where the unit keeps the record that the host's ad is made from. */
+  record: string;
+  /** What the log says of its loads, until somebody else listens. */
+  logName?: string;
+  hosts: Partial<Record<HostKey, Row<U>>>;
+}
+
+const boxes: Kind<Box> = {
+  plain: Box,
+  withoutOptions: '创建盒子广告参数不要为空!',
+  record: 'boxData',
+  hosts: { qg: { maker: 'createGamePortalAd' }, qq: { maker: 'createAppBox' } },
+};
+
+const interstitials: Kind<Interstitial> = {
+  plain: Interstitial,
+  withoutOptions: '创建插屏参数不要为空!',
+  record: 'interstitialData',
+  logName: 'interstitial',
+  hosts: {
+    qg: { maker: 'createInsertAd', oddity: odd.OneTryInterstitial },
+    mz: { maker: 'createInsertAd', oddity: odd.OneTryInterstitial },
+    vo: { maker: 'createInterstitialAd', oddity: odd.VivoInterstitial },
+    wx: { maker: 'createInterstitialAd', oddity: odd.WaitingInterstitial },
+    qq: { maker: 'createInterstitialAd' },
+    tt: { maker: 'createInterstitialAd' },
+  },
+};
+
+const nativeAds: Kind<NativeAd> = {
+  plain: NativeAd,
+  withoutOptions: '创建原生广告参数不要为空!',
+  record: 'nativeAdData',
+  hosts: {
+    qg: { maker: 'createNativeAd' },
+    vo: { maker: 'createNativeAd', oddity: odd.VivoNativeAd },
+    win: { oddity: odd.SampleNativeAd },
+  },
+};
+
+const maker = 'createRewardedVideoAd';
+const rewardedVideos: Kind<RewardedVideo> = {
+  plain: RewardedVideo,
+  withoutOptions: '创建视频参数不要为空!',
+  record: 'rewardedVideoData',
+  logName: 'rewardedVideo',
+  hosts: {
+    qg: { maker, oddity: odd.QuickGameVideo, loadsAtOnce: true },
+    vo: { maker, oddity: odd.VivoVideo },
+    mz: { maker, oddity: odd.QuickGameVideo, loadsAtOnce: true },
+    wx: { maker, loadsAtOnce: true },
+    qq: { maker, loadsAtOnce: true },
+    tt: { maker },
+    bd: { maker, loadsAtOnce: true },
+  },
+};
+
+function recordFor(host: HostKey, kind: object, { adUnitId, appSid }: AdOptions): Fields {
+  const coversScreen = kind === interstitials || kind === rewardedVideos;
+  return {
+    ...(adUnitId !== undefined && { [host === 'vo' ? 'posId' : 'adUnitId']: adUnitId }),
+    ...(host === 'wx' && coversScreen && { multiton: true }),
+    ...(host === 'bd' && kind === rewardedVideos && appSid !== undefined && { appSid }),
+  };
+}
+
+function build<U extends Unit>(sdk: Rksdk, host: HostKey, kind: Kind<U>, unit: U, options?: AdOptions): void {
+  if (!options) return sdk.log(kind.withoutOptions);
+  const { maker, loadsAtOnce } = kind.hosts[host] ?? {};
+  const record = recordFor(host, kind, options);
+  Object.assign(unit, { [kind.record]: record });
+  // Videos take their listeners later, since most hosts share one.
+  if (unit instanceof RewardedVideo) unit.data = options;
+  else {
+    unit.onOpenFail(options.fail);
+    unit.onOpenSuccess(options.success);
+    unit.onClose(options.close);
+  }
+  const make = () => {
+    const ad = maker ? (sdk[host].callFunc(maker, record) as HostAd | undefined) : undefined;
+    unit.ctor(ad);
+    if (!ad) return unit instanceof Box && maker ? explainMissingBox(sdk) : undefined;
+    logLoads(sdk, unit, kind.logName);
+    if (loadsAtOnce) unheard(ad.load?.());
+  };
+  if (unit instanceof odd.VivoInterstitial) unit.make = make;
+  else make();
+}
+
+function logLoads(sdk: Rksdk, unit: AdUnit, logName?: string): void {
+  if (unit instanceof Box) {
+    unit.onLoadFail(error => sdk.log(`boxAd load error${json(error)}`));
+    unit.onLoadSuccess(() => sdk.log('boxAd load succed'));
+  } else if (logName) {
+    unit.onError(error => sdk.log(`${logName} load error${json(error)}`));
+    unit.onLoad(() => sdk.log(`${logName} load succed`));
+  }
+}
+
+/** The release of the host from which on there are boxes. */
+const FIRST_WITH_BOXES = 1076;
+
+function explainMissingBox(sdk: Rksdk): void {
+  if (sdk.pt !== sdk.qg) return;
+  sdk.log('AppBox创建失败 ');
+  const version = sdk.pt?.getSystemInfoSync()?.platformVersionCode;
+  if (Number(version) < FIRST_WITH_BOXES) sdk.log('快应用平台版本号低于1076，暂不支持互推盒子相关 API');
+}
+
+export type HostClasses<U, Options = AdOptions> = Record<HostKey, new (options?: Options) => U>;
+
+export function createUnitClasses(sdk: Rksdk) {
+  /** The class steps in when all fields of the unit stand. */
+  const published = <U extends object, Options>(Base: UnitClass<U>, start: (unit: U, options?: Options) => void) =>
+    class extends (Base as UnitClass<object>) {
+      constructor(options?: Options) {
+        super(sdk);
+        start(this as unknown as U, options);
+      }
+    } as unknown as new (
+      options?: Options,
+    ) => U;
+
+  const forHosts = <C>(classFor: (host: HostKey) => C) =>
+    Object.fromEntries(hostKeys.map(host => [host, classFor(host)])) as Record<HostKey, C>;
+
+  const ofKind = <U extends Unit>(kind: Kind<U>): HostClasses<U> =>
+    forHosts(host =>
+      published<U, AdOptions>(kind.hosts[host]?.oddity ?? kind.plain, (unit, options) =>
+        build(sdk, host, kind, unit, options),
+      ),
+    );
+
+  return {
+    Banner: forHosts(host =>
+      published<HostBannerUnit, BannerOptions>(bannerClasses[host] ?? HostBannerUnit, (unit, options) =>
+        unit.build(host, options),
+      ),
+    ),
+    Box: ofKind(boxes),
+    Interstitial: ofKind(interstitials),
+    NativeAd: ofKind(nativeAds),
+    RewardedVideo: ofKind(rewardedVideos),
+  };
+}
+export type UnitClasses = ReturnType<typeof createUnitClasses>;

@@ -1,0 +1,137 @@
+import { type HostAd, isPromise, unheard } from '../host.ts';
+import { json } from '../requests.ts';
+import { AdUnit } from './ad-unit.ts';
+
+const RETRIES = 3;
+const RELOAD_SECONDS = 1;
+
+/** Covers the screen once, and is spent. */
+export class Interstitial extends AdUnit {
+  ptInterstitial?: HostAd;
+  /** After a failed show the host's errors say nothing new. */
+  isShowErrorFlag = false;
+  protected override readonly tellsOnce = true;
+
+  ctor(ad?: HostAd): void {
+    this.ptInterstitial = ad;
+    this.initOnListener();
+  }
+
+  /** How often a load that failed is tried again. */
+  getTimes(): number {
+    return RETRIES;
+  }
+
+  /** Callers run it before the first load; some hosts make their ad here. */
+  laterInit(): void {}
+
+  initOnListener(): void {
+    this.sdk.log('initOnListener~');
+    this.loadSucceed = false;
+    const ad = this.ptInterstitial;
+    ad?.onError?.(error => {
+      if (this.isShowErrorFlag) return;
+      this.sdk.log(`ptInterstitial onError ${json(error)}`);
+      this.tell('onError', error);
+      this.excuteLoadFailCallFunc(error);
+    });
+    ad?.onLoad?.(() => {
+      this.sdk.log('ptInterstitial onLoad');
+      this.excuteLoadSuccessCallFunc();
+      if (this.isShowErrorFlag) return;
+      this.tell('onLoad');
+      if (this.sdk.pt !== this.sdk.tt) this.load();
+    });
+    ad?.onClose?.(event => {
+      const reload = () => this.sdk.adManager.loadInterstitialAd();
+      this.sdk.timer.restart('ptInterstitialClose', RELOAD_SECONDS, reload);
+      this.excuteCloseCallFunc(event);
+      this.destroy();
+    });
+  }
+
+  destroy(): void {
+    if (!this.ptInterstitial) return;
+    this.offAll();
+    this.ptInterstitial.destroy?.();
+    this.ptInterstitial = undefined;
+  }
+
+  load(): unknown {
+    return this.ptInterstitial ? this.tryLoad(this.ptInterstitial, this.getTimes()) : null;
+  }
+
+  private tryLoad(ad: HostAd, retries: number): unknown {
+    this.sdk.log('ptInterstitial 加载插屏广告 ~~~~~~~~~');
+    const loading = ad.load?.();
+    if (!isPromise(loading)) {
+      this.sdk.log('ptInterstitial load promise is null ~~~~~~~~~');
+      this.excuteLoadSuccessCallFunc();
+      return undefined;
+    }
+    loading.then(
+      () => this.excuteLoadSuccessCallFunc(),
+      error => {
+        this.loadSucceed = false;
+        this.sdk.log(`ptInterstitial load exception: ${error}`);
+        if (retries > 0) this.tryLoad(ad, retries - 1);
+        else this.excuteLoadFailCallFunc(error);
+      },
+    );
+    return loading;
+  }
+
+  /** Nobody hears how this one ends. */
+  showDr(): void {
+    unheard(this.ptInterstitial?.show?.());
+  }
+
+  show(): unknown {
+    if (!this.ptInterstitial) return null;
+    this.sdk.log('show~~~~~~~~~~~~~');
+    const showing = this.ptInterstitial.show?.();
+    if (!isPromise(showing)) {
+      this.excuteOpenSuccessCallFunc();
+      return undefined;
+    }
+    this.sdk.log(`promise ${showing}`);
+    showing.then(
+      () => {
+        this.sdk.log('rksdk promise show 成功');
+        this.excuteOpenSuccessCallFunc();
+      },
+      error => {
+        this.sdk.log(`rksdk promise 捕获到 show 发生错误: ${json(error)}`);
+        this.isShowErrorFlag = true;
+        this.excuteOpenFailCallFunc(error);
+      },
+    );
+    return showing;
+  }
+
+  excuteCloseCallFunc(event?: unknown): void {
+    this.sdk.log('rksdk 插屏关闭');
+    this.sdk.data.plaqueInterval = this.sdk.tools.timeStamp();
+    this.tell('onClose', event);
+  }
+  excuteOpenFailCallFunc(error?: unknown): void {
+    this.sdk.log('rksdkIntertitial rksdk 插屏打开失败');
+    this.tell('onOpenFail', error);
+    this.destroy();
+  }
+  excuteOpenSuccessCallFunc(): void {
+    this.sdk.log('rksdk 插屏打开成功');
+    this.reportShowed('ad_plaque_showed', 'adPlaqueReportCache');
+    this.tell('onOpenSuccess');
+  }
+  excuteLoadSuccessCallFunc(): void {
+    this.loadSucceed = true;
+    this.sdk.log('rksdkIntertitial rksdk 插屏加载成功');
+    this.tell('onLoadSuccess');
+  }
+  excuteLoadFailCallFunc(error?: unknown): void {
+    this.loadSucceed = false;
+    this.sdk.log('rksdkIntertitial rksdk 插屏加载失败');
+    this.tell('onLoadFail', error);
+  }
+}

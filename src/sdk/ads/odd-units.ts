@@ -1,0 +1,79 @@
+/** Units of hosts that do not do as their kind does. */
+import { isPromise } from '../host.ts';
+import { Interstitial } from './interstitial.ts';
+import { NativeAd } from './native-ad.ts';
+import { RewardedVideo } from './rewarded-video.ts';
+import { sampleNativeAd } from './sample-native-ad.ts';
+
+/** A load that failed is not tried again. */
+export class OneTryInterstitial extends Interstitial {
+  override getTimes(): number {
+    return 0;
+  }
+}
+
+/** The host loads its ad by itself, and tells when it is there. */
+export class WaitingInterstitial extends Interstitial {
+  override load(): void {}
+}
+
+/** Made late, loaded by the host, and never let go. */
+export class VivoInterstitial extends OneTryInterstitial {
+  /** Makes the host's ad. */
+  make?: () => void;
+
+  override laterInit(): void {
+    this.make?.();
+  }
+  override load(): void {
+    this.sdk.log('load 在 vivo 上不生效');
+  }
+  override destroy(): void {
+    this.sdk.log('destroy 在 vivo 上不生效');
+  }
+}
+
+/** The host reports a failed load to whoever asked for it, not by an event. */
+export class VivoNativeAd extends NativeAd {
+  override initOnListener(): void {
+    this.sdk.log('NativeAdVo initOnListener');
+    this.ptNative?.onLoad?.(result => {
+      this.sdk.log('NativeAdVo onLoad');
+      this.loaded(result);
+    });
+  }
+
+  override load(): null {
+    this.sdk.log('NativeAdVo load');
+    const loading = this.ptNative?.load?.();
+    if (isPromise(loading)) {
+      loading.catch(error => {
+        this.sdk.log('NativeAdVo load catch');
+        this.lost();
+        this.excuteLoadFailCallFunc(error);
+      });
+    }
+    return null;
+  }
+}
+
+/** Without a host there is a sample to lay out the game with. */
+export class SampleNativeAd extends NativeAd {
+  override loadSucceed = true;
+  override loadData: unknown = sampleNativeAd();
+}
+
+export class QuickGameVideo extends RewardedVideo {
+  override getLoadErrorReTime(): number {
+    return 15;
+  }
+}
+
+/** The host knows one video, and loads it anew by itself. */
+export class VivoVideo extends QuickGameVideo {
+  override destroy(): boolean {
+    this.loadSucceed = false;
+    this.sdk.log('destroy 在 vivo 上不生效, 重新创建视频单例，将会返回默认单例~');
+    return false;
+  }
+}

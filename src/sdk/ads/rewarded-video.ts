@@ -1,0 +1,109 @@
+import { type HostAd, isPromise, unheard } from '../host.ts';
+import { json } from '../requests.ts';
+import { AdUnit } from './ad-unit.ts';
+import type { AdOptions } from './options.ts';
+
+/** A video whose end pays the player. Closed, it is spent. */
+export class RewardedVideo extends AdUnit {
+  ptRewardedVideo?: HostAd;
+  /** What the unit was asked for with. */
+  data?: AdOptions;
+  errorObj?: unknown;
+  protected override readonly tellsOnce = true;
+
+  ctor(ad?: HostAd): void {
+    this.ptRewardedVideo = ad;
+    this.initOnListener();
+  }
+
+  initOnListener(): void {
+    this.loadSucceed = false;
+    const ad = this.ptRewardedVideo;
+    // Some hosts close without a word: then the video ran to its end.
+    ad?.onClose?.(closed => {
+      const result = closed ?? { isEnded: true };
+      this.sdk.log('ptRewardedVideo onClose');
+      this.loadSucceed = false;
+      this.excuteCloseCallFunc(result);
+      this.sdk.rkCommonFunc.tjSendVideoShowEvent({ isEnded: result.isEnded });
+      this.destroy();
+      if (this.sdk.pt !== this.sdk.tt) this.load();
+    });
+    ad?.onError?.(error => {
+      this.loadSucceed = false;
+      this.tell('onError', error);
+      this.errorObj = error;
+      this.destroy();
+    });
+    ad?.onLoad?.(() => {
+      this.loadSucceed = true;
+      this.tell('onLoad');
+    });
+  }
+
+  getLoadErrorReTime(): number {
+    return 5;
+  }
+
+  /** Whether there was an ad of the host to let go. */
+  destroy(): boolean {
+    if (!this.ptRewardedVideo) return false;
+    this.loadSucceed = false;
+    this.offAll();
+    this.ptRewardedVideo.destroy?.();
+    this.ptRewardedVideo = undefined;
+    return true;
+  }
+
+  /** Only one host waits to be asked; on the others a new unit loads by itself. */
+  load(): unknown {
+    if (this.sdk.pt !== this.sdk.tt) {
+      this.sdk.adManager.loadRewardedVideoAd();
+      return undefined;
+    }
+    if (this.isLoaded()) this.tell('onLoad');
+    this.sdk.log('加载激励视频广告');
+    const loading = this.ptRewardedVideo?.load?.();
+    unheard(loading);
+    return loading;
+  }
+
+  show(): unknown {
+    if (!this.ptRewardedVideo) return null;
+    this.sdk.log('show~~~~~~~~~~~~~');
+    const showing = this.ptRewardedVideo.show?.();
+    if (!isPromise(showing)) {
+      if (this.isLoaded()) this.excuteOpenSuccessCallFunc();
+      else if (this.sdk.pt !== this.sdk.mz) this.excuteOpenFailCallFunc(this.errorObj);
+      return undefined;
+    }
+    this.sdk.log(`promise ${showing}`);
+    showing.then(
+      () => {
+        this.sdk.log('rksdk ptRewardedVideo promise show 成功');
+        this.excuteOpenSuccessCallFunc();
+      },
+      error => {
+        this.sdk.log('rksdk ptRewardedVideo promise 捕获到 show 发生错误！');
+        this.excuteOpenFailCallFunc(error);
+      },
+    );
+    return showing;
+  }
+
+  excuteCloseCallFunc(result: { isEnded?: boolean }): void {
+    const { data, tools, log } = this.sdk;
+    data.plaqueInterval = data.videoInterval = tools.timeStamp();
+    if (this.onCloseCallback) log(`rksdk 视频关闭 结果：${result.isEnded}`);
+    this.tell('onClose', result);
+  }
+  excuteOpenFailCallFunc(error?: unknown): void {
+    this.sdk.log(`rksdk 视频打开失败${json(error)}`);
+    this.tell('onOpenFail', error);
+  }
+  excuteOpenSuccessCallFunc(): void {
+    this.sdk.log('rksdk 视频打开成功');
+    this.reportShowed('ad_video_showed', 'adVideoReportCache');
+    this.tell('onOpenSuccess');
+  }
+}

@@ -1,0 +1,97 @@
+/** Who the player is: to the publisher, to the host, and on hosts without a login by a number of our own. */
+import { callSafely } from '#libs/core/settle';
+import type { Rksdk } from '../rksdk.ts';
+
+export interface OpenIds {
+  openid: string;
+  ptOpenid: string;
+}
+
+const SHORTEST_KEPT_CODE = 3;
+
+/** The digits that players read out to the support. */
+export function openCodeOf(openid: string): string {
+  let hash = 0;
+  for (let index = 0; index < openid.length; index++) {
+    hash = ((hash << 4) + (openid.charCodeAt(index) & 0xff)) | 0;
+    const top = hash & 0xf0000000;
+    // The shift copies the sign: codes that players already have depend on it.
+    if (top) hash = hash ^ (top >> 24) ^ top;
+  }
+  return String(Math.abs(hash));
+}
+
+export const identities = (sdk: Rksdk) => ({
+  openid: '',
+  ptOpenid: '',
+  unionid: '',
+  openCode: '',
+  usercode: '',
+
+  /** Settles who plays, from the store or the host, then reports the start. */
+  initOpenid(): void {
+    const { data } = sdk;
+    const stored = (key: string) => data.getItem(key, '');
+    const [openid, ptOpenid, usercode] = ['rksdkOpenid', 'rksdkPtOpenid', 'rksdkUserCode'].map(stored);
+    data.unionid = stored('rksdkUnionid') || data.unionid;
+    data.usercode = usercode || data.usercode;
+    if (openid && usercode) {
+      Object.assign(data, { openid, ptOpenid });
+      sdk.log(`rksdkOpenid=${openid}`);
+      data.initOpenCode();
+      if (ptOpenid) reportStart(sdk);
+      else data.initPtOpenid(() => reportStart(sdk));
+      return;
+    }
+    sdk.log(`rksdkOpenid pt =${sdk.pt?.channel}`);
+    sdk.pt?.initOpenid(answer => {
+      data.openid = answer;
+      sdk.log(`rksdkOpenid=${answer}`);
+      sdk.log(`rksdkUserCode=${data.usercode}`);
+      data.setItem('rksdkOpenid', answer);
+      data.initOpenCode();
+      reportStart(sdk);
+    }, true);
+  },
+
+  initPtOpenid(then?: () => void): void {
+    if (sdk.data.getItem('rksdkPtOpenid', '')) return;
+    sdk.pt?.initOpenid(ptOpenid => {
+      sdk.data.ptOpenid = ptOpenid;
+      then?.();
+    }, true);
+  },
+
+  /** A code that was once given stays, whatever the openid is now. */
+  initOpenCode(): void {
+    const { data } = sdk;
+    const stored = data.getItem('rksdkOpenCode', '');
+    if (stored.length >= SHORTEST_KEPT_CODE) data.openCode = stored;
+    else {
+      data.openCode = data.openid ? openCodeOf(data.openid) : '';
+      data.setItem('rksdkOpenCode', data.openCode);
+    }
+    sdk.log(`rk openCode = ${data.openCode}`);
+  },
+
+  /** A new identity, made of the device, the time and chance. */
+  createLsn(): string {
+    const { randNum, md5 } = sdk.tools;
+    const device = Object.values(sdk.pt?.getSystemInfoSync() ?? {}).join('');
+    if (device) sdk.log(device);
+    const draws = [0, 1, 2].map(() => randNum(0, 100));
+    const lsn = md5([device, sdk.around.clock.now() % 1000, ...draws].join(''));
+    sdk.log(`createLsn : ${lsn}`);
+    return lsn;
+  },
+
+  excuteOnInitOpenidCallFun(openid: string, ptOpenid: string): void {
+    callSafely(sdk.data.onInitOpenidObj, { openid, ptOpenid });
+  },
+});
+
+function reportStart(sdk: Rksdk): void {
+  sdk.tj.loginPost();
+  sdk.tj.reportInitSdk();
+  sdk.track.init();
+}

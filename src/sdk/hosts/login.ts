@@ -1,0 +1,89 @@
+/** Who the player is on the host: its login gives a code, the publisher's service the identity behind it. */
+import { callSafely } from '#libs/core/settle';
+import { masked } from '#libs/log/masked';
+import { json, memberOf, textOf } from '../requests.ts';
+import type { Rksdk } from '../rksdk.ts';
+import type { HostKey } from './keys.ts';
+
+type IdentityListener = (openid: string) => void;
+
+/** Hosts without a login: every start brings a new identity. */
+export const generatedIdentity = (sdk: Rksdk) => ({
+  initOpenid: (callback?: IdentityListener): void => callSafely(callback, sdk.data.createLsn()),
+});
+
+/** The fields of the exchange, in their order. */
+function exchangeBody(sdk: Rksdk, host: HostKey, code: string): string {
+  const { appid } = sdk.data;
+  const { channel, getSystemInfoSync } = sdk[host];
+  const fields: Record<string, string> = { js_code: code };
+  if (knowsUnion(host)) fields.appid = appid;
+  if (host !== 'tt') fields.pid = appid;
+  fields.channel = channel;
+  if (knowsUnion(host)) fields.platform = textOf(getSystemInfoSync()?.platform);
+  return Object.entries(fields)
+    .map(pair => pair.join('='))
+    .join('&');
+}
+
+/** On these hosts the service also knows the player across apps. */
+const knowsUnion = (host: HostKey): boolean => host === 'wx' || host === 'tt';
+
+export const exchangedIdentity = (sdk: Rksdk, host: HostKey) => ({
+  initOpenid(callback?: IdentityListener, useFallback = false): void {
+    const { data } = sdk;
+    const answers = {
+      success: ({ code }: { code: string }) =>
+        sdk.http.httpRequest(data.loginUrl, exchangeBody(sdk, host, code), (ok, reply) => {
+          const openid = memberOf(reply, 'openid');
+          if (!ok || !openid) return callSafely(callback && (() => callback(fallbackOpenid(sdk, host, useFallback))));
+          sdk.log(`initOpenid = ${masked(json(reply))}`);
+          keepIdentity(sdk, host, reply);
+          callSafely(callback, data.ptOpenid);
+        }),
+      fail() {
+        sdk.log('initOpenid fail');
+        callSafely(callback, data.createLsn());
+      },
+    };
+    sdk[host].login(host === 'tt' ? { ...answers, force: false } : answers);
+  },
+});
+
+function keepIdentity(sdk: Rksdk, host: HostKey, reply: unknown): void {
+  const { data } = sdk;
+  data.ptOpenid = textOf(memberOf(reply, 'openid'));
+  data.setItem('rksdkPtOpenid', data.ptOpenid);
+  if (!knowsUnion(host)) return;
+  data.unionid = textOf(memberOf(reply, 'unionid'));
+  data.usercode = textOf(memberOf(reply, 'usercode'));
+  data.setItem('rksdkUnionid', data.unionid);
+  data.setItem('rksdkUserCode', data.usercode);
+}
+
+function fallbackOpenid(sdk: Rksdk, host: HostKey, useFallback: boolean): string {
+  const { data } = sdk;
+  if (!useFallback) return '';
+  const openid = data.createLsn();
+  if (!knowsUnion(host)) return openid;
+  data.openid = openid;
+  data.initOpenCode();
+  data.usercode = data.openCode;
+  data.ptOpenid = openid;
+  return openid;
+}
+
+/** A fresh login, for what needs the host's session. Who the player is stays as it was. */
+export function loginAgain(
+  sdk: Rksdk,
+  host: 'wx' | 'tt',
+  { success, expired, fail }: { success(): void; expired(login: unknown): void; fail(error: unknown): void },
+): void {
+  sdk.around.scope[host]?.login({
+    success(login) {
+      const body = exchangeBody(sdk, host, login.code);
+      sdk.http.httpRequest(sdk.data.loginUrl, body, ok => (ok ? success() : expired(login)));
+    },
+    fail,
+  });
+}

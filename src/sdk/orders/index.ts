@@ -1,0 +1,151 @@
+/**
+ * Purchases. An order stays in the device's book from its creation until the game has heard of its end, so that an app
+ * that dies in between finds it there at the next start.
+ */
+import { masked } from '#libs/log/masked';
+import type { ReplyListener } from '../http.ts';
+import { encoded, isServed, json, memberOf, textOf, timeText } from '../requests.ts';
+import type { Rksdk } from '../rksdk.ts';
+import { lostOrders } from './lost-orders.ts';
+import { countedOrders, orderAnalytics, reportPurchase } from './order-analytics.ts';
+import { type OrderInfo, openOrders } from './order-book.ts';
+import { consumeRecord, generateRecord, isPaidFor, queryRecord, sendOrder, shippedRecord } from './order-requests.ts';
+
+/** How a payment ended, for whoever asked the host for it. */
+export type PayWord = 'success' | 'fail' | 'cancel';
+export type PayHandler = (word: PayWord, info: OrderInfo, result?: unknown) => void;
+
+const endings: Record<PayWord, { word: string; status: number }> = {
+  success: { word: 'Paysuccess', status: 1 },
+  fail: { word: 'Payfail', status: 2 },
+  cancel: { word: 'Paycancel', status: 3 },
+};
+
+const LOADING_SECONDS = 5;
+/** A book without an order is a little shorter. */
+const SHORTEST_BOOK = 6;
+
+type CheckKind = 'generate' | 'consume' | 'query' | 'shipped';
+
+export const isApple = (sdk: Rksdk): boolean => ['ios', 'mac'].includes(textOf(sdk.pt?.getSystemInfoSync()?.platform));
+
+export const createPay = (sdk: Rksdk) => {
+  const { data } = sdk;
+
+  const answerCheck = (status: '1' | '0' | '-1', kind: CheckKind, payload: string) =>
+    sdk.answerGame('OrderCheckCallBack', status, kind, payload);
+
+  /** Answers with the reply, by the kind's own test for success. */
+  const answering =
+    (kind: CheckKind, succeeds: (reply: unknown) => boolean = isServed): ReplyListener =>
+    (ok, reply) =>
+      answerCheck(ok ? (succeeds(reply) ? '1' : '0') : '-1', kind, json(reply));
+
+  const logRecord = (url: string, record: object) => {
+    sdk.log(`jsonStr = ${masked(json(record))}`);
+    sdk.log(`url = ${url}?value=${masked(encoded(sdk, { ...record }))}`);
+  };
+
+  function finish(word: PayWord, info: OrderInfo): void {
+    const ending = endings[word];
+    const { order_id, pay_id, user_data } = info;
+    const orders = openOrders(sdk);
+    if (word === 'success') orders.note(order_id, { isPaid: true });
+    sdk.pay.payCharge(order_id, ending.status, 0);
+    // Only now may the order go: had the app died before, the next start would deliver it.
+    sdk.answerGame('PayCheckCallBack', pay_id, ending.word, user_data, order_id ?? '');
+    orders.remove(order_id);
+    sdk.pt?.hideLoading();
+  }
+
+  return {
+    init(): void {
+      if (data.cloudEnv) sdk.pt?.cloudInit(data.cloudEnv, false);
+      sdk.pay.checkOrderIds();
+    },
+
+    checkOrderIds: (): void => sdk.pt?.checkOrderIds(),
+
+    getTradeOrder(payId: unknown, price: unknown, description: unknown): void {
+      sendOrder(sdk, data.generateUrl, generateRecord(sdk, payId, price, description), '获取订单请求', (ok, reply) => {
+        sdk.log(`获取支付订单 data = ${json(reply)}`);
+        if (ok && isServed(reply)) answerCheck('1', 'generate', textOf(memberOf(reply, 'transactionId')));
+        else answering('generate')(ok, reply);
+      });
+    },
+
+    generateOrderId(payId: unknown, price: unknown, description: unknown, done: ReplyListener): void {
+      sendOrder(sdk, data.generateUrl, generateRecord(sdk, payId, price, description), undefined, done);
+    },
+
+    consumeOrder(orderId: string): void {
+      if (!orderId) return answerCheck('0', 'consume', json({ errMsg: '消耗订单orderId为空' }));
+      sendOrder(sdk, data.consumeUrl, consumeRecord(sdk, orderId), '消耗订单请求', (ok, reply) => {
+        sdk.log(`消耗订单 data = ${json(reply)}`);
+        answering('consume')(ok, reply);
+        if (ok) sdk.pay.removeData(orderId);
+      });
+    },
+
+    queryOrder(orderId: string): void {
+      if (!orderId) {
+        sdk.log('查询订单orderId为空！');
+        return answerCheck('0', 'query', json({ errMsg: '查询订单orderId为空' }));
+      }
+      const record = queryRecord(sdk, orderId);
+      logRecord(data.queryOrderUrl, record);
+      const isPaidAndOpen = (reply: unknown) => isPaidFor(reply, false);
+      sendOrder(sdk, data.queryOrderUrl, record, '查询订单请求', answering('query', isPaidAndOpen));
+    },
+
+    /** Paid orders that the player has got nothing for yet. */
+    getLostOrder(): void {
+      if (!isApple(sdk)) {
+        sdk.log('Android 米大师获取本地的订单列表');
+        return answerCheck('1', 'shipped', sdk.pay.getLocalOrders());
+      }
+      sdk.log('iOS 客服或小程序支付补单列表');
+      const record = shippedRecord(sdk);
+      logRecord(data.shippedOrderUrl, record);
+      sendOrder(sdk, data.shippedOrderUrl, record, '查询未发货订单列表请求', answering('shipped'));
+    },
+
+    /** One whole purchase, answered once. */
+    orderPay(payId: unknown, price: unknown, description: unknown, ...more: unknown[]): void {
+      const { pt, wx, tt, pay } = sdk;
+      if (pt === wx || pt === tt) pt?.showLoading('支付中', LOADING_SECONDS);
+      const [gift_id, gift_type, level_id, token_type, user_data] = [0, 1, 2, 3, 4].map(index => textOf(more[index]));
+      const info: OrderInfo = {
+        pay_id: textOf(payId),
+        gift_price: textOf(price),
+        pay_desc: textOf(description),
+        ...{ gift_id, gift_type, level_id, token_type, user_data },
+        charge_money: textOf(price),
+        order_timestamp: timeText(sdk),
+      };
+      pay.generateOrderId(payId, price, description, (ok, reply) => {
+        if (!ok || !isServed(reply)) {
+          finish('fail', info);
+          return reportPurchase(sdk, info);
+        }
+        info.order_id = textOf(memberOf(reply, 'transactionId'));
+        pay.saveData(info);
+        countedOrders(sdk).put(info.order_id, { info });
+        reportPurchase(sdk, info);
+        pt?.pay(info, data.offerId, price, 0, finish);
+      });
+    },
+
+    saveData(info: OrderInfo): void {
+      if (info.order_id) openOrders(sdk).put(info.order_id, { info });
+    },
+    removeData: (orderId: string): void => openOrders(sdk).remove(orderId),
+    getLocalOrders(): string {
+      const stored = data.getItem('ny_pay_params', '');
+      return stored.length >= SHORTEST_BOOK ? stored : '';
+    },
+
+    ...orderAnalytics(sdk),
+    ...lostOrders(sdk),
+  };
+};

@@ -1,0 +1,71 @@
+/** Orders that are kept on the device until they are done with, each under its id, in one text. */
+import { parseJson } from '#libs/utils/json';
+import { isObject } from '#libs/utils/type-util';
+import type { Rksdk } from '../rksdk.ts';
+
+export interface OrderInfo {
+  pay_id: string;
+  gift_price: string;
+  pay_desc?: string;
+  gift_id?: string;
+  gift_type?: string;
+  level_id?: string;
+  token_type?: string;
+  /** The game's own; it comes back with the result. */
+  user_data: string;
+  charge_money?: string;
+  order_timestamp?: string;
+  /** Given by the pay service. */
+  order_id?: string;
+  payment_status?: number;
+  is_replenish?: number;
+}
+
+export interface OrderEntry {
+  info: OrderInfo;
+  /** The host took the player's money. */
+  isCharged?: boolean;
+  /** The pay service was asked to settle it; its answer may have been lost. */
+  isAsked?: boolean;
+  /** Settled. What is left is to give the player what was bought. */
+  isPaid?: boolean;
+}
+
+export class OrderBook {
+  constructor(
+    private readonly sdk: Rksdk,
+    private readonly item: string,
+  ) {}
+
+  all(): Record<string, OrderEntry> {
+    const stored = parseJson(this.sdk.data.getItem(this.item, ''));
+    return isObject(stored) ? (stored as Record<string, OrderEntry>) : {};
+  }
+
+  find(orderId: string | undefined): OrderEntry | undefined {
+    const entry = orderId ? this.all()[orderId] : undefined;
+    return entry?.info && entry;
+  }
+
+  put(orderId: string, entry: OrderEntry): void {
+    this.write({ ...this.all(), [orderId]: entry });
+  }
+
+  /** Notes something about an order that is in the book. */
+  note(orderId: string | undefined, notes: Partial<OrderEntry>): void {
+    const entry = this.find(orderId);
+    if (entry) this.put(orderId!, { ...entry, ...notes });
+  }
+
+  remove(orderId: string | undefined): void {
+    if (!this.find(orderId)) return;
+    this.write(Object.fromEntries(Object.entries(this.all()).filter(([id]) => id !== orderId)));
+  }
+
+  write(entries: Record<string, OrderEntry>): void {
+    this.sdk.data.setItem(this.item, JSON.stringify(entries));
+  }
+}
+
+/** Orders of this device that the player may still have to get something for. */
+export const openOrders = (sdk: Rksdk): OrderBook => new OrderBook(sdk, 'ny_pay_params');

@@ -1,0 +1,79 @@
+/** What the pay service is asked about orders. */
+import { masked } from '#libs/log/masked';
+import type { Fields, HostGlobal } from '../host.ts';
+import type { ReplyListener } from '../http.ts';
+import {
+  asRequest,
+  encoded,
+  getThroughHost,
+  isServed,
+  memberOf,
+  sendValue,
+  signed,
+  textOf,
+  timeText,
+} from '../requests.ts';
+import type { Rksdk } from '../rksdk.ts';
+
+const CHANNEL_WITHOUT_OWN = 'wx';
+const PAY_TYPE = '11';
+
+export const generateRecord = (sdk: Rksdk, payId: unknown, price: unknown, description: unknown): Fields => ({
+  appid: sdk.data.appid,
+  prjid: sdk.data.appid,
+  deviceId: sdk.data.openid,
+  chaid: sdk.data.getItem('customChannel', CHANNEL_WITHOUT_OWN),
+  payId: textOf(payId),
+  payPrice: textOf(price),
+  payType: PAY_TYPE,
+  payDesc: textOf(description),
+  timestamp: timeText(sdk),
+});
+
+const ofOrder = (sdk: Rksdk, orderId: unknown): Fields => ({ appid: sdk.data.appid, transactionId: textOf(orderId) });
+
+export const consumeRecord = (sdk: Rksdk, orderId: unknown): Fields => ({
+  ...ofOrder(sdk, orderId),
+  timestamp: timeText(sdk),
+});
+
+export const queryRecord = (sdk: Rksdk, orderId: unknown): Fields => ({
+  ...ofOrder(sdk, orderId),
+  nonceStr: timeText(sdk),
+});
+
+export const shippedRecord = (sdk: Rksdk): Fields => ({
+  appid: sdk.data.appid,
+  deviceId: sdk.data.openid,
+  timestamp: timeText(sdk),
+});
+
+const sealed = (sdk: Rksdk, record: Fields): string => encoded(sdk, signed(sdk, record));
+
+export function sendOrder(
+  sdk: Rksdk,
+  url: string,
+  record: Fields,
+  name: string | undefined,
+  done: ReplyListener,
+): void {
+  sendValue(sdk, url, sealed(sdk, record), name ? asRequest(name) : undefined, done);
+}
+
+/** As `sendOrder`, through the host that took the payment. */
+export function sendOrderThrough(
+  sdk: Rksdk,
+  host: HostGlobal,
+  url: string,
+  record: Fields,
+  loggedAs: { success: string; fail: string },
+  done: ReplyListener,
+): void {
+  const value = sealed(sdk, record);
+  sdk.log(`url = ${url}?value=${masked(value)}`);
+  getThroughHost(sdk, host, url, value, loggedAs, done);
+}
+
+/** The player has paid, and the order is closed or not. */
+export const isPaidFor = (reply: unknown, isConsumed: boolean): boolean =>
+  isServed(reply) && memberOf(reply, 'isConsume') === isConsumed && memberOf(reply, 'tradeState') === 'SUCCESS';

@@ -1,0 +1,224 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { MemoryStore } from '#engine/storage';
+import type { FakeHostOptions } from '../testing/fake-host.ts';
+import { Publisher } from '../testing/publisher.ts';
+import { APP_KEY, startOn } from '../testing/start.ts';
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: 1_700_000_000_000 });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+type Seller = [host: 'wx' | 'tt', platform: string];
+const sellers: Seller[] = [
+  ['wx', 'android'],
+  ['wx', 'ios'],
+  ['tt', 'android'],
+];
+
+const GIVEN = 'what the game has given';
+
+/**
+ * A phone, the player's money and the publisher. All outlive the app, which can be killed after any of its steps: a
+ * write, a request that has arrived, a payment, an answer to the game.
+ */
+class World {
+  store = new MemoryStore();
+  readonly publisher = new Publisher(APP_KEY);
+  payments = 0;
+  payment: FakeHostOptions['payment'] = 'pays';
+  /** Steps that the running app has left. */
+  private stepsLeft = 0;
+
+  constructor(private readonly seller: Seller) {}
+
+  get isDead(): boolean {
+    return this.stepsLeft <= 0;
+  }
+  private step<T>(act: () => T): T | undefined {
+    return this.stepsLeft-- > 0 ? act() : undefined;
+  }
+
+  private start(steps: number) {
+    const [key, platform] = this.seller;
+    const { store, publisher, payment } = this;
+    this.stepsLeft = steps;
+    return startOn(key, {
+      platform,
+      payment,
+      store: {
+        getItem: item => store.getItem(item),
+        setItem: (item, text) => void this.step(() => store.setItem(item, text)),
+      },
+      send: async (url, body) => {
+        const reply = this.step(() => publisher.answer(url, body));
+        // The dead hear nothing.
+        return this.isDead ? new Promise(() => {}) : reply;
+      },
+      paid: money =>
+        void this.step(() => {
+          this.payments++;
+          publisher.take(money);
+        }),
+      hear: (callback, _payId, word, _userData, orderId) => {
+        if (callback === 'PayCheckCallBack' && word === 'Paysuccess') this.give(String(orderId));
+      },
+    });
+  }
+
+  get given(): string[] {
+    return JSON.parse(this.store.getItem(GIVEN) ?? '[]');
+  }
+  /** A game keeps the orders that it has served with the goods, and serves none twice. */
+  private give(orderId: string): void {
+    const given = new Set([...this.given, orderId]);
+    this.step(() => this.store.setItem(GIVEN, JSON.stringify([...given])));
+  }
+
+  /** The words that the game heard about its purchase. */
+  async buy(steps = Number.POSITIVE_INFINITY): Promise<unknown[]> {
+    const { sdk, host, run, answers } = await this.start(steps);
+    sdk.pay.orderPay(7, 60, '', '', '', '', '', 'mine');
+    await run(3);
+    host.comeBack();
+    await run(20);
+    vi.clearAllTimers();
+    return answers.filter(([name]) => name === 'PayCheckCallBack').map(([, , word]) => word);
+  }
+
+  /** Another start, at which the game gives what is still due. */
+  async startAgain(steps = Number.POSITIVE_INFINITY): Promise<void> {
+    const { sdk, run } = await this.start(steps);
+    await run(20);
+    const list = sdk.pay.getLostTradeInfoList().replace(/[[\]]/g, '');
+    const records = list ? list.split(',') : [];
+    expect(records).toEqual([...new Set(records)]);
+    for (const record of records) {
+      const [orderId] = record.split('#');
+      this.give(orderId);
+      sdk.pay.clearTradeInfoList(orderId);
+    }
+    vi.clearAllTimers();
+  }
+}
+
+describe('a purchase', () => {
+  it.each(sellers)('on %s, %s is delivered once, whenever the app dies', async (...seller) => {
+    let steps = 0;
+    let world: World;
+    const payments: number[] = [];
+    do {
+      world = new World(seller);
+      await world.buy(++steps);
+      const { isDead } = world;
+      payments.push(world.payments);
+      await world.startAgain();
+      await world.startAgain();
+      expect([steps, world.given.length]).toEqual([steps, world.payments]);
+      expect(world.store.getItem('ny_pay_params') ?? '{}').toBe('{}');
+      if (!isDead) break;
+    } while (steps < 100);
+    // It died before the payment as well as after.
+    expect(payments.indexOf(1)).toBeGreaterThan(10);
+    expect(payments.length - payments.indexOf(1)).toBeGreaterThan(5);
+  });
+
+  const recoveries: [...Seller, phone: string][] = [
+    ['wx', 'android', 'the same phone'],
+    ['wx', 'ios', 'the same phone'],
+    ['tt', 'android', 'the same phone'],
+    ['wx', 'ios', 'another phone'],
+    ['tt', 'android', 'another phone'],
+  ];
+  it.each(recoveries)(
+    'on %s, %s is delivered once on %s when the next start dies, too',
+    async (key, platform, phone) => {
+      let lived = 0;
+      let payments = 0;
+      while (!payments) {
+        const trial = new World([key, platform]);
+        await trial.buy(++lived);
+        ({ payments } = trial);
+      }
+      for (let steps = 1; ; steps++) {
+        const next = new World([key, platform]);
+        // The host still says that it has the money, then the first start is over.
+        await next.buy(lived + 1);
+        if (phone === 'another phone') next.store = new MemoryStore();
+        await next.startAgain(steps);
+        const { isDead } = next;
+        await next.startAgain();
+        await next.startAgain();
+        expect([steps, next.given]).toEqual([steps, ['order1']]);
+        if (!isDead) return expect(steps).toBeGreaterThan(10);
+      }
+    },
+  );
+
+  it.each(sellers)('on %s, %s ends with one word', async (...seller) => {
+    const words = { pays: 'Paysuccess', cancels: 'Paycancel', fails: 'Payfail' } as const;
+    for (const [payment, word] of Object.entries(words)) {
+      const world = new World(seller);
+      world.payment = payment as FakeHostOptions['payment'];
+      expect([payment, await world.buy()]).toEqual([payment, [word]]);
+      expect(world.store.getItem('ny_pay_params')).toBe('{}');
+    }
+  });
+});
+
+describe('orders', () => {
+  const open = { info: { order_id: '312', pay_id: '7', user_data: 'mine', gift_price: '60' } };
+
+  it('that are settled reach the game without a connection', async () => {
+    const store = new MemoryStore();
+    store.setItem('ny_pay_params', JSON.stringify({ 312: { ...open, isPaid: true }, 12: open }));
+    const { sdk } = await startOn('tt', { store, send: () => Promise.reject(new Error('offline')) });
+    expect(sdk.pay.getLostTradeInfoList()).toBe('[312#7#mine]');
+    for (const other of ['12', '', '7']) sdk.pay.clearTradeInfoList(other);
+    expect(sdk.pay.getLostTradeInfoList()).toBe('[312#7#mine]');
+    sdk.pay.clearTradeInfoList('312');
+    expect(sdk.pay.getLostTradeInfoList()).toBe('');
+    expect(JSON.parse(sdk.pay.getLocalOrders())).toEqual({ 12: expect.objectContaining(open) });
+  });
+
+  it('are answered with a status, by the rule of their kind', async () => {
+    const { sdk, publisher, answers, run } = await startOn('wx', { platform: 'ios' });
+    const check = async (path: string, reply: unknown, ask: () => void) => {
+      publisher.replies.set(`/pay/order/v1/${path}`, reply);
+      ask();
+      await run(1);
+      const [status, kind, payload] = String(answers.at(-1)![1]).split('#');
+      return [status, kind, atob(payload)];
+    };
+    const paid = { code: 200, isConsume: false, tradeState: 'SUCCESS' };
+    const generate = () => sdk.pay.getTradeOrder(7, 60, '');
+    const query = () => sdk.pay.queryOrder('312');
+    expect([
+      await check('generate', { code: 200, transactionId: '312' }, generate),
+      await check('generate', { code: '200' }, generate),
+      await check('generate', undefined, generate),
+      await check('query', paid, query),
+      await check('query', { ...paid, isConsume: 'false' }, query),
+      (await check('query', paid, () => sdk.pay.queryOrder(''))).slice(0, 2),
+      (await check('shipped', { code: 200, list: [] }, () => sdk.pay.getLostOrder())).slice(0, 2),
+    ]).toEqual([
+      ['1', 'generate', '312'],
+      ['0', 'generate', '{"code":"200"}'],
+      ['-1', 'generate', expect.stringContaining('errMsg')],
+      ['1', 'query', JSON.stringify(paid)],
+      ['0', 'query', expect.anything()],
+      ['0', 'query'],
+      ['1', 'shipped'],
+    ]);
+  });
+
+  it('cannot be bought on one host with one system, which hears so at once', async () => {
+    const { sdk, host, answers, run } = await startOn('tt', { platform: 'ios' });
+    sdk.pay.orderPay(7, 60, '', '', '', '', '', 'mine');
+    await run(1);
+    expect(answers.at(-1)).toEqual(['PayCheckCallBack', '7', 'Payfail', 'mine', 'order1']);
+    expect(host.calls.at(-1)![0]).toBe('hideLoading');
+  });
+});
