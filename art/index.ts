@@ -1,4 +1,5 @@
 export * from './library.ts';
+export * from './logo.tsx';
 export * from './palette.ts';
 export * from './people/index.ts';
 export * from './picture.ts';

@@ -3,7 +3,7 @@ import { confetti, glow, levelCard, lock, pointer, rays, shadow, star } from './
 import { badge, button, pressedButton } from './buttons.tsx';
 import { checkBox, dot, knob, progressFill, progressTrack, toggle } from './gauges.tsx';
 import { bandEdge, pen, sceneFrame } from './level.tsx';
-import { bubble, counter, input, panel, plain, ribbon, row, slot, tab } from './panels.tsx';
+import { bubble, counter, input, panel, plain, ribbon, row, slot, tab, tile } from './panels.tsx';
 import { roundButton, sign } from './signs.tsx';
 
 export const controls = {
@@ -14,6 +14,7 @@ export const controls = {
   sign,
   panel,
   row,
+  tile,
   slot,
   counter,
   tab,

@@ -69,6 +69,14 @@ export const plain = control({
   slice: () => [2, 2, 2, 2],
 });
 
+/** A rounded square to be coloured, such as a cell with a character. */
+export const tile = control({
+  styles: ['white'],
+  size: { width: 80, height: 80 },
+  draw: (_style, { width, height }) => <rect width={width} height={height} rx="16" fill="#fff" />,
+  slice: () => [18, 18, 18, 18],
+});
+
 /** A row of a list: flat, with a thin edge. */
 export const row = control({
   styles: ['white', 'gold', 'cream', 'grey'],

@@ -71,6 +71,32 @@ export const builds = {
     shin: 182,
     limb: 1.12,
   },
+  round: {
+    head: 0.76,
+    shoulder: 122,
+    waist: 188,
+    hem: 152,
+    torso: 306,
+    neck: 46,
+    upperArm: 140,
+    lowerArm: 122,
+    thigh: 168,
+    shin: 164,
+    limb: 1.22,
+  },
+  lanky: {
+    head: 0.7,
+    shoulder: 92,
+    waist: 78,
+    hem: 84,
+    torso: 318,
+    neck: 74,
+    upperArm: 154,
+    lowerArm: 138,
+    thigh: 226,
+    shin: 222,
+    limb: 0.86,
+  },
 } satisfies Record<string, Build>;
 
 export type BuildName = keyof typeof builds;

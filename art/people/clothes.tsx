@@ -324,6 +324,136 @@ export const clothes = {
       </g>
     ),
   },
+  /** White, washed often, and too short at the belly. */
+  undershirt: {
+    sleeves: 'none',
+    hem: 26,
+    details: ({ top, trim, colour, skin }) => (
+      <g>
+        <path
+          d={`M-260 ${top - 100}H260V${top + 190}C150 ${top + 170} 96 ${top + 90} 88 ${top - 50}H58C60 ${top + 80}-60 ${top + 80}-58 ${top - 50}H-88C-96 ${top + 90}-150 ${top + 170}-260 ${top + 190}z`}
+          fill={skin}
+        />
+        <path
+          d={`M-58 ${top - 50}C-60 ${top + 80} 60 ${top + 80} 58 ${top - 50}`}
+          fill="none"
+          stroke={trim}
+          stroke-width="9"
+        />
+        {[-96, -48, 0, 48, 96].map(x => (
+          <path d={`M${x} ${top + 120}V0`} stroke={darker(colour, 0.08)} stroke-width="5" />
+        ))}
+        <Band y={2} height={60} fill={darker(colour, 0.12)} />
+      </g>
+    ),
+  },
+  /** Flowers, and a gold chain. */
+  flowers: {
+    sleeves: 'short',
+    hem: 40,
+    details: ({ top, trim, colour, skin }) => (
+      <g>
+        <Neckline top={top} fill={skin} depth={66} width={48} />
+        {[
+          [-96, 0.86],
+          [92, 0.8],
+          [-40, 0.5],
+          [60, 0.42],
+          [-118, 0.28],
+          [124, 0.2],
+          [-20, 0.1],
+        ].map(([x, share], i) => (
+          <g transform={`translate(${x} ${top * share!})`} fill={i % 2 ? trim : lighter(colour, 0.65)}>
+            {[0, 72, 144, 216, 288].map(turn => (
+              <ellipse cy="-17" rx="12" ry="16" transform={`rotate(${turn})`} />
+            ))}
+            <circle r="8" fill="#ffd36b" />
+          </g>
+        ))}
+        <path d={`M0 ${top + 60}V60`} stroke={darker(colour, 0.25)} stroke-width="6" />
+        <Collar top={top} colour={lighter(colour, 0.3)} open={44} />
+        <path
+          d={`M-42 ${top - 36}C-36 ${top + 80} 36 ${top + 80} 42 ${top - 36}`}
+          fill="none"
+          stroke="#f2b92f"
+          stroke-width="11"
+          stroke-dasharray="12 5"
+        />
+      </g>
+    ),
+  },
+  hoodie: {
+    sleeves: 'long',
+    hem: 40,
+    details: ({ top, trim, colour, skin }) => (
+      <g>
+        <Neckline top={top} fill={darker(colour, 0.3)} depth={60} width={90} />
+        <Neckline top={top} fill={skin} depth={14} width={46} />
+        <path
+          d={`M-86 ${top - 46}C-76 ${top + 60} 76 ${top + 60} 86 ${top - 46}`}
+          fill="none"
+          stroke={lighter(colour, 0.2)}
+          stroke-width="26"
+        />
+        <path d={`M-24 ${top + 44}v74M24 ${top + 44}v74`} stroke={trim} stroke-width="9" stroke-linecap="round" />
+        <path d="M-70-110H70l26 74V0H-96v-36z" fill={darker(colour, 0.14)} />
+        <Band y={12} height={60} fill={darker(colour, 0.2)} />
+      </g>
+    ),
+  },
+  overalls: {
+    sleeves: 'long',
+    hem: 30,
+    details: ({ top, trim, skin }) => (
+      <g>
+        <Neckline top={top} fill={skin} depth={18} width={46} />
+        <path
+          d={`M-72 ${top - 40}L-58 ${top + 110}M72 ${top - 40}L58 ${top + 110}`}
+          stroke={darker(trim, 0.15)}
+          stroke-width="26"
+        />
+        <path d={`M-78 ${top + 96}H78L92-120H260V90H-260V-120H-92z`} fill={trim} />
+        <circle cx="-58" cy={top + 112} r="12" fill="#ffd36b" />
+        <circle cx="58" cy={top + 112} r="12" fill="#ffd36b" />
+        <path d={`M-44 ${top + 144}H44v44q-44 22-88 0z`} fill={darker(trim, 0.16)} />
+        <Band y={-30} height={10} fill={darker(trim, 0.2)} />
+      </g>
+    ),
+  },
+  /** Silk, closed at the side. */
+  qipao: {
+    sleeves: 'short',
+    hem: 268,
+    flare: 4,
+    details: ({ top, trim, colour }) => (
+      <g>
+        <path d={`M-40 ${top - 60}H40V${top - 12}Q0 ${top + 10}-40 ${top - 12}z`} fill={colour} />
+        <path
+          d={`M-42 ${top - 14}Q0 ${top + 8} 42 ${top - 14}M0 ${top}C10 ${top + 60} 60 ${top + 74} 110 ${top + 84}`}
+          fill="none"
+          stroke={trim}
+          stroke-width="10"
+        />
+        <g fill={trim}>
+          <circle cx="6" cy={top + 24} r="10" />
+          <circle cx="46" cy={top + 66} r="10" />
+        </g>
+        {[
+          [-34, -120],
+          [44, -20],
+          [-44, 90],
+          [36, 190],
+        ].map(([x, y]) => (
+          <g transform={`translate(${x} ${y})`} fill={lighter(colour, 0.28)}>
+            {[0, 72, 144, 216, 288].map(turn => (
+              <ellipse cy="-15" rx="10" ry="14" transform={`rotate(${turn})`} />
+            ))}
+          </g>
+        ))}
+        <path d="M88 110L96 300M-260 262H260" stroke={trim} stroke-width="10" />
+      </g>
+    ),
+  },
   pyjamas: {
     sleeves: 'long',
     hem: 44,

@@ -108,6 +108,50 @@ export const eyes = {
       )}
     />
   ),
+  /** Nobody is at home. */
+  blank: () => (
+    <Pair
+      draw={() => (
+        <g>
+          <circle cx="306" cy="406" r="40" fill={white} stroke={dark} stroke-width="9" />
+          <circle cx="306" cy="406" r="6" fill={dark} />
+        </g>
+      )}
+    />
+  ),
+  /** Wet and round, with a wish in them. */
+  pleading: style => (
+    <Pair
+      draw={mirrored => (
+        <g>
+          <circle cx="306" cy="412" r="44" fill={dark} />
+          <path d="M270 430a44 44 0 0 0 72 0c-20-14-52-14-72 0z" fill="#7fcdf2" />
+          <circle cx={mirrored ? 320 : 292} cy="396" r="15" fill="#fff" />
+          <circle cx={mirrored ? 294 : 318} cy="420" r="8" fill="#fff" />
+          {style.lashes && <path d={flick} fill={dark} />}
+        </g>
+      )}
+    />
+  ),
+  /** Sees nothing but coins. */
+  money: () => (
+    <Pair
+      draw={mirrored => (
+        <g>
+          <circle cx="306" cy="408" r="43" fill="#d9962a" />
+          <circle cx="306" cy="405" r="41" fill="#ffd04d" />
+          <path
+            d="M290 382l16 20 16-20M306 402v28M291 406h30M291 419h30"
+            fill="none"
+            stroke="#a8641a"
+            stroke-width="8"
+            stroke-linecap="round"
+            transform={mirrored ? 'translate(612 0) scale(-1 1)' : undefined}
+          />
+        </g>
+      )}
+    />
+  ),
   wink: style => (
     <g>
       <path d="M264 414c14-26 62-28 78 2" {...line} />
@@ -144,6 +188,13 @@ export const mouths = {
     <g>
       <path d="M352 500c20 6 44 6 64 0 4 22-12 36-32 36s-36-14-32-36z" fill={inside} />
       <path d="M362 526c12-8 32-8 44 0-12 14-32 14-44 0z" fill={tongue} />
+    </g>
+  ),
+  /** The tongue hangs out. */
+  tongue: () => (
+    <g>
+      <path d="M346 500c24 10 52 10 76 0-2 22-16 34-38 34s-36-12-38-34z" fill={inside} />
+      <path d="M386 514c18-4 34 2 34 10 2 26-4 46-18 46s-20-24-16-56z" fill={tongue} />
     </g>
   ),
   small: () => <ellipse cx="384" cy="512" rx="15" ry="11" fill={inside} />,

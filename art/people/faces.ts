@@ -43,6 +43,13 @@ export const faces = {
   yawning: { eyes: 'closed', brows: 'sad', mouth: 'shout' },
   hot: { eyes: 'closed', brows: 'sad', mouth: 'talk', speech: ['talk', 'sad'], sign: 'sweat' },
   gloomy: { eyes: 'down', brows: 'sad', mouth: 'wavy', sign: 'gloom' },
+  proud: { eyes: 'closed', brows: 'raised', mouth: 'smirk', speech: ['talk', 'smirk'] },
+  pleading: { eyes: 'pleading', brows: 'sad', mouth: 'wavy', speech: ['small', 'sad'] },
+  greedy: { eyes: 'money', brows: 'up', mouth: 'laugh', speech: ['talk', 'smile'] },
+  dazed: { eyes: 'blank', brows: 'up', mouth: 'small' },
+  awkward: { eyes: 'aside', brows: 'sad', mouth: 'teeth', sign: 'sweat' },
+  worn: { eyes: 'down', brows: 'sad', mouth: 'tongue', sign: 'gloom' },
+  suspicious: { eyes: 'narrow', brows: 'raised', mouth: 'flat' },
 } satisfies Record<string, Face>;
 
 export type FaceName = keyof typeof faces;

@@ -72,6 +72,66 @@ export const frontHair = {
       </Mirrored>
     </g>
   ),
+  /** Parted in the middle, with a curtain on each side. */
+  curtains: colour => (
+    <g>
+      <path
+        d="M222 384C180 210 244 92 384 88c140 4 204 122 162 296-16-20-26-52-30-88-60-16-110-62-132-132-22 70-72 116-132 132-4 36-14 68-30 88z"
+        fill={colour}
+      />
+      <path d="M384 92c-6 24-6 48 0 72 6-24 6-48 0-72z" fill={darker(colour, 0.35)} />
+      <path
+        d="M276 176c20-34 52-54 84-60-30 22-50 46-62 76zM492 176c-20-34-52-54-84-60 30 22 50 46 62 76z"
+        fill={lighter(colour, 0.22)}
+      />
+    </g>
+  ),
+  /** A few strands have to do for the whole head. */
+  combover: colour => (
+    <g>
+      <path d="M300 196c26-24 70-32 104-22-36 0-70 6-104 22z" fill="#fff" opacity=".5" />
+      <Mirrored>
+        <path d="M234 424c-40-24-44-96-16-134 12 18 24 28 30 44 4 34-2 64-14 90z" fill={colour} />
+      </Mirrored>
+      <g fill="none" stroke={colour} stroke-width="13" stroke-linecap="round">
+        <path d="M222 296c30-112 176-176 268-128M224 276c44-106 150-152 236-132M236 246c50-74 110-102 176-100" />
+        <path d="M490 168c20 6 34 2 44-12" />
+      </g>
+    </g>
+  ),
+  /** She means to look her best tonight. */
+  curlers: colour => (
+    <g>
+      <path
+        d="M216 404C186 250 226 116 384 112s198 138 168 292c-18-26-30-62-34-98-80 18-188 18-268 0-4 36-16 72-34 98z"
+        fill={colour}
+      />
+      {[-64, -38, -13, 13, 38, 64].map((turn, i) => (
+        <g transform={`rotate(${turn} 384 330)`}>
+          <rect x="350" y="82" width="68" height="62" rx="28" fill={i % 2 ? '#f58bb0' : '#7fcbe0'} />
+          <path
+            d="M364 96v34M384 92v42M404 96v34"
+            stroke="#fff"
+            stroke-opacity=".6"
+            stroke-width="7"
+            stroke-linecap="round"
+          />
+        </g>
+      ))}
+      {[300, 384, 468].map((x, i) => (
+        <g>
+          <rect x={x - 38} y="196" width="76" height="54" rx="26" fill={i % 2 ? '#f58bb0' : '#7fcbe0'} />
+          <path
+            d={`M${x - 20} 208v30M${x} 206v34M${x + 20} 208v30`}
+            stroke="#fff"
+            stroke-opacity=".6"
+            stroke-width="7"
+            stroke-linecap="round"
+          />
+        </g>
+      ))}
+    </g>
+  ),
   none: () => <g />,
 } satisfies Record<string, Draw>;
 
@@ -218,6 +278,75 @@ export const hats = {
       <g fill="#ffe08a">
         {[176, 212, 248, 520, 556, 592].flatMap(x => [148, 176, 204, 232].map(y => <circle cx={x} cy={y} r="11" />))}
       </g>
+    </g>
+  ),
+  headscarf: colour => (
+    <g>
+      <path d="M206 330C178 160 262 70 384 70s206 90 178 260c-30-60-96-94-178-94s-148 34-178 94z" fill={colour} />
+      <path
+        d="M206 330c30-60 96-94 178-94s148 34 178 94c4-26 4-48 2-70-40-44-106-66-180-66s-140 22-180 66c-2 22-2 44 2 70z"
+        fill={darker(colour, 0.18)}
+      />
+      <g fill={lighter(colour, 0.55)}>
+        {[
+          [300, 130],
+          [384, 108],
+          [468, 130],
+          [342, 172],
+          [426, 172],
+        ].map(([x, y]) => (
+          <circle cx={x} cy={y} r="12" />
+        ))}
+      </g>
+      <path
+        d="M552 300c34-34 74-26 70 4-4 24-40 24-66 10 24 14 40 50 18 62-26 12-40-36-22-76z"
+        fill={darker(colour, 0.1)}
+      />
+    </g>
+  ),
+  /** With ears, so that he is seen in traffic. */
+  rider: colour => (
+    <g>
+      {[-1, 1].map(side => (
+        <g transform={`translate(${384 + side * 92} 118) rotate(${side * 16})`}>
+          <path d="M-42 20C-62-60-40-112 0-112s62 52 42 132z" fill={colour} />
+          <path d="M-22 14C-34-46-22-82 0-82s34 36 22 96z" fill="#ffd9d4" />
+        </g>
+      ))}
+      <path d="M202 316C180 150 262 62 384 62s204 88 182 254c-110-30-254-30-364 0z" fill={colour} />
+      <path d="M262 130c30-34 80-48 124-46-46 10-82 30-106 66z" fill={lighter(colour, 0.55)} />
+      <path
+        d="M200 262c120-36 248-36 368 0 10 24 10 46 0 66-110-32-258-32-368 0-10-20-10-42 0-66z"
+        fill="#33405a"
+        opacity=".92"
+      />
+      <path d="M250 272c30-10 70-16 100-17l-24 44c-30 2-60 6-90 12z" fill="#fff" opacity=".3" />
+    </g>
+  ),
+  straw: colour => (
+    <g>
+      <path d="M248 244C248 120 300 64 384 64s136 56 136 180z" fill={colour} />
+      <path d="M246 206c90-24 186-24 276 0v44H246z" fill="#d8553f" />
+      <ellipse cx="384" cy="252" rx="262" ry="48" fill={darker(colour, 0.14)} />
+      <ellipse cx="384" cy="244" rx="262" ry="44" fill={colour} />
+      <path d="M160 238c80-30 140-36 224-36s144 6 224 36" fill="none" stroke={darker(colour, 0.2)} stroke-width="6" />
+    </g>
+  ),
+  headphones: colour => (
+    <g>
+      <path
+        d="M212 400C190 190 262 74 384 74s194 116 172 326"
+        fill="none"
+        stroke={darker(colour, 0.2)}
+        stroke-width="30"
+      />
+      <path d="M214 392C194 190 264 70 384 70s190 120 170 322" fill="none" stroke={colour} stroke-width="22" />
+      <Mirrored>
+        <g>
+          <rect x="178" y="366" width="62" height="118" rx="28" fill={darker(colour, 0.25)} />
+          <rect x="178" y="366" width="42" height="118" rx="21" fill={colour} />
+        </g>
+      </Mirrored>
     </g>
   ),
   bow: colour => (

@@ -4,6 +4,7 @@
  * Breath, blinking, moving lips and swinging hair come by themselves.
  */
 import type { PropName } from '../props.tsx';
+import { acting } from './acting.ts';
 import type { FaceName } from './faces.ts';
 import type { Pose } from './pose.ts';
 import type { Step } from './timeline.ts';
@@ -61,6 +62,8 @@ const walk = (stride: number, knee: number, swing: number, seconds: number, pose
 };
 
 export const motions = {
+  ...acting,
+
   // ---- postures, to be joined with feelings and talk: ['hips', 'angry']
   stand: {},
   hips: { pose: { arms: ['hip', 'fist'] } },
@@ -107,6 +110,11 @@ export const motions = {
   wondering: feeling('wondering'),
   alarmed: feeling('alarmed'),
   hurt: feeling('hurt'),
+  proud: feeling('proud'),
+  pleading: feeling('pleading'),
+  greedy: feeling('greedy'),
+  awkward: feeling('awkward'),
+  suspicious: feeling('suspicious'),
 
   // ---- standing about
   idle: {
@@ -269,10 +277,11 @@ export const motions = {
   angry: {
     pose: { face: 'angry' },
     steps: [
-      [0.3, { arms: [22, -24, 'fist'], lean: -1 }],
-      [0.12, { arms: [32, -40, 'fist'], lean: 3, stretch: -0.03, rightLeg: [10, -26] }, 'sineOut'],
-      [0.12, { arms: [20, -18, 'fist'], lean: 4, stretch: -0.04 }, 'quadIn'],
-      [0.5, { arms: [25, -28, 'fist'], lean: 2 }],
+      [0.4, { arms: [26, -30, 'fist'], lean: -4, look: [0, 0.3], stretch: 0.02 }],
+      [0.16, { arms: [46, 40, 'fist'], lean: -6, tilt: -5, rightLeg: [16, -50], stretch: 0.02 }, 'sineOut'],
+      [0.1, { arms: [24, -16, 'fist'], lean: 7, tilt: 4, stretch: -0.06, legs: [7, -6] }, 'quadIn'],
+      [0.16, { arms: [30, -34, 'fist'], lean: 5, tilt: 2, stretch: 0.01 }, 'sineOut'],
+      [0.5, { arms: [27, -30, 'fist'], lean: 4, look: [0, -0.2] }],
     ],
   },
   cry: {

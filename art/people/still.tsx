@@ -1,5 +1,6 @@
 /** Figures that stand still in a drawing: on a backdrop, a cover, a poster. */
-import type { Element } from '#engine/jsx-runtime';
+import type { Child, Element } from '#engine/jsx-runtime';
+import type { SkeletonData } from '#engine/skeleton/data';
 import { Pose } from '#engine/skeleton/pose';
 import { rigOf } from '#engine/skeleton/rig';
 import type { MotionList } from './animate.ts';
@@ -14,28 +15,35 @@ interface StillProps {
   at?: readonly [x: number, y: number];
 }
 
-export function Still({
-  figure: { data, pictures },
-  animation,
-  seconds = 0,
-  at: [x, y] = [0, 0],
-}: StillProps): Element {
+export const Still = ({ figure: { data, pictures }, animation, seconds, at: [x, y] = [0, 0] }: StillProps): Element => (
+  <g transform={`translate(${x} ${y})`}>
+    <Posed data={data} animation={animation} seconds={seconds} drawingOf={frame => pictures[frame]!.drawing} />
+  </g>
+);
+
+interface PosedProps {
+  data: SkeletonData;
+  animation?: string;
+  seconds?: number;
+  drawingOf: (frame: string) => Child;
+}
+
+/** A figure at one moment, its pictures found by their names. */
+export function Posed({ data, animation, seconds = 0, drawingOf }: PosedProps): Element {
   const rig = rigOf(data);
   const played = rig.animation(animation ?? Object.keys(data.animations)[0]!);
   if (!played) throw new Error(`The figure has no animation "${animation}"`);
   const pose = new Pose(rig);
   pose.set(played, seconds);
   return (
-    <g transform={`translate(${x} ${y})`}>
+    <g>
       {data.slots.map((slot, index) => {
         const shown = slot.pictures[pose.pictures[index]!];
         if (!shown) return null;
         const { a, b, c, d, tx, ty } = pose.transform(rig.bone(slot.bone));
         const { x, y, angle = 0, width, height } = shown;
         const place = `translate(${x} ${-y}) rotate(${-angle}) translate(${-width / 2} ${-height / 2})`;
-        return (
-          <g transform={`matrix(${a} ${-b} ${-c} ${d} ${tx} ${-ty}) ${place}`}>{pictures[shown.frame]!.drawing}</g>
-        );
+        return <g transform={`matrix(${a} ${-b} ${-c} ${d} ${tx} ${-ty}) ${place}`}>{drawingOf(shown.frame)}</g>;
       })}
     </g>
   );

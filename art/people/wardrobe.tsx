@@ -112,7 +112,9 @@ function onHead(drawing: Element): Part {
   };
 }
 
-const coversHair = (hat: Look['hat']) => !!hat && hat !== 'bow' && hat !== 'crown' && hat !== 'nurse';
+/** These sit on the hair. */
+const light: Look['hat'][] = ['bow', 'crown', 'nurse', 'headphones'];
+const coversHair = (hat: Look['hat']) => !!hat && !light.includes(hat);
 
 const UnderHat = ({ children }: { children: Child }) => (
   <g>

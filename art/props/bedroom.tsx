@@ -4,6 +4,22 @@ import { Block, Front, Handle, Legs } from './shapes.tsx';
 const wood = '#c98b55';
 
 export const bedroomThings = {
+  /** On the floor, where there is no money for a bed. */
+  mattress: {
+    width: 360,
+    height: 110,
+    colour: '#8fb4dc',
+    draw: (colour: string) => (
+      <g>
+        <rect y="58" width="360" height="50" rx="20" fill="#cfc6b4" />
+        <rect y="54" width="360" height="46" rx="20" fill="#f4ecdc" />
+        <path d="M60 58v38M120 58v42M180 58v42M240 58v42M300 58v40" stroke="#d9cdb6" stroke-width="5" />
+        <path d="M16 50q-4-34 42-34t44 32q-44 12-86 2z" fill="#fff" />
+        <path d="M100 58q0-40 44-38 110-12 184 4 24 4 22 34-130 22-250 0z" fill={colour} />
+        <path d="M100 58q0-40 44-38h26q-18 14-16 46-28-2-54-8z" fill="#fff3dc" />
+      </g>
+    ),
+  },
   'double-bed': {
     width: 400,
     height: 210,

@@ -2,12 +2,17 @@
 import type { Element } from '#engine/jsx-runtime';
 import { bathroomThings } from './bathroom.tsx';
 import { bedroomThings } from './bedroom.tsx';
+import { buildingThings } from './building.tsx';
+import { gadgets } from './gadgets.tsx';
 import { kitchenThings } from './kitchen.tsx';
 import { livingThings } from './living.tsx';
+import { manorThings } from './manor.tsx';
+import { officeThings } from './office.tsx';
 import { windowsAndDoors } from './openings.tsx';
 import { outdoorThings } from './outdoor.tsx';
 import { publicThings } from './public.tsx';
 import { smallThings } from './small.tsx';
+import { stageThings } from './stage.tsx';
 
 /** Sizes fit each other: a grown-up is 380 high. */
 export interface DrawnProp {
@@ -24,9 +29,14 @@ export const drawnProps = {
   ...kitchenThings,
   ...bathroomThings,
   ...publicThings,
+  ...officeThings,
+  ...buildingThings,
+  ...stageThings,
+  ...manorThings,
   ...outdoorThings,
   ...windowsAndDoors,
   ...smallThings,
+  ...gadgets,
 } satisfies Record<string, DrawnProp>;
 
 export type DrawnPropName = keyof typeof drawnProps;

@@ -23,6 +23,25 @@ const Books = ({ x, y, width, seed }: { x: number; y: number; width: number; see
 };
 
 export const livingThings = {
+  'mahjong-table': {
+    width: 260,
+    height: 170,
+    colour: '#4f9f78',
+    draw: (colour: string) => (
+      <g>
+        <Legs at={[36, 224]} y={60} height={108} colour={wood} width={18} />
+        <Block x={0} y={36} width={260} height={34} colour={wood} radius={9} />
+        <path d="M22 4h216l18 38H4z" fill={colour} />
+        {[50, 74, 98, 122, 146, 170, 194].map((x, i) => (
+          <g>
+            <rect x={x} y="8" width="19" height="25" rx="4" fill="#cfc6b4" />
+            <rect x={x} y="6" width="19" height="22" rx="4" fill="#fffdf6" />
+            <circle cx={x + 9.5} cy="17" r="5" fill={['#ee5f5b', '#4f8fd0', '#5fae7c'][i % 3]} />
+          </g>
+        ))}
+      </g>
+    ),
+  },
   sofa: {
     width: 380,
     height: 196,

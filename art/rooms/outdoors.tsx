@@ -1,6 +1,7 @@
-/** Places under the sky. Each fills any size; things are put in as children. */
+/** Places under the sky. Each fills any size, or a `scene` when none is given; things are put in as children. */
 import type { Child, Element } from '#engine/jsx-runtime';
 import { darker, lighter, mix } from '../palette.ts';
+import { field, sceneSize, spare } from './scene.ts';
 
 const skies = {
   day: ['#59b9f2', '#a9def7', '#eaf7ee'],
@@ -12,13 +13,32 @@ const skies = {
 export type Weather = keyof typeof skies;
 
 interface PlaceProps {
-  width: number;
-  height: number;
+  width?: number;
+  height?: number;
   weather?: Weather;
   /** Where the ground begins, as a share of the height. */
   horizon?: number;
   children?: Child;
 }
+
+type Drawn = Required<Omit<PlaceProps, 'children'>> & { children?: Child };
+
+/** Of a `scene` the horizon is a share of the field, and things are placed in the field. */
+const place =
+  (usual: number, draw: (place: Drawn) => Element) =>
+  ({ width, height, weather = 'day', horizon = usual, children }: PlaceProps): Element =>
+    width && height ? (
+      draw({ width, height, weather, horizon, children })
+    ) : (
+      <g transform={`translate(0 ${-spare})`}>
+        {draw({
+          ...sceneSize,
+          weather,
+          horizon: (spare + field.height * horizon) / sceneSize.height,
+          children: <g transform={`translate(0 ${spare})`}>{children}</g>,
+        })}
+      </g>
+    );
 
 /** The colours of things out of doors, in the light of the hour. */
 const litBy = (weather: Weather) => (colour: string) => {
@@ -158,7 +178,7 @@ function House({
 }
 
 /** A shopping street: house fronts, pavement, road. */
-export function Street({ width, height, weather = 'day', horizon = 0.6, children }: PlaceProps) {
+export const Street = place(0.6, ({ width, height, weather, horizon, children }) => {
   const foot = height * horizon;
   const lit = litBy(weather);
   const [pavement, road] = [lit('#d9cdbd'), lit('#7d8590')];
@@ -193,7 +213,7 @@ export function Street({ width, height, weather = 'day', horizon = 0.6, children
       {children}
     </Clipped>
   );
-}
+});
 
 const skyline = (width: number, foot: number) => {
   const steps = Array.from(
@@ -212,8 +232,53 @@ const slabs = (width: number, from: number, to: number) => {
   return `${cuts.join('')}M0 ${middle}H${width}`;
 };
 
+/** The roof and the ground of a petrol station; pumps and people are up to the level. */
+export const Forecourt = place(0.56, ({ width, height, weather, horizon, children }) => {
+  const foot = height * horizon;
+  const lit = litBy(weather);
+  const [ground, red] = [lit('#c3c8cf'), lit('#ee5f5b')];
+  const roof = foot * 0.34;
+  return (
+    <Clipped width={width} height={height}>
+      <Sky width={width} height={foot} weather={weather} />
+      <path d={hill(width, foot, 0.3, 1.4)} fill={lit('#a9d6b0')} />
+      <Trees width={width} foot={foot - 8} lit={lit} />
+      <path d={hedgeTop(width, foot + 8)} fill={lit('#5aa852')} />
+      {[0.16, 0.84].map(share => (
+        <g>
+          <rect x={width * share - 17} y={roof} width="34" height={foot - roof + 30} fill={lit('#f4f2ec')} />
+          <rect x={width * share + 6} y={roof} width="11" height={foot - roof + 30} fill={lit('#d3d5da')} />
+          <rect x={width * share - 17} y={foot - 50} width="34" height="50" fill={red} />
+        </g>
+      ))}
+      <rect y={roof + 76} width={width} height="26" fill={lit('#9aa5b2')} />
+      <rect x={-20} y={roof} width={width + 40} height="80" fill={lit('#fdfaf2')} />
+      <rect x={-20} y={roof + 50} width={width + 40} height="30" fill={red} />
+      {[0.3, 0.5, 0.7].map(share => (
+        <g>
+          {weather === 'night' && (
+            <ellipse cx={width * share} cy={roof + 120} rx="120" ry="60" fill="#fff3b8" opacity=".22" />
+          )}
+          <rect x={width * share - 44} y={roof + 84} width="88" height="12" rx="6" fill="#fff7d0" />
+        </g>
+      ))}
+      <rect y={foot} width={width} height={height - foot} fill={ground} />
+      <path d={slabs(width, foot, height)} stroke={darker(ground, 0.1)} stroke-width="4" />
+      <rect y={foot} width={width} height="10" fill={darker(ground, 0.3)} opacity=".5" />
+      <path
+        d={`M${width * 0.1} ${height}L${width * 0.2} ${foot + 90}H${width * 0.8}L${width * 0.9} ${height}`}
+        fill="none"
+        stroke={lit('#ffd04d')}
+        stroke-width="12"
+      />
+      {weather === 'rain' && <Rain width={width} height={height} />}
+      {children}
+    </Clipped>
+  );
+});
+
 /** A lawn behind a hedge, with a path. */
-export function Garden({ width, height, weather = 'day', horizon = 0.52, children }: PlaceProps) {
+export const Garden = place(0.52, ({ width, height, weather, horizon, children }) => {
   const foot = height * horizon;
   const lit = litBy(weather);
   const grass = lit('#86c95c');
@@ -236,10 +301,10 @@ export function Garden({ width, height, weather = 'day', horizon = 0.52, childre
       {children}
     </Clipped>
   );
-}
+});
 
 /** Open country: hills, fields, a lane of trees. */
-export function Country({ width, height, weather = 'day', horizon = 0.55, children }: PlaceProps) {
+export const Country = place(0.55, ({ width, height, weather, horizon, children }) => {
   const foot = height * horizon;
   const lit = litBy(weather);
   return (
@@ -256,7 +321,7 @@ export function Country({ width, height, weather = 'day', horizon = 0.55, childr
       {children}
     </Clipped>
   );
-}
+});
 
 const Clipped = ({ width, height, children }: { width: number; height: number; children?: Child }) => (
   <g>

@@ -122,6 +122,67 @@ export const places = {
     floor: { kind: 'concrete', colour: '#77736f' },
     skirting: '#5d5a5c',
   },
+  /** Cheap, and looks it. */
+  'rented-flat': {
+    wall: {
+      colour: '#e9dfb9',
+      motif: 'dots',
+      motifColour: '#d9cc9c',
+      dado: { kind: 'paint', colour: '#8fb79a', height: 0.34 },
+    },
+    floor: { kind: 'tiles', colour: '#d0b48c' },
+    skirting: '#6f8f78',
+  },
+  manor: {
+    wall: {
+      colour: '#f3e2bd',
+      motif: 'damask',
+      motifColour: '#e6c98a',
+      dado: { kind: 'panels', colour: '#fbf3e2', height: 0.32 },
+    },
+    floor: { kind: 'checker', colour: '#f6ecdc', other: '#d9b88a' },
+    skirting: '#f2bd4e',
+  },
+  'building-site': {
+    wall: { colour: '#cfc9be', motif: 'bricks', motifColour: '#ddd8ce' },
+    floor: { kind: 'concrete', colour: '#b7afa2' },
+    skirting: '#a39b8e',
+  },
+  'concert-hall': {
+    wall: {
+      colour: '#5a4a86',
+      motif: 'stars',
+      motifColour: '#6f5ea0',
+      dado: { kind: 'boards', colour: '#47396e', height: 0.24 },
+    },
+    floor: { kind: 'planks', colour: '#c07f4c' },
+    skirting: '#f2bd4e',
+  },
+  haunted: {
+    wall: {
+      colour: '#7a8a8c',
+      motif: 'damask',
+      motifColour: '#6b7b7f',
+      dado: { kind: 'panels', colour: '#5a4a52', height: 0.34 },
+    },
+    floor: { kind: 'planks', colour: '#6d5a58' },
+    skirting: '#463a44',
+  },
+  nursery: {
+    wall: {
+      colour: '#cdeee0',
+      motif: 'stars',
+      motifColour: '#ffffff',
+      dado: { kind: 'boards', colour: '#fff3d6', height: 0.3 },
+    },
+    floor: { kind: 'carpet', colour: '#f4c6a6', other: '#fbdcc4' },
+    skirting: '#ffffff',
+  },
+  gallery: {
+    wall: { colour: '#f7f1e6', motif: 'plain', dado: { kind: 'paint', colour: '#e9dcc4', height: 0.1 } },
+    floor: { kind: 'smooth', colour: '#c99a68' },
+    skirting: '#fffaf0',
+  },
 } satisfies Record<string, PlaceStyle>;
 
 export type PlaceName = keyof typeof places;

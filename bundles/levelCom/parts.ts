@@ -1,2 +1,3 @@
 /** Pieces for the prefabs of levels that stand on a shared class of "#levelCom". */
 export { Glass, ToolBar } from './parts/glass.tsx';
+export { WordBoard, WordsFound } from './parts/word-grid.tsx';

@@ -3,7 +3,7 @@ import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import type { LevelScreen } from '#game';
-import { isShown, isWon, playLevel, type ShippedLevel } from '#game/testing';
+import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import { farewell, greeting, secrets } from './lines.ts';
 import prefab from './prefab/level_fault_gdsdbb.tsx';
 
@@ -96,9 +96,7 @@ test('the account book is read once, and found when it is closed', async () => {
 });
 
 test('a tap that finds nothing costs nothing; a hint stops the clock, and then the time runs out', async () => {
-  const time = left();
-  await tap('sk_child');
-  expect(left()).toBe(time);
+  expect(await secondsLost(() => tap('sk_child'))).toBe(0);
   await tap('btn_ts');
   await until(() => isShown('levelTip'));
   const before = left();

@@ -181,6 +181,18 @@ describe('time', () => {
     expect([frozen.x, lively.x]).toEqual([0, 10]);
   });
 
+  test('a running tween can change its speed', () => {
+    const node = director.scene.addChild(new Node());
+    const drive = tween(node).to(4, { x: 100 }).start();
+    seconds(1);
+    drive.speed = 2;
+    seconds(1);
+    expect(node.x).toBeCloseTo(75);
+    drive.speed = 0;
+    seconds(5);
+    expect(node.x).toBeCloseTo(75);
+  });
+
   test('steps without time pass at once, ends are exact, and stopping inside a step ends the rest', async () => {
     const node = director.scene.addChild(new Node());
     node.opacity = 0;

@@ -4,6 +4,8 @@ import './headless.ts';
 export {
   CanvasSource,
   Container,
+  defaultFilterVert,
+  Filter,
   Graphics,
   Matrix,
   Mesh,
@@ -12,5 +14,6 @@ export {
   Sprite as PixiSprite,
   Texture,
   TextureSource,
+  UniformGroup,
   type WebGLRenderer,
 } from 'pixi.js';

@@ -26,6 +26,9 @@ interface Step {
 }
 
 export class Tween<T extends object = object> {
+  /** 2 runs twice as fast; it can change on the way, and 0 holds everything. */
+  speed = 1;
+
   private readonly steps: Step[] = [];
   private current = -1;
   private stopped = false;
@@ -147,7 +150,7 @@ export class Tween<T extends object = object> {
   /** One frame of a started tween. */
   tick(seconds: number): void {
     try {
-      if (this.advance(seconds) >= 0) this.end(true);
+      if (this.advance(seconds * this.speed) >= 0) this.end(true);
     } catch (error) {
       reportError(error);
       this.end(false);

@@ -3,6 +3,7 @@
 export { hop, keys, shake, swing } from './parts/clips.ts';
 export { CloseUp } from './parts/close-up.tsx';
 export {
+  Answer,
   FindList,
   FoundPopUp,
   icons,

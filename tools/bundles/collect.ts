@@ -14,6 +14,7 @@ import { type AssetSource, Prefab } from '#engine/prefab';
 import { nameOfClass } from '#engine/registry';
 import { SkeletonData, type SlotPicture } from '#engine/skeleton/data';
 import { Sprite } from '#engine/widgets/sprite';
+import { type AnswerView, answerPicture } from './answer-picture.tsx';
 
 type Module<T> = () => Promise<T>;
 
@@ -28,7 +29,7 @@ export interface BundleSources {
   /** The bundle's folder, from the project folder. */
   folder: string;
   /** Modules that may hold a prefab, by path. */
-  trees: Record<string, Module<{ default?: Element }>>;
+  trees: Record<string, Module<{ default?: Element; answers?: AnswerView[] }>>;
   art?: Module<ArtModule>;
   sounds?: Module<{ default: Record<string, Sound> }>;
   /** Finds faults in the bundle's data. */
@@ -71,6 +72,7 @@ class Collector implements AssetSource {
   private readonly frames = new Map<string, SpriteFrame>();
   private readonly skeletonsByName = new Map<string, SkeletonData>();
   private readonly records = new Map<string, unknown>();
+  private readonly drawings = new Map<string, Picture>();
   private readonly librarySizes = new Map<string, Size[]>();
   /** The prefab that is being built, and the pictures that it has asked for. */
   private prefab = '';
@@ -92,8 +94,8 @@ class Collector implements AssetSource {
     }
     for (const [path, load] of Object.entries(trees)) {
       await this.attempt(`${path}.tsx`, async () => {
-        const tree = (await load()).default;
-        if (tree) this.takePrefab(path, tree);
+        const { default: tree, answers } = await load();
+        if (tree) this.takePrefab(path, tree, answers);
       });
     }
     // A prefab that fails half-way has asked for pictures that it shows nowhere.
@@ -128,7 +130,7 @@ class Collector implements AssetSource {
   // ---- pictures and skeletons
 
   private takeArt({ default: pictures = {}, skeletons = {}, alone = [] }: ArtModule): void {
-    this.findings.alone = alone;
+    this.findings.alone = [...alone];
     for (const [name, picture] of Object.entries(pictures)) this.addDrawing(name, picture);
     for (const [name, { data, pictures }] of Object.entries(skeletons)) {
       for (const [frame, picture] of Object.entries(pictures)) this.addDrawing(`${name}/${frame}`, picture);
@@ -142,6 +144,7 @@ class Collector implements AssetSource {
   }
 
   private addDrawing(name: string, picture: Picture, zoom = 1): void {
+    this.drawings.set(name, picture);
     try {
       const { width, height, slice, soft } = picture;
       this.addPicture(name, { svg: toSvg(picture), width, height, zoom: soft ? SOFT_ZOOM : zoom, slice });
@@ -203,7 +206,7 @@ class Collector implements AssetSource {
 
   // ---- prefabs
 
-  private takePrefab(path: string, tree: Element): void {
+  private takePrefab(path: string, tree: Element, answers?: AnswerView[]): void {
     this.prefab = `${path}.tsx`;
     this.shown = new Set();
     const file = `${this.sources.folder}/${path}.tsx`;
@@ -213,6 +216,24 @@ class Collector implements AssetSource {
       for (const missing of unboundFields(node)) this.complain(`${path}.tsx`, missing);
     });
     this.findings.prefabs[path] = [...this.shown].filter(name => this.frames.has(name));
+    const scene = root.find(SCENE);
+    if (scene) this.drawAnswers(scene, answers);
+  }
+
+  /** Unless the bundle brings its own. They are loaded when the player asks for them. */
+  private drawAnswers(scene: Node, views: AnswerView[] = [() => {}]): void {
+    if (this.frames.has('image/answer')) return;
+    let name = views.length > 1 ? 'image/answer1' : 'image/answer';
+    for (const [index, view] of views.entries()) {
+      if (index) name += `_${index + 1}`;
+      const drawn = answerPicture(scene, view, (frame, size) => this.drawingOf(frame, size));
+      this.addDrawing(name, drawn);
+      this.findings.alone.push(name);
+    }
+  }
+
+  private drawingOf(name: string, size: Size): Picture | null {
+    return this.drawings.get(name) ?? (isLibraryName(name) ? libraryPicture(name, size) : null);
   }
 
   /** A sprite stretches its picture over its node; other components hold theirs ready for later, at its own size. */
@@ -249,6 +270,9 @@ function sizeOnScreen(node: Node): Size {
   const grown = (scale: number) => (scale < 0.01 ? 1 : scale);
   return { width: node.width * grown(Math.hypot(a, b)), height: node.height * grown(Math.hypot(c, d)) };
 }
+
+/** The picture that a level plays in. */
+const SCENE = 'node_fault_bg';
 
 const nowhere = new Page('', 1, 1);
 

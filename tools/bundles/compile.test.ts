@@ -31,6 +31,26 @@ test('a bundle holds the pictures, sounds, data and prefabs of its folder', asyn
   for (const [channel, value] of brown.entries()) expect(Math.abs(pixel[channel]! - value)).toBeLessThan(8);
 });
 
+test('the answer of a level is its scene with a ring around each spot', async () => {
+  const { manifest } = await compileBundle(ROOM);
+  const answer = manifest.frames['image/answer']!;
+  expect(manifest.prefabPages['prefab/room']).not.toContain(answer.page);
+  // On the right of the spot: 160 right of the middle of 750 × 920, and 50 above it.
+  const unit = (answer.pixels * answer.width) / 750;
+  const place = { left: (375 + 160) * unit, top: (460 - 50) * unit };
+  const pixel = await sharp(manifest.pages[answer.page]!.url)
+    .extract({
+      left: Math.round(answer.x + place.left - (answer.left ?? 0) * answer.pixels),
+      top: Math.round(answer.y + place.top - (answer.top ?? 0) * answer.pixels),
+      width: 1,
+      height: 1,
+    })
+    .raw()
+    .toBuffer();
+  const red = [0xee, 0x5f, 0x5b];
+  for (const [channel, value] of red.entries()) expect(Math.abs(pixel[channel]! - value)).toBeLessThan(12);
+});
+
 test('a changed file is noticed, and what it has no part in is kept', async () => {
   const before = await compileBundle(ROOM);
   const start = performance.now();

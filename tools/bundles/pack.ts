@@ -39,7 +39,7 @@ export function groupByUse(names: string[], prefabs: Record<string, string[]>, a
   }
   const groups = new Map<string, string[]>();
   for (const name of names) {
-    const isAlone = alone.some(folder => name.startsWith(`${folder.replace(/\/$/, '')}/`));
+    const isAlone = alone.some(own => name === own || name.startsWith(`${own.replace(/\/$/, '')}/`));
     const [first = '', second] = users.get(name) ?? [];
     const key = isAlone ? `alone ${name}` : second === undefined ? `in ${first}` : 'shared';
     groups.set(key, [...(groups.get(key) ?? []), name]);

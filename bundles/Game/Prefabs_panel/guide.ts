@@ -18,6 +18,10 @@ export class guide extends UIView {
   private map: levelMap | null = null;
   private hasZoomed = false;
 
+  override get coversGame(): boolean {
+    return this.node_zz.active;
+  }
+
   override checkView(): boolean {
     return LoginModel.instance.isNew && G.configData.getIsOpenNewGuide();
   }

@@ -74,19 +74,27 @@ export class levelGame extends LevelPlay implements LevelScreen {
     if (!this.end()) return;
     // Whoever leaves before the result is there has won all the same.
     const isfinish = this.keepWin();
-    this.scheduleOnce(() => this.win(isfinish), delay);
+    this.showWhenFree(() => this.win(isfinish), delay);
   }
 
   gameLose(delay = 0): void {
-    if (this.end()) this.scheduleOnce(() => this.lose(), delay);
+    if (this.end()) this.showWhenFree(() => this.lose(), delay);
+  }
+
+  /** The result waits until the player has closed what lies over the level. Whoever leaves from there never sees it. */
+  private showWhenFree(show: () => void, delay: number): void {
+    const isBusy = () => G.viewMsg.screensOverGame().some(screen => !screen.isClosing);
+    this.scheduleOnce(() => (isBusy() ? this.showWhenFree(show, 0) : show()), delay);
   }
 
   /** False when the level has ended already. */
   private end(): boolean {
-    this.pauseTime();
     if (this.isOver) return false;
     this.isOver = true;
     this.showResult = null;
+    this.tellLevel();
+    // More time is of no more use.
+    this.hideView('levelTime');
     return true;
   }
 
@@ -126,9 +134,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
 
   /** Back to the selection when there is none. */
   nextLevel(): void {
-    if (levelController().nextLevel()) return;
-    for (const popup of ['levelWin', 'levelWin2', 'levelHint', 'levelHorrorHint']) this.hideView(popup);
-    this.closeLevelGame(selectionScreen());
+    if (!levelController().nextLevel()) this.closeLevelGame(selectionScreen());
   }
 
   /** Leaves the level for another screen. */

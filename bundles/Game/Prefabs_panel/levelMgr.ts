@@ -2,7 +2,6 @@
 import { Event_key, G, GameData, type LevelRow, property, UIView, viewType } from '#core';
 import { type Label, List, type Node, register } from '#engine';
 import { staminaBar } from '#game';
-import { GameLogic } from '#services';
 import { levelMgrCell } from '../selection/level-page.ts';
 import { levelPages, pageOf } from '../selection/pages.ts';
 import { Unlocks } from '../selection/unlocks.ts';
@@ -32,7 +31,6 @@ export class levelMgr extends UIView<{ lastView?: string | null }> {
   }
 
   override init(): void {
-    GameLogic.stopInsert();
     G.viewMsg.setPlayEffect(true);
     staminaBar()?.hide();
     this.pages = levelPages();

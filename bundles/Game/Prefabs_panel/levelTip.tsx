@@ -4,7 +4,7 @@ import type { Child } from '#engine/jsx-runtime';
 import { levelTip as LevelTip } from './levelTip.ts';
 
 const Stage = ({ name, children }: { name: string; children: Child }) => (
-  <Node name={name} size={[640, 740]}>
+  <Node name={name} size={[640, 820]}>
     {children}
   </Node>
 );
@@ -12,35 +12,35 @@ const Stage = ({ name, children }: { name: string; children: Child }) => (
 export default (
   <Node name="levelTip" size={[750, 1334]}>
     <LevelTip />
-    <Dialog title="关卡提示" size={[640, 740]} colour="gold">
+    <Dialog title="关卡提示" size={[640, 820]} colour="gold">
       <Stage name="node_1">
-        <Prop name="bulb" art="light-bulb" at={[0, 150]} size={200} />
-        <TextButton name="btn_ts" text="获取提示" colour="green" size={[400, 120]} icon="clapper-board" at={[0, -50]} />
+        <Prop name="bulb" art="light-bulb" at={[0, 160]} size={240} />
+        <TextButton name="btn_ts" text="获取提示" colour="green" size={[400, 120]} icon="clapper-board" at={[0, -80]} />
         <TextButton
           name="btn_ndn"
           text="获取答案"
           colour="grey"
           size={[400, 120]}
           icon="clapper-board"
-          at={[0, -200]}
+          at={[0, -240]}
         />
       </Stage>
       <Stage name="node_2">
-        <Panel name="note" colour="white" size={[560, 400]} at={[0, 60]}>
-          <Text name="lab_ts" text="" letters={38} size={[500, 340]} />
+        <Panel name="note" colour="white" size={[570, 560]} at={[0, 52]}>
+          <Text name="lab_ts" text="" letters={38} size={[520, 510]} />
         </Panel>
-        <TextButton name="btn_dn" text="获取答案" colour="gold" size={[400, 120]} icon="clapper-board" at={[0, -240]} />
+        <TextButton name="btn_dn" text="获取答案" colour="gold" size={[400, 120]} icon="clapper-board" at={[0, -310]} />
       </Stage>
       <Stage name="node_3">
-        <Panel name="answer" colour="white" size={[560, 520]} at={[0, 0]}>
-          <Text name="lab_dn" text="" letters={36} size={[500, 460]} />
-          <Node name="node_dn" size={[510, 470]}>
-            <Node name="img_dn" size={[510, 470]}>
+        <Panel name="answer" colour="white" size={[590, 716]} at={[0, -18]}>
+          <Text name="lab_dn" text="" letters={36} size={[520, 640]} />
+          <Node name="node_dn" size={[562, 690]}>
+            <Node name="img_dn" size={[562, 690]}>
               <Sprite />
             </Node>
           </Node>
         </Panel>
-        <Node name="node_idx" at={[0, -304]} size={[360, 70]}>
+        <Node name="node_idx" at={[0, -424]} size={[360, 76]}>
           <SignButton name="btn_last" sign="back" size={72} at={[-130, 0]} />
           <Title name="lab_idx" text="1/2" letters={38} />
           <SignButton name="btn_next" sign="next" size={72} at={[130, 0]} />

@@ -4,7 +4,8 @@ import { director, register } from '#engine';
 import { GameLogic } from '#services';
 
 export class quitGame extends UIView {
-  override viewType = viewType.mabove;
+  /** Over all popups, which wait beneath as they are. */
+  override viewType = viewType.desc;
 
   override init(): void {
     GameLogic.showCustom(this);

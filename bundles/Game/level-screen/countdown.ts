@@ -41,20 +41,11 @@ export class Countdown {
     return true;
   }
 
-  /** These two tell whether anything changed. */
-  hold(): boolean {
-    if (this.isHeld) return false;
+  hold(): void {
     this.isHeld = true;
-    return true;
   }
-  release(): boolean {
-    if (!this.isHeld) return false;
+  release(): void {
     this.isHeld = false;
-    return true;
-  }
-
-  get isRunning(): boolean {
-    return !this.isPaused && this.left > 0;
   }
 
   /** True when another second has begun. */

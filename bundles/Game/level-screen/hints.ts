@@ -37,13 +37,12 @@ const kinds = {
   },
 
   fault: {
-    show(button: HintButton, screen: HintedScreen) {
-      const { taken, all } = screen.slotCounts();
-      const marked = screen.level?.getFaultTipCout() ?? 0;
-      button.show(stock(property.cur_new_prompot_num), { spent: all > 0 && taken + marked >= all });
-    },
+    show: (button: HintButton, screen: HintedScreen) =>
+      button.show(stock(property.cur_new_prompot_num), { spent: isEachFaultMarked(screen) }),
 
     async use(screen: HintedScreen) {
+      // The button turns grey only when the last mark is in sight.
+      if (isEachFaultMarked(screen)) return;
       await spend(property.cur_new_prompot_num, G.configData.getVideoNewTipNum(), screen);
       await screen.level?.showNoFindFaultTip();
     },
@@ -80,6 +79,11 @@ const kinds = {
 
 const NOT_SEEN = 1;
 const SEEN = 2;
+
+function isEachFaultMarked(screen: HintedScreen): boolean {
+  const { taken, all } = screen.slotCounts();
+  return all > 0 && taken + (screen.level?.getFaultTipCout() ?? 0) >= all;
+}
 
 const stock = (id: PropertyId): number => Number(G_Playinfo.getData(id));
 

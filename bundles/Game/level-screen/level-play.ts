@@ -2,7 +2,7 @@
  * Puts one level after another on the stage, as the level controller announces them, and runs what is around it: clock,
  * hints and found things.
  */
-import { Event_key, G, G_Playinfo, GameData, property, View_key } from '#core';
+import { Event_key, G, G_Playinfo, GameData, property } from '#core';
 import { cloneNode, type Node, type Point, Prefab } from '#engine';
 import {
   isPuzzleMode,
@@ -19,7 +19,7 @@ import {
   type SlotResult,
   staminaBar,
 } from '#game';
-import { ReportManager } from '#libs';
+import { PopupManager, ReportManager } from '#libs';
 import { ClockDisplay } from './clock-display.ts';
 import { Combo } from './combo.ts';
 import { Countdown } from './countdown.ts';
@@ -34,9 +34,6 @@ import { Stage } from './stage.ts';
 import { TitleBanner } from './title-banner.ts';
 import { WaterTools } from './water-tools.ts';
 
-/** Popups during which the clock stands still. */
-const clockPopups = ['levelHint', 'levelInfo', 'levelTip'];
-
 const OPENED = 1;
 const PASSED = 2;
 
@@ -49,6 +46,10 @@ export abstract class LevelPlay extends LevelNodes {
   /** Won or lost: the first of the two counts. */
   protected isOver = false;
   private isWatching = false;
+  /** Popups that were asked for and are not here yet. */
+  private awaitedPopups = 0;
+  /** What the level was told last. */
+  private isLevelPaused = false;
 
   /** Counts the levels that were opened, so that a late step knows whether its own is still the open one. */
   private openings = 0;
@@ -89,7 +90,6 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.on(Event_key.openLevel, this.openLevel, this);
     G.event.on(Event_key.update_tip, this.updateTipShow, this);
     G.event.on(Event_key.user_operation, this.onOperation, this);
-    G.event.on(View_key.hide, this.onPopupHidden, this);
     ReportManager.instance.reportEvent('lastScene', 'game');
   }
 
@@ -97,7 +97,6 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.off(Event_key.openLevel, this.openLevel, this);
     G.event.off(Event_key.update_tip, this.updateTipShow, this);
     G.event.off(Event_key.user_operation, this.onOperation, this);
-    G.event.off(View_key.hide, this.onPopupHidden, this);
     void G.audio.playMusic('bgm', 'game');
     G.audio.stopAllEffect();
     G.viewMsg.setPlayEffect(true);
@@ -143,6 +142,7 @@ export abstract class LevelPlay extends LevelNodes {
   private resetAround(num: number): void {
     const { time = 0, viewType, videoTip, info, id } = this.row;
     this.isOver = false;
+    this.isLevelPaused = false;
     this.countdown.reset(Number(time));
     this.stage.chooseLayout(viewType);
     this.banner.hide();
@@ -200,8 +200,11 @@ export abstract class LevelPlay extends LevelNodes {
 
   // ---- the clock
 
+  /** It runs only while there is something that the player can do. */
   override update(seconds: number): void {
-    if (!this.level || !this.countdown.isRunning || this.node.swallowsTouches) return;
+    if (!this.level) return;
+    this.tellLevel();
+    if (this.isTimePaused() || !this.isPlayable || this.countdown.left <= 0) return;
     this.hintButton.pass(seconds);
     const isNewSecond = this.countdown.pass(seconds);
     this.clock.showShare();
@@ -223,16 +226,37 @@ export abstract class LevelPlay extends LevelNodes {
     if (this.countdown.start() && this.countdown.exists) this.tip('开始计时咯！');
   }
 
+  /** These two are the level's own: what it has stopped, no popup starts again. */
   pauseTime(): void {
-    if (this.countdown.hold()) this.level?.passTimeEnvet();
+    this.countdown.hold();
+    this.tellLevel();
   }
 
   recoverTime(): void {
-    if (!this.isOver && this.countdown.release()) this.level?.recoverTimeEvent();
+    this.countdown.release();
+    this.tellLevel();
   }
 
   isTimePaused(): boolean {
-    return this.countdown.isPaused;
+    return this.countdown.isPaused || this.isOver || this.isWatching || this.isCovered;
+  }
+
+  private get isCovered(): boolean {
+    return this.awaitedPopups > 0 || !!PopupManager.instance.getCurrentName() || G.viewMsg.screensOverGame().length > 0;
+  }
+
+  /** Not while the level plays a scene, and not once everything is found. */
+  private get isPlayable(): boolean {
+    const isAllFound = this.strip.size > 0 && this.strip.isFull;
+    return !this.node.swallowsTouches && !this.level!.isInputClosed && !isAllFound;
+  }
+
+  protected tellLevel(): void {
+    const isPaused = this.isTimePaused();
+    if (isPaused === this.isLevelPaused) return;
+    this.isLevelPaused = isPaused;
+    if (isPaused) this.level?.passTimeEnvet();
+    else this.level?.recoverTimeEvent();
   }
 
   getTimeRange(): number {
@@ -249,7 +273,7 @@ export abstract class LevelPlay extends LevelNodes {
   }
 
   subTime(place: Point): void {
-    if (this.isOver || !this.countdown.exists) return;
+    if (this.isTimePaused() || !this.isPlayable || !this.countdown.exists) return;
     const taken = this.countdown.take(this.row.subTime ?? 0);
     if (!taken) return;
     showPenalty(this.node_err_time, place, taken);
@@ -257,20 +281,20 @@ export abstract class LevelPlay extends LevelNodes {
     this.updateClock();
   }
 
-  /** The clock stands still until the popup has closed, whatever the player did there. */
+  /** The clock stands still from now on, also while the popup is still on its way. */
   async openOverClock(id: string): Promise<void> {
-    this.pauseTime();
-    if (!(await this.opens(id))) this.recoverTime();
+    this.awaitedPopups += 1;
+    try {
+      await this.opens(id);
+    } finally {
+      this.awaitedPopups -= 1;
+    }
   }
 
   /** Whether the popup is there or on its way. */
   private async opens(id: string): Promise<boolean> {
     const opening = this.showView(id);
     return !opening || (await opening) || !!G.viewMsg.getViewIsShowById(id);
-  }
-
-  private onPopupHidden(id: string): void {
-    if (clockPopups.includes(id)) this.recoverTime();
   }
 
   // ---- hints
@@ -373,10 +397,8 @@ export abstract class LevelPlay extends LevelNodes {
     const { placement, name, reportName } = videos[video];
     const { levelId, id = GameData.curLevelIndex } = this.row;
     this.isWatching = true;
-    this.pauseTime();
     const goOn = () => {
       this.isWatching = false;
-      this.recoverTime();
     };
     await this.playVideo(placement, { levelId, id, name, reportName }, goOn);
     goOn();
@@ -391,5 +413,6 @@ export abstract class LevelPlay extends LevelNodes {
     this.openings += 1;
     this.unscheduleAll();
     this.stage.clear();
+    G.viewMsg.closeOverGame();
   }
 }

@@ -72,7 +72,10 @@ test('a skip without stamina lets the old level go on', async () => {
   await run(1);
   await tap('btn_jump');
   await run(2);
-  expect([isShown('vitGetEndless'), GameData.curLevelIndex, screen.isTimePaused()]).toEqual([true, 1, false]);
+  expect([isShown('vitGetEndless'), GameData.curLevelIndex, screen.isTimePaused()]).toEqual([true, 1, true]);
+  G.viewMsg.hideView('vitGetEndless');
+  await run(1);
+  expect(screen.isTimePaused()).toBe(false);
 });
 
 test('when the time is up, two shares a day bring more of it', async () => {

@@ -1,6 +1,6 @@
 /** Where the level stands, and the layout around it. A new level comes from its prefab each time. */
 import { type Node, type Prefab, view } from '#engine';
-import { levelBase } from '#game';
+import { levelBase, levelMap } from '#game';
 
 export interface StageNodes {
   node_level: Node;
@@ -66,7 +66,7 @@ export class Stage {
     node.setSize(node_level.width, node_level.height);
     this.level = level;
     node_level.addChild(node, -1);
-    btn_scale.active = !!level.mapNode;
+    btn_scale.active = !!level.mapNode?.getComponent(levelMap)?.canZoom;
     const picture = level.mapNode?.parent;
     if (picture) {
       this.fitAround(picture);

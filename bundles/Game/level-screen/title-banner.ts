@@ -33,8 +33,11 @@ export class TitleBanner {
       .start();
   }
 
+  /** While it still unrolls, it does so anew for the other text. */
   replace(text: string): void {
-    this.banner.width = this.write(text);
+    const isUnrolling = stopTweens(this.banner);
+    if (isUnrolling) this.unroll(text);
+    else this.banner.width = this.write(text);
   }
 
   /** Gives the width that the banner needs; long texts are written smaller. */

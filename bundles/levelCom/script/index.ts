@@ -6,6 +6,7 @@
  *   swipe/     a way of the finger that counts as one event (ToucheDirection), and hands to be turned (ToucheRotate)
  *   surface/   what is scratched off, rubbed, or looked around in
  *   glass/     a hidden picture under a glass, and levels with a camera and a magnifying glass
+ *   words/     answers that are spelled with the finger in a grid
  *   small/     streaks of taps, rolling numbers, letters one by one, props with several pictures, flying coins, shaking
  *
  * Classes that carry a number or a level's short name differ from the one they extend in a detail of that level.
@@ -40,3 +41,6 @@ export * from './swipe/one-way-swipe.ts';
 export * from './swipe/rotate.ts';
 export * from './swipe/single-swipe.ts';
 export type { Gate } from './touch-component.ts';
+export * from './words/grids.ts';
+export * from './words/word-cell.ts';
+export * from './words/word-search.ts';

@@ -1,6 +1,7 @@
 import { Prop, Shadow } from '#art/parts';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
 import {
+  Answer,
   CloseUp,
   FindList,
   FoundPopUp,
@@ -157,6 +158,14 @@ export default (
         <Node name="3" at={at(106, 834)} size={[170, 120]} />
         <Node name="5" at={at(391, 145)} size={[320, 190]} />
       </Spots>
+      <Answer at={at(132, 240)} size={[96, 76]} />
+      <Answer at={at(404, 394)} size={[110, 116]} />
+      <Answer at={at(106, 834)} size={[170, 120]} />
+      <Answer at={at(226, 480)} size={[150, 130]} />
+      <Answer at={at(500, 200)} size={[110, 70]} to={at(290, 150)} />
+      <Answer at={at(654, 736)} size={[124, 100]} to={at(470, 770)} />
+      <Answer at={at(680, 488)} size={[110, 110]} to={at(570, 420)} />
+      <Answer at={at(112, 430)} size={[130, 140]} />
       <Node name="drag_layer" />
       <Node name="talkNode">
         <TalkBubble name="role_boss" at={at(516, 350)} tail="right" />
@@ -173,3 +182,10 @@ export default (
     </TopLayer>
   </Node>
 );
+
+/** Before he has got more work. */
+export const answers = [
+  (scene: Node) => {
+    for (const name of ['donkeyEars', 'load', 'awake']) scene.find(name)!.active = false;
+  },
+];

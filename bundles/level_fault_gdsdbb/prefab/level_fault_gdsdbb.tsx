@@ -1,6 +1,7 @@
 import { Prop, Title } from '#art/parts';
 import { Animation, Mask, Node, Skeleton, Sprite } from '#engine';
 import {
+  Answer,
   CloseUp,
   FindList,
   icons,
@@ -206,6 +207,7 @@ export default (
         </Spot>
         <Spot id={12} at={at(668, 456)} size={[124, 110]} />
       </Spots>
+      <Answer at={at(662, 240)} size={[150, 130]} to={at(510, 240)} />
       <Train />
       <Node name="talkNode">
         <TalkBubble name="role_1" at={at(346, 400)} size={[430, 136]} />
@@ -220,3 +222,11 @@ export default (
     <TopLayer />
   </Node>
 );
+
+/** The locker stands open. */
+export const answers = [
+  (scene: Node) => {
+    scene.find('openGuiZi')!.opacity = 255;
+    scene.find('legRect')!.active = false;
+  },
+];

@@ -219,3 +219,20 @@ export default (
     <TopLayer />
   </Node>
 );
+
+/** As things are under the glass, and as the camera sees them. */
+export const answers = [
+  (scene: Node) => {
+    scene.walk(node => {
+      if (node.name === 'plain') node.active = false;
+      if (node.name === 'odd' || node.name === 'front') node.active = true;
+    });
+  },
+  (scene: Node) => {
+    scene.find('normalBgClickRoot')!.active = false;
+    scene.find('cameraView')!.active = true;
+    scene.find('cameraView')!.walk(node => {
+      node.opacity = 255;
+    });
+  },
+];

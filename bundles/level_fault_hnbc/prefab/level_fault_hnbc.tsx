@@ -2,6 +2,7 @@ import { Prop, Shadow, Text, Title } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { type AnimationClip, Node, Skeleton } from '#engine';
 import {
+  Answer,
   CloseUp,
   FindSlot,
   FindStrip,
@@ -213,6 +214,22 @@ const GuestList = () => (
   </UnderScene>
 );
 
+/** Where somebody is found. */
+const hidden = [
+  [76, 171, 124, 214],
+  [241, 130, 170, 170],
+  [426, 180, 160, 220],
+  [262, 246, 76, 84],
+  [632, 270, 180, 110],
+  [80, 598, 136, 214],
+  [233, 516, 134, 100],
+  [233, 644, 200, 124],
+  [400, 640, 120, 180],
+  [545, 590, 220, 180],
+  [285, 850, 230, 120],
+  [490, 846, 150, 76],
+] as const;
+
 export default (
   <Node name="level_fault_hnbc" size={[750, 1334]}>
     <Level images={images} />
@@ -220,6 +237,11 @@ export default (
       <Upstairs />
       <BackRow />
       <Front />
+      {hidden.map(([x, y, width, height]) => (
+        <Answer at={at(x, y)} size={[width, height]} />
+      ))}
+      <Answer at={at(128, 344)} size={[96, 96]} to={at(210, 590)} />
+      <Answer at={at(604, 828)} size={[104, 132]} to={at(520, 846)} />
       <Node name="leaving" />
       <Blow />
       <Node name="drag_layer" />
@@ -240,3 +262,9 @@ export default (
     <TopLayer />
   </Node>
 );
+
+export const answers = [
+  (scene: Node) => {
+    scene.find('chuiziAnim')!.active = false;
+  },
+];

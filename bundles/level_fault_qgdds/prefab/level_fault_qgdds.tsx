@@ -1,6 +1,7 @@
 import { Prop, Shadow, Title } from '#art/parts';
 import { Animation, Mask, Node, Skeleton, Sprite } from '#engine';
 import {
+  Answer,
   CloseUp,
   FindList,
   icons,
@@ -170,6 +171,7 @@ export default (
         <Spot id={11} at={at(456, 718)} size={[150, 140]} />
         <Spot id={12} at={at(486, 474)} size={[92, 210]} />
       </Spots>
+      <Answer at={at(475, 392)} size={[84, 84]} />
       <Node name="talkNode">
         <TalkBubble name="youth" at={at(330, 664)} />
         <TalkBubble name="child" at={at(140, 606)} size={[300, 110]} />
@@ -186,3 +188,24 @@ export default (
     <TopLayer />
   </Node>
 );
+
+/** What is there once the door is open, and the spots of that. */
+const beyondDoor = ['openDoor', 'yanwang', 'coffin', 'face', 'maskLight'];
+const foundBeyond = ['2', '3', '6', '8', '9', '12'];
+
+const openDoor = (scene: Node, isOpen: boolean) => {
+  for (const name of beyondDoor) scene.find(name)!.active = isOpen;
+  for (const name of ['cowRoot', 'horseRoot']) scene.find(name)!.children[1]!.active = isOpen;
+  for (const spot of scene.find('clickParentRoot')!.children) spot.active = foundBeyond.includes(spot.name) === isOpen;
+};
+
+export const answers = [
+  (scene: Node) => {
+    openDoor(scene, false);
+    scene.find('knockDoorEffect')!.active = false;
+  },
+  (scene: Node) => {
+    openDoor(scene, true);
+    for (const name of ['answer', 'fuNode']) scene.find(name)!.active = false;
+  },
+];

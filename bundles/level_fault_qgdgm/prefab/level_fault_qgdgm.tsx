@@ -2,6 +2,7 @@ import { Prop, Shadow } from '#art/parts';
 import type { Size } from '#art/parts/part';
 import { Animation, Mask, Node, Skeleton, Sprite } from '#engine';
 import {
+  Answer,
   FindList,
   icons,
   inScene,
@@ -163,6 +164,7 @@ export default (
           />
         </Spot>
       </Spots>
+      <Answer at={at(512, 570)} size={[110, 90]} to={at(200, 474)} />
       <Node name="drag_layer" />
       <Node name="talkNode">
         <TalkBubble name="girl" at={at(416, 640)} />

@@ -1,9 +1,10 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { clock, Label, MemoryStore, storage } from '#engine';
-import { AppBase, LoginModel, Toast, VQHttp } from '#libs';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { clock, MemoryStore, storage } from '#engine';
+import { LoginModel, VQHttp } from '#libs';
 import { G_Event } from '../event.ts';
 import { Event_key } from '../port.ts';
 import { G_Time } from '../time.ts';
+import { publishScreens } from '../view/screens.ts';
 import { PlayerRecord } from './player-record.ts';
 import { property } from './properties.ts';
 
@@ -151,31 +152,29 @@ test('damaged numbers give way to the snapshot, else to 0, and none comes to be'
   expect(record.getData(property.cur_tip)).toBe(5);
 });
 
-describe('a full device', () => {
-  const toasts = () => (Toast.parentNode?.children ?? []).map(node => node.child('text')!.getComponent(Label)!.text);
-  const found = { 1001: { 1: 'x'.repeat(50) } };
+const found = { 1001: { 1: 'x'.repeat(50) } };
 
-  test('keeps the old group whole, says so once, and takes all of it when there is room', () => {
-    AppBase.init();
-    const record = open();
-    play(record, 1);
-    device.room = 20;
-    for (let times = 0; times < 2; times++) {
-      clock.advance(1000);
-      record.setData(property.tool_dp_A_vomtra, 3);
-      record.setData(property.obj_playLevelData_vomtra, found);
-      record.save(property.tool_dp_A_vomtra, property.obj_playLevelData_vomtra);
-    }
-    expect(toasts()).toEqual(['手机存储空间已满，新的进度暂时无法保存']);
-    const values = (from: PlayerRecord) =>
-      from.getData(property.tool_dp_A_vomtra, property.obj_playLevelData_vomtra, property.cur_tip);
-    expect(values(open())).toEqual([0, {}, 1]);
+test('a full device keeps the old group whole, which the player hears once, and takes all when there is room', () => {
+  const toast = vi.fn();
+  publishScreens({ getViewById: () => ({}), toast } as never);
+  const record = open();
+  play(record, 1);
+  device.room = 20;
+  for (let times = 0; times < 2; times++) {
+    clock.advance(1000);
+    record.setData(property.tool_dp_A_vomtra, 3);
+    record.setData(property.obj_playLevelData_vomtra, found);
+    record.save(property.tool_dp_A_vomtra, property.obj_playLevelData_vomtra);
+  }
+  expect(toast.mock.calls).toEqual([['手机存储空间已满，新的进度暂时无法保存']]);
+  const values = (from: PlayerRecord) =>
+    from.getData(property.tool_dp_A_vomtra, property.obj_playLevelData_vomtra, property.cur_tip);
+  expect(values(open())).toEqual([0, {}, 1]);
 
-    device.room = 10_000;
-    record.setData(property.cur_tip, 2);
-    record.save(property.cur_tip);
-    expect(values(open())).toEqual([3, found, 2]);
-  });
+  device.room = 10_000;
+  record.setData(property.cur_tip, 2);
+  record.save(property.cur_tip);
+  expect(values(open())).toEqual([3, found, 2]);
 });
 
 test('a page that was left open takes over what was played in another, and never writes over it', () => {
@@ -198,28 +197,25 @@ test('a page that was left open takes over what was played in another, and never
   expect(open().getData(property.tool_ct_A_vomtra)).toBe(9);
 });
 
-describe('on its first login here', () => {
-  const logIn = (uid: number, isNew: boolean) =>
-    LoginModel.instance.initData({ uid, loginToken: `token-${uid}`, isNew });
-  const snapshot = { timestamp: noon - 86_400_000, cur_tip: '"40"' };
-  const tipsAfter = (userData: Record<string, unknown>) => {
-    const record = new PlayerRecord();
-    record.initData(userData);
-    return record.getData(property.cur_tip);
-  };
+const logIn = (uid: number, isNew: boolean) => LoginModel.instance.initData({ uid, loginToken: `token-${uid}`, isNew });
+const snapshot = { timestamp: noon - 86_400_000, cur_tip: '"40"' };
+const tipsAfter = (userData: Record<string, unknown>) => {
+  const record = new PlayerRecord();
+  record.initData(userData);
+  return record.getData(property.cur_tip);
+};
 
-  test('an account gets its own progress, not what a guest has played; a new one goes on with that', () => {
-    play(open(), 5);
-    logIn(7, false);
-    expect(tipsAfter({ userData: snapshot })).toBe(40);
+test('an account that logs in here first gets its own progress, not what a guest has played; a new one goes on with that', () => {
+  play(open(), 5);
+  logIn(7, false);
+  expect(tipsAfter({ userData: snapshot })).toBe(40);
 
-    takeNewDevice();
-    LoginModel.instance.clear();
-    play(open(), 5);
-    logIn(8, true);
-    expect(tipsAfter({})).toBe(5);
-    logIn(9, true);
-    expect(tipsAfter({})).toBe(0);
-    LoginModel.instance.clear();
-  });
+  takeNewDevice();
+  LoginModel.instance.clear();
+  play(open(), 5);
+  logIn(8, true);
+  expect(tipsAfter({})).toBe(5);
+  logIn(9, true);
+  expect(tipsAfter({})).toBe(0);
+  LoginModel.instance.clear();
 });

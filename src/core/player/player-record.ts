@@ -7,11 +7,12 @@
  */
 import { clock } from '#engine/clock';
 import { reportError } from '#engine/events';
-import { LoginModel, parseJson, Toast, VQHttp } from '#libs';
+import { LoginModel, parseJson, VQHttp } from '#libs';
 import { G_Event } from '../event.ts';
 import { log } from '../log.ts';
 import { Event_key } from '../port.ts';
 import { G_Time } from '../time.ts';
+import { screenManager } from '../view/screens.ts';
 import {
   type PropertyId,
   type PropertyName,
@@ -158,9 +159,11 @@ export class PlayerRecord {
   }
 
   private tellOfNoRoom(): void {
-    if (this.knowsOfNoRoom) return;
+    const screens = screenManager();
+    // While the game still loads, the toast is not there yet. There will be another save.
+    if (this.knowsOfNoRoom || !screens?.getViewById('tip')) return;
     this.knowsOfNoRoom = true;
-    Toast.makeText(null, NO_ROOM, Toast.LENGTH_LONG).show();
+    screens.toast(NO_ROOM);
   }
 
   private encoded(name: PropertyName): string {

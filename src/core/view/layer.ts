@@ -11,6 +11,9 @@ const shaded: readonly ViewLayer[] = [viewType.mabove, viewType.above, viewType.
 /** Screens of these layers keep touches from all that lies beneath them. */
 export const blocksInput = (layer: ViewLayer): boolean => blocked.includes(layer);
 
+/** Screens of these layers lie over the one that is played: they end with it. */
+export const overGame: readonly ViewLayer[] = [viewType.middle, viewType.mabove, viewType.above];
+
 /** Screens of these layers are popups: they open over a shade and move as they come and go. */
 export const isShaded = (layer: ViewLayer): boolean => shaded.includes(layer);
 

@@ -2,7 +2,7 @@
 import { loop, stopTweens, tween } from '#engine';
 import { Ani_tag, type ViewLayer, viewType } from '../port.ts';
 import { ExtView } from './ext-view.ts';
-import { blocksInput, isShaded, type Layer } from './layer.ts';
+import { blocksInput, isShaded, type Layer, overGame } from './layer.ts';
 
 /** The second tap of a hasty finger comes within so many seconds. */
 const HASTE = 0.3;
@@ -49,6 +49,11 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
     return isShaded(this.viewType);
   }
 
+  /** While it is shown, the player reaches nothing of the game beneath. */
+  get coversGame(): boolean {
+    return overGame.includes(this.viewType) || this.viewType === viewType.desc || this.viewType === viewType.loading;
+  }
+
   get isClosing(): boolean {
     return this.closing;
   }
@@ -64,11 +69,11 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
     super.__init();
   }
 
+  /** Its data stays: it may only be covered, and then comes back. */
   _hide(): void {
     this.isVisible = false;
     this.closing = false;
     this.onHide();
-    this.data = null;
   }
 
   /** It may go with its scene, and then still has to say goodbye. */

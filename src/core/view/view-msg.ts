@@ -28,7 +28,7 @@ import { Event_key, View_key, type ViewLayer, viewType } from '../port.ts';
 import { G_Res } from '../res.ts';
 import { BaseView } from './base-view.ts';
 import { firstScreen } from './first-screen.ts';
-import { blocksInput, Layer } from './layer.ts';
+import { blocksInput, Layer, overGame } from './layer.ts';
 import type { LevelCtrl } from './level-ctrl.ts';
 import { publishScreens } from './screens.ts';
 import { UIView } from './ui-view.ts';
@@ -173,6 +173,11 @@ export class ViewMsg extends BaseView {
 
   getViewIsShowById(id: string): boolean | undefined {
     return this.shown.get(id);
+  }
+
+  /** Screens that keep the player from the game beneath, those included that are just leaving. */
+  screensOverGame(): UIView[] {
+    return [...this.cache.values()].filter(screen => screen.isVisible && screen.coversGame);
   }
 
   /** The node fills the window. */
@@ -345,6 +350,7 @@ export class ViewMsg extends BaseView {
     this.switchOff(screen);
     log('关掉界面--', screen.node.name);
     screen._hide();
+    screen.data = null;
     this.notifySoon(View_key.hide, id);
     return true;
   }
@@ -364,6 +370,17 @@ export class ViewMsg extends BaseView {
     screen.node.destroy();
     this.notifySoon(View_key.hide, id);
     return true;
+  }
+
+  /** What lies over a game that ends, seen or covered by something else, has nothing more to say. */
+  closeOverGame(): void {
+    for (const type of overGame) {
+      const layer = this.layers.get(type)!;
+      for (const id of [...layer.stack]) {
+        if (this.shown.get(id)) void this.hideView(id);
+        else layer.take(id);
+      }
+    }
   }
 
   private leaving(id: string, refusal: string): UIView | null {
@@ -396,6 +413,7 @@ export class ViewMsg extends BaseView {
     const screen = this.cache.get(id)!;
     this.uncover(id, screen, layer.stack.length - 1);
     screen._init();
+    screen._open();
   }
 
   /** In the next frame, after the call that caused it has answered. */

@@ -1,6 +1,8 @@
 /** Shows a picture in the node's box. A node without a size takes the picture's, and follows it from then on. */
+import { isOpaque } from '../assets/opacity.ts';
 import type { SpriteFrame } from '../assets/sprite-frame.ts';
 import { reportError } from '../events.ts';
+import type { Point } from '../geometry.ts';
 import { PixiSprite, type Texture } from '../pixi.ts';
 import { optionalFrame } from '../references.ts';
 import { register } from '../registry.ts';
@@ -62,6 +64,17 @@ export class Sprite extends Drawing {
     if (this.flipX) display.scale.x *= -1;
     if (this.flipY) display.scale.y *= -1;
     this.show(display);
+  }
+
+  /** Whether the picture shows something at that place of the world; for plain pictures, however turned or stretched. */
+  isOpaqueAt(place: Point): boolean {
+    const { frame, node } = this;
+    const { x, y } = node.toLocal(place);
+    const across = x / node.width + node.anchorX;
+    const down = 1 - y / node.height - node.anchorY;
+    if (!frame || across < 0 || across > 1 || down < 0 || down > 1) return false;
+    const turn = (share: number, isTurned: boolean) => (isTurned ? 1 - share : share);
+    return isOpaque(frame, turn(across, this.flipX) * frame.width, turn(down, this.flipY) * frame.height);
   }
 
   private stretched(texture: Texture): PixiSprite {

@@ -95,10 +95,6 @@ export abstract class FindListLevel extends levelBase {
     return this.findGridNode.children.map(slot => slot.getComponent(FindSlot)!);
   }
 
-  override get isInputClosed(): boolean {
-    return super.isInputClosed || this.touchMask.active;
-  }
-
   protected get goal(): number {
     return this.findRules.goal ?? this.clickParentRoot.children.length;
   }

@@ -104,6 +104,10 @@ export class levelMap extends View {
     this._banScale = on;
   }
 
+  get canZoom(): boolean {
+    return !this._banScale;
+  }
+
   /** By so much, as far as the frame stays covered. */
   moveMap(dx: number, dy: number): void {
     this.setTargetPos(dx, dy);

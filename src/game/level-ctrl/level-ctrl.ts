@@ -2,7 +2,19 @@
  * The level controller: turns the player's choice of a mode or a level into an open level. It sits on the canvas of
  * the Main scene beside the screen manager; everyone reaches it as `G.viewMsg.levelCtrl`.
  */
-import { Event_key, G, G_Playinfo, G_Res, GameData, type LevelCtrl, type LevelRow, log, property } from '#core';
+import {
+  Event_key,
+  G,
+  G_Playinfo,
+  G_Res,
+  GameData,
+  type LevelCtrl,
+  type LevelRow,
+  log,
+  property,
+  View_key,
+  viewType,
+} from '#core';
 import { Component, Prefab, register } from '#engine';
 import { GameLogic } from '#services';
 import { BundleCache } from './bundle-cache.ts';
@@ -31,6 +43,9 @@ const PICK = 1;
 /** Position of the interstitials that come while a level is played. */
 const inLevels = { other: 4, levelScreen: 3 } as const;
 
+/** All other whole screens are lists, homes and the like. */
+const playedIn = ['levelGame', 'levelGameEmpty'];
+
 /** Sub-games that fill a screen of their own. */
 const hostedGames: Record<number, string> = {
   [mode.tiles]: 'level_tarvu',
@@ -41,11 +56,6 @@ const puzzleBundles: Record<PuzzleMode, string> = {
   [mode.difference]: 'level_difference',
   [mode.waterSort]: 'level_watersort',
 };
-
-/** Gone as soon as a level opens. */
-const levelPopups = ['levelHorrorHint', 'levelTime'];
-const resultScreens = ['levelWin', 'levelLost', 'levelWin2', 'levelWin3', 'levelLost2'];
-const selectionScreens = ['levelEnter', 'levelMgr', 'levelJump'];
 
 /** What a level opens from. */
 export type OpenableRow = LevelRow | PuzzleRow | { id: number };
@@ -123,7 +133,6 @@ export class levelCtrl extends Component implements LevelCtrl {
 
   private enterPuzzles(type: PuzzleMode, giveFirstTools: () => void): Promise<void> {
     return this.openOnce(async () => {
-      this.hide(...resultScreens, ...selectionScreens);
       if (!(await this.openLevelScreen({ levelId: puzzleBundles[type] }))) return;
       if (!puzzleProgress(type)?.curLevelIndex) {
         giveFirstTools();
@@ -158,23 +167,18 @@ export class levelCtrl extends Component implements LevelCtrl {
       }
       const type = GameData.curLevelType;
       if (type === mode.hiddenObject) await this.openScene((row as LevelRow).id);
-      else if (hostedGames[type]) {
-        if (!(await this.openHostedGame(hostedGames[type]))) return;
-      } else {
-        await this.openInLevelScreen(row as LevelRow, index);
-        return this.restartInterstitials(GameLogic.ndcp, inLevels.levelScreen);
-      }
-      this.restartInterstitials(GameLogic.tzcp, inLevels.other);
+      else if (hostedGames[type]) await this.openHostedGame(hostedGames[type]);
+      else await this.openInLevelScreen(row as LevelRow, index);
     });
   }
 
   private async openInLevelScreen(row: LevelRow | PuzzleRow, index: number): Promise<void> {
     if (!(await this.openLevelScreen(row))) return;
-    this.hide(...resultScreens, ...selectionScreens, ...levelPopups);
     if ('id' in row) GameData.curSelectLevelId = row.id;
     GameData.curLevelIndex = index;
     this.announce(row);
     this.addCacheBundleName(row.levelId);
+    this.restartInterstitials(GameLogic.ndcp, inLevels.levelScreen);
   }
 
   /** The screen's check loads the level. One that is shown already is not asked by the screen manager. */
@@ -200,22 +204,25 @@ export class levelCtrl extends Component implements LevelCtrl {
   private async openScene(id: number): Promise<void> {
     await G.viewMsg.showView('loading');
     void levelCtrl.enterScene(id).then(
-      entered => (entered ? this.hide('loading', 'levelMgr') : this.failLoading()),
+      entered => {
+        if (!entered) return this.failLoading();
+        this.hide('loading', 'levelMgr');
+        this.restartInterstitials(GameLogic.tzcp, inLevels.other);
+      },
       () => this.failLoading(),
     );
   }
 
-  private async openHostedGame(name: string): Promise<boolean> {
+  private async openHostedGame(name: string): Promise<void> {
     await G.viewMsg.showView('loading');
     const prefab = (await G_Res.loadBundle(name)) && (await G_Res.load(`prefab/${name}`, Prefab, name));
     if (!prefab) {
       log('关卡资源包加载失败');
-      this.failLoading();
-      return false;
+      return this.failLoading();
     }
     await G.viewMsg.showView('levelGameEmpty', { prefab });
     this.hide('loading');
-    return true;
+    this.restartInterstitials(GameLogic.tzcp, inLevels.other);
   }
 
   private failLoading(): void {
@@ -225,6 +232,21 @@ export class levelCtrl extends Component implements LevelCtrl {
 
   private hide(...ids: string[]): void {
     for (const id of ids) void G.viewMsg.hideView(id);
+  }
+
+  // ---- interstitials: they come again and again, but only while something is played
+
+  override onLoad(): void {
+    G.event.on(View_key.show, this.onShown, this);
+  }
+
+  override onDestroy(): void {
+    G.event.off(View_key.show, this.onShown, this);
+  }
+
+  private onShown(id: string): void {
+    const isWholeScreen = G.viewMsg.getViewById(id)?.viewType === viewType.mbelow;
+    if (isWholeScreen && !playedIn.includes(id)) GameLogic.stopInsert();
   }
 
   private restartInterstitials(seconds: number, position: number): void {

@@ -181,8 +181,9 @@ export abstract class LevelServices extends View {
     if (this.lock) this.lock.active = this.closers.size > 0;
   }
 
+  /** By one of them, or by the level's own cover. The clock stands still meanwhile. */
   get isInputClosed(): boolean {
-    return this.closers.size > 0;
+    return this.closers.size > 0 || !!this.node.child('touchMask')?.active;
   }
 
   private makeLock(): Node {

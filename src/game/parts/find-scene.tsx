@@ -4,6 +4,7 @@ import type { PartProps, Size } from '#art/parts/part';
 import { field, sceneSize } from '#art/rooms/scene';
 import { BlockInput, Label, Mask, Node, Sprite, Widget } from '#engine';
 import { MiddlePart } from '../input/middle-part.ts';
+import { AnswerMark } from './answer-mark.ts';
 import { FindSlot, FindStrip } from './find-strip.tsx';
 import { SceneFrame } from './scene-frame.tsx';
 
@@ -35,6 +36,20 @@ export const ScenePicture = ({ frame, children }: ScenePictureProps) => (
         <Widget left={0} right={0} top={0} bottom={0} />
       </SceneFrame>
     </Node>
+  </Node>
+);
+
+interface AnswerProps extends PartProps {
+  size: Size;
+  /** Where it has to be moved. */
+  to?: [x: number, y: number];
+}
+
+/** What the answer picture circles beside the spots. */
+export const Answer = ({ to, children, ...node }: AnswerProps) => (
+  <Node {...node} name="answer">
+    <AnswerMark to={to} />
+    {children}
   </Node>
 );
 

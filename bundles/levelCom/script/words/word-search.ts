@@ -1,0 +1,209 @@
+/**
+ * Answers hidden in a grid of characters. The finger spells them from cell to cell; found ones keep their colour, and the
+ * last one wins. Where there is a button to listen, it speaks the next phrase that is wanted.
+ */
+import { G } from '#core';
+import { Animation, Label, Layout, Node, type Point, ref, register, Skeleton, type TouchEvent, tween } from '#engine';
+import { levelBase } from '#game';
+import { GameUtil } from '../game-util/index.ts';
+import { type Grid, sizeOf, wenvoCfg } from './grids.ts';
+import { jw_WorldTag1 } from './word-cell.ts';
+
+const CELL = 80;
+const GAP = { x: 6, y: 5.2 };
+const BELOW = 15.3;
+
+const FADE_SECONDS = 0.65;
+const WRONG_SECONDS = 0.3;
+/** Until the win, where the last answer is not spoken. */
+const PAUSE = 2;
+
+/** Grids whose answers share one clip in place of their own. */
+const oneClip = new Set([11, 12, 14, 15, 16, 17, 18, 19]);
+/** In this grid found cells disappear. */
+const HIDING = 15;
+
+export class jw_Level1 extends levelBase {
+  /** Which of the grids it shows. */
+  grid = 8;
+
+  node_fault_bg!: Node;
+
+  /** Its children are the cells, row by row. */
+  worldTagRoot = ref(Node);
+  touchMask = ref(Node);
+
+  foundCount = ref(Label);
+
+  private corlorList: string[] = [];
+  private useColorIndex = 0;
+  private currSelectWorld: jw_WorldTag1[] = [];
+  private readonly rightIndexMap = new Set<number>();
+
+  setLevelId(): number {
+    return this.grid;
+  }
+
+  private get levelInfo(): Grid {
+    return wenvoCfg.hxlcCfg[this.setLevelId()]!;
+  }
+
+  /** Answers found so far. */
+  get answerIndex(): number {
+    return this.rightIndexMap.size;
+  }
+
+  // ---- the start
+
+  override initOne(): void {
+    const [rows, columns] = sizeOf(this.levelInfo);
+    const root = this.worldTagRoot;
+    root.setSize(CELL * columns + GAP.x * (columns - 1), CELL * rows + GAP.y * (rows - 1) + BELOW);
+    root.on('touchmove', this.follow, this);
+    root.on('touchend', this.checkAnswer, this);
+    root.on('touchcancel', this.checkAnswer, this);
+    this.node.find('clickSoundNode')?.on('touchend', this.listen, this);
+  }
+
+  override init(): void {
+    super.init();
+    const map = this.initMap(this.node_fault_bg);
+    map.banMove(true);
+    map.banScale(true);
+    G.audio.stopMusic();
+    this.corlorList = GameUtil.shuffle([...wenvoCfg.colorData]);
+    this.useColorIndex = 0;
+    this.rightIndexMap.clear();
+    this.currSelectWorld = [];
+    this.initGirdRender();
+    this.showCount();
+    this.touchMask.active = false;
+  }
+
+  private showCount(): void {
+    this.foundCount.text = `已找到 ${this.answerIndex}/${this.levelInfo.answer.length}`;
+  }
+
+  private get cells(): jw_WorldTag1[] {
+    return this.worldTagRoot.children.map(child => child.getComponent(jw_WorldTag1)!);
+  }
+
+  initGirdRender(): void {
+    const texts = this.levelInfo.sort.split('-');
+    for (const [index, cell] of this.cells.entries()) cell.init(texts[index]!);
+    const layout = this.worldTagRoot.getComponent(Layout)!;
+    layout.arrange();
+    // The others keep their places when found ones disappear.
+    layout.enabled = this.setLevelId() !== HIDING;
+    tween(this.worldTagRoot).set({ opacity: 0 }).to(FADE_SECONDS, { opacity: 255 }).start();
+  }
+
+  // ---- a swipe
+
+  /** Beside the board there is nothing to miss. */
+  override errClick(): void {}
+
+  getColorTexture(): string {
+    return this.corlorList[this.useColorIndex]!;
+  }
+
+  /** A quick finger leaves out no cell on its way. */
+  private follow({ location, delta }: TouchEvent): void {
+    const steps = Math.ceil(Math.hypot(delta.x, delta.y) / (CELL / 2));
+    for (let back = steps; back >= 0; back--) {
+      this.select({ x: location.x - (delta.x * back) / steps, y: location.y - (delta.y * back) / steps });
+    }
+  }
+
+  private select(point: Point): void {
+    const cell = this.cells.reverse().find(cell => !cell.isCheckComplete && cell.isUnder(point));
+    if (!cell) return;
+    cell.setColorImage(this.getColorTexture());
+    this.currSelectWorld.push(cell);
+  }
+
+  checkAnswer(): void {
+    // The next swipe may begin while this one is still judged.
+    const cells = this.currSelectWorld.splice(0);
+    if (!cells.length) return;
+    const spelled = cells.map(cell => cell.world).join('');
+    const { answer, answerOrder } = this.levelInfo;
+    const isEarly = answerOrder && spelled !== answer[this.answerIndex];
+    const index = this.checkRight(spelled);
+    if (!isEarly && index >= 0 && !this.rightIndexMap.has(index)) void this.found(index, cells);
+    else this.clear(cells, !isEarly);
+  }
+
+  checkRight(spelled: string): number {
+    return this.levelInfo.answer.indexOf(spelled);
+  }
+
+  private clear(cells: jw_WorldTag1[], isHeard: boolean): void {
+    this.touchMask.active = true;
+    for (const cell of cells) cell.reset();
+    if (isHeard) void this.playEffect('落');
+    this.scheduleOnce(() => {
+      this.touchMask.active = false;
+    }, WRONG_SECONDS);
+  }
+
+  private async found(index: number, cells: jw_WorldTag1[]): Promise<void> {
+    this.rightIndexMap.add(index);
+    this.removeTip(index + 1);
+    this.showCount();
+    this.useColorIndex = (this.useColorIndex + 1) % this.corlorList.length;
+    if (this.setLevelId() === HIDING) for (const cell of cells) cell.node.active = false;
+    const isLast = this.answerIndex === this.levelInfo.answer.length;
+    if (isLast) this.touchMask.active = true;
+    this.onFound(index);
+    const seconds = await this.hear(this.levelInfo.answer[index]!);
+    if (isLast) this.gameWin(seconds + 0.5);
+  }
+
+  /** What the scene does about it: the node "thing_3" plays its clip "found" for the third answer. */
+  private onFound(index: number): void {
+    this.node
+      .find(`thing_${index + 1}`)
+      ?.getComponent(Animation)
+      ?.play('found');
+  }
+
+  /** Gives the seconds that the last answer needs. */
+  private async hear(answer: string): Promise<number> {
+    if (!this.levelInfo.sound) return PAUSE;
+    if (oneClip.has(this.setLevelId())) {
+      void this.playEffect('s_0');
+      return PAUSE;
+    }
+    this.stopAllEffect();
+    return (await this.playEffect(answer)) ?? 0;
+  }
+
+  // ---- the button to listen, where there is one
+
+  private part(name: 'playNode' | 'stopNode' | 'soundNodeDes' | 'sound1' | 'reader'): Node {
+    return this.node.find(name)!;
+  }
+
+  private async listen(): Promise<void> {
+    const { answer } = this.levelInfo;
+    if (this.part('playNode').active || this.answerIndex >= answer.length) return;
+    this.showPlaying(true);
+    this.part('soundNodeDes').active = true;
+    const seconds = await this.playEffect(answer[this.answerIndex]!);
+    this.scheduleOnce(() => this.showPlaying(false), seconds);
+  }
+
+  /** The icon moves, and so do the lips of whoever speaks. */
+  private showPlaying(isPlaying: boolean): void {
+    this.part('sound1')
+      .getComponent(Animation)!
+      .play(isPlaying ? 'hxlcsoundplay' : 'hxlcsoundstop');
+    this.part('playNode').active = isPlaying;
+    this.part('stopNode').active = !isPlaying;
+    this.part('reader')
+      .getComponent(Skeleton)!
+      .play(isPlaying ? 'shuohua' : 'daiji');
+  }
+}
+register({ jw_Level1 });

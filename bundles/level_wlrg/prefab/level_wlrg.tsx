@@ -1,0 +1,20 @@
+import { WordBoard, WordsFound } from '#bundles/levelCom/parts';
+import { Node, Skeleton } from '#engine';
+import { inScene, ScenePicture, TopLayer } from '#game/parts';
+import { jw_Level1 as Level } from '#levelCom';
+
+const at = inScene();
+
+export default (
+  <Node name="level_wlrg" size={[750, 1334]}>
+    <Level grid={8} />
+    <ScenePicture frame="image/room">
+      <Node name="reader" at={at(150, 912)} size={[90, 210]} anchor={[0.5, 0]}>
+        <Skeleton data="grandma" animation="daiji" />
+      </Node>
+      <WordBoard grid={8} at={at(375, 358)} />
+    </ScenePicture>
+    <WordsFound canListen />
+    <TopLayer />
+  </Node>
+);

@@ -1,0 +1,173 @@
+/**
+ * The picture that answers a level: its scene, as the prefab has it, with a ring around each place that the pen circles
+ * in play. Nobody draws it.
+ */
+import { colours, field, Letters, type Picture, Posed, picture } from '#art';
+import type { Element } from '#engine/jsx-runtime';
+import type { Node } from '#engine/node';
+import { Skeleton } from '#engine/skeleton/skeleton';
+import { Animation } from '#engine/widgets/animation';
+import { Label } from '#engine/widgets/label';
+import { Mask } from '#engine/widgets/mask';
+import { Sprite } from '#engine/widgets/sprite';
+import { AnswerMark } from '#game/parts/answer-mark';
+
+/**
+ * Brings the scene into the state that an answer shows, where that is not the prefab's own. A level exports a list of
+ * these beside its prefab, as `answers`: there are as many pictures, and each goes on from the one before.
+ */
+export type AnswerView = (scene: Node) => void;
+
+/** The drawing of a picture's name, for a size. */
+type DrawingOf = (name: string, size: { width: number; height: number }) => Picture | null;
+
+/** Share of the scene's size. */
+const SCALE = 0.75;
+/** Words are spoken, not shown. */
+const TALK = 'talkNode';
+
+export function answerPicture(scene: Node, prepare: AnswerView, drawingOf: DrawingOf): Picture {
+  scene.walk(startOf);
+  const talk = scene.find(TALK);
+  if (talk) talk.active = false;
+  prepare(scene);
+  const { width, height } = field;
+  return picture(
+    width * SCALE,
+    height * SCALE,
+    <g transform={`scale(${SCALE}) translate(${width / 2} ${height / 2})`}>
+      {contentOf(scene, drawingOf)}
+      {marksIn(scene)}
+    </g>,
+  );
+}
+
+function startOf(node: Node): void {
+  const animation = node.getComponent(Animation);
+  if (animation?.plays) animation.sample(animation.plays, 0);
+}
+
+function drawn(node: Node, drawingOf: DrawingOf): Element | null {
+  if (!node.active || !node.opacity) return null;
+  const { x, y, angle, scaleX, scaleY, opacity } = node;
+  return (
+    <g
+      transform={`translate(${x} ${-y}) rotate(${-angle}) scale(${scaleX} ${scaleY})`}
+      opacity={opacity < 255 ? opacity / 255 : undefined}
+    >
+      {contentOf(node, drawingOf)}
+    </g>
+  );
+}
+
+function contentOf(node: Node, drawingOf: DrawingOf): Element {
+  const all = (
+    <g>
+      {node.components.map(component => {
+        if (component instanceof Sprite) return spriteOf(component, drawingOf);
+        if (component instanceof Skeleton) return figureOf(component, drawingOf);
+        return component instanceof Label ? wordsOf(component) : null;
+      })}
+      {node.children.map(child => drawn(child, drawingOf))}
+    </g>
+  );
+  const mask = node.getComponent(Mask);
+  if (!mask || mask.type === 'drawn') return all;
+  const { left, top, width, height } = boxOf(node);
+  return (
+    <g>
+      <defs>
+        <clipPath id="mask">
+          <rect x={left} y={top} width={width} height={height} rx={mask.type === 'ellipse' ? width / 2 : 0} />
+        </clipPath>
+      </defs>
+      <g clip-path="url(#mask)">{all}</g>
+    </g>
+  );
+}
+
+/** With y down. */
+const boxOf = ({ width, height, anchorX, anchorY }: Node) => ({
+  left: -anchorX * width,
+  top: (anchorY - 1) * height,
+  width,
+  height,
+});
+
+function spriteOf({ frame, node, flipX }: Sprite, drawingOf: DrawingOf): Element | null {
+  const drawing = frame && !isPen(frame.name) && drawingOf(frame.name, node);
+  if (!drawing) return null;
+  const { left, top, width, height } = boxOf(node);
+  const flip = flipX ? `translate(${width} 0) scale(-1 1) ` : '';
+  return (
+    <g transform={`translate(${left} ${top}) ${flip}scale(${width / drawing.width} ${height / drawing.height})`}>
+      {drawing.drawing}
+    </g>
+  );
+}
+
+const figureOf = ({ data, animation }: Skeleton, drawingOf: DrawingOf): Element | null =>
+  data && (
+    <Posed
+      data={data}
+      animation={animation || undefined}
+      drawingOf={frame => drawingOf(frame, { width: 0, height: 0 })?.drawing}
+    />
+  );
+
+const wordsOf = ({ text, size }: Label): Element | null =>
+  text ? (
+    <Letters at={[0, 0]} size={size}>
+      {text}
+    </Letters>
+  ) : null;
+
+const isPen = (frame: string) => frame.startsWith('pen:');
+
+/** Spots cannot be seen before they are found, so their opacity plays no part. */
+function marksIn(scene: Node): Element[] {
+  const arrows: Element[] = [];
+  const rings: Element[] = [];
+  const add = (node: Node) => {
+    if (!node.active) return;
+    const mark = node.getComponent(AnswerMark);
+    const { x, y } = scene.toLocal(node.worldPosition());
+    if (mark?.to) arrows.push(<Arrow from={[x, -y]} to={[mark.to[0], -mark.to[1]]} />);
+    if (mark || isPen(node.getComponent(Sprite)?.frame?.name ?? '')) rings.push(<Ring at={[x, -y]} of={node} />);
+    for (const child of node.children) add(child);
+  };
+  add(scene);
+  return [...arrows, ...rings];
+}
+
+type Place = readonly [x: number, y: number];
+
+/** Red with a white edge is seen on everything. */
+const strokes = [
+  { stroke: '#ffffff', 'stroke-width': 17 },
+  { stroke: colours.red, 'stroke-width': 9 },
+];
+
+const Ring = ({ at: [cx, cy], of: { width, height } }: { at: Place; of: Node }) => (
+  <g fill="none">
+    {strokes.map(stroke => (
+      <ellipse cx={cx} cy={cy} rx={width / 2} ry={height / 2} {...stroke} />
+    ))}
+  </g>
+);
+
+/** In a bow, as a hand moves. */
+function Arrow({ from: [x, y], to: [toX, toY] }: { from: Place; to: Place }) {
+  const [middleX, middleY] = [(x + toX) / 2 + (toY - y) * 0.2, (y + toY) / 2 - (toX - x) * 0.2];
+  const turn = (Math.atan2(toY - middleY, toX - middleX) * 180) / Math.PI;
+  return (
+    <g fill="none" stroke-linecap="round" stroke-linejoin="round">
+      {strokes.map(stroke => (
+        <g {...stroke}>
+          <path d={`M${x} ${y}Q${middleX} ${middleY} ${toX} ${toY}`} />
+          <path d="M-34-26L0 0l-34 26" transform={`translate(${toX} ${toY}) rotate(${turn})`} />
+        </g>
+      ))}
+    </g>
+  );
+}
