@@ -2,7 +2,7 @@
 import { confetti, glow, levelCard, lock, pointer, rays, shadow, star } from './awards.tsx';
 import { badge, button, pressedButton } from './buttons.tsx';
 import { checkBox, dot, knob, progressFill, progressTrack, toggle } from './gauges.tsx';
-import { bandEdge, pen, sceneFrame } from './level.tsx';
+import { bandEdge, foundMark, pen, sceneFrame } from './level.tsx';
 import { bubble, counter, input, panel, plain, ribbon, row, slot, tab, tile } from './panels.tsx';
 import { roundButton, sign } from './signs.tsx';
 
@@ -37,6 +37,7 @@ export const controls = {
   pointer,
   'scene-frame': sceneFrame,
   pen,
+  'found-mark': foundMark,
   'band-edge': bandEdge,
   plain,
 };

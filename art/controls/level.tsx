@@ -70,6 +70,18 @@ export const pen = control({
   ),
 });
 
+/** Stays on what was found, in the hand that circled it. */
+export const foundMark = control({
+  styles: ['red'],
+  size: { width: 48, height: 48 },
+  draw: (style, { width, height }) => (
+    <g fill="none" stroke-linecap="round" stroke-linejoin="round" transform={`scale(${width / 48} ${height / 48})`}>
+      <path d="M10 26c4 3 7 7 9 12C24 25 30 16 40 9" stroke="#fff" stroke-width="15" />
+      <path d="M10 26c4 3 7 7 9 12C24 25 30 16 40 9" stroke={colours[style]} stroke-width="8" />
+    </g>
+  ),
+});
+
 /** The curved lower edge of the band above a level. */
 export const bandEdge = control({
   styles: ['orange'],

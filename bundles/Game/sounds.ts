@@ -1,6 +1,11 @@
 /** Heard in every part of the game. */
 import { effect, type Sound, tune } from '#art/sound/sound';
 
+/** Finds that follow each other quickly climb this scale; the sound of the find itself comes first. */
+const scale = [880, 987.8, 1108.7, 1318.5, 1480, 1760];
+const note = (pitch: number): Sound =>
+  effect({ layers: [{ source: 'bell', pitch, seconds: 0.8, at: 0.27, loudness: 0.7 }], room: 0.3, level: -3 });
+
 export default {
   'Audio/bgm': tune({ mood: 'village', seed: 7, seconds: 60 }),
 
@@ -18,4 +23,5 @@ export default {
   'Audio/getGain': effect('coins'),
   'Audio/收和发牌': effect('card'),
   'Audio/盲盒开启': effect('unlock'),
+  ...Object.fromEntries(scale.map((pitch, index) => [`Audio/note${index + 1}`, note(pitch)])),
 } satisfies Record<string, Sound>;

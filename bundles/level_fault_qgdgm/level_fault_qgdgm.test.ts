@@ -50,9 +50,10 @@ test('the curtain can be swiped open too', async () => {
 });
 
 test('wrong taps cost time, and the time runs out', async () => {
-  const before = screen.getTimeRange();
+  const before = screen.getTimeRange() - 1.1 / row.time;
   await tap(spot(3));
   await tap(spot(1));
+  await run(1.1);
   await tap(spot(1));
   expect(Math.round((before - screen.getTimeRange()) * row.time)).toBe(2 * row.subTime);
   await run(row.time);

@@ -34,13 +34,24 @@ const fly = (turn: number): Move => {
   };
 };
 
+const unseen: Move = {
+  once: true,
+  steps: [
+    [0, { scale: 0 }],
+    [SECONDS, { scale: 0 }],
+  ],
+};
+
 const part = { art: star, joint: [0.5, 0.5] } as const;
 
 export const skeletons = {
   /** Under the finger. */
   touch: figure({
     parts: { ring: { art: ring, joint: [0.5, 0.5] }, a: part, b: part, c: part, d: part, e: part },
-    animations: { dianji: { ring: grow, a: fly(90), b: fly(162), c: fly(234), d: fly(306), e: fly(18) } },
+    animations: {
+      dianji: { ring: grow, a: fly(90), b: fly(162), c: fly(234), d: fly(306), e: fly(18) },
+      anxia: { ring: grow, a: unseen, b: unseen, c: unseen, d: unseen, e: unseen },
+    },
   }),
 } satisfies Record<string, SkeletonSource>;
 

@@ -5,6 +5,7 @@ export { CloseUp } from './parts/close-up.tsx';
 export {
   Answer,
   FindList,
+  FoundMark,
   FoundPopUp,
   icons,
   inScene,

@@ -107,6 +107,14 @@ test('wrong taps and time end the level; added time lets it go on', async () => 
   expect([isShown('levelLost2'), isShown('unlockTip')]).toEqual([true, false]);
 });
 
+test('what a miss costs stands once, and within the screen', async () => {
+  await tap(miss);
+  await tap({ x: 745, y: 300 });
+  const shown = get('levelGame').children.filter(({ name, active }) => name === 'node_err_time' && active);
+  const { x } = shown[0]!.child('time')!.worldPosition();
+  expect([shown.length, x]).toEqual([1, 670]);
+});
+
 test('the clock goes on after a refused video and after every popup', async () => {
   G_Playinfo.setData(property.cur_tip, 0);
   video(1);

@@ -9,7 +9,15 @@ import {
   ProgressLayout,
   WaterLayout,
 } from '../level-screen/layouts.tsx';
-import { ComboDisplay, HintHand, HintMark, PenaltyMark, PenMark } from '../level-screen/templates.tsx';
+import {
+  ComboDisplay,
+  HintHand,
+  HintMark,
+  HitMark,
+  MissMark,
+  PenaltyMark,
+  PenMark,
+} from '../level-screen/templates.tsx';
 import { levelGame as LevelGame } from './levelGame.ts';
 
 const Fill = () => <Widget left={0} right={0} top={0} bottom={0} />;
@@ -48,6 +56,8 @@ export default (
     <ComboDisplay />
     <PenMark />
     <HintMark />
+    <HitMark />
+    <MissMark />
     <PenaltyMark />
     <Node name="node_ani" size={[750, 1334]}>
       <Fill />

@@ -55,6 +55,8 @@ export abstract class LevelNodes extends UIView<Pick<LevelSetting, 'levelId'>> {
 
   // Templates
   node_err_time!: Node;
+  node_hit!: Node;
+  node_miss!: Node;
   node_pen!: Node;
   node_tip_effect!: Node;
 

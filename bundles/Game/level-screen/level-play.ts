@@ -28,10 +28,10 @@ import { FoundStrip } from './found-strip.ts';
 import { HintButton } from './hint-button.ts';
 import { showHintButton } from './hints.ts';
 import { LevelNodes } from './level-nodes.ts';
-import { showPenalty } from './penalty-mark.ts';
 import { trackedName, trackWatched, type VideoName, videos } from './rewarded-videos.ts';
 import { Stage } from './stage.ts';
 import { TitleBanner } from './title-banner.ts';
+import { TouchMarks } from './touch-marks.ts';
 import { WaterTools } from './water-tools.ts';
 
 const OPENED = 1;
@@ -62,6 +62,7 @@ export abstract class LevelPlay extends LevelNodes {
   private strip!: FoundStrip;
   private combo!: Combo;
   private pips!: DifferencePips;
+  private marks!: TouchMarks;
   protected waterTools!: WaterTools;
 
   get level(): levelBase | null {
@@ -80,8 +81,10 @@ export abstract class LevelPlay extends LevelNodes {
     this.strip = new FoundStrip(this);
     this.combo = new Combo(this.ani_twice, this.lab_twice);
     this.pips = new DifferencePips(this);
+    this.marks = new TouchMarks(this);
     this.waterTools = new WaterTools(this, this);
-    for (const template of [this.node_err_time, this.node_pen, this.node_tip_effect]) template.active = false;
+    const templates = [this.node_err_time, this.node_hit, this.node_miss, this.node_pen, this.node_tip_effect];
+    for (const template of templates) template.active = false;
   }
 
   override init(): void {
@@ -273,10 +276,12 @@ export abstract class LevelPlay extends LevelNodes {
   }
 
   subTime(place: Point): void {
-    if (this.isTimePaused() || !this.isPlayable || !this.countdown.exists) return;
+    if (!this.isPlayable) return;
+    this.marks.miss(place);
+    if (this.isTimePaused() || !this.countdown.exists) return;
     const taken = this.countdown.take(this.row.subTime ?? 0);
     if (!taken) return;
-    showPenalty(this.node_err_time, place, taken);
+    this.marks.cost(place, taken);
     G.audio.playVibrate();
     this.updateClock();
   }
@@ -372,6 +377,14 @@ export abstract class LevelPlay extends LevelNodes {
 
   checkOver(): boolean {
     return this.strip.isFull;
+  }
+
+  showHit(place: Point): void {
+    this.marks.hit(place);
+  }
+
+  showMiss(place: Point): void {
+    this.marks.miss(place);
   }
 
   addProgress(place: Point, count: number): void {

@@ -1,7 +1,8 @@
 /** What is copied or shown for a moment over the scene. */
 import { Text, Title } from '#art/parts';
-import { Animation, type AnimationClip, Node, Sprite } from '#engine';
+import { Animation, type AnimationClip, Node, Particles, Sprite } from '#engine';
 import { Sway } from '#game';
+import { FoundMark } from '#game/parts';
 
 /** A wrong tap: a cross, and the time that it costs. */
 export const PenaltyMark = () => (
@@ -16,7 +17,43 @@ export const PenaltyMark = () => (
 /** Drawn round a found fault as its filling grows. */
 export const PenMark = () => (
   <Node name="node_pen" size={[130, 130]}>
-    <Sprite frame="pen:red:160" type="filledAround" fillRange={0} />
+    <Node name="circle" size={[130, 130]}>
+      <Sprite frame="pen:red:160" type="filledAround" fillRange={0} />
+    </Node>
+    <FoundMark />
+  </Node>
+);
+
+/** Something right: gold springs out of it. */
+export const HitMark = () => (
+  <Node name="node_hit" size={[40, 40]}>
+    <Node name="glow" size={[200, 200]}>
+      <Sprite frame="glow:gold" />
+    </Node>
+    <Particles
+      frame="star:on"
+      amount={9}
+      size={[20, 38]}
+      speed={[180, 420]}
+      gravity={-600}
+      life={[0.45, 0.8]}
+      colors={['#ffffff']}
+    />
+  </Node>
+);
+
+/** Nothing there: a little dust. */
+export const MissMark = () => (
+  <Node name="node_miss" size={[20, 20]}>
+    <Particles
+      amount={8}
+      size={[26, 46]}
+      endScale={1.5}
+      speed={[40, 120]}
+      gravity={60}
+      life={[0.3, 0.5]}
+      colors={['#a39b94', '#c9c2bb']}
+    />
   </Node>
 );
 

@@ -43,7 +43,7 @@ type ViewClass<V extends UIView> = abstract new () => V;
 export class ViewMsg extends BaseView {
   /** Copied once for each layer: a dark picture that starts unseen. */
   shade = ref(Node);
-  /** The sparkle under the finger, with the animation "dianji". */
+  /** Under the finger: a ring with sparks, "dianji", and the ring alone, "anxia". */
   ani = optionalRef(Skeleton);
   bgNode = optionalRef(Node);
 
@@ -145,7 +145,8 @@ export class ViewMsg extends BaseView {
     if (this.playsClicks) void G_Audio.playEffect('defaultClick', 'game');
     if (!this.ani?.node.parent) return;
     this.ani.node.position = this.ani.node.parent.toLocal(touch);
-    this.ani.play('dianji', false);
+    // A level answers for itself whether the touch was right.
+    this.ani.play(this.playsClicks ? 'dianji' : 'anxia', false);
   }
 
   setPlayEffect(on: boolean): void {

@@ -16,11 +16,15 @@ import { Animation, frameRefs, Label, Node, type Point, ref, ScrollView } from '
 import { levelBase } from '../level/level-base.ts';
 import { circle } from '../parts/circle.ts';
 import { FindSlot } from '../parts/find-slot.ts';
+import { bounce } from '../screens/effects.ts';
+import { toastScreen } from '../screens/toast-screen.ts';
 import { type Flight, icon } from './flights.ts';
 import { findListRules, scrollAt } from './rules.ts';
 
 /** The sound of a find comes first. */
 const REMARK_AFTER = 0.4;
+/** A thumb that taps twice means one find. */
+const SAME_TAP_SECONDS = 1;
 
 export interface FoundThing extends Partial<Remark> {
   /** In the list. */
@@ -65,6 +69,8 @@ export abstract class FindListLevel extends levelBase {
   speaker: Speaker = 'girl';
 
   findIdMap: Record<number, true> = {};
+  /** Things whose answer has begun: what falls, opens or was just found. A further tap on them costs nothing. */
+  protected readonly underWay = new Set<number>();
   findCount = 0;
 
   // ---- the start
@@ -82,6 +88,7 @@ export abstract class FindListLevel extends levelBase {
     // Where taps on the picture can be finds, only a miss sounds like one.
     this.initMap(this.node_fault_bg, taps === 'spots' && errorClick);
     this.findIdMap = {};
+    this.underWay.clear();
     this.findCount = 0;
     this.touchMask.active = false;
     this.hideTalk();
@@ -135,12 +142,23 @@ export abstract class FindListLevel extends levelBase {
     return true;
   }
 
+  /** Says so where the thing is right, but cannot be found yet; that may still be a miss. */
   protected miss(point: Point): void {
+    const there = this.clickParentRoot.children.filter(spot => this.isHit(spot, point)).map(spot => Number(spot.name));
+    if (there.some(id => this.underWay.has(id))) return;
+    const early = there.find(id => !this.findIdMap[id]);
+    if (early) this.tooEarly(early, point);
     const { taps, errorClick, miss } = this.findRules;
     const { costsTime, sound } = miss;
     if (taps === 'picture' && errorClick) void G.audio.playEffect('errorClick', 'game');
     if (sound) void this.playEffect(sound);
     if (costsTime) super.errClick(point);
+    else this.showMiss(point);
+  }
+
+  /** A level that has somebody to say it lets them. */
+  protected tooEarly(_id: number, point: Point): void {
+    toastScreen()?.showMoneyTip('还差一步…', point);
   }
 
   // ---- finds
@@ -160,6 +178,9 @@ export abstract class FindListLevel extends levelBase {
     if (this.findIdMap[id] || this.isComplete()) return;
     this.findIdMap[id] = true;
     if (this.isComplete()) this.touchMask.active = true;
+    this.underWay.add(id);
+    this.scheduleOnce(() => this.underWay.delete(id), SAME_TAP_SECONDS);
+    this.showHit(from.worldPosition());
     this.circle(id);
     this.scrollList(id);
     this.scheduleOnce(() => this.count(id, from), this.findRules.countsAfter);
@@ -167,12 +188,14 @@ export abstract class FindListLevel extends levelBase {
   }
 
   /**
-   * What the scene does about it: the thing itself, the node "thing_3", plays its clip "found" if it has one, and
+   * What the scene does about it: the thing itself, the node "thing_3", plays its clip "found", or else bounces, and
    * somebody makes the remark "audio/3".
    */
   protected onFind(id: number): void {
-    const thing = this.node_fault_bg.find(`thing_${id}`)?.getComponent(Animation);
-    if (thing?.clips.found) thing.play('found');
+    const thing = this.node_fault_bg.find(`thing_${id}`);
+    const movement = thing?.getComponent(Animation);
+    if (movement?.clips.found) movement.play('found');
+    else if (thing) bounce(thing);
     const { remark: text, speaker = this.speaker, pose = 'jingxia', remarkAfter = REMARK_AFTER } = this.item(id);
     if (text) this.scheduleOnce(() => this.speak({ text, speaker, pose, clip: `${id}` }), remarkAfter);
   }

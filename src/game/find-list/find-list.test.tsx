@@ -1,9 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
 import { Label, Node, register, ScrollView } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
-import { type LevelScreen, levelScreen } from '#game';
+import type { LevelScreen } from '#game';
 import { FindList, icons, ScenePicture, Spot, Spots, TalkBubble, TopLayer } from '#game/parts';
-import { isWon, openLevelAt, startGame } from '#game/testing';
+import { isWon, openLevelAt, secondsLost, startGame } from '#game/testing';
 import { type FindItem, FindListLevel } from './find-list-level.ts';
 import { type FindListRules, findListRules } from './rules.ts';
 
@@ -78,17 +78,18 @@ test('the last find locks the level and wins it after 2.1 seconds', async () => 
   expect(isWon()).toBe(true);
 });
 
+// The same thing tapped twice by a quick thumb, the same thing later, and the bare picture.
 test.each([
-  ['spots', { costsTime: true }, 10],
-  ['spots', { costsTime: false }, 5],
-  ['picture', { costsTime: false }, 0],
-] as const)('taps on %s with a miss of %o cost %i seconds', async (taps, miss, cost) => {
+  ['spots', { costsTime: true }, [0, 5, 5]],
+  ['spots', { costsTime: false }, [0, 0, 5]],
+  ['picture', { costsTime: false }, [0, 0, 0]],
+] as const)('taps on %s with a miss of %o cost %j seconds', async (taps, miss, costs) => {
   await open({ taps, miss });
   await tap(spot(1));
-  await tap(spot(1));
-  await tap(bare);
-  expect(spot(1).opacity).toBe(255);
-  expect(Math.round((1 - levelScreen().getTimeRange()) * 100)).toBe(cost);
+  const lost = [await secondsLost(() => tap(spot(1)))];
+  await run(1);
+  for (const place of [spot(1), bare]) lost.push(await secondsLost(() => tap(place)));
+  expect([lost, spot(1).opacity]).toEqual([costs, 255]);
 });
 
 test('a remark stands in the bubble of whoever makes it, a moment after the find', async () => {

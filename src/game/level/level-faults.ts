@@ -109,6 +109,7 @@ export abstract class LevelFaults extends LevelHooks {
     if (this.checkPen()) this.pen_obj[id] = drawPen(this.getPen(), node, this.penCriterion);
     for (const fault of this.fault_obj[id] ?? []) fault.node.active = false;
     this.removeTip(id);
+    this.showHit(node.worldPosition());
     levelScreen().faultClick(node, this.faultPath + id, slot => this.isValid && then(slot));
   }
 

@@ -23,13 +23,17 @@ export interface LevelScreen extends UIView {
   pauseTime(): void;
   recoverTime(): void;
   isTimePaused(): boolean;
-  /** A wrong tap there costs what the level's row says. */
+  /** A wrong tap there raises dust, and costs what the level's row says. */
   subTime(place: Point): void;
   getAddTime(): number;
   /** Gives the player the time that the level's row promises. */
   addTime(): void;
   /** What is left, from 1 to 0. */
   getTimeRange(): number;
+
+  // ---- answers to touches: gold and a note that rises with quick finds, or a little dust
+  showHit(place: Point): void;
+  showMiss(place: Point): void;
 
   // ---- hints: 1 none taken in this step, 2 hint seen, 3 answer seen
   getLevelStep(): number;

@@ -1,6 +1,16 @@
 /** What a level can ask for: its row and tables, its pictures and sounds, the clock, and its end. */
 import { G, type Tables, View } from '#core';
-import { AudioClip, BlockInput, Node, type Skeleton, type Sprite, SpriteFrame, tween, Widget } from '#engine';
+import {
+  AudioClip,
+  BlockInput,
+  Node,
+  type Point,
+  type Skeleton,
+  type Sprite,
+  SpriteFrame,
+  tween,
+  Widget,
+} from '#engine';
 import { toastScreen } from '../screens/toast-screen.ts';
 import { levelScreen, type OpenRow } from './level-screen.ts';
 
@@ -158,6 +168,18 @@ export abstract class LevelServices extends View {
 
   gameLose(delay = 0): void {
     if (this.isValid) levelScreen().gameLose(delay);
+  }
+
+  // ---- answers to touches; the bases of levels give them for their finds and misses
+
+  /** Gold, and a note that rises with quick finds. */
+  showHit(place: Point): void {
+    levelScreen().showHit(place);
+  }
+
+  /** A little dust, for a touch that was for nothing and costs nothing. */
+  showMiss(place: Point): void {
+    levelScreen().showMiss(place);
   }
 
   // ---- looks

@@ -1,10 +1,10 @@
 /** The stroke that circles a found fault. */
-import { type Node, type Size, Sprite, tween } from '#engine';
+import type { Node, Size } from '#engine';
+import { circle } from '../parts/circle.ts';
 
 const LARGEST_SQUARE = 450;
 /** Things that are longer than this against their breadth get a long mark. */
 const LONG = 3.5;
-const SECONDS = 0.5;
 
 /** At least as large as the pen's own picture; a square, unless the thing is large and long. */
 export function penSize(thing: Size, pen: Size, criterion: number): Size {
@@ -20,9 +20,10 @@ export function penSize(thing: Size, pen: Size, criterion: number): Size {
 export function drawPen(pen: Node, fault: Node, criterion: number): Node {
   const { width, height } = penSize(fault, pen, criterion);
   pen.setSize(width, height);
+  pen.child('circle')!.setSize(width, height);
   pen.position = fault.position;
   fault.parent!.addChild(pen);
   pen.active = true;
-  tween(pen.getComponent(Sprite)!).to(SECONDS, { fillRange: 1 }).start();
+  circle(pen);
   return pen;
 }

@@ -1,10 +1,38 @@
-import { type Node, Sprite, tween } from '#engine';
+/** A pen goes around what was found; then the ring shrinks to a small tick, so that the picture stays readable. */
+import { type Node, type Point, Sprite, tween } from '#engine';
+import { popIn } from '../screens/effects.ts';
 
-const SECONDS = 0.4;
+const DRAW_SECONDS = 0.4;
+const STAY_SECONDS = 0.7;
+const SHRINK_SECONDS = 0.25;
 
-/** Marks a hit spot as found; the pen goes around it. */
+/** The spot has the children "circle", the ring, and "mark", the tick. */
 export function circle(spot: Node): void {
   spot.opacity = 255;
-  const stroke = spot.child('circle')?.getComponent(Sprite);
-  if (stroke) tween(stroke).set({ fillRange: 0 }).to(SECONDS, { fillRange: 1 }).start();
+  const ring = spot.child('circle');
+  const mark = spot.child('mark');
+  if (!ring || !mark) return;
+  mark.active = false;
+  mark.position = markPlace(spot, ring);
+  tween(ring.getComponent(Sprite)!).set({ fillRange: 0 }).to(DRAW_SECONDS, { fillRange: 1 }).start();
+  tween(ring)
+    .set({ active: true, scale: 1, x: 0, y: 0 })
+    .delay(DRAW_SECONDS + STAY_SECONDS)
+    .to(
+      SHRINK_SECONDS,
+      { ...mark.position, scale: mark.width / Math.max(ring.width, ring.height) },
+      { easing: 'sineIn' },
+    )
+    .set({ active: false })
+    .call(() => {
+      mark.active = true;
+      void popIn(mark);
+    })
+    .start();
+}
+
+/** On the ring, up where it is nearer to the middle of the picture. */
+function markPlace({ x }: Node, { width, height }: Node): Point {
+  const side = x > 0 ? -1 : 1;
+  return { x: side * Math.SQRT1_2 * (width / 2), y: Math.SQRT1_2 * (height / 2) };
 }

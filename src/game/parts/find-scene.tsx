@@ -75,6 +75,13 @@ export const icons = (count: number, folder = 'icon'): string[] =>
 /** Holds the spots. */
 export const Spots = ({ children }: PartProps) => <Node name="clickParentRoot">{children}</Node>;
 
+/** Is left of the circle in the end. */
+export const FoundMark = () => (
+  <Node name="mark" size={[48, 48]} active={false}>
+    <Sprite frame="found-mark:red:48" />
+  </Node>
+);
+
 interface SpotProps extends PartProps {
   /** Of the thing that lies under it. */
   id: number;
@@ -93,6 +100,7 @@ export const Spot = ({ id, size, circle = size, children, ...node }: SpotProps) 
     <Node name="circle" size={circle}>
       <Sprite frame={penFor(circle)} type="filledAround" />
     </Node>
+    <FoundMark />
     {children}
   </Node>
 );

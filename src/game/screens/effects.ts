@@ -23,6 +23,17 @@ export function rest(node: Node): void {
   node.scale = 1;
 }
 
+const BOUNCE = 1.16;
+
+/** The node shows that it was meant. */
+export function bounce(node: Node): void {
+  const { scaleX, scaleY } = node;
+  tween(node)
+    .to(0.12, { scaleX: scaleX * BOUNCE, scaleY: scaleY * BOUNCE }, { easing: 'quadOut' })
+    .to(0.3, { scaleX, scaleY }, { easing: 'backOut' })
+    .start();
+}
+
 /** The node springs up out of nothing; the promise tells whether it was let. */
 export function popIn(node: Node, delay = 0): Promise<boolean> {
   stopTweens(node);

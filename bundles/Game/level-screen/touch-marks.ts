@@ -1,0 +1,74 @@
+/** The answer to a touch of the level: gold and a note for what is right, dust for a miss, and what the miss costs. */
+import { G } from '#core';
+import { clock, cloneNode, Label, type Node, type Point, tween } from '#engine';
+
+/** All has died away by then. */
+const SECONDS = 0.9;
+const GLOW_SECONDS = 0.45;
+
+/** A find that follows so soon sounds higher than the one before. */
+const QUICK_MS = 6000;
+const NOTES = 6;
+
+const CROSS_SECONDS = 0.4;
+const RISE_SECONDS = 0.5;
+const RISE = 30;
+/** The label keeps so far from the edges of the screen. */
+const MARGIN = { x: 80, y: 110 };
+
+interface Templates {
+  node_hit: Node;
+  node_miss: Node;
+  /** With the children "time" and "erro". */
+  node_err_time: Node;
+}
+
+export class TouchMarks {
+  private streak = 0;
+  private lastHit = Number.NEGATIVE_INFINITY;
+  private penalty: Node | null = null;
+
+  constructor(private readonly templates: Templates) {}
+
+  hit(place: Point): void {
+    const mark = this.show(this.templates.node_hit, place);
+    const glow = mark.child('glow')!;
+    tween(glow).set({ scale: 0.3 }).to(GLOW_SECONDS, { scale: 1.2, opacity: 0 }, { easing: 'quadOut' }).start();
+    const now = clock.now();
+    this.streak = now - this.lastHit < QUICK_MS ? Math.min(this.streak + 1, NOTES) : 1;
+    this.lastHit = now;
+    void G.audio.playEffect(`note${this.streak}`, 'game');
+  }
+
+  miss(place: Point): void {
+    this.show(this.templates.node_miss, place);
+  }
+
+  /** One at a time: the next takes the place of the one before. */
+  cost(place: Point, seconds: number): void {
+    if (this.penalty?.isValid) this.penalty.destroy();
+    const mark = this.show(this.templates.node_err_time, place);
+    this.penalty = mark;
+    const { width, height } = mark.parent!;
+    const within = (value: number, most: number) => Math.min(most, Math.max(-most, value));
+    const time = mark.child('time')!;
+    time.getComponent(Label)!.text = `-${seconds}秒`;
+    time.setPosition(
+      within(mark.x, width / 2 - MARGIN.x) - mark.x,
+      within(mark.y + RISE, height / 2 - MARGIN.y) - mark.y,
+    );
+    tween(mark.child('erro')!).to(CROSS_SECONDS, { opacity: 0 }).start();
+    tween(time).by(RISE_SECONDS, { y: RISE }).set({ active: false }).start();
+  }
+
+  private show(template: Node, place: Point): Node {
+    const mark = template.parent!.addChild(cloneNode(template));
+    mark.position = mark.parent!.toLocal(place);
+    mark.active = true;
+    tween(mark)
+      .delay(SECONDS)
+      .call(() => mark.destroy())
+      .start();
+    return mark;
+  }
+}
