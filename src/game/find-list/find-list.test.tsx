@@ -41,7 +41,7 @@ const attic = (
 
 async function open(own: Partial<FindListRules> = {}): Promise<LevelScreen> {
   rules = own;
-  await startGame({ level_attic: { prefab: attic, time: 100, addTime: 30, subTime: 5 } });
+  await startGame({ level_attic: { prefab: attic, time: 100, addTime: 30, subTime: 5, sounds: { 11: 1, 12: 1 } } });
   return openLevelAt(1);
 }
 

@@ -1,6 +1,16 @@
 /** What happens on the stage: people talk, in bubbles and aloud, and scripted beats run. */
 import type { SpokenLine } from '#art/sound/lines';
-import { bundles, Label, type Node, type Point, Skeleton, stopTweens, type TrackEntry, tween } from '#engine';
+import {
+  bundles,
+  Label,
+  type Node,
+  type Point,
+  reportError,
+  Skeleton,
+  stopTweens,
+  type TrackEntry,
+  tween,
+} from '#engine';
 import { inTwoLines } from '../parts/in-two-lines.ts';
 import { Beat, type Script } from './beat.ts';
 import { LevelServices } from './level-services.ts';
@@ -8,6 +18,9 @@ import { LevelServices } from './level-services.ts';
 const POP_SECONDS = 0.2;
 /** One voice at a time. */
 const VOICE = 'voice';
+
+/** For one sign. */
+const READING_SECONDS = 0.2;
 
 interface Speech {
   line: SpokenLine;
@@ -55,7 +68,7 @@ export abstract class LevelActing extends LevelServices {
    * the node "sk_girl": it takes the line's pose, and then goes on with what it did. Tells the seconds.
    */
   speak(line: SpokenLine): number {
-    const { clip, text, who = line.speaker, pose = 'shuohua', seconds = this.lengthOf(clip) } = line;
+    const { clip, text, who = line.speaker, pose = 'shuohua', seconds = this.voiceSeconds(line) } = line;
     this.fallSilent();
     const figure = this.figureOf(who);
     const rest = figure?.track?.loop ? figure.current : (figure?.animation ?? '');
@@ -99,6 +112,13 @@ export abstract class LevelActing extends LevelServices {
     this.speech = null;
     // It may have been given something else to do meanwhile.
     if (speech?.figure && speech.figure.track === speech.pose) speech.figure.play(speech.rest);
+  }
+
+  /** Without a voice nobody could read the words: that is a fault of the level, and no reason to break it. */
+  private voiceSeconds({ clip, text }: SpokenLine): number {
+    const seconds = this.lengthOf(clip);
+    if (!seconds) reportError(new Error(`${this.getLevelId()} has no sound "audio/${clip}" for "${text}"`));
+    return seconds || text.length * READING_SECONDS;
   }
 
   /** Seconds of the level's own sound, also while the player has switched sounds off: texts still have to be read. */

@@ -7,12 +7,14 @@ import gameBundles from 'virtual:bundles';
 import { G, G_Playinfo, type LevelRow, property, UIView, ViewMsg, viewType } from '#core';
 import { type BundleModule, bundles, director, MemoryStore, Node, Prefab, register, Skeleton, storage } from '#engine';
 import type { Element } from '#engine/jsx-runtime';
-import { collectErrors, errors, run, takeControl, until } from '#engine/play';
+import { collectErrors, run, takeControl, until } from '#engine/play';
 import levelScreenPrefab from '../../../bundles/Game/Prefabs_panel/levelGame.tsx';
 import { levelCtrl as LevelCtrl, type LevelScreen, levelScreen } from '../index.ts';
 
 export interface TestLevel extends Partial<LevelRow> {
   prefab: Element;
+  /** Lengths of the sounds of a made-up level. */
+  sounds?: Record<string, number>;
 }
 
 const popups = ['levelHint', 'levelTime', 'levelTip', 'levelWin2', 'levelLost2', 'unlockTip', 'vitGetEndless'];
@@ -38,16 +40,20 @@ function contentOf(prefabs: Element[]): Content {
   return content;
 }
 
-const bundleOf = (prefabs: Record<string, Element>, data = {}): BundleModule => ({
+const bundleOf = (prefabs: Record<string, Element>, data = {}, sounds: TestLevel['sounds'] = {}): BundleModule => ({
   manifest: {
     pages: [{ url: '', width: 1, height: 1 }],
     prefabPages: {},
-    sounds: {},
+    sounds: Object.fromEntries(
+      Object.entries(sounds).map(([name, seconds]) => [`audio/${name}`, { url: '', seconds }]),
+    ),
     ...contentOf(Object.values(prefabs)),
   },
   prefabs,
   data,
 });
+
+let collects = false;
 
 class TestPopup extends UIView {}
 
@@ -72,7 +78,7 @@ const shipped = import.meta.glob('/bundles/Res/Config/json/*.json', { eager: tru
 
 function tables(levels: [string, TestLevel][]): Record<string, unknown> {
   const data = Object.fromEntries(Object.entries(shipped).map(([path, json]) => [path.slice(13, -5), json]));
-  const rows = levels.map(([levelId, { prefab, ...row }], index) => ({
+  const rows = levels.map(([levelId, { prefab, sounds, ...row }], index) => ({
     id: index + 1,
     levelId,
     name: levelId,
@@ -113,7 +119,8 @@ export async function startGame(
   screens: Record<string, Element> = {},
 ): Promise<void> {
   takeControl();
-  if (!errors.length) collectErrors();
+  if (!collects) collectErrors();
+  collects = true;
   for (const name of ['Game', 'Res', ...Object.keys(levels)]) bundles.remove(name);
   storage.use(new MemoryStore());
   const entries = Object.entries(levels);
@@ -121,9 +128,9 @@ export async function startGame(
     Game: () => gameBundle(screens),
     Res: async () => bundleOf({}, tables(entries)),
     ...Object.fromEntries(
-      entries.map(([name, { prefab }]) => [
+      entries.map(([name, { prefab, sounds }]) => [
         name,
-        gameBundles[name] ?? (async () => bundleOf({ [`prefab/${name}`]: prefab })),
+        gameBundles[name] ?? (async () => bundleOf({ [`prefab/${name}`]: prefab }, {}, sounds)),
       ]),
     ),
   });
