@@ -8,6 +8,7 @@ import { AudioClip } from '#engine/assets/audio-clip';
 import type { BundleManifest, FrameInfo } from '#engine/assets/manifest';
 import { Page } from '#engine/assets/page';
 import { SpriteFrame } from '#engine/assets/sprite-frame';
+import { setErrorReporter } from '#engine/events';
 import type { Element } from '#engine/jsx-runtime';
 import type { Node } from '#engine/node';
 import { type AssetSource, Prefab } from '#engine/prefab';
@@ -15,6 +16,7 @@ import { nameOfClass } from '#engine/registry';
 import { SkeletonData, type SlotPicture } from '#engine/skeleton/data';
 import { Sprite } from '#engine/widgets/sprite';
 import { type AnswerView, answerPicture } from './answer-picture.tsx';
+import { unknownAnimations } from './played-names.ts';
 
 type Module<T> = () => Promise<T>;
 
@@ -210,7 +212,10 @@ class Collector implements AssetSource {
     this.prefab = `${path}.tsx`;
     this.shown = new Set();
     const file = `${this.sources.folder}/${path}.tsx`;
+    const previous = setErrorReporter(error => this.complain(this.prefab, (error as Error).message));
     const root = new Prefab(file, tree, this).instantiate(problem => this.findings.problems.push(problem));
+    setErrorReporter(previous);
+    for (const unknown of unknownAnimations(root)) this.complain(this.prefab, unknown);
     root.walk(node => {
       this.noteSizes(node);
       for (const missing of unboundFields(node)) this.complain(`${path}.tsx`, missing);

@@ -75,6 +75,7 @@ test('all faults of a bundle are named with their files', async () => {
     /room\.tsx: .*"no-such-thing"/,
     /room\.tsx: .*"jump"/,
     /room\.tsx: .*"btn_close"/,
+    /room\.tsx: .*"ring" on "clock".*tick/,
     /check\.ts: level 7 has no name/,
     /attic\.tsx and .*room\.tsx: .*FaultyRoom/,
   ];
