@@ -7,10 +7,10 @@ import type { Plugin } from 'vite';
 import type { Publisher } from '../../src/sdk/testing/publisher.ts';
 import { APP_KEY, PUBLISHER } from './settings.ts';
 
-async function textOf(request: IncomingMessage): Promise<string> {
+async function bodyOf(request: IncomingMessage): Promise<string | undefined> {
   let text = '';
   for await (const chunk of request) text += chunk;
-  return text;
+  return text || undefined;
 }
 
 export function pretendedHost(): Plugin {
@@ -19,12 +19,20 @@ export function pretendedHost(): Plugin {
     apply: 'serve',
 
     configureServer(server) {
-      let publisher: Publisher | undefined;
-      server.middlewares.use(PUBLISHER, async (request, response) => {
-        publisher ??= new (await server.ssrLoadModule('/src/sdk/testing/publisher.ts')).Publisher(APP_KEY) as Publisher;
-        const reply = publisher.answer(`http://publisher${request.url}`, (await textOf(request)) || undefined);
-        response.statusCode = reply === undefined ? 404 : 200;
-        response.end(JSON.stringify(reply));
+      let publisher: Promise<Publisher> | undefined;
+      const open = async () => {
+        const module = await server.ssrLoadModule('/src/sdk/testing/publisher.ts');
+        return new module.Publisher(APP_KEY) as Publisher;
+      };
+      server.middlewares.use(PUBLISHER, async (request, response, next) => {
+        try {
+          publisher ??= open();
+          const reply = (await publisher).answer(`http://publisher${request.url}`, await bodyOf(request));
+          response.statusCode = reply === undefined ? 404 : 200;
+          response.end(JSON.stringify(reply));
+        } catch (error) {
+          next(error);
+        }
       });
     },
 

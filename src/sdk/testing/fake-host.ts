@@ -75,7 +75,19 @@ export function createFakeHost(key: HostKey, options: FakeHostOptions): FakeHost
     answer(payment, ending === 'pays', {}, { errCode: ending === 'cancels' ? 1 : 2 });
   };
 
+  /** What the SDK reaches by name alone, and what the game itself asks of its host. */
+  const others = {
+    getNetworkType: (answers: HostAnswers) => answer(answers, true, { networkType: 'wifi' }),
+    createInsertAd: makes('interstitial'),
+    createNativeAd: makes('native'),
+    createGamePortalAd: makes('box'),
+    onHide: noted('onHide'),
+    showShareMenu: noted('showShareMenu'),
+    onShareTimeline: noted('onShareTimeline'),
+  };
+
   return {
+    ...others,
     ads,
     calls,
     comeBack: () => {
@@ -94,9 +106,6 @@ export function createFakeHost(key: HostKey, options: FakeHostOptions): FakeHost
     getAccountInfoSync: () => ({ miniProgram: { version: '1.2.3', appId: 'host-app' } }),
     getLocalIPAddress: answers => answer(answers, true, { localip: '10.0.0.2' }),
     getGameRecorderManager: () => undefined,
-    ...({
-      getNetworkType: (answers: HostAnswers) => answer(answers, true, { networkType: 'wifi' }),
-    } as Partial<HostGlobal>),
 
     login: answers => answer(answers, true, { code: 'login-code' }),
     checkSession: answers => answer(answers, options.isSessionValid, {}),
@@ -105,22 +114,11 @@ export function createFakeHost(key: HostKey, options: FakeHostOptions): FakeHost
     createBannerAd: makes('banner'),
     createInterstitialAd: makes('interstitial'),
     createRewardedVideoAd: makes('rewarded'),
-    ...({
-      createInsertAd: makes('interstitial'),
-      createNativeAd: makes('native'),
-      createGamePortalAd: makes('box'),
-    } as Partial<HostGlobal>),
     createAppBox: argument => makes('box')(argument as Fields),
 
     showLoading: noted('showLoading'),
     hideLoading: noted('hideLoading'),
     onShow: listener => void returns.push(listener),
-    ...({
-      // The game itself asks for these.
-      onHide: noted('onHide'),
-      showShareMenu: noted('showShareMenu'),
-      onShareTimeline: noted('onShareTimeline'),
-    } as Partial<HostGlobal>),
     shareAppMessage(share) {
       calls.push(['shareAppMessage', share]);
       options.notice('分享');

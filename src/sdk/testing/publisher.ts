@@ -12,6 +12,8 @@ export interface PaidOrder {
   isConsumed: boolean;
 }
 
+const player = { openid: 'the player', unionid: 'unionid', usercode: 'usercode' };
+
 const served = (more: Fields = {}): Fields => ({ code: 200, ...more });
 const refused = { code: 500, message: '拒绝' };
 
@@ -55,7 +57,7 @@ export class Publisher {
   /** What the host holds of the player's money, in units of the host. */
   balance = 0;
   adConfig: AdConfig = sampleAdConfig;
-  trackRules: Fields[] = [];
+  trackRules: object[] = [];
   parameters: Fields = { tzcp: '60', ndcp: '60' };
   /** Replies in place of the usual ones, by path. */
   readonly replies = new Map<string, unknown>();
@@ -88,8 +90,8 @@ export class Publisher {
       this.records.push(record);
       return { res: 1 };
     },
-    '/wxCodeToken/v2': record => this.identify(record),
-    '/tt/codeToken/v1': record => this.identify(record),
+    '/wxCodeToken/v2': () => player,
+    '/tt/codeToken/v1': () => player,
     '/wxIconPush/v2': () => ({ gameConfig: { late_config: 'home_mfzs:1' } }),
     '/wx/share/v1/push': () => ({
       data: { level: [{ title: '这一关你会吗？', param1: 'from=share', imageUrlId: 'x', imageNumber: '7' }] },
@@ -140,8 +142,4 @@ export class Publisher {
       return served();
     },
   };
-
-  private identify({ js_code }: Fields): Fields {
-    return { openid: `openid of ${js_code}`, unionid: 'unionid', usercode: 'usercode' };
-  }
 }

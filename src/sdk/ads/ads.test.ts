@@ -1,0 +1,123 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { HostKey } from '../hosts/keys.ts';
+import { startOn } from '../testing/start.ts';
+import type { BannerOptions } from './options.ts';
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: 1_700_000_000_000 });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+describe('banners', () => {
+  it.each<[HostKey, BannerOptions, object]>([
+    ['wx', {}, { adIntervals: 30, style: { left: 0, top: 724, width: 390, height: 120 } }],
+    ['wx', { adIntervals: 5 }, { adIntervals: 30 }],
+    ['wx', { adIntervals: '45.5' }, { adIntervals: 45 }],
+    ['tt', {}, { adIntervals: 30, style: { left: 95, top: 731.5, width: 200 } }],
+    ['qq', { percentage: 0.5 }, { style: { left: 45, top: 771, width: 300, realWidth: 300 } }],
+    ['qq', { style: { left: 1 } }, { percentage: 1, style: { left: 1 } }],
+    ['vo', {}, { posId: 'unit', adIntervals: 20, style: {} }],
+    ['bd', { appSid: 'sid' }, { appSid: 'sid', adIntervals: 30 }],
+  ])('on %s with %j are made from %j', async (key, options, record) => {
+    const { sdk, host } = await startOn(key);
+    new sdk.units.Banner[key]({ adUnitId: 'unit', ...options });
+    const made = host.ads.filter(ad => ad.kind === 'banner').at(-1)!;
+    expect({ ...made.options, style: options.style ?? made.options.style }).toMatchObject(record);
+  });
+
+  it('that the host does not refresh are replaced, but not while they are hidden', async () => {
+    const { sdk, host, run } = await startOn('qq');
+    const banner = sdk.ad.openBanner({ adUnitId: 'unit', adIntervals: 5 })!;
+    const made = () => host.ads.filter(ad => ad.kind === 'banner').length;
+    await run(10);
+    expect(made()).toBe(2);
+    banner.hide();
+    await run(60);
+    expect(made()).toBe(2);
+    banner.showDr();
+    await run(10);
+    expect(made()).toBe(3);
+    sdk.ad.destroyBanner();
+    await run(60);
+    expect(made()).toBe(3);
+  });
+
+  it('keep ten seconds apart on the host that wants it so', async () => {
+    const { sdk, host, run } = await startOn('vo');
+    const shows = () => host.ads.filter(ad => ad.kind === 'banner').map(ad => ad.shows);
+    sdk.ad.openBanner({ adUnitId: 'unit' });
+    await run(4.5);
+    sdk.ad.openBanner({ adUnitId: 'unit' });
+    await run(5);
+    expect(shows()).toEqual([1, 0]);
+    await run(1);
+    expect(shows()).toEqual([1, 1]);
+  });
+
+  it('wait for the end of the first minute on the host that forbids them', async () => {
+    const { sdk, host, run } = await startOn('qg');
+    expect(sdk.ad.openBanner()).toBeUndefined();
+    await run(50);
+    const banners = () => host.ads.filter(ad => ad.kind === 'banner');
+    expect(banners()).toEqual([]);
+    await run(10);
+    expect(banners().map(ad => ad.shows)).toEqual([1]);
+  });
+});
+
+describe('ads kind by kind', () => {
+  it('are loaded ahead again and again until one is there', async () => {
+    for (const [key, seconds] of [
+      ['qq', 15],
+      ['vo', 10],
+      ['mz', 30],
+    ] as const) {
+      const { sdk, host, options, run } = await startOn(key);
+      const tries = () => host.ads.filter(ad => ad.kind === 'interstitial').length;
+      options.ads.load = 'fails';
+      sdk.ad.preloadInterstitial();
+      await run(seconds - 2);
+      expect([key, tries()]).toEqual([key, 1]);
+      options.ads.load = 'loads';
+      await run(5);
+      expect([key, tries(), sdk.ad.preLoadInterstitialSingle?.isLoaded()]).toEqual([key, 2, true]);
+      const close = vi.fn();
+      sdk.ad.openInterstitial({ close });
+      await run(1);
+      expect(close).toHaveBeenCalledOnce();
+    }
+  });
+
+  it('have no box where the host has none', async () => {
+    const { sdk } = await startOn('wx');
+    const fail = vi.fn();
+    const box = new sdk.units.Box.wx({ fail });
+    expect([box.load(), box.isLoaded()]).toEqual([null, false]);
+    box.show();
+    expect(fail).toHaveBeenCalledExactlyOnceWith({ errMsg: '该平台不支持盒子广告' });
+  });
+
+  it('count as watched without a host, where a native sample stands in', async () => {
+    const { sdk } = await startOn('win');
+    const close = vi.fn();
+    sdk.ad.openRewardedVideo({ close });
+    expect(close).toHaveBeenCalledExactlyOnceWith({ isEnded: true });
+    const native = new sdk.units.NativeAd.win({});
+    expect([native.isLoaded(), native.getData()]).toEqual([true, expect.objectContaining({ code: 0 })]);
+  });
+
+  it('report a native ad to its host once it is there', async () => {
+    const { sdk, host, run } = await startOn('qg');
+    const native = new sdk.units.NativeAd.qg({ adUnitId: 'n' });
+    const ad = host.ads.at(-1)!;
+    const reportAdShow = vi.fn();
+    Object.assign(ad, { reportAdShow });
+    native.show();
+    ad.emit('load', { adList: [{ adId: 'A' }] });
+    native.show();
+    await run(1);
+    expect(reportAdShow).toHaveBeenCalledExactlyOnceWith({ adId: 'A' });
+  });
+});
