@@ -2,7 +2,7 @@
 import { director, system } from '#engine';
 
 const style =
-  'position:fixed;inset:0;display:grid;place-content:center;gap:12px;text-align:center;' +
+  'position:fixed;top:0;right:0;bottom:0;left:0;display:grid;place-content:center;gap:12px;text-align:center;' +
   'background:#5ab8f0;color:#fff;font:32px "ZCOOL KuaiLe",sans-serif';
 
 function sayFarewell(): void {

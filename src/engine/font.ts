@@ -1,23 +1,33 @@
 /** Adds letters to the game's font. Texts that are already shown are drawn anew with them. */
+import { fetchFile } from './assets/fetch-file.ts';
 import { reportError } from './events.ts';
 import { fontChanged } from './widgets/text/measure.ts';
 import { FONT } from './widgets/text/style.ts';
 
 const added = new Map<string, Promise<void>>();
 
-/** Settles when the letters can be drawn; without them the device's own font fills in. */
+/** So long a screen waits for its letters. After that the device's own font fills in until they are here. */
+const PATIENCE = 3000;
+const BETWEEN_TRIES = 10_000;
+
+/** Settles when the letters can be drawn, or when it takes too long. */
 export function addFont(url: string): Promise<void> {
-  const loading = added.get(url) ?? load(url);
+  const loading = added.get(url) ?? Promise.race([load(url), pause(PATIENCE)]);
   added.set(url, loading);
   return loading;
 }
 
+const pause = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
+
 async function load(url: string): Promise<void> {
   if (typeof FontFace === 'undefined') return;
   try {
-    document.fonts.add(await new FontFace(FONT, `url(${JSON.stringify(url)})`).load());
+    const file = await fetchFile(url);
+    document.fonts.add(await new FontFace(FONT, await file.arrayBuffer()).load());
     fontChanged();
   } catch (cause) {
     reportError(new Error(`The font ${url} does not load`, { cause }));
+    await pause(BETWEEN_TRIES);
+    return load(url);
   }
 }

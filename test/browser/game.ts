@@ -4,7 +4,8 @@ import { build, type Plugin, type PreviewServer, preview } from 'vite';
 import { launchBrowser } from '#tools/play-page';
 import { levelsAtHand } from '../levels.ts';
 
-const OUT = '.cache/test-build';
+/** Test files run side by side, each with a build of its own. */
+const OUT = `.cache/test-build/${process.env.VITEST_POOL_ID}`;
 const onePixel = Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64');
 
 const LEVEL = 'virtual:bundle/level_';
@@ -61,12 +62,23 @@ export class ServedGame {
     return phone;
   }
 
-  /** Settles when the game can be played. */
-  async start(phone: BrowserContext): Promise<Page> {
+  /** The page alone: whether the game comes is another matter. */
+  async visit(phone: BrowserContext): Promise<Page> {
     const page = await phone.newPage();
     // Other tests may keep the machine busy.
     page.setDefaultTimeout(180_000);
     await page.goto(`${this.server.resolvedUrls!.local[0]}?driver`, { waitUntil: 'commit' });
+    return page;
+  }
+
+  /** Settles when the game can be played. */
+  async start(phone: BrowserContext): Promise<Page> {
+    const page = await this.visit(phone);
+    await this.untilReady(page);
+    return page;
+  }
+
+  async untilReady(page: Page): Promise<void> {
     await page.waitForFunction(() => window.driver);
     // The start gives the player time for its picture; here that time passes faster.
     await page.evaluate(async () => {
@@ -80,7 +92,6 @@ export class ServedGame {
       }
       await window.driver!.run(0.5);
     });
-    return page;
   }
 }
 

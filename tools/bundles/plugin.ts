@@ -65,7 +65,19 @@ export function assetBundles({ folder = 'bundles' } = {}): Plugin {
         return `import.meta.ROLLUP_FILE_URL_${reference}`;
       };
 
-      if (name === LIST) return listModule(await foldersIn(folder));
+      if (name === LIST) {
+        const names = await foldersIn(folder);
+        if (!isBuild) return listModule(names, bundle => `() => import(${JSON.stringify(BUNDLE + bundle)})`);
+        return listModule(names, bundle => {
+          const chunk = this.emitFile({
+            type: 'chunk',
+            id: BUNDLE + bundle,
+            name: bundle,
+            preserveSignature: 'strict',
+          });
+          return `attempt => import(/* @vite-ignore */ import.meta.ROLLUP_FILE_URL_${chunk} + (attempt ? '?' + attempt : ''))`;
+        });
+      }
       // While texts are written, letters come and go: the whole font is right at any time.
       if (name === FONT)
         return `export default ${await addressOf(isBuild ? (await fontWith(await shared))! : wholeFont)};`;
@@ -100,8 +112,8 @@ export function assetBundles({ folder = 'bundles' } = {}): Plugin {
   };
 }
 
-const listModule = (names: string[]) => `export default {
-${names.map(name => `  ${JSON.stringify(name)}: () => import(${JSON.stringify(BUNDLE + name)}),`).join('\n')}
+const listModule = (names: string[], importer: (name: string) => string) => `export default {
+${names.map(name => `  ${JSON.stringify(name)}: ${importer(name)},`).join('\n')}
 };`;
 
 async function bundleModule(

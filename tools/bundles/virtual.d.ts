@@ -1,5 +1,5 @@
 declare module 'virtual:bundles' {
-  const importers: Record<string, () => Promise<import('#engine/assets/manifest').BundleModule>>;
+  const importers: Record<string, (attempt?: number) => Promise<import('#engine/assets/manifest').BundleModule>>;
   export default importers;
 }
 

@@ -193,8 +193,6 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.emit(Event_key.levelGuide, level);
     if (GameData.curLevelType === mode.difference) preloadDifference(GameData.curLevelIndex + 1);
     else if (GameData.curLevelType !== mode.waterSort) levelController().loadNextBundle();
-    // The end of a level must not wait for pictures.
-    for (const result of ['levelWin2', 'levelLost2']) G.res.preload(`Prefabs_panel/${result}`, Prefab, 'game');
   }
 
   getConfig(): OpenRow {

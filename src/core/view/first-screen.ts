@@ -19,7 +19,7 @@ export async function firstScreen(screens: ViewMsg): Promise<void> {
   const { enterType, enterTypeId } = GameData.constInfo;
   const screen = entryScreens[enterType];
   if (screen) {
-    await screens.showView(screen);
+    await screens.showForSure(screen);
     return;
   }
   GameData.curLevelType = Number(enterTypeId);
@@ -32,7 +32,7 @@ async function enterMode(screens: ViewMsg, mode: number): Promise<void> {
     screens.levelCtrl.selectGameType(mode, null);
     return;
   }
-  await screens.showView('levelMgr', { lastView: 'home' });
+  await screens.showForSure('levelMgr', { lastView: 'home' });
   screens.levelCtrl.preloadSoonEnterLevel(mode);
 }
 
@@ -40,6 +40,6 @@ async function enterCards(screens: ViewMsg): Promise<void> {
   const picked = G_Playinfo.getOneOutThreeSelectId(PICK);
   if (picked) return screens.levelCtrl.showLevelById(picked);
   const isNew = !G_Playinfo.passLevelCount(1) && String(G_Playinfo.getData(property.one_out_three_video)) !== '1';
-  if (isNew) await screens.showView('levelEnter');
-  else await screens.showView('levelJump', { isFrist: true });
+  if (isNew) await screens.showForSure('levelEnter');
+  else await screens.showForSure('levelJump', { isFrist: true });
 }

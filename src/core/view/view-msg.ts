@@ -5,6 +5,8 @@
 import {
   type AssetKind,
   cloneNode,
+  connection,
+  LostFile,
   Node,
   nameOfClass,
   optionalRef,
@@ -125,10 +127,10 @@ export class ViewMsg extends BaseView {
 
   async enterGame(): Promise<void> {
     await G_ConfigData.init();
-    await this.showView('tip');
-    await this.showView('guide');
+    await this.showForSure('tip');
+    await this.showForSure('guide');
     const { offVit, offTip } = GameData.constInfo;
-    if (offVit === '0' || offTip === '0') await this.showView('vit');
+    if (offVit === '0' || offTip === '0') await this.showForSure('vit');
     await firstScreen(this);
     // While the player looks at it, what a tap opens next is fetched.
     for (const id of [LOADING, 'levelGame']) G_Res.preload(BASE_PATH + id, Prefab, 'game');
@@ -256,6 +258,15 @@ export class ViewMsg extends BaseView {
   showView(id: string, data?: unknown, bundle?: string, withLoading = false): Promise<boolean> | null {
     console.log(`打开UI：${id}`);
     return this.loading.has(id) ? null : this.show(id, data, bundle, withLoading);
+  }
+
+  /** For what the game is nothing without: it comes as soon as the connection lets it. */
+  async showForSure(id: string, data?: unknown): Promise<void> {
+    await connection.insist(async () => {
+      const isLost = !(await this.loadView(id)) && G_Res.checkExist(BASE_PATH + id, Prefab);
+      if (isLost) throw new LostFile(`The screen ${id}`);
+    });
+    await this.showView(id, data);
   }
 
   private async show(id: string, data: unknown, bundle: string | undefined, withLoading: boolean): Promise<boolean> {

@@ -1,6 +1,7 @@
 /** One sound of a bundle. Its length is known before it is loaded, and its file is decoded when it first plays. */
 import { type Recording, speaker } from '../speaker.ts';
 import { Asset } from './asset.ts';
+import { fetchAtOnce } from './fetch-file.ts';
 import type { SoundInfo } from './manifest.ts';
 
 export class AudioClip extends Asset {
@@ -23,7 +24,7 @@ export class AudioClip extends Asset {
 
   async load(): Promise<void> {
     if (speaker.exists && !this.recording) {
-      this.file ??= fetchFile(this.url);
+      this.file ??= fetchAtOnce(this.url).then(file => file.arrayBuffer());
       try {
         await this.file;
       } catch (error) {
@@ -50,10 +51,4 @@ export class AudioClip extends Asset {
     this.recording = null;
     this.arrived = false;
   }
-}
-
-async function fetchFile(url: string): Promise<ArrayBuffer> {
-  const answer = await fetch(url);
-  if (!answer.ok) throw new Error(`${url} answered ${answer.status}`);
-  return answer.arrayBuffer();
 }

@@ -1,15 +1,21 @@
 /** The bundles that are loaded, and the way to load more. */
 import { addFont } from '../font.ts';
 import { Bundle } from './bundle.ts';
+import { loadModule } from './fetch-file.ts';
 import type { BundleModule } from './manifest.ts';
 
-type Importer = () => Promise<BundleModule>;
+/**
+ * Older browsers remember that a module did not load, and a stalled one is not asked for twice. So each further attempt
+ * has an address of its own.
+ */
+type Importer = (attempt: number) => Promise<BundleModule>;
 
 class Bundles {
   /** Every bundle that the build holds, by name. */
   private importers: Record<string, Importer> = {};
   private readonly loaded = new Map<string, Bundle>();
   private readonly loading = new Map<string, Promise<Bundle>>();
+  private readonly attempts = new Map<string, number>();
 
   /** Called once by the start-up with what the build holds. */
   provide(importers: Record<string, Importer>): void {
@@ -39,9 +45,7 @@ class Bundles {
 
   private async import(name: string): Promise<Bundle> {
     try {
-      const importer = this.importers[name];
-      if (!importer) throw new Error(`There is no bundle ${name}`);
-      const module = await importer();
+      const module = await this.importModule(name);
       if (module.manifest.font) await addFont(module.manifest.font);
       const bundle = new Bundle(name, module);
       this.loaded.set(name, bundle);
@@ -49,6 +53,19 @@ class Bundles {
     } finally {
       this.loading.delete(name);
     }
+  }
+
+  private async importModule(name: string): Promise<BundleModule> {
+    const importer = this.importers[name];
+    if (!importer) throw new Error(`There is no bundle ${name}`);
+    return loadModule(async () => {
+      const attempt = this.attempts.get(name) ?? 0;
+      this.attempts.set(name, attempt + 1);
+      const module = await importer(attempt);
+      // From here on the same module answers, without being fetched.
+      this.attempts.set(name, attempt);
+      return module;
+    });
   }
 
   /** Frees what it holds and forgets it. */

@@ -37,7 +37,7 @@ export class Page {
   private take(file: PictureFile): void {
     const { source } = this;
     this.file = file;
-    source.resource = file.pixels;
+    source.resource = file.pixels ?? file.image;
     source.uploadMethodId = 'image';
     source.alphaMode = 'premultiply-alpha-on-upload';
     source.update();
@@ -48,7 +48,7 @@ export class Page {
     if (!this.file) return;
     Page.send(this.source);
     this.source.resource = this.file.image;
-    this.file.pixels.close();
+    this.file.pixels?.close();
     this.file = null;
   }
 
@@ -64,7 +64,7 @@ export class Page {
     source.unload();
     source.resource = null;
     source.uploadMethodId = 'unknown';
-    this.file?.pixels.close();
+    this.file?.pixels?.close();
     this.file = null;
   }
 }

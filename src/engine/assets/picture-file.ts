@@ -1,24 +1,29 @@
 /** Fetches and unpacks a picture off the main thread; where there is no screen there is nothing to unpack. */
+import { fetchFile, LostFile } from './fetch-file.ts';
+
 export interface PictureFile {
-  /** As the graphics chip takes it, without any more work. Large: to be closed when it has been handed over. */
-  pixels: ImageBitmap;
+  /**
+   * As the graphics chip takes it, without any more work. Large: to be closed when it has been handed over. Some old
+   * browsers can't unpack a picture in this way.
+   */
+  pixels: ImageBitmap | null;
   /** The same, still packed; the browser unpacks it should anybody ask for it again. */
   image: HTMLImageElement;
 }
 
 export async function loadPicture(url: string): Promise<PictureFile | null> {
-  if (typeof createImageBitmap === 'undefined') return null;
+  if (typeof Image === 'undefined') return null;
   try {
-    const answer = await fetch(url);
-    if (!answer.ok) throw new Error(`The server answered ${answer.status}`);
-    const file = await answer.blob();
-    const unpacking = createImageBitmap(file, { premultiplyAlpha: 'premultiply', colorSpaceConversion: 'none' });
-    const [pixels, image] = await Promise.all([unpacking, packed(file)]);
+    const file = await fetchFile(url);
+    const [pixels, image] = await Promise.all([unpacked(file).catch(() => null), packed(file)]);
     return { pixels, image };
   } catch (cause) {
-    throw new Error(`The picture ${url} does not load`, { cause });
+    throw new LostFile(`The picture ${url} does not load`, { cause });
   }
 }
+
+const unpacked = async (file: Blob): Promise<ImageBitmap> =>
+  createImageBitmap(file, { premultiplyAlpha: 'premultiply', colorSpaceConversion: 'none' });
 
 function packed(file: Blob): Promise<HTMLImageElement> {
   const image = new Image();

@@ -57,6 +57,9 @@ const puzzleBundles: Record<PuzzleMode, string> = {
   [mode.waterSort]: 'level_watersort',
 };
 
+/** A player who sees nothing on any of these is lost. */
+const mainLayers = [viewType.below, viewType.mbelow, viewType.middle, viewType.mabove];
+
 /** What a level opens from. */
 export type OpenableRow = LevelRow | PuzzleRow | { id: number };
 
@@ -156,6 +159,7 @@ export class levelCtrl extends Component implements LevelCtrl {
     } finally {
       this.isOpening = false;
     }
+    if (!mainLayers.some(layer => G.viewMsg.shownOn(layer).length)) await G.viewMsg.showForSure('home');
   }
 
   /** `index` is the level's place in its list, from 1. */

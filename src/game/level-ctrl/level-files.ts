@@ -4,18 +4,25 @@ import { AudioClip, DataAsset, Prefab, SpriteFrame } from '#engine';
 import { puzzleRow } from './level-lists.ts';
 import { mode } from './modes.ts';
 
+/** All that can open over a level, its result included: with it a level is played to its end without a connection. */
+export function loadScreens(): Promise<unknown[] | null> {
+  void G_Res.loadDir('Audio', AudioClip, 'game');
+  return G_Res.loadDir('Prefabs_panel', Prefab, 'game');
+}
+
 /** False when the level cannot be loaded. */
 export async function loadLevelFiles(levelId: string): Promise<boolean> {
   if (!(await G_Res.loadBundle(levelId))) return false;
-  const [prefab] = await Promise.all([
+  const [screens, prefab] = await Promise.all([
+    loadScreens(),
     G_Res.load(`prefab/${levelId}`, Prefab, levelId),
-    G_Res.loadDir('prefab', Prefab, levelId),
+    G_Res.loadDir('', Prefab, levelId),
     // Its bundle holds the pictures of every pair.
     ...(GameData.curLevelType === mode.difference
       ? [preloadDifference(GameData.curLevelIndex)]
-      : [G_Res.loadDir('image', SpriteFrame, levelId), G_Res.loadDir('audio', AudioClip, levelId)]),
+      : [G_Res.loadDir('', SpriteFrame, levelId), G_Res.loadDir('', AudioClip, levelId)]),
   ]);
-  return !!prefab;
+  return !!screens && !!prefab;
 }
 
 /** The pictures and the map of one pair; the level itself waits for them. */

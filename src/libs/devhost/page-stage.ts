@@ -17,7 +17,7 @@ const outcomes: Record<keyof Pick<typeof titles, 'interstitial' | 'rewarded'>, [
 
 const layerStyle = 'position:fixed;pointer-events:none;font:16px sans-serif;color:#fff;text-align:center';
 const coverStyle =
-  'position:absolute;inset:0;pointer-events:auto;background:#223;display:grid;gap:12px;place-content:center';
+  'position:absolute;top:0;right:0;bottom:0;left:0;pointer-events:auto;background:#223;display:grid;gap:12px;place-content:center';
 const placardStyle = 'position:absolute;pointer-events:auto;background:#357;display:grid;place-content:center';
 
 /** Lies over the game's canvas, however that is placed on the page. */

@@ -8,6 +8,7 @@ import { addLayer, rootNode } from '../core/app-base.ts';
 import { AppEvent, EventManager } from '../core/event-manager.ts';
 import * as Logger from '../log/logger.ts';
 import type { PopupBase } from './popup-base.ts';
+import { Toast } from './toast.ts';
 
 /** What stays of a popup that was closed. */
 export const PopupCacheMode = {
@@ -127,7 +128,10 @@ export class PopupManager {
   private async load(path: string, request: Request): Promise<void> {
     const { name, bundleName } = request;
     const prefab = await loadAsset({ paths: path, type: Prefab, bundleName }).catch(() => null);
-    if (!prefab) return Logger.e(`${path}加载失败`);
+    if (!prefab) {
+      Toast.makeText(null, '网络不给力，请稍后再试', Toast.LENGTH_LONG).show();
+      return Logger.e(`${path}加载失败`);
+    }
     this._prefabMap.set(name, prefab);
     if (this._dealing !== request) return Logger.w(`${name}已取消显示`);
     return this.place(prefab.instantiate(), request);

@@ -2,6 +2,7 @@
 import type { Progress } from '#engine/assets/bundle';
 import { bundles } from '#engine/assets/bundles';
 import { clock } from '#engine/clock';
+import { connection } from '#engine/connection';
 import { director } from '#engine/director';
 import { AdManager } from '../ad/ad-manager.ts';
 import { loadBundle, loadDir, preloadDir } from '../assets/engine-util.ts';
@@ -83,7 +84,16 @@ export abstract class LoadSceneBase extends LoginScene {
     ReportManager.instance.addReportValue('memory', `${level}_${minutes.toFixed(2)}`, true);
   }
 
+  /** What speaks to the player is there before anything is said: a lost connection could not be told of otherwise. */
   override start(): void {
+    const popups = { bundleName: 'VQC', dir: 'popups' };
+    void this.run(async () => {
+      await connection.insist(() => loadDir(popups));
+      this.begin();
+    });
+  }
+
+  private begin(): void {
     vq.gameLoadResult();
     // A player who refuses the policy goes no further; the host tells them so.
     const begin = this.ahead(() => {
@@ -158,7 +168,7 @@ export abstract class LoadSceneBase extends LoginScene {
   }
 
   private async loadGame(): Promise<void> {
-    await this.loadRes();
+    await connection.insist(() => this.loadRes());
     vq.onAppLoadResult(this.ahead(() => void this.run(() => this.nextScene())));
   }
 
@@ -216,7 +226,7 @@ export abstract class LoadSceneBase extends LoginScene {
     const advance: Progress = (done, total) => {
       if (bar) bar.progress = Math.max(bar.progress, done / total);
     };
-    if (bar) await director.preloadScene(name, advance);
+    await connection.insist(() => director.preloadScene(name, advance));
     await this.loadScene(name);
   }
 

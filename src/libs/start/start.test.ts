@@ -287,6 +287,7 @@ test('a host that repeats itself, and logins tapped side by side, lead into the 
   const authorize = vi.fn<Vq['login']>();
   const host = { onPolicyResult: policy, onAppLoadResult: loaded, login: authorize };
   const app = await open({ host, config: { ...online, httpUrl: server.url }, panel: true });
+  await app.until(() => policy.mock.calls.length);
   const accept = policy.mock.calls[0]![0];
   for (const accepted of [false, true, true]) accept(accepted);
   await app.until(() => app.login.authNode?.active);

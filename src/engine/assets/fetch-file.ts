@@ -1,0 +1,85 @@
+/** How files come from the server. The network knows no game time: limits here are those of the real clock. */
+
+/** So long short breaks of the connection are bridged, before whoever asked hears of them. */
+const BRIDGED = 10_000;
+const BETWEEN_TRIES = 800;
+/** A connection that says nothing for so long is given up. */
+const SILENCE = 10_000;
+
+/** A file is late or missing: no fault of the game, and another try may bring it. */
+export class LostFile extends Error {}
+
+/** The server has answered, so that the connection is not to blame. */
+class Refusal extends LostFile {}
+
+const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+/** Tries until it succeeds, or until a short break can no longer be what is wrong. */
+async function bridgeBreaks<T>(load: () => Promise<T>): Promise<T> {
+  const start = performance.now();
+  for (;;) {
+    try {
+      return await load();
+    } catch (error) {
+      const mayPass = error instanceof LostFile && !(error instanceof Refusal);
+      if (!mayPass || performance.now() - start > BRIDGED) throw error;
+    }
+    await pause(BETWEEN_TRIES);
+  }
+}
+
+/** Rejects when nothing is heard for so many milliseconds; whoever hears something calls `heard`. */
+function withinSilence<T>(silence: number, load: (heard: () => void) => Promise<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const heard = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => reject(new LostFile('The connection has gone silent')), silence);
+    };
+    heard();
+    load(heard)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
+}
+
+/** In one try: for what is soon too late anyway, such as sounds. */
+export async function fetchAtOnce(url: string): Promise<Blob> {
+  const ending = new AbortController();
+  try {
+    return await withinSilence(SILENCE, async heard => {
+      const answer = await fetch(url, { signal: ending.signal });
+      if (!answer.ok) throw new (answer.status < 500 ? Refusal : LostFile)(`${url} answered ${answer.status}`);
+      return new Blob(await partsOf(answer, heard), { type: answer.headers.get('content-type') ?? '' });
+    });
+  } catch (cause) {
+    ending.abort();
+    throw cause instanceof LostFile ? cause : new LostFile(`${url} does not load`, { cause });
+  }
+}
+
+async function partsOf(answer: Response, heard: () => void): Promise<BlobPart[]> {
+  const reader = answer.body!.getReader();
+  const parts: BlobPart[] = [];
+  for (;;) {
+    const { done, value } = await reader.read();
+    if (done) return parts;
+    heard();
+    parts.push(value);
+  }
+}
+
+export const fetchFile = (url: string): Promise<Blob> => bridgeBreaks(() => fetchAtOnce(url));
+
+/** Nothing tells how far a module has come, so that a slow connection needs time. */
+const LONGEST_IMPORT = 45_000;
+
+/** Browsers tell of a module that did not come by this kind of error; one that has a fault throws its own. */
+const isLostModule = (error: unknown): boolean => error instanceof TypeError && /module/i.test(error.message);
+
+export const loadModule = <Module>(load: () => Promise<Module>): Promise<Module> =>
+  bridgeBreaks(() =>
+    withinSilence(LONGEST_IMPORT, load).catch(error => {
+      throw isLostModule(error) ? new LostFile('A module does not load', { cause: error }) : error;
+    }),
+  );

@@ -1,0 +1,98 @@
+/** The way into the game on old phones and on bad connections, as the built page goes it. */
+import type { BrowserContext } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { enter, run, ServedGame } from './game.ts';
+
+vi.setConfig({ testTimeout: 240_000, hookTimeout: 300_000 });
+
+let game: ServedGame;
+let phone: BrowserContext;
+
+beforeAll(async () => {
+  game = await ServedGame.open();
+});
+afterEach(() => phone?.close());
+afterAll(() => game?.close());
+
+/** Files whose address matches do not come until the returned function is called. */
+async function lose(address: RegExp): Promise<() => void> {
+  let isLost = true;
+  await phone.route(address, route => (isLost ? route.abort() : route.continue()));
+  return () => {
+    isLost = false;
+  };
+}
+
+test('a phone of 2021 plays', async () => {
+  phone = await game.newPhone();
+  await phone.addInitScript(() => {
+    const gone: [object, string[]][] = [
+      [Array.prototype, ['at', 'findLast', 'findLastIndex', 'toSorted', 'toReversed', 'toSpliced', 'with']],
+      [String.prototype, ['at', 'isWellFormed', 'toWellFormed']],
+      [
+        Object.getPrototypeOf(Int8Array.prototype),
+        ['at', 'findLast', 'findLastIndex', 'toSorted', 'toReversed', 'with'],
+      ],
+      [Object, ['hasOwn', 'groupBy']],
+      [Promise, ['withResolvers', 'try']],
+      [Set.prototype, ['union', 'intersection', 'difference', 'isSubsetOf']],
+      [
+        Object.getPrototypeOf(Object.getPrototypeOf([].values())),
+        ['map', 'filter', 'some', 'find', 'toArray', 'reduce'],
+      ],
+      [Element.prototype, ['replaceChildren']],
+      [AbortSignal, ['any', 'timeout']],
+      [Crypto.prototype, ['randomUUID']],
+      [CanvasRenderingContext2D.prototype, ['roundRect', 'reset', 'createConicGradient']],
+      [globalThis, ['structuredClone', 'OffscreenCanvas', 'reportError', 'scheduler', 'createImageBitmap']],
+    ];
+    for (const [owner, names] of gone) for (const name of names) delete (owner as Record<string, unknown>)[name];
+  });
+  const page = await game.start(phone);
+  expect(await page.evaluate(() => [...'ab'].at(-1))).toBe('b');
+  const walked = await page.evaluate(() => {
+    const names: string[] = [];
+    for (const name in []) names.push(name);
+    return names;
+  });
+  expect(walked).toEqual([]);
+  await enter(page, 'btn_start', 'levelMgr');
+  await enter(page, 'btn_cell_1', 'levelGame');
+  expect(await page.evaluate(() => window.driver!.errors)).toEqual([]);
+});
+
+test('a phone that cannot draw the game says so', async () => {
+  phone = await game.newPhone();
+  await phone.addInitScript(() => {
+    const { getContext } = HTMLCanvasElement.prototype;
+    Object.assign(HTMLCanvasElement.prototype, {
+      getContext(this: HTMLCanvasElement, kind: string) {
+        return kind === '2d' ? Reflect.apply(getContext, this, [kind]) : null;
+      },
+    });
+  });
+  const page = await game.visit(phone);
+  expect(await page.locator('#notice').textContent()).toContain('WebGL');
+});
+
+test.each([
+  ['the first script', /index-.*\.js/],
+  ['the first scene', /main-.*\.(js|webp)/],
+  ['what speaks to the player', /VQC-.*\.(js|webp)/],
+  ['the home screen', /Game-.*\.webp/],
+])('without %s the player knows, and the game goes on by itself', async (_, address) => {
+  phone = await game.newPhone();
+  const bringBack = await lose(address);
+  const page = await game.visit(phone);
+  await page.waitForFunction(async () => {
+    // Here the time for which the start waits passes faster.
+    await window.driver?.run(0.5);
+    return document.querySelector('#notice');
+  });
+  expect(await page.locator('#notice').textContent()).toContain('网络');
+  bringBack();
+  await game.untilReady(page);
+  expect(await page.locator('#notice').count()).toBe(0);
+  await run(page, 1);
+  await enter(page, 'btn_start', 'levelMgr');
+});
