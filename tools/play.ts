@@ -15,6 +15,9 @@
  * names of the nodes can say `tap clickParentRoot/3`. Two games at once need a --port each.
  */
 import { spawn } from 'node:child_process';
+import { openSync, readFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { serveGame } from './play/served-game.ts';
 
@@ -42,9 +45,17 @@ async function play(words: string[]): Promise<void> {
 async function start(): Promise<void> {
   if (await isOpen()) return console.log(`A game is open on port ${port} already`);
   const words = [...process.execArgv, import.meta.filename, 'serve', '--port', port, '--size', size];
-  const game = spawn(process.execPath, words, { detached: true, stdio: ['ignore', 'ignore', 'inherit'] });
+  // Not this command's own output: whoever waits for the end of that would wait as long as the game is open.
+  const complaints = join(tmpdir(), `played-game-${port}.txt`);
+  const game = spawn(process.execPath, words, {
+    detached: true,
+    stdio: ['ignore', 'ignore', openSync(complaints, 'w')],
+  });
   while (game.exitCode === null && !(await isOpen())) await new Promise(resolve => setTimeout(resolve, 500));
-  if (game.exitCode !== null) process.exit(1);
+  if (game.exitCode !== null) {
+    console.error(readFileSync(complaints, 'utf8'));
+    process.exit(1);
+  }
   console.log(`The game is open, ${size} pixels large`);
   process.exit();
 }

@@ -10,6 +10,8 @@ declare global {
   interface Window {
     /** Names of the sounds that nobody has asked about yet. */
     heard: string[];
+    /** Draws one picture. */
+    drawNow(): void;
   }
 }
 
@@ -30,7 +32,7 @@ export class PlayedGame {
 
   private readonly commands: Record<string, (...words: string[]) => Promise<string | void>> = {
     look: file => this.look(file),
-    keep: async () => void this.kept.push(await this.page.screenshot()),
+    keep: async () => void this.kept.push(await this.picture()),
     tap: (...words) => this.tap(words),
     drag: (...words) => this.drag(words),
     wait: seconds => this.run(Number(seconds)),
@@ -51,7 +53,7 @@ export class PlayedGame {
     return answers.filter(Boolean).join('\n') || 'done';
   }
 
-  /** From here on only `run` moves the game; pictures go on being drawn. */
+  /** From here on only `run` moves the game, and draws it: a game that waits leaves the machine to others. */
   private holdTime(): Promise<void> {
     return this.page.evaluate(async () => {
       // The very modules that the page runs.
@@ -60,6 +62,12 @@ export class PlayedGame {
       const { G }: typeof import('#core') = await import(/* @vite-ignore */ core);
       clock.freeze();
       loop.advance = () => {};
+      let frame: FrameRequestCallback | null = null;
+      window.requestAnimationFrame = next => {
+        frame = next;
+        return 0;
+      };
+      window.drawNow = () => frame?.(performance.now());
       window.heard = [];
       const { playEffect } = G.audio;
       G.audio.playEffect = (name, ...more) => {
@@ -67,6 +75,7 @@ export class PlayedGame {
         return playEffect.call(G.audio, name, ...more);
       };
       await window.driver!.run(1);
+      window.drawNow();
     });
   }
 
@@ -78,7 +87,10 @@ export class PlayedGame {
   }
 
   private run(seconds: number): Promise<void> {
-    return this.page.evaluate(time => window.driver!.run(time), seconds);
+    return this.page.evaluate(async time => {
+      await window.driver!.run(time);
+      window.drawNow();
+    }, seconds);
   }
 
   private async open(level: string): Promise<void> {
@@ -93,10 +105,15 @@ export class PlayedGame {
   }
 
   private async look(file = 'look.png'): Promise<string> {
-    const pictures = [...this.kept, await this.page.screenshot()];
+    const pictures = [...this.kept, await this.picture()];
     this.kept = [];
     await contactSheet(pictures, file);
     return file;
+  }
+
+  private async picture(): Promise<Buffer> {
+    await this.page.evaluate(() => window.drawNow());
+    return this.page.screenshot();
   }
 
   // ---- the finger
