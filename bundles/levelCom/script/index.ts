@@ -6,6 +6,7 @@
  *   swipe/     a way of the finger that counts as one event (ToucheDirection), and hands to be turned (ToucheRotate)
  *   surface/   what is scratched off, rubbed, or looked around in
  *   glass/     a hidden picture under a glass, and levels with a camera and a magnifying glass
+ *   taking/    levels in which things leave the scene, and may have a price
  *   words/     answers that are spelled with the finger in a grid
  *   small/     streaks of taps, rolling numbers, letters one by one, props with several pictures, flying coins, shaking
  *
@@ -40,6 +41,8 @@ export * from './swipe/four-way-swipe.ts';
 export * from './swipe/one-way-swipe.ts';
 export * from './swipe/rotate.ts';
 export * from './swipe/single-swipe.ts';
+export * from './taking/priced-level.ts';
+export * from './taking/taking-level.ts';
 export type { Gate } from './touch-component.ts';
 export * from './words/grids.ts';
 export * from './words/word-cell.ts';

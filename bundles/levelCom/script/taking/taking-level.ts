@@ -1,0 +1,59 @@
+/**
+ * A find-list level in which things leave the scene: a tap takes them, or opens what lies before them. The level tells
+ * this in a table, whose first row that fits decides:
+ *
+ *     override takings: Taking[] = [
+ *       { thing: 'pig', id: 2 },
+ *       { thing: 'toilet', id: 1, when: () => !this.pig.active },
+ *       { thing: 'straw', then: () => this.show(this.key) },
+ *     ];
+ */
+import type { Node, Point } from '#engine';
+import { FindListLevel, type FindListRules, findListRules } from '#game';
+
+export interface Taking {
+  /** Name of the node, which disappears. */
+  thing: string;
+  /** Name of the node that takes the tap, where that is not the thing itself. */
+  at?: string;
+  /** In the list. What only opens or starts something has none. */
+  id?: number;
+  when?: () => boolean;
+  /** The thing stays where it is. */
+  stays?: boolean;
+  then?: () => void;
+}
+
+export const takingRules: FindListRules = {
+  ...findListRules,
+  taps: 'picture',
+  errorClick: false,
+  miss: { costsTime: false },
+};
+
+export abstract class TakingLevel extends FindListLevel {
+  abstract takings: Taking[];
+
+  override findRules = takingRules;
+
+  override checkBoxCollider(node: Node, point: Point): void {
+    const taking = this.takings.find(({ thing, at = thing, when }) => {
+      return this.thing(thing).active && this.isHit(this.thing(at), point) && (when?.() ?? true);
+    });
+    if (taking) this.take(taking);
+    else super.checkBoxCollider(node, point);
+  }
+
+  protected thing(name: string): Node {
+    const thing = this.node.find(name);
+    if (!thing) throw new Error(`"${this.node.name}" has no "${name}" to take`);
+    return thing;
+  }
+
+  private take({ thing, id, stays, then }: Taking): void {
+    const node = this.thing(thing);
+    if (!stays) node.active = false;
+    then?.();
+    if (id) this.find(id, node);
+  }
+}
