@@ -58,6 +58,7 @@ test('the first level is won by touches, and the road goes on', async () => {
   await page.waitForFunction(() => !window.driver!.screens().includes('levelWin2'));
 
   await page.evaluate(() => window.driver!.open('level_fault_qgdgm'));
+  await run(page, 1);
   expect(await find(page, 'level_fault_qgdgm')).toMatchObject({ shown: true });
   expect(await find(page, 'levelWin2/btn_next')).toMatchObject({ shown: false });
   expect(await find(page, 'nothing')).toBeNull();
