@@ -20,7 +20,8 @@ function buttons(): Node[] {
     for (let node = start.parent; node; node = node.parent) if (node.getComponent(ScrollView)) return true;
     return false;
   };
-  const all = director.scene.getComponentsInChildren(Button).map(button => button.node);
+  const roots = [director.scene, director.persistent];
+  const all = roots.flatMap(root => root.getComponentsInChildren(Button)).map(button => button.node);
   return all.filter(node => node.isActive && node.name !== 'btn_shade' && isOnTop(node) && !isInList(node));
 }
 
@@ -64,6 +65,13 @@ test.each([
     await app.run(1);
   };
   for (const id of screens) await look(id);
+  await app.G.viewMsg.showView('setting');
+  await app.run(1);
+  await app.press('setting', 'btn_private');
+  found.legalPage = misplaced();
+  await app.press('VQWebViewPopup', 'btn_back');
+  void app.G.viewMsg.hideView('setting');
+  await app.run(1);
   await app.press('levelMgr', 'btn_cell_1');
   found.levelGame = misplaced();
   for (const id of overLevels) await look(id);

@@ -220,7 +220,12 @@ export abstract class LevelPlay extends LevelNodes {
 
   private async timeOut(): Promise<void> {
     if (this.isOver || !this.level?.timeOver()) return;
-    if (!(await this.opens('levelTime'))) this.gameLose();
+    const opening = this.openings;
+    const isOffered = await this.opens('levelTime');
+    if (opening !== this.openings) return;
+    // The level may have ended while the popup was on its way.
+    if (this.isOver) this.hideView('levelTime');
+    else if (!isOffered) this.gameLose();
   }
 
   startTime(): void {

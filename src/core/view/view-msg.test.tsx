@@ -125,15 +125,15 @@ test('the second of two quick taps is not meant for the screen that the first on
   expect(shownIds()).toEqual([]);
 });
 
-test('a popup covers the one before it, which comes back only when it is asked to', async () => {
-  await screens().showView('hint');
+test('a popup covers the one before it, which comes back as it was, when it is asked to', async () => {
+  await screens().showView('hint', { text: 'paid' });
   await run(1);
   await screens().showView('time');
   expect(shownIds()).toEqual(['time']);
   expect(await screens().hideView('hint')).toBe(false);
   const closed = screens().hideView('time', true);
   await run(1);
-  expect([await closed, shownIds()]).toEqual([true, ['hint']]);
+  expect([await closed, shownIds(), screens().getViewById('hint')!.data]).toEqual([true, ['hint'], { text: 'paid' }]);
 });
 
 test('a popup opened while another closes keeps its shade', async () => {
