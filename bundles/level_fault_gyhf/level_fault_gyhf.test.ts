@@ -38,10 +38,11 @@ async function look(at: Node) {
 test('eye, glass and camera find thirteen things, and win', async () => {
   await pickUpTools();
   expect(count()).toBe('0/13');
-  for (const id of [1, 1, 2, 3, 4]) await tap(seen(id));
-  expect(count()).toBe('4/13');
+  // Roses are roses to the bare eye.
+  for (const id of [1, 1, 2]) await tap(seen(id));
+  expect(count()).toBe('1/13');
   await takeGlass();
-  for (const id of [5, 6, 7, 13]) {
+  for (const id of [2, 3, 4, 5, 6, 7, 13]) {
     await look(underGlass(id));
     await tap(underGlass(id));
   }

@@ -3,18 +3,32 @@ import { BackButton, Prop, Text } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { sceneSize } from '#art/rooms/scene';
 import { Mask, Node, Sprite } from '#engine';
-import { HiddenPicture, NodeDragCom_33 } from '#levelCom';
+import { HiddenPicture, NodeDragCom_44 } from '#levelCom';
 
 interface GlassProps extends PartProps {
   /** The visible picture. */
   over: string;
   size?: Size;
+  /** What moves it, where the level has a class of its own for that. */
+  drag?: typeof NodeDragCom_44;
+  /** False when the player has to take it in hand first. */
+  active?: boolean;
 }
 
-/** A magnifying glass; `children` are the hidden picture that shows in its window. */
-export const Glass = ({ over, size = [sceneSize.width, sceneSize.height], children, ...node }: GlassProps) => (
-  <Node {...node} name="magnifyingGlassView" size={[300, 370]} active={false}>
-    <NodeDragCom_33 clickEvents="magnifyingGlassMaskClick" />
+/**
+ * A magnifying glass; `children` are the hidden picture that shows in its window. Given to a `ScenePicture` as its
+ * `glass`, it never leaves the picture and never lies over a button.
+ */
+export const Glass = ({
+  over,
+  size = [sceneSize.width, sceneSize.height],
+  drag: Drag = NodeDragCom_44,
+  active = false,
+  children,
+  ...node
+}: GlassProps) => (
+  <Node {...node} name="magnifyingGlassView" size={[300, 370]} active={active}>
+    <Drag clickEvents="magnifyingGlassMaskClick" rectNode="scene" />
     <Node name="magnifyingGlassMask" at={[-14, 49]} size={[236, 236]}>
       <Mask type="ellipse" />
       <Node name="magnifyingGlassBg" size={size}>

@@ -11,6 +11,8 @@ export class Plorq_Level33 extends ToolLevel {
   override toastMsg = toastMsg;
   override needFindCount = 13;
   override needCamearCheckId = [8, 9, 10, 11, 12];
+  /** All but the photo, which the bare eye sees as it is once it is turned. */
+  override needGlassCheckId = [2, 3, 4, 5, 6, 7, 13];
   override findSound = 'toast';
 
   /** Hangs the wrong way round; the first child is its front. */
@@ -43,7 +45,9 @@ export class Plorq_Level33 extends ToolLevel {
   override normalClick(_node: Node, point: Point): void {
     const isDecided =
       this.pickUpAt(point) || this.turnPhoto(point) || this.findOnPicture(point) || this.findInCamera(point);
-    if (!isDecided) void this.playEffect('dianji');
+    if (isDecided) return;
+    void this.playEffect('dianji');
+    this.showMiss(point);
   }
 
   override addFindItem(tool: number, from: Node): void {

@@ -190,10 +190,21 @@ const Groom = () => (
   </Node>
 );
 
+const HiddenRoom = () => (
+  <Glass over="node_fault_bg" at={[0, 60]}>
+    <Sprite frame="image/room" />
+    <Things truly />
+    <Prop name="cameraTwin" art="camera" size={72} at={at(...places.camera)} />
+    <Node name="magnifyingGlassBgClickRoot">
+      <Spots />
+    </Node>
+  </Glass>
+);
+
 export default (
   <Node name="level_fault_gyhf" size={[750, 1334]}>
     <Level box_click="node_fault_bg" tipMsg="groomSays/msg" />
-    <ScenePicture frame="image/room">
+    <ScenePicture frame="image/room" glass={<HiddenRoom />}>
       <Things />
       <Tools />
       <Node name="normalBgClickRoot">
@@ -208,14 +219,6 @@ export default (
       </ToolBar>
       <TalkBubble name="groomSays" at={[-258, -26]} size={[440, 120]} />
     </UnderScene>
-    <Glass over="node_fault_bg" at={[0, 60]}>
-      <Sprite frame="image/room" />
-      <Things truly />
-      <Prop name="cameraTwin" art="camera" size={72} at={at(...places.camera)} />
-      <Node name="magnifyingGlassBgClickRoot">
-        <Spots />
-      </Node>
-    </Glass>
     <TopLayer />
   </Node>
 );

@@ -15,6 +15,8 @@ import { stopTweens, tween } from '../tween.ts';
 
 /** A finger that moved less may still mean what lies beneath it. */
 const DRAG_START = 8;
+/** Pulled so far out of a list that scrolls the other way, a thing is no longer the list's. */
+const PULLED_OUT = 40;
 /** How much of a pull beyond the edge the content follows. */
 const STRETCH = 0.4;
 /** A thrown content runs on for as far as it would have moved in this time. */
@@ -26,6 +28,8 @@ const WHEEL_STEP = 100;
 
 interface Grip {
   touch: Touch;
+  /** What lies under the finger. */
+  target: Node;
   drags: boolean;
   /** It stopped a moving content, which then may stand between two resting places. */
   caught: boolean;
@@ -82,6 +86,12 @@ export class ScrollView extends Component implements TouchWatcher {
   get maxOffset(): Point {
     const { width, height } = this.node;
     return { x: Math.max(0, this.content.width - width), y: Math.max(0, this.content.height - height) };
+  }
+
+  /** There is more of it than can be seen. */
+  private get isLong(): boolean {
+    const { x, y } = this.maxOffset;
+    return (this.horizontal && x > 0) || (this.vertical && y > 0);
   }
 
   protected clamp({ x, y }: Point): Point {
@@ -165,9 +175,9 @@ export class ScrollView extends Component implements TouchWatcher {
     if (event.target === this.node) event.stop();
   }
 
-  private grasp({ touch }: TouchEvent): void {
+  private grasp({ touch, target }: TouchEvent): void {
     if (this.grip) return;
-    this.grip = { touch, drags: false, caught: this.stop(), trail: [] };
+    this.grip = { touch, target, drags: false, caught: this.stop(), trail: [] };
     // A prop may leave the content during its touch: then only a watcher hears of the end.
     touches.watch(this);
   }
@@ -175,19 +185,24 @@ export class ScrollView extends Component implements TouchWatcher {
   private drag(event: TouchEvent): void {
     const { grip } = this;
     if (event.touch !== grip?.touch) return;
-    if (!grip.drags && !this.startsDrag(event)) return;
+    if (!grip.drags && !this.startsDrag(grip)) return;
     this.pull(event.delta);
     this.mark(grip);
   }
 
-  private startsDrag({ touch, target }: TouchEvent): boolean {
+  private startsDrag(grip: Grip): boolean {
+    const { touch, target } = grip;
     const across = Math.abs(touch.x - touch.startX);
     const along = Math.abs(touch.y - touch.startY);
     const starts =
       (this.horizontal && across > DRAG_START && (this.vertical || across > along)) ||
       (this.vertical && along > DRAG_START && (this.horizontal || along > across));
-    if (!starts) return false;
-    this.grip!.drags = true;
+    if (!starts) {
+      const isPulledOut = (!this.vertical && along > PULLED_OUT) || (!this.horizontal && across > PULLED_OUT);
+      if (isPulledOut && !grip.caught) this.letGo();
+      return false;
+    }
+    grip.drags = true;
     if (this.takesTouches && target !== this.node) {
       touches.release(touch.id, target);
       touches.claim(touch.id, this.node);
@@ -218,7 +233,13 @@ export class ScrollView extends Component implements TouchWatcher {
   /** Every touch passes here, whoever owns it. */
   onTouch({ type, touch }: TouchEvent): void {
     const { grip } = this;
-    if (touch !== grip?.touch || (type !== 'touchend' && type !== 'touchcancel')) return;
+    if (touch !== grip?.touch) return;
+    if (type === 'touchmove') {
+      // A prop that follows the finger at once has left the content: a swipe along a long list is still the list's.
+      const isLifted = !grip.drags && !grip.target.isBelow(this.node) && grip.target !== this.node;
+      if (isLifted && this.takesTouches && this.isLong) this.startsDrag(grip);
+      return;
+    }
     this.letGo();
     if (grip.drags || grip.caught) this.settle(this.inertia ? this.speed(grip) : { x: 0, y: 0 });
   }

@@ -3,6 +3,7 @@ import { Text, Title } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { field, sceneSize } from '#art/rooms/scene';
 import { BlockInput, Label, Mask, Node, Sprite, Widget } from '#engine';
+import type { Child } from '#engine/jsx-runtime';
 import { MiddlePart } from '../input/middle-part.ts';
 import { AnswerMark } from './answer-mark.ts';
 import { FindSlot, FindStrip } from './find-strip.tsx';
@@ -19,10 +20,12 @@ export const inScene =
 interface ScenePictureProps extends PartProps {
   /** A `scene`. */
   frame: string;
+  /** Lies over the picture, is cut off at its frame and does not move with it: a magnifying glass. */
+  glass?: Child;
 }
 
 /** The picture that the player moves and zooms, in a frame as high as the window lets it; `children` lie on it. */
-export const ScenePicture = ({ frame, children }: ScenePictureProps) => (
+export const ScenePicture = ({ frame, glass, children }: ScenePictureProps) => (
   <Node name="sceneStage" size={[field.width, field.height]}>
     <Widget left={0} right={0} top={BESIDE_SCENE} bottom={BESIDE_SCENE} safeArea />
     <Node name="scene" size={[field.width, field.height]}>
@@ -32,6 +35,7 @@ export const ScenePicture = ({ frame, children }: ScenePictureProps) => (
         <Sprite frame={frame} />
         {children}
       </Node>
+      {glass}
       <SceneFrame>
         <Widget left={0} right={0} top={0} bottom={0} />
       </SceneFrame>

@@ -178,6 +178,28 @@ test('a swipe along the tray scrolls it; a pull upwards takes the prop out, and 
   ]);
 });
 
+test('a long tray scrolls under a swipe that begins on a prop, also on one that follows the finger at once', async () => {
+  play(
+    <Node name="tray" size={[400, 100]}>
+      <ScrollView content="props" horizontal vertical={false} inertia={false} />
+      <Node name="props" size={[1000, 100]}>
+        <Node name="slot" at={[-350, 0]}>
+          <Node name="key" size={[60, 60]}>
+            <NodeDragComNew dragParent="layer" />
+          </Node>
+        </Node>
+      </Node>
+    </Node>,
+    layer,
+  );
+  component('key', NodeDragComNew).init();
+  swipe('key', [-5, 0], [-55, 0]);
+  expect([placeOf('key'), get('props').x]).toEqual([[0, 0, 'slot'], 245]);
+  await run(0.5);
+  hold('key', [0, 45], [200, 0]);
+  expect([placeOf('key')[2], get('props').x]).toEqual(['layer', 245]);
+});
+
 test('a prop that the level has used is back in its slot at once, and a start of the level ends its flight', async () => {
   const level = playTray(NodeDragComNew1);
   const drag = component('key', NodeDragComNew1);

@@ -47,6 +47,10 @@ export abstract class ToolLevel extends levelBase {
   /** Found in the camera view only. */
   abstract needCamearCheckId: readonly number[];
   abstract findSound: string;
+  /** They look as they should to the bare eye: only the glass finds them. */
+  needGlassCheckId: readonly number[] = [];
+  /** Said to a tap on one of them without the glass. */
+  looksNormal = '看着挺正常的…再仔细看看？';
 
   findCount = 0;
   /** The tools picked up. */
@@ -124,7 +128,16 @@ export abstract class ToolLevel extends levelBase {
 
   protected findOnPicture(point: Point): boolean {
     if (this.currSelectId !== NO_TOOL) return false;
-    return this.findAmong(this.normalBgClickRoot, point, this.magnifyingGlassBgClickRoot);
+    const found = this.findAmong(this.normalBgClickRoot, point, this.magnifyingGlassBgClickRoot);
+    return found || this.wonder(point);
+  }
+
+  private wonder(point: Point): boolean {
+    const looksNormal = (id: number) => this.needGlassCheckId.includes(id);
+    if (!spotAt(this.normalBgClickRoot, point, looksNormal)) return false;
+    this.showMiss(point);
+    this.showTipMsg(this.looksNormal);
+    return true;
   }
 
   protected findInCamera(point: Point): boolean {
@@ -134,16 +147,19 @@ export abstract class ToolLevel extends levelBase {
   /** A tap on the glass. */
   magnifyingGlassMaskClick(_node: Node, { location }: TouchEvent): void {
     if (!this.magnifyingGlassMask.worldBox().contains(location)) return;
-    this.findAmong(this.magnifyingGlassBgClickRoot, location, this.normalBgClickRoot);
+    if (!this.findAmong(this.magnifyingGlassBgClickRoot, location, this.normalBgClickRoot)) this.showMiss(location);
   }
 
   /** What is found in one picture is found in its twin as well. */
   private findAmong(root: Node, point: Point, twins?: Node): boolean {
-    const needsCamera = (id: number) => root !== this.cameraClickRoot && this.needCamearCheckId.includes(id);
-    const spot = spotAt(root, point, id => !needsCamera(id) && this.canFind(id));
+    const needsTool = (id: number) =>
+      (root !== this.cameraClickRoot && this.needCamearCheckId.includes(id)) ||
+      (root === this.normalBgClickRoot && this.needGlassCheckId.includes(id));
+    const spot = spotAt(root, point, id => !needsTool(id) && this.canFind(id));
     if (!spot) return false;
     const id = Number(spot.name);
     for (const found of [spot, twins?.child(spot.name)]) if (found) circle(found);
+    this.showHit(spot.worldPosition());
     void this.playEffect(this.findSound);
     this.showTipMsg(this.toastMsg[id]!);
     this.onFind(id);
