@@ -1,4 +1,5 @@
 /** Pieces for the prefabs of levels that stand on a shared class of "#levelCom". */
 export { Glass, ToolBar } from './parts/glass.tsx';
 export { PricedList } from './parts/priced-list.tsx';
+export { BlackLayer, Choice, Paper } from './parts/story.tsx';
 export { WordBoard, WordsFound } from './parts/word-grid.tsx';

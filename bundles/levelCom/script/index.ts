@@ -4,6 +4,7 @@
  *   drag/      props that follow the finger: back to their place (NodeDragComNew), out of a scrolling tray
  *              (NodeDragComNew1), tapped as well (NodeDragCom_33), or driven by callbacks (LevelDrag, JzlrPress)
  *   swipe/     a way of the finger that counts as one event (ToucheDirection), and hands to be turned (ToucheRotate)
+ *   story/     scenes behind a black layer, captions, choices, and what becomes of what is dropped
  *   surface/   what is scratched off, rubbed, or looked around in
  *   glass/     a hidden picture under a glass, and levels with a camera and a magnifying glass
  *   taking/    levels in which things leave the scene, and may have a price
@@ -33,6 +34,7 @@ export * from './small/shake.ts';
 export * from './small/sprite-ex.ts';
 export * from './small/text-label.ts';
 export * from './small/through-input-events.ts';
+export * from './story/index.ts';
 export * from './surface/map-control.ts';
 export * from './surface/scratch-tool.ts';
 export * from './surface/touch-friction.ts';

@@ -1,0 +1,4 @@
+export * from './behind-black.ts';
+export * from './caption.ts';
+export * from './choice-panel.ts';
+export * from './drops.ts';
