@@ -4,6 +4,7 @@
  */
 export * from './parts/buttons.tsx';
 export * from './parts/dialog.tsx';
+export * from './parts/field.tsx';
 export * from './parts/panels.tsx';
 export * from './parts/text.tsx';
 export * from './parts/things.tsx';

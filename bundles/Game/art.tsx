@@ -5,10 +5,11 @@ import { screenFigures } from './art/figures.ts';
 import { homeFigures, homePictures } from './art/home.tsx';
 import { levelCards } from './art/level-card.tsx';
 import { modePictures } from './art/modes.tsx';
+import { partnerIcons } from './art/partners.tsx';
 import { reward } from './art/reward.ts';
 
-/** Each is loaded when somebody with that face turns up. */
-export const alone = ['avatar'];
+/** Each is loaded when it turns up: faces among the rivals, icons among other games. */
+export const alone = ['avatar', 'partner'];
 
 export const skeletons = {
   ...screenFigures,
@@ -20,6 +21,7 @@ export default {
   ...avatars,
   ...levelCards,
   ...modePictures,
+  ...partnerIcons,
   /** Over a lost level. */
   night: picture(8, 8, <rect width="8" height="8" fill="#171c3d" />),
   ...homePictures,

@@ -1,6 +1,15 @@
 /** Shows what the player got, and lets it fly into the counters above. */
 import { Event_key, G, GameData, gainType, UIView, viewType } from '#core';
-import { frameRefs, type Label, type Node, register, type Skeleton, type Sprite, system } from '#engine';
+import {
+  frameRefs,
+  type Label,
+  type Node,
+  register,
+  type Skeleton,
+  type Sprite,
+  type SpriteFrame,
+  system,
+} from '#engine';
 import { staminaBar, toastScreen, turnRays } from '#game';
 
 export interface Gain {
@@ -12,8 +21,11 @@ export interface Gain {
 export class gain extends UIView<Gain> {
   override viewType = viewType.desc;
 
-  /** Of stamina, roles, buildings and hints, as `gainType` numbers them from 1. */
+  /** Of stamina and hints. */
   pictures = frameRefs();
+  /** By grade, from the first. */
+  roles = frameRefs();
+  buildings = frameRefs();
 
   node_light!: Node;
   img_gain!: Sprite;
@@ -31,12 +43,21 @@ export class gain extends UIView<Gain> {
   override init(): void {
     const { type, value } = this.data;
     void G.audio.playEffect('gain', 'game');
-    this.img_gain.frame = this.pictures[type - 1]!;
+    this.img_gain.frame = this.picture;
     const isCounted = type === gainType.vit || type === gainType.tip;
     this.lab_count.text = isCounted ? `x ${value}` : '';
     this.lab_desc.text = this.describe();
     if (type === gainType.role) G.event.emit(Event_key.check_gain_open);
     this.sk_huode.play('animation', false)?.on('complete', () => this.sk_huode.play('loop'));
+  }
+
+  /** Grades beyond the last picture keep that one. */
+  private get picture(): SpriteFrame {
+    const { type, value } = this.data;
+    if (type === gainType.vit) return this.pictures[0]!;
+    if (type === gainType.tip) return this.pictures[1]!;
+    const grades = type === gainType.role ? this.roles : this.buildings;
+    return grades[Math.min(value, grades.length) - 1]!;
   }
 
   private describe(): string {

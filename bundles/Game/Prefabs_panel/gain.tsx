@@ -5,7 +5,29 @@ import { gain as Gain } from './gain.ts';
 
 export default (
   <Node name="gain" size={[750, 1334]}>
-    <Gain pictures={['prop:high-voltage', 'prop:detective', 'prop:house-with-garden', 'prop:light-bulb']} />
+    <Gain
+      pictures={['prop:high-voltage', 'prop:light-bulb']}
+      roles={[
+        'prop:baby',
+        'prop:student',
+        'prop:person-in-tuxedo',
+        'prop:woman-detective',
+        'prop:face-with-monocle',
+        'prop:mage',
+        'prop:superhero',
+        'prop:crown',
+      ]}
+      buildings={[
+        'prop:camping',
+        'prop:hut',
+        'prop:house-with-garden',
+        'prop:convenience-store',
+        'prop:office-building',
+        'prop:mantelpiece-clock',
+        'prop:houses',
+        'prop:castle',
+      ]}
+    />
     <Node name="node_light" at={[0, 120]} size={[760, 760]}>
       <Sprite frame="rays:gold" />
     </Node>

@@ -42,9 +42,10 @@ test('the start leads to the levels, a closed mode tells why it does not open', 
 
 test('side features show as they are switched on, with a dot until their first tap', async () => {
   const features = ['btn_sign', 'btn_change', 'btn_friend', 'btn_online_vit', 'btn_game'];
-  expect(features.filter(name => get(name).isActive)).toEqual([]);
-  await openHome({ offSign: '0', offCdk: '0', offInvite: '0', offOnline: '0', offMoreGame: '0' });
   expect(features.filter(name => get(name).isActive && hasDot(name))).toEqual(features);
+  await openHome({ offSign: '1', offCdk: '1', offInvite: '1', offOnline: '1', offMoreGame: '1' });
+  expect(features.filter(name => get(name).isActive)).toEqual([]);
+  await openHome({ offOnline: '0', offMoreGame: '0' });
   await tap('btn_online_vit');
   expect([toasts.at(-1), hasDot('btn_online_vit'), hasDot('btn_game')]).toEqual(['领取时间未到', false, true]);
 });

@@ -34,6 +34,7 @@ export class home extends HomeScreen {
   node_suo3!: Node;
   btn_role_up!: Node;
   btn_build_up!: Node;
+  btn_zm!: Node;
   node_light!: Node;
   node_desc!: Node;
   lab_role_desc!: Label;
@@ -70,6 +71,7 @@ export class home extends HomeScreen {
     this.showModes();
     this.showUpgrades();
     this.btn_game.active &&= GameLogic.isMoreGameBtn();
+    this.btn_zm.active = G.pf.pf.is_support_desktop;
     this.refereshBtnRedPoint();
     GameLogic.showBanner();
   }

@@ -82,9 +82,11 @@ export default (
       {/* Where these lead is not there yet. */}
       <IconButton name="btn_day_fight" art="magnifying-glass-tilted-left" size={96} text="每日挑战" active={false} />
       <IconButton name="btn_rank" art="trophy" colour="purple" size={96} text="排行" active={false} />
-      <IconButton name="btn_zm" art="mobile-phone" size={96} text="添加桌面" active={false} />
     </Column>
     <SettingsButton />
+    <IconButton name="btn_zm" art="mobile-phone" size={80} text="添加桌面">
+      <Widget right={132} top={46} safeArea />
+    </IconButton>
 
     <TextButton name="btn_start" text="开始游戏" colour="red" size={[384, 130]}>
       <Widget bottom="9%" centerX={0} safeArea />

@@ -1,5 +1,5 @@
-import { Text, TextButton } from '#art/parts';
-import { Field, Notices, PopupDialog, tells } from './pieces.tsx';
+import { Field, Text, TextButton } from '#art/parts';
+import { Notices, PopupDialog, tells } from './pieces.tsx';
 import { VQCertificationPopup } from './VQCertificationPopup.ts';
 
 const explanation = '您的账号未完成实名认证，为了符合国家相 关规定，不影响您的游戏体验，请尽快完成 实名信息。';

@@ -1,6 +1,6 @@
-import { Text, TextButton } from '#art/parts';
+import { Field, Text, TextButton } from '#art/parts';
 import { Button, Layout, Node, Sprite, Toggle } from '#engine';
-import { Field, PopupDialog, tells } from './pieces.tsx';
+import { PopupDialog, tells } from './pieces.tsx';
 import { VQLoginPopup } from './VQLoginPopup.ts';
 
 const PASSWORD = { mode: 'password', maxLength: 32 } as const;

@@ -1,6 +1,6 @@
 /** What the account popups are built of. */
 import { Dialog, Text } from '#art/parts';
-import { EditBox, Node, Sprite, Widget } from '#engine';
+import { Node, Widget } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { CustomButton } from '#libs';
 
@@ -22,25 +22,6 @@ export const PopupDialog = ({ name, title, size, colour = 'blue', script, childr
     <Dialog name="dialog" title={title} size={size} colour={colour} closes={false}>
       {children}
     </Dialog>
-  </Node>
-);
-
-interface FieldProps {
-  name: string;
-  placeholder: string;
-  width?: number;
-  at?: [x: number, y: number];
-  maxLength: number;
-  mode?: 'text' | 'password';
-}
-
-/** A box to write in; the component is on its child "text". */
-export const Field = ({ name, placeholder, width = 500, at, maxLength, mode = 'text' }: FieldProps) => (
-  <Node name={name} size={[width, 84]} at={at}>
-    <Sprite frame="input:white:120x84" type="sliced" />
-    <Node name="text" size={[width - 48, 60]}>
-      <EditBox placeholder={placeholder} mode={mode} maxLength={maxLength} size={34} color="#5b3a29" />
-    </Node>
   </Node>
 );
 

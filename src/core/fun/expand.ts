@@ -64,8 +64,8 @@ export class Expand {
     TDSDK.onEvent(name, fields);
   }
 
-  desktop(): void {
-    G_Platform.platform.desktop();
+  desktop(): Promise<PlatformResult | void> {
+    return G_Platform.platform.desktop();
   }
 
   collect(): void {

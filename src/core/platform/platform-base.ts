@@ -1,5 +1,6 @@
 /** What differs by host for screens and levels, as the native app and the browser answer it. */
 import { system } from '#engine';
+import { ShareUtil, vq } from '#libs';
 import { GameLogic } from '#services';
 import type { PartnerRow } from '../config/tables.ts';
 import { G_Event } from '../event.ts';
@@ -16,6 +17,8 @@ export class PlatformBase {
   is_sidebar_card = false;
   /** The host can bring the player back through its sidebar. */
   is_support_sidebar = false;
+  /** The host can put the game's icon among those of the phone. */
+  is_support_desktop = false;
 
   init(): void {}
 
@@ -34,10 +37,17 @@ export class PlatformBase {
     });
   }
 
-  /** Null where nothing can be shared. */
+  /** Null where nothing can be shared. A browser's player sends friends the page's address. */
   async playShare(_argument?: unknown): Promise<PlatformResult | null> {
-    console.log('分享');
-    return null;
+    const data = system.isBrowser ? ShareUtil.link() : '';
+    if (!data) return null;
+    return new Promise(resolve =>
+      vq.setClipboardData({
+        data,
+        success: () => resolve(refusal(0, '链接已复制，发给好友一起玩吧')),
+        fail: () => resolve(refusal(1, '没能复制链接')),
+      }),
+    );
   }
 
   async navigateToMiniProgram(_partner: Partner): Promise<PlatformResult> {

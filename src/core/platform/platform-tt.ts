@@ -45,6 +45,7 @@ export class PlatformTT extends PlatformBase {
   }
 
   override init(): void {
+    this.is_support_desktop = !!this.host.addShortcut;
     this.checkSidebar();
     this.listenToRecorder();
     this.host.onShow(notice => {

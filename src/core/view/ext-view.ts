@@ -49,8 +49,9 @@ export abstract class ExtView extends ComView {
   }
 
   /** An icon on the phone's own screen, and a place among the player's favourites, where the host has them. */
-  desktop(): void {
-    Efun.desktop();
+  async desktop(): Promise<void> {
+    const result = await Efun.desktop();
+    if (result) this.tip(result.errTip || '已添加到桌面');
   }
   collect(): void {
     Efun.collect();

@@ -1,5 +1,5 @@
 /** What the player is given outside of the levels. */
-import { Event_key, G, G_Playinfo, gainType, property } from '#core';
+import { type ConstKey, constList, constNumbers, Event_key, G, G_Playinfo, gainType, property } from '#core';
 
 /** Both kinds are counted in points. */
 const counters = {
@@ -8,6 +8,20 @@ const counters = {
 } as const;
 
 export type RewardKind = keyof typeof counters;
+
+export interface Reward {
+  kind: RewardKind;
+  amount: number;
+}
+
+/** Rewards as the constants list them: kinds and amounts side by side. What is no amount is worth nothing. */
+export function rewardsOf(kinds: ConstKey, amounts: ConstKey): Reward[] {
+  const words = constList(kinds);
+  return constNumbers(amounts).map((amount, index) => ({
+    kind: words[index] === 'tip' ? 'tip' : 'vit',
+    amount: amount || 0,
+  }));
+}
 
 export function addReward(kind: RewardKind, amount: number): void {
   const counter = counters[kind];

@@ -54,7 +54,7 @@ export function createDefaults(vq: Vq): VqFunctions {
     getAppName: () => '',
     getPackageName: () => '',
     isDebug: () => false,
-    getLaunchOptionsSync: () => ({}),
+    getLaunchOptionsSync: () => ({ query: Object.fromEntries(new URLSearchParams(globalThis.location?.search)) }),
     getRealtimeLogManager: () => (system.isBrowser ? console : null),
     restartGame: () => system.restart(),
     triggerGC: nothing,

@@ -37,6 +37,12 @@ export class ShareUtil {
     vq.onShareAppMessage(() => ShareUtil.message());
   }
 
+  /** For pages that friends open in a browser; empty where there is no such page. */
+  static link(): string {
+    const { protocol, origin, pathname } = globalThis.location ?? {};
+    return protocol?.startsWith('http') ? `${origin}${pathname}?invite=${ShareUtil._uuid}` : '';
+  }
+
   static share(title?: string, imageUrl?: string): void {
     vq.shareAppMessage(ShareUtil.message(title || undefined, imageUrl || undefined));
   }

@@ -1,0 +1,86 @@
+/** A gift for each of the first seven days on which the player comes back. */
+import { property, UIView, viewType } from '#core';
+import { type Node, register } from '#engine';
+import { giveReward, type Reward, rewardsOf } from '#game';
+import { SignDay } from '../rewards/sign-day.ts';
+
+const dayNames = ['第一天', '第二天', '第三天', '第四天', '第五天', '第六天', '第七天'];
+
+/** What the player has claimed today. */
+const today = { nothing: 0, plain: 1, all: 2 } as const;
+
+export class sign extends UIView {
+  override viewType = viewType.above;
+
+  node_sign!: Node;
+  btn_ok!: Node;
+  btn_video!: Node;
+  node_double!: Node;
+  btn_more!: Node;
+  node_signed!: Node;
+  /** After the seventh day. */
+  node_over!: Node;
+
+  private rewards: Reward[] = [];
+
+  override initOne(): void {
+    this.rewards = rewardsOf('signType', 'signGain');
+  }
+
+  override init(): void {
+    const { day, claimed } = this;
+    const isOver = day >= dayNames.length;
+    for (const [index, tile] of this.node_sign.children.entries()) {
+      const isNext = index === day;
+      const marks = { claimed: index < day, claimable: isNext && claimed === today.nothing };
+      tile.getComponent(SignDay)!.show(this.rewards[index]!, isNext ? '今天' : dayNames[index]!, marks);
+    }
+    for (const offer of [this.btn_ok, this.btn_video, this.node_double]) {
+      offer.active = claimed === today.nothing && !isOver;
+    }
+    this.btn_more.active = claimed === today.plain;
+    this.node_signed.active = claimed === today.all;
+    this.node_over.active = claimed === today.nothing && isOver;
+  }
+
+  /** Days claimed so far. */
+  private get day(): number {
+    return this.playGet(property.sign_day);
+  }
+  private get claimed(): number {
+    return this.playGet(property.sign_num);
+  }
+
+  /** A plain claim moves on to the next day, whose reward the second video then pays; the last day pays its own. */
+  private get reward(): Reward {
+    return this.rewards[Math.min(this.day, dayNames.length - 1)]!;
+  }
+
+  private claim(times: 1 | 2): void {
+    // The tap may have come while the sheet was closing.
+    if (this.claimed !== today.nothing) return;
+    const { kind, amount } = this.reward;
+    this.playSet(property.sign_num, times === 1 ? today.plain : today.all);
+    this.playChange(property.sign_day, 1);
+    giveReward(kind, amount * times);
+    this.hideView();
+  }
+
+  click_btn_ok(): void {
+    this.claim(1);
+  }
+
+  async click_btn_video(): Promise<void> {
+    await this.playVideo('888-签到付费获得双倍奖励', { name: '签到获得更多奖励', reportName: 'rvSignDoubleReword' });
+    this.claim(2);
+  }
+
+  async click_btn_more(): Promise<void> {
+    const { kind, amount } = this.reward;
+    await this.playVideo('888-签到付费获得更多奖励', { name: '签到获得更多奖励', reportName: 'rvSignMoveReword' });
+    this.playSet(property.sign_num, today.all);
+    giveReward(kind, amount);
+    this.hideView();
+  }
+}
+register({ sign });
