@@ -37,9 +37,11 @@ export interface AdPositionRule {
 /** By name, in the order of the configuration. */
 export type StrategyTable = Map<string, AdStrategy>;
 
+type StrategyRecord = Partial<Omit<AdStrategy, 'placements'>> & { sids?: unknown[] };
+
 export interface AdConfig extends Fields {
   adSource?: AdPlacement[];
-  strategys?: (Partial<Omit<AdStrategy, 'placements'>> & { sids?: unknown[] })[];
+  strategys?: StrategyRecord[];
   adPositions?: { name: string; strategy?: string; extraparam?: Partial<Record<string, number>> }[];
   /** Seconds. */
   limit?: { banner?: number; plaqueInterval?: number; videoInterval?: number };
@@ -48,7 +50,9 @@ export interface AdConfig extends Fields {
 const STORED = 'adConfig';
 export const UNSET = -1;
 
-const listOf = <T>(value: T[] | undefined): T[] => (Array.isArray(value) ? value.filter(isObject) : []) as T[];
+/** What is no list counts as an empty one: the configuration comes from outside. */
+const listOf = <T>(value: T[] | undefined): T[] => (Array.isArray(value) ? value : []);
+const recordsOf = <T>(value: T[] | undefined): T[] => listOf(value).filter(isObject) as T[];
 
 export const adConfiguration = (sdk: Rksdk) => ({
   /** The configuration in use. Before the start it may hold one as JSON text, for a first start without a connection. */
@@ -83,28 +87,17 @@ export const adConfiguration = (sdk: Rksdk) => ({
 
   loadAdConfig(config: AdConfig): StrategyTable {
     sdk.data.initPositionConfig(config);
-    const sources = new Map(listOf(config.adSource).map(source => [String(source.sid), source]));
-    return new Map(
-      listOf(config.strategys).map(({ name = '', sids, rates, interval, model, loadmax }) => [
-        name,
-        {
-          placements: (sids ?? []).map(sid => sources.get(String(sid))).filter(source => source !== undefined),
-          rates: rates ?? [],
-          name,
-          interval: interval ?? UNSET,
-          model,
-          loadmax: loadmax || 1,
-        },
-      ]),
-    );
+    const sources = new Map(recordsOf(config.adSource).map(source => [String(source.sid), source]));
+    const strategies = recordsOf(config.strategys).map(record => strategyFrom(record, sources));
+    return new Map(strategies.map(strategy => [strategy.name, strategy]));
   },
 
   initPositionConfig(config: AdConfig): void {
     sdk.data.adPositions = Object.fromEntries(
-      listOf(config.adPositions).map(({ name, strategy = '', extraparam }) => [
+      recordsOf(config.adPositions).map(({ name, strategy, extraparam }) => [
         name,
         {
-          strategy,
+          strategy: textOf(strategy),
           startLv: extraparam?.startLv || 0,
           intervalLv: extraparam?.lvInterval || UNSET,
           endLv: extraparam?.endLv || 0,
@@ -121,6 +114,20 @@ export const adConfiguration = (sdk: Rksdk) => ({
 
   isEmptyData: (): boolean => sdk.data.adData === undefined,
 });
+
+function strategyFrom(record: StrategyRecord, sources: Map<string, AdPlacement>): AdStrategy {
+  const { name, sids, rates, interval, model, loadmax } = record;
+  return {
+    placements: listOf(sids)
+      .map(sid => sources.get(String(sid)))
+      .filter(source => source !== undefined),
+    rates: listOf(rates),
+    name: textOf(name),
+    interval: interval ?? UNSET,
+    model,
+    loadmax: loadmax || 1,
+  };
+}
 
 function acceptConfig(sdk: Rksdk, config: AdConfig): AdConfig {
   const text = json(config);

@@ -67,3 +67,18 @@ it('the last good configuration serves a start without a connection', async () =
     ['unit-video', 'preset', ''],
   );
 });
+
+it('a configuration of the wrong shape leaves the game without ads, not without a start', async () => {
+  for (const junk of [
+    { strategys: 'x' },
+    { strategys: [null, { name: 3, sids: 7 }, { name: 'video_rate', rates: {} }] },
+  ]) {
+    const { sdk, publisher } = await startOn('qg', { isStarted: false });
+    publisher.adConfig = { code: 200, adPositions: [{ name: 'home_mfzs' }], ...junk } as unknown as AdConfig;
+    sdk.initByPt('app', 'qg');
+    await vi.advanceTimersByTimeAsync(61_000);
+    expect([sdk.data.getPtRewardedVideoAdId(), sdk.adManager.openAd('home_mfzs')]).toEqual(['', false]);
+    // The window of the host's first minute only ends when its ads were started.
+    expect(sdk.qg.isAdLimitEnd).toBe(false);
+  }
+});
