@@ -92,6 +92,9 @@ const wanted = [
   'clickParentRoot/1 clickParentRoot/5 clickParentRoot/8',
 ].flatMap(names => names.split(' '));
 
+/** All but the seconds until the next gift: they run on and are kept now and then. */
+const got = (record: string) => ({ ...JSON.parse(record), time_online_vit_downT: 0 });
+
 test('what the player has got is still there when the page dies at any moment', async () => {
   await page.close();
   const phone = await game.newToyPhone();
@@ -113,7 +116,7 @@ test('what the player has got is still there when the page dies at any moment', 
     }
     records.push(await crash(mortal));
     mortal = await game.start(phone);
-    expect(JSON.parse(await mortal.evaluate(() => window.playerRecord!()))).toEqual(JSON.parse(records.at(-1)!));
+    expect(got(await mortal.evaluate(() => window.playerRecord!()))).toEqual(got(records.at(-1)!));
   }
   expect(new Set([untouched, ...records]).size).toBeGreaterThan(LIVES / 2);
 });

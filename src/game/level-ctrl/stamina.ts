@@ -2,6 +2,8 @@
 import { constIsOn, constNumber, Event_key, G_Event, G_Playinfo, GameData, property } from '#core';
 import { clock } from '#engine';
 
+const CORRECTION = 60_000;
+
 const isFree = (): boolean => !!G_Playinfo.getData(property.is_endlessvit) || constIsOn('offVit');
 
 /** Gives the player the points that have become due, and answers how many seconds the next one takes: 0 for none. */
@@ -12,10 +14,11 @@ export function collectStamina(): number {
   const period = constNumber('vitRecoveryTime') * 1000;
   const start = G_Playinfo.getData(property.time_vit);
   const now = clock.now();
-  // A start that is still to come is from before the device's clock was set back.
-  const passed = start <= now ? now - start : 0;
+  const passed = Math.max(0, now - start);
+  // A start that is still to come is from before the device's clock was set back; clocks correct themselves a little.
+  const isUnreal = start - now > CORRECTION;
   const due = Math.min(Math.floor(passed / period), missing);
-  if (due > 0 || start > now) {
+  if (due > 0 || isUnreal) {
     G_Playinfo.setData(property.cur_vit, points + due);
     G_Playinfo.setData(property.time_vit, now - (passed % period));
     G_Playinfo.save(property.cur_vit, property.time_vit);
