@@ -10,16 +10,19 @@ let isWaiting = false;
 
 const reload = (): void => location.reload();
 
-/** Whether every file that the page itself names can be had. */
+/** Whether every file that the page itself names can be had; they are kept for the new page. */
 async function canStart(): Promise<boolean> {
   const named = document.querySelectorAll<HTMLScriptElement | HTMLLinkElement>('script[src], link[rel=modulepreload]');
   const addresses = Array.from(named, part => ('src' in part ? part.src : part.href));
-  try {
-    const answers = await Promise.all(addresses.map(address => fetch(address, { cache: 'reload' })));
-    return answers.every(answer => answer.ok);
-  } catch {
-    return false;
-  }
+  const get = async (address: string) => {
+    const answer = await fetch(address);
+    await answer.blob();
+    return answer.ok;
+  };
+  return Promise.all(addresses.map(get)).then(
+    gotten => gotten.every(Boolean),
+    () => false,
+  );
 }
 
 /** A script that did not come is asked for again only by a new page. */
@@ -34,17 +37,15 @@ function waitForConnection(): void {
   setTimeout(look, SECONDS_BETWEEN_TRIES * 1000);
 }
 
-/** Why the game cannot run here. No other try would change it, but the player may have changed something. */
+/** Why the game does not come. The player can still have it tried again. */
 export function cannotStart(reason: string): void {
   if (hasStarted) return;
-  hasStarted = true;
   document.querySelector('#waiting')?.remove();
   showNotice({ text: reason, button: '再试一次', act: reload });
 }
 
 /** The game draws now, and speaks for itself. */
 export function started(): void {
-  if (hasStarted) return;
   hasStarted = true;
   hideNotice();
   document.querySelector('#waiting')?.remove();
@@ -58,7 +59,7 @@ export function watchStart(): void {
   addEventListener('error', event => event.target instanceof HTMLScriptElement && waitForConnection(), true);
   addEventListener('error', ({ message }) => message && cannotStart(`游戏没能启动：${message}`));
   setTimeout(() => {
-    if (hasStarted || isWaiting) return;
+    if (hasStarted || document.querySelector('#notice')) return;
     showNotice({ text: '网络有点慢，还在加载中…', button: '重新加载', act: reload });
   }, PATIENCE * 1000);
 }

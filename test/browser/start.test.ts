@@ -1,30 +1,18 @@
 /** The way into the game on old phones and on bad connections, as the built page goes it. */
-import type { BrowserContext } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { enter, run, ServedGame } from './game.ts';
 
 vi.setConfig({ testTimeout: 240_000, hookTimeout: 300_000 });
 
 let game: ServedGame;
-let phone: BrowserContext;
 
 beforeAll(async () => {
   game = await ServedGame.open();
 });
-afterEach(() => phone?.close());
 afterAll(() => game?.close());
 
-/** Files whose address matches do not come until the returned function is called. */
-async function lose(address: RegExp): Promise<() => void> {
-  let isLost = true;
-  await phone.route(address, route => (isLost ? route.abort() : route.continue()));
-  return () => {
-    isLost = false;
-  };
-}
-
 test('a phone of 2021 plays', async () => {
-  phone = await game.newPhone();
+  const phone = await game.newPhone();
   await phone.addInitScript(() => {
     const gone: [object, string[]][] = [
       [Array.prototype, ['at', 'findLast', 'findLastIndex', 'toSorted', 'toReversed', 'toSpliced', 'with']],
@@ -59,10 +47,11 @@ test('a phone of 2021 plays', async () => {
   await enter(page, 'btn_start', 'levelMgr');
   await enter(page, 'btn_cell_1', 'levelGame');
   expect(await page.evaluate(() => window.driver!.errors)).toEqual([]);
+  await phone.close();
 });
 
 test('a phone that cannot draw the game says so', async () => {
-  phone = await game.newPhone();
+  const phone = await game.newPhone();
   await phone.addInitScript(() => {
     const { getContext } = HTMLCanvasElement.prototype;
     Object.assign(HTMLCanvasElement.prototype, {
@@ -73,26 +62,28 @@ test('a phone that cannot draw the game says so', async () => {
   });
   const page = await game.visit(phone);
   expect(await page.locator('#notice').textContent()).toContain('WebGL');
+  await phone.close();
 });
 
-test.each([
+const losses: [what: string, address: RegExp][] = [
   ['the first script', /index-.*\.js/],
   ['the first scene', /main-.*\.(js|webp)/],
   ['what speaks to the player', /VQC-.*\.(js|webp)/],
   ['the home screen', /Game-.*\.webp/],
-])('without %s the player knows, and the game goes on by itself', async (_, address) => {
-  phone = await game.newPhone();
-  const bringBack = await lose(address);
+];
+
+// Side by side, since time has to pass as it does for players.
+test.concurrent.each(losses)('without %s the player knows, and the game goes on by itself', async (_, address) => {
+  const phone = await game.newPhone();
+  let isLost = true;
+  await phone.route(address, route => (isLost ? route.abort() : route.continue()));
   const page = await game.visit(phone);
-  await page.waitForFunction(async () => {
-    // Here the time for which the start waits passes faster.
-    await window.driver?.run(0.5);
-    return document.querySelector('#notice');
-  });
+  await page.waitForSelector('#notice', { timeout: 60_000 });
   expect(await page.locator('#notice').textContent()).toContain('网络');
-  bringBack();
+  isLost = false;
   await game.untilReady(page);
   expect(await page.locator('#notice').count()).toBe(0);
   await run(page, 1);
   await enter(page, 'btn_start', 'levelMgr');
+  await phone.close();
 });
