@@ -7,6 +7,7 @@ import { addFont } from '#engine/font';
 import { GameScreen } from '#engine/screen';
 // The Login scene is made of it: named here, it comes side by side with the engine.
 import '#core';
+import { openNewestVersion } from '#libs/hot-update/newest-version';
 import { sayFarewellAtTheEnd } from './farewell.ts';
 
 const canvas = document.querySelector<HTMLCanvasElement>('#game')!;
@@ -37,6 +38,7 @@ async function openScreen(): Promise<void> {
 }
 
 async function start(): Promise<void> {
+  if (system.isNative && (await openNewestVersion())) return;
   sayFarewellAtTheEnd();
   tellOfConnection();
   bundles.provide(importers);

@@ -1,6 +1,6 @@
 /** The start-up script of the Login scene: prepares the game's services and takes over what the account brings. */
 import { clock, register, system } from '#engine';
-import { LoadSceneBase, LoginModel, ReportManager, ShareUtil, TDSDK, type UserLogin, vq } from '#libs';
+import { LoadSceneBase, LoginModel, ReportManager, runningManifest, ShareUtil, TDSDK, type UserLogin, vq } from '#libs';
 import { GameLogic } from '#services';
 import { G_ConfigData } from './config/config-data.ts';
 import { isSameDay } from './fun/times.ts';
@@ -41,6 +41,13 @@ export class login extends LoadSceneBase {
     for (const [bundleName, dir] of preloaded) this.dirs.push({ dir, bundleName, preload: true });
     super.onLoad();
     TDSDK.onEvent('启动游戏', {});
+  }
+
+  override checkUpdate(): void {
+    void runningManifest().then(manifest => {
+      this.manifest = manifest;
+      super.checkUpdate();
+    });
   }
 
   private hideChild(name: string): void {

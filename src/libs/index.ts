@@ -4,6 +4,7 @@ export * from './audio/index.ts';
 export * from './component/index.ts';
 export * from './core/index.ts';
 export * from './facade/index.ts';
+export * from './hot-update/index.ts';
 export * from './log/index.ts';
 export * from './model/index.ts';
 export * from './net/index.ts';

@@ -25,6 +25,10 @@ export interface GameConfig {
   v: string;
   /** Where the project's remote files lie: hot updates and share pictures. */
   remoteUrl?: string;
+  /** Four numbers joined by points. An app whose build has a version can be followed by another: it updates itself. */
+  clientVersion?: string;
+  /** The key that has to have signed what an app updates itself with. */
+  updateKey?: string;
   /** The second game server; its path ends in "/v2/". */
   secondHttpUrl: string;
   secondHttpUrlDebug: string;
@@ -64,7 +68,9 @@ export const gameConfig: GameConfig = {
   sdk: { TD_APP_KEY: settings.VITE_ANALYTICS_KEY ?? '' },
   gid: '',
   v: '1.0.0',
-  remoteUrl: settings.VITE_REMOTE_FILES,
+  remoteUrl: folder(settings.VITE_REMOTE_FILES),
+  clientVersion: settings.VITE_CLIENT_VERSION,
+  updateKey: settings.VITE_UPDATE_KEY,
   secondHttpUrl: folder(settings.VITE_SECOND_SERVER),
   secondHttpUrlDebug: folder(settings.VITE_SECOND_SERVER_DEBUG),
   legalUrl: settings.VITE_LEGAL_PAGES ?? 'legal/',

@@ -49,7 +49,8 @@ export interface UserInfoButton {
 }
 
 export interface FileManager {
-  mkdir(options: { dirPath: string; recursive?: boolean; complete?(): void }): void;
+  mkdir(options: Answers<void, HostError> & { dirPath: string; recursive?: boolean }): void;
+  rmdir(options: Answers<void, HostError> & { dirPath: string; recursive?: boolean }): void;
   readFile(options: Answers<{ data: string }, HostError> & { filePath: string; encoding?: string }): void;
   readFileSync(path: string, encoding: 'utf-8'): string | null;
   writeFile(options: Answers<void, HostError> & { filePath: string; data: string; encoding?: string }): void;

@@ -9,6 +9,8 @@ export interface Exchange {
   /** Milliseconds. */
   timeout: number;
   binary?: boolean;
+  /** Not what the browser remembers of an earlier answer. */
+  isFresh?: boolean;
 }
 
 export interface Reply {
@@ -16,11 +18,17 @@ export interface Reply {
   content: string | ArrayBuffer;
 }
 
-export async function exchange({ url, method, headers, body, timeout, binary }: Exchange): Promise<Reply> {
+export async function exchange({ url, method, headers, body, timeout, binary, isFresh }: Exchange): Promise<Reply> {
   const abort = new AbortController();
   const timer = clock.setTimeout(() => abort.abort(), timeout);
   try {
-    const response = await fetch(url, { method, headers, body, signal: abort.signal });
+    const response = await fetch(url, {
+      method,
+      headers,
+      body,
+      signal: abort.signal,
+      ...(isFresh && { cache: 'no-store' }),
+    });
     return { status: response.status, content: binary ? await response.arrayBuffer() : await response.text() };
   } finally {
     clock.clear(timer);

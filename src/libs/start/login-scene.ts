@@ -1,10 +1,9 @@
-/** The first half of the start-up: version, then login, with or without a panel that asks the player how. */
+/** The login of the start-up, with or without a panel that asks the player how. */
 import { Node } from '#engine/node';
 import { Prefab } from '#engine/prefab';
 import { optionalRef } from '#engine/references';
 import { system } from '#engine/system';
 import { view } from '#engine/view';
-import { Label } from '#engine/widgets/label';
 import { Toggle } from '#engine/widgets/toggle';
 import { AdManager } from '../ad/ad-manager.ts';
 import { loadAsset } from '../assets/engine-util.ts';
@@ -15,7 +14,7 @@ import type { FrameRect, UserInfoButton, UserInfoTap } from '../facade/types.ts'
 import { vq } from '../facade/vq.ts';
 import * as Logger from '../log/logger.ts';
 import { LoginModel, LoginType, type UserLogin } from '../model/login-model.ts';
-import { type Answer, ErrorCode, type NetError } from '../net/game-server-client.ts';
+import { ErrorCode, type NetError } from '../net/game-server-client.ts';
 import type { LoginParams } from '../net/login-request.ts';
 import { OrvgameHttp } from '../net/orvgame-http.ts';
 import { VQHttp } from '../net/vq-http.ts';
@@ -26,7 +25,7 @@ import { SceneManager } from '../scene/scene-manager.ts';
 import * as SqlUtil from '../utils/sql-util.ts';
 import { isAnyEmpty, isEmpty } from '../utils/string-util.ts';
 import { initUserId, isGuestChannel, isIos, isMarketChannel } from '../utils/vq-util.ts';
-import { ProgressScene } from './progress-scene.ts';
+import { VersionScene } from './version-scene.ts';
 
 const unitKinds = [
   'bannerAdUnitIds',
@@ -47,9 +46,7 @@ const show = (node: Node | null, shown: boolean): void => {
   if (node) node.active = shown;
 };
 
-export abstract class LoginScene extends ProgressScene {
-  versionLabel = optionalRef(Label);
-
+export abstract class LoginScene extends VersionScene {
   /** On a device, the player chooses how to log in the first time. Only a scene with a panel can ask. */
   needAuth = true;
   authNode = optionalRef(Node);
@@ -60,8 +57,6 @@ export abstract class LoginScene extends ProgressScene {
   /** Has to be on before any of the panel's buttons does something. */
   agreeToggle = optionalRef(Toggle);
 
-  /** The version of the game's content. */
-  resVersion = 1;
   userInfoButton: UserInfoButton | null = null;
 
   /** More for the login request. */
@@ -73,43 +68,6 @@ export abstract class LoginScene extends ProgressScene {
 
   abstract updateUUID(): void;
   abstract loadRes(background?: boolean): Promise<void>;
-
-  // ---- version
-
-  checkUpdate(): void {
-    const { version, versionCode } = vq.getSystemInfoSync();
-    const clientCode = Number(versionCode) || this.resVersion;
-    const clientVersion = vq.getAccountInfoSync().miniProgram?.version ?? version;
-    Object.assign(AppModel.instance, { _clientCode: clientCode, _clientVersion: clientVersion });
-    const client = `${clientVersion}.${clientCode}`;
-    vq.putBuglyUserData('clientVersion', client);
-    if (this.versionLabel) this.versionLabel.text = `APP:${version}.${versionCode ?? 1}\nRES:${client}`;
-    if (vq.gameConfig.forbiddenNetWork) return this.userLogin();
-    VQHttp.instance.checkUpdate(
-      clientCode,
-      update => this.offerUpdate(update),
-      () => this.userLogin(),
-    );
-  }
-
-  private offerUpdate({ app, url, must }: Answer): void {
-    if (app && isIos()) this.offerStore(app.des || 'AppStore已有新版本发布，快去下载吧', url, must);
-    else if (app) {
-      const { versionCode, versionName, size } = app;
-      const des = app.des || '该应用已发布最新版本，请尽快更新';
-      vq.updateApp({ name: vq.gameConfig.name, url, versionCode, versionName, size, des, force: must });
-    }
-    if (!app || !must) this.userLogin();
-  }
-
-  /** Who must update finds the same question on coming back from the store; who may, can close it and play on. */
-  private offerStore(text: string, url: string, must: boolean): void {
-    const visit = () => {
-      system.openUrl(url);
-      if (must) this.offerStore(text, url, must);
-    };
-    this.showTip(text, visit, undefined, !must);
-  }
 
   // ---- how to log in
 

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type BundleModule, MemoryStore } from '#engine';
 import type { Element } from '#engine/jsx-runtime';
 import type { LoginOptions, Vq } from '../facade/types.ts';
+import { FileServer } from '../testing/app-shell.ts';
 import { GameServer } from '../testing/game-server.ts';
 import { startApp } from '../testing/start-app.ts';
 import { until } from '../testing/until.ts';
@@ -10,6 +11,8 @@ import type { LoadSceneBase } from './load-scene-base.ts';
 type Start = NonNullable<Parameters<typeof startApp>[0]> & {
   /** With buttons for the player to choose how to log in. */
   panel?: boolean;
+  /** Of an app that updates itself. */
+  manifest?: string;
 };
 
 const account = { uid: 1, adId: { rewardedVideoAdUnitIds: ['video'] } };
@@ -50,7 +53,7 @@ function addPanel({ Node, Toggle }: typeof import('#engine'), login: LoadSceneBa
 }
 
 /** A Login scene whose script notes what reaches it; the game scene is empty. */
-async function open({ panel, ...options }: Start = {}) {
+async function open({ panel, manifest: ownManifest, ...options }: Start = {}) {
   const app = await startApp({ ...options, files: { 'config/vq_local_data': account } });
   const engine = await import('#engine');
   const scene: Element = { type: engine.Node, props: { name: 'Main' }, children: [] };
@@ -67,6 +70,7 @@ async function open({ panel, ...options }: Start = {}) {
   class Login extends LoadSceneBase {
     override resVersion = 22;
     override gameSceneName = 'Main';
+    override manifest = ownManifest ?? null;
     override needAuth = false;
     override onLoad(): void {
       this.bundles.push('Game', 'Res');
@@ -257,6 +261,23 @@ test.each([
   if (platform !== 'iphone') return;
   app.tips[0]!.submit();
   expect([opened.mock.calls[0]![0], app.tips.length]).toEqual(['https://store.test/', 2]);
+});
+
+test('an app with a manifest looks for the version that the server names, and logs in when nothing comes of it', async () => {
+  const files = await new FileServer().start();
+  server.update = { clientVersion: '1.0.7' };
+  vi.stubGlobal('location', { href: 'https://app.test/index.html' });
+  const manifest = JSON.stringify({ version: '1.0.6.45', assets: {} });
+  const app = await open({
+    manifest,
+    host: login,
+    config: { ...online, httpUrl: server.url, remoteUrl: `${files.url}/` },
+  });
+  await app.until(() => app.road.length);
+  expect(files.asked).toEqual(['/hotupdate/v1_0_7/version.manifest']);
+  expect(app.AppModel.instance).toMatchObject({ clientVersion: '1.0.6', clientCode: 45 });
+  expect(server.dataOf('user/checkUpdate')[0]).toMatchObject({ clientCode: 45 });
+  await files.stop();
 });
 
 test('where the player is to choose, nothing starts before they agree, and a dismissed login can be tried again', async () => {

@@ -7,9 +7,14 @@ export const utf8Parse = (text: string): Uint8Array => encoder.encode(text);
 /** Throws on bytes that are no UTF-8. */
 export const utf8Text = (bytes: Uint8Array): string => strictDecoder.decode(bytes);
 
+/** So many at once: engines take only so many arguments. */
+const PART = 8192;
+
 export function bytesToBase64(bytes: Uint8Array): string {
   let binary = '';
-  for (const byte of bytes) binary += String.fromCharCode(byte);
+  for (let start = 0; start < bytes.length; start += PART) {
+    binary += String.fromCharCode(...bytes.subarray(start, start + PART));
+  }
   return btoa(binary);
 }
 

@@ -4,8 +4,9 @@
  */
 import { cbc, ecb } from '@noble/ciphers/aes.js';
 import { md5 } from '@noble/hashes/legacy.js';
+import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
-import { PKCS1_KEM } from 'micro-rsa-dsa-dh/rsa.js';
+import { PKCS1_KEM, PKCS1_SHA256 } from 'micro-rsa-dsa-dh/rsa.js';
 import { base64ToBytes, bytesToBase64, utf8Parse, utf8Text } from './base64.ts';
 import { parsePublicKey, type RsaPublicKey } from './public-key.ts';
 
@@ -13,6 +14,8 @@ export { utf8Parse } from './base64.ts';
 
 /** The digest as 32 lower-case hexadecimal characters. */
 export const md5Hex = (text: string): string => bytesToHex(md5(utf8Parse(text)));
+
+export const sha256Hex = (bytes: Uint8Array): string => bytesToHex(sha256(bytes));
 
 let encryptionKey: RsaPublicKey | undefined;
 
@@ -23,6 +26,15 @@ export function rsaEncrypt(text: string, publicKey: string): string | null {
     return bytesToBase64(PKCS1_KEM.encrypt(encryptionKey, utf8Parse(text)));
   } catch {
     return null;
+  }
+}
+
+/** Whether the owner of the key has signed the text (RSA with SHA-256, in Base64). */
+export function isSignedBy(publicKey: string, text: string, signature: string): boolean {
+  try {
+    return PKCS1_SHA256.verify(parsePublicKey(publicKey), utf8Parse(text), base64ToBytes(signature.trim()));
+  } catch {
+    return false;
   }
 }
 

@@ -1,0 +1,34 @@
+/** Files of the app: it serves what is written here at the same path beside the page. */
+import type { Answers } from '../core/settle.ts';
+import type { HostError } from '../facade/types.ts';
+import { vq } from '../facade/vq.ts';
+import { exchange } from '../net/transport.ts';
+import { bytesToBase64, utf8Parse, utf8Text } from '../utils/base64.ts';
+
+const READING_TIME = 60_000;
+
+const asked = (operation: (answers: Answers<void, HostError>) => void): Promise<void> =>
+  new Promise((success, fail) => operation({ success, fail: error => fail(new Error(error?.errMsg)) }));
+
+export const makeFolder = (dirPath: string): Promise<void> =>
+  asked(answers => vq.getFileSystemManager().mkdir({ dirPath, recursive: true, ...answers }));
+
+/** One that isn't there is gone as well. */
+export const removeFolder = (dirPath: string): Promise<void> =>
+  asked(answers => vq.getFileSystemManager().rmdir({ dirPath, recursive: true, ...answers })).catch(() => {});
+
+export const writeFile = (filePath: string, content: Uint8Array | string): Promise<void> =>
+  asked(answers => {
+    const data = bytesToBase64(typeof content === 'string' ? utf8Parse(content) : content);
+    vq.getFileSystemManager().writeFile({ filePath, data, encoding: 'base64', ...answers });
+  });
+
+/** From the app or from afar, as it is there now. */
+export async function readFile(address: string): Promise<Uint8Array> {
+  const url = new URL(address, location.href).href;
+  const reply = await exchange({ url, method: 'GET', timeout: READING_TIME, binary: true, isFresh: true });
+  if (reply.status !== 200) throw new Error(`${url} answers ${reply.status}`);
+  return new Uint8Array(reply.content as ArrayBuffer);
+}
+
+export const readText = async (address: string): Promise<string> => utf8Text(await readFile(address));

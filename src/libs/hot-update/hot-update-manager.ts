@@ -1,0 +1,99 @@
+/** Brings a newer version of the game to an installed app: whole, checked, and in a folder of its own. */
+import { callSafely } from '../core/settle.ts';
+import { vq } from '../facade/vq.ts';
+import * as RLog from '../log/r-log.ts';
+import { isSignedBy } from '../utils/crypto-util.ts';
+import { parseJson } from '../utils/json.ts';
+import { isObject } from '../utils/type-util.ts';
+import { restartGame } from '../utils/vq-util.ts';
+import { readText } from './app-files.ts';
+import { compareVersion, isVersion, MANIFEST, type Manifest, parseManifest, SIGNATURE, VERSION } from './manifest.ts';
+import { VersionDownload } from './version-download.ts';
+import { freeFolder, startFrom } from './version-folders.ts';
+
+const NO_VERSION = '0.0.0.1';
+
+interface Hearers {
+  /** How much of the new version is there. */
+  progress?(fraction: number): void;
+  success?(): void;
+  fail?(): void;
+  /** After either of the two; never when the game restarts. */
+  complete?(): void;
+}
+
+/** Nobody on the way can change what comes from there. */
+function isSecure(address: string): boolean {
+  const { protocol, hostname } = new URL(address);
+  return protocol === 'https:' || ['localhost', '127.0.0.1', '[::1]'].includes(hostname);
+}
+
+export class HotUpdateManager {
+  static readonly instance = new HotUpdateManager();
+
+  /** So often the failed files of one update are fetched again. */
+  readonly ERROR_RETRY_TIMES = 3;
+
+  private running: Manifest | null = null;
+  private hearers: Hearers = {};
+
+  /** With the text of the running version's manifest. */
+  init({ manifest, ...hearers }: Hearers & { manifest: string }): void {
+    this.running = parseManifest(manifest);
+    this.hearers = hearers;
+  }
+
+  getVersion(): string {
+    return this.running?.version ?? NO_VERSION;
+  }
+
+  /** Restarts with the version that lies there, if it is newer and all of it arrives. Else the game goes on. */
+  async checkUpdate(address: string): Promise<void> {
+    const { success, fail, complete } = this.hearers;
+    try {
+      const folder = await this.fetchNewer(address.replace(/\/*$/, '/'));
+      if (folder) return this.restartFrom(folder);
+      callSafely(success);
+    } catch (error) {
+      RLog.error('更新失败', (error as Error).message);
+      callSafely(fail);
+    }
+    callSafely(complete);
+  }
+
+  private restartFrom(folder: string): void {
+    if (!startFrom(folder)) throw new Error('the device is full');
+    restartGame();
+  }
+
+  /** The folder that holds it; null when the running version is the newest. */
+  private async fetchNewer(remote: string): Promise<string | null> {
+    const { running } = this;
+    if (!running) throw new Error('the running version is unknown');
+    if (!isSecure(remote)) throw new Error(`${remote} is no secure address`);
+    const offer = parseJson(await readText(remote + VERSION));
+    if (!isObject(offer) || !this.isNewer(offer.version)) return null;
+
+    const text = await this.readSigned(remote);
+    const manifest = parseManifest(text);
+    if (!manifest) throw new Error('the manifest is damaged');
+    // The quick look was at a file that nobody signs.
+    if (!this.isNewer(manifest.version)) return null;
+    const folder = freeFolder();
+    const download = new VersionDownload(manifest, { remote, running }, folder, this.hearers.progress);
+    await download.run(text, this.ERROR_RETRY_TIMES);
+    return folder;
+  }
+
+  private async readSigned(remote: string): Promise<string> {
+    const text = await readText(remote + MANIFEST);
+    const { updateKey } = vq.gameConfig;
+    if (updateKey && !isSignedBy(updateKey, text, await readText(remote + SIGNATURE)))
+      throw new Error('the manifest is not signed with our key');
+    return text;
+  }
+
+  private isNewer(version: unknown): boolean {
+    return isVersion(version) && compareVersion(version, this.getVersion()) > 0;
+  }
+}

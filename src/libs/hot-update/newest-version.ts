@@ -1,0 +1,29 @@
+/** The app always opens the packaged page. Where a newer version has been downloaded, the page goes on to that one. */
+import { system } from '#engine/system';
+import { vq } from '../facade/vq.ts';
+import { readText } from './app-files.ts';
+import { compareVersion, MANIFEST, parseManifest } from './manifest.ts';
+import { newestFolder, runningFolder, startFromPackage } from './version-folders.ts';
+
+/** The manifest is written last: where there is one, the version is whole. */
+const versionIn = async (folder: string): Promise<string | undefined> =>
+  parseManifest(await readText(folder + MANIFEST).catch(() => ''))?.version;
+
+/** In an app whose build has a version: see `gameConfig`. */
+export async function runningManifest(): Promise<string | null> {
+  if (!system.isNative || !vq.gameConfig.clientVersion) return null;
+  return readText(MANIFEST).catch(() => null);
+}
+
+/** True when the page is about to be left. A new package can be newer than what the old one had downloaded. */
+export async function openNewestVersion(): Promise<boolean> {
+  const folder = newestFolder();
+  if (!folder || new URL(folder, location.href).href === runningFolder()) return false;
+  const [running, newest] = await Promise.all([versionIn(''), versionIn(folder)]);
+  if (running && newest && compareVersion(newest, running) > 0) {
+    location.replace(`${folder}index.html${location.search}`);
+    return true;
+  }
+  startFromPackage();
+  return false;
+}

@@ -1,0 +1,95 @@
+/** Plays an installed app: it serves its package and what the game has written, and its power can go at any write. */
+import { createHash } from 'node:crypto';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import type { FileManager } from '../facade/types.ts';
+
+export type Files = Record<string, string>;
+
+const digest = (content: string): string => createHash('sha256').update(content).digest('hex');
+
+/** A version's files with its manifests. */
+export function release(version: string, files: Files): Files {
+  const assets = Object.fromEntries(
+    Object.entries(files).map(([name, content]) => [
+      name,
+      { size: Buffer.byteLength(content), sha256: digest(content) },
+    ]),
+  );
+  return {
+    ...files,
+    'project.manifest': JSON.stringify({ version, assets }),
+    'version.manifest': JSON.stringify({ version }),
+  };
+}
+
+/** A server of plain files on this machine. */
+export class FileServer {
+  readonly files = new Map<string, string>();
+  /** Paths that were asked for. */
+  readonly asked: string[] = [];
+  /** The next answers for these files break off half-way. */
+  readonly broken: string[] = [];
+  url = '';
+
+  private readonly server = createServer((request, response) => {
+    const path = request.url!;
+    this.asked.push(path);
+    const content = this.files.get(path);
+    const place = this.broken.findIndex(name => path.endsWith(name));
+    if (content === undefined) response.writeHead(404).end();
+    else if (place < 0) response.end(content);
+    else {
+      this.broken.splice(place, 1);
+      response.writeHead(200, { 'Content-Length': content.length + 10 }).write(content.slice(0, 1));
+      response.destroy();
+    }
+  });
+
+  async start(): Promise<this> {
+    await new Promise<void>(resolve => this.server.listen(0, '127.0.0.1', resolve));
+    this.url = `http://127.0.0.1:${(this.server.address() as AddressInfo).port}`;
+    return this;
+  }
+
+  async stop(): Promise<void> {
+    this.server.closeAllConnections();
+    await new Promise(resolve => this.server.close(resolve));
+  }
+
+  put(folder: string, files: Files): void {
+    for (const [name, content] of Object.entries(files)) this.files.set(folder + name, content);
+  }
+}
+
+export class AppShell extends FileServer {
+  writesLeft = Number.POSITIVE_INFINITY;
+
+  /** What the app gives to the game. */
+  get host() {
+    return { env: { USER_DATA_PATH: `${this.url}/user` }, getFileSystemManager: () => this.manager as FileManager };
+  }
+
+  private readonly pathOf = (address: string): string => address.slice(this.url.length);
+
+  /** Done, half done as the power goes, or never begun. */
+  private write(change: (part: number) => void, { success }: { success?(): void }): void {
+    this.writesLeft -= 1;
+    if (this.writesLeft >= -1) change(this.writesLeft < 0 ? 0.5 : 1);
+    if (this.writesLeft >= 0) success?.();
+  }
+
+  private readonly manager: Partial<FileManager> = {
+    mkdir: options => options.success?.(),
+    rmdir: options =>
+      this.write(part => {
+        const inside = [...this.files.keys()].filter(path => path.startsWith(this.pathOf(options.dirPath)));
+        for (const path of inside.slice(0, inside.length * part)) this.files.delete(path);
+      }, options),
+    writeFile: options =>
+      this.write(part => {
+        const content = Buffer.from(options.data, 'base64').toString();
+        this.files.set(this.pathOf(options.filePath), content.slice(0, content.length * part));
+      }, options),
+  };
+}
