@@ -196,6 +196,9 @@ export class Wanderer {
     if (Number(after.cur_vit) > Number(before.cur_vit)) {
       Object.assign(before, { cur_vit: after.cur_vit, time_vit: after.time_vit });
     }
+    // The countdown to the next gift runs on.
+    const seconds = Number(before.time_online_vit_downT) - Number(after.time_online_vit_downT);
+    if (seconds > 0 && seconds < 5) before.time_online_vit_downT = after.time_online_vit_downT;
     const lost = Object.keys(before).filter(name => JSON.stringify(before[name]) !== JSON.stringify(after[name]));
     return Object.fromEntries(lost.map(name => [name, [before[name], after[name]]]));
   }

@@ -29,7 +29,7 @@ class Clock {
 
   /** Milliseconds since some moment before the start, whatever the device's clock is set to. For lengths of time. */
   uptime(): number {
-    return (this.frozen?.uptime ?? performance.now()) + this.ahead;
+    return (this.frozen?.uptime ?? Math.floor(performance.now())) + this.ahead;
   }
 
   setTimeout(callback: () => void, milliseconds = 0): number {

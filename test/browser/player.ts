@@ -9,6 +9,8 @@ declare global {
 }
 
 window.playerRecord = () => {
-  const record = Object.fromEntries(propertyNames.map(name => [name, G_Playinfo.getData(property[name])]));
+  // Its countdown runs on with every second.
+  const names = propertyNames.filter(name => name !== 'time_online_vit_downT');
+  const record = Object.fromEntries(names.map(name => [name, G_Playinfo.getData(property[name])]));
   return JSON.stringify({ ...record, music: G_Audio.getMusic(), effects: G_Audio.getEffect() });
 };

@@ -102,6 +102,7 @@ test('numbers are kept as text, and only the countdown and local statistics are 
   record.save(property.time_online_vit_downT);
   expect(device.getItem('undefined_time_online_vit_downT')).toBe('"40"');
   expect(send).not.toHaveBeenCalled();
+  expect(open().getData(property.time_online_vit_downT)).toBe(40);
 
   record.save(property.time_online_vit_downT, property.cur_vit);
   const [key, snapshot] = send.mock.lastCall!;

@@ -78,7 +78,9 @@ export class PlayerRecord {
     for (const name of propertyNames) {
       const item = this.items.read(name);
       const sources = [snapshot[name], isOwn ? item : null];
-      this.values.set(name, firstSound(name, prefersSnapshot ? sources : sources.reverse()));
+      // What is saved quietly has gone on since this device's last snapshot.
+      const isPast = properties[name].savedQuietly && snapshotTime === localTime;
+      this.values.set(name, firstSound(name, prefersSnapshot && !isPast ? sources : sources.reverse()));
     }
     this.isLoaded = true;
     this.addWatchedLevels('obj_video_12Level_counts');
