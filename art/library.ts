@@ -28,7 +28,8 @@ export function libraryPicture(name: string, size?: Size): Picture {
 
   const { width, height } = (measure && sizeIn(name, measure)) || size || control.size;
   const drawing = control.draw(style || control.styles[0]!, { width, height });
-  return { width, height, drawing, slice: control.slice?.({ width, height }) };
+  const { soft, far } = control;
+  return { width, height, drawing, soft, far, slice: control.slice?.({ width, height }) };
 }
 
 function sizeIn(name: string, measure: string): Size {

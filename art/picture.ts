@@ -9,9 +9,14 @@ export interface Picture {
   slice?: [number, number, number, number];
   /** Light, dark or mist without an edge in it: it is drawn coarsely and takes hardly any memory. */
   soft?: boolean;
+  /** A view that lies behind everything, and that nobody looks at from near: it is drawn as fine as most phones show it. */
+  far?: boolean;
 }
 
 export const picture = (width: number, height: number, drawing: Element): Picture => ({ width, height, drawing });
+
+/** As a backdrop. */
+export const far = (picture: Picture): Picture => ({ ...picture, far: true });
 
 /** The whole of a picture in the middle of a square, as lists of found things show it. */
 export function icon({ width, height, drawing }: Picture, side = 80): Picture {

@@ -99,6 +99,18 @@ for (const kind of Object.keys(before) as (keyof Counts)[]) {
   rows.push([`${kind} after ${ALL} levels`, now!, `${most} after ${FIRST}`]);
 }
 
+// ---- pictures on the graphics chip
+
+// As sharp as a phone: texts are pictures too.
+const phone = await openReadyGame({ url: server.resolvedUrls!.local[0]!, width: 390, height: 844 });
+const memory = await phone.page.evaluate(async module => {
+  const { measurePictures }: InPage = await import(module);
+  return measurePictures();
+}, IN_PAGE);
+rows.push(['pictures on the graphics chip at home', megabytes(memory.home), '']);
+rows.push([`… with the richest level open, ${memory.richest}`, megabytes(memory.most), '120 MB']);
+await phone.close();
+
 const faults = [...game.faults, ...(await game.page.evaluate(() => window.driver!.errors))];
 await game.close();
 await server.close();

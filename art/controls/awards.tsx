@@ -84,6 +84,7 @@ export const levelCard = control({
 
 /** Light that turns slowly behind a prize. */
 export const rays = control({
+  far: true,
   styles: ['gold', 'white', 'blue'],
   size: { width: 700, height: 700 },
   draw: (style, { width, height }) => {
@@ -156,6 +157,7 @@ export const pointer = control({
 
 /** A soft round light, to lie behind a prize or about a lamp. */
 export const glow = control({
+  soft: true,
   styles: ['gold', 'white', 'blue', 'red'],
   size: { width: 300, height: 300 },
   draw: (style, { width, height }) => {

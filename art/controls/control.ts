@@ -12,6 +12,9 @@ export interface Control<Style extends string = string> {
   draw: (style: Style, size: Size) => Element;
   /** Nine-slice borders, for what a sprite may stretch: left, top, right, bottom. */
   slice?: (size: Size) => [number, number, number, number];
+  /** As in `Picture`. */
+  soft?: boolean;
+  far?: boolean;
   /** Size when neither the name nor the sprite tells one. */
   size: Size;
 }

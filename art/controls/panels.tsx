@@ -61,6 +61,7 @@ export const panel = control({
 
 /** Plain colour with nothing on it: veils, masks, lines. */
 export const plain = control({
+  soft: true,
   styles: ['white', 'black', 'cream', 'shade'],
   size: { width: 8, height: 8 },
   draw: (style, { width, height }) => (

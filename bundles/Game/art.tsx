@@ -23,6 +23,6 @@ export default {
   ...modePictures,
   ...partnerIcons,
   /** Over a lost level. */
-  night: picture(8, 8, <rect width="8" height="8" fill="#171c3d" />),
+  night: { ...picture(8, 8, <rect width="8" height="8" fill="#171c3d" />), soft: true },
   ...homePictures,
 } satisfies Record<string, Picture>;

@@ -82,13 +82,14 @@ function skipDrawing({ renderer }: GameScreen): void {
 
 // ---- levels opened and closed
 
+const spendNoStamina = () => G_Playinfo.setData(property.is_endlessvit, 1);
+
 /**
  * One level after another, round and round, so that bundles leave memory and come back. The last ones are the same
  * however many there are.
  */
 export async function openAndCloseLevels(count: number): Promise<void> {
-  // Costs no stamina.
-  G_Playinfo.setData(property.is_endlessvit, 1);
+  spendNoStamina();
   GameData.curLevelType = 1;
   const levels = levelIds().map(id => levelRow(id).levelId);
   const used = levels.filter(name => bundles.names.includes(name)).slice(0, GameData.cachNum + 1);
@@ -98,4 +99,32 @@ export async function openAndCloseLevels(count: number): Promise<void> {
     levelScreen().closeLevelGame('home');
     await window.driver!.run(1);
   }
+}
+
+// ---- pictures
+
+export interface PictureMemory {
+  /** In bytes. */
+  home: number;
+  most: number;
+  /** The level that takes the most. */
+  richest: string;
+}
+
+/** What pictures and drawn texts take of the graphics chip, with every level opened once. */
+export async function measurePictures(): Promise<PictureMemory> {
+  const { renderer } = await openScreen();
+  const taken = () =>
+    renderer.texture.managedTextures
+      .filter(Boolean)
+      .reduce((sum, { pixelWidth, pixelHeight }) => sum + pixelWidth * pixelHeight * 4, 0);
+  spendNoStamina();
+  const found: PictureMemory = { home: taken(), most: 0, richest: '' };
+  for (const levelId of bundles.names.filter(name => name.startsWith('level_'))) {
+    await window.driver!.open(levelId);
+    await window.driver!.run(0.5);
+    const now = taken();
+    if (now > found.most) Object.assign(found, { most: now, richest: levelId });
+  }
+  return found;
 }

@@ -148,8 +148,9 @@ class Collector implements AssetSource {
   private addDrawing(name: string, picture: Picture, zoom = 1): void {
     this.drawings.set(name, picture);
     try {
-      const { width, height, slice, soft } = picture;
-      this.addPicture(name, { svg: toSvg(picture), width, height, zoom: soft ? SOFT_ZOOM : zoom, slice });
+      const { width, height, slice, soft, far } = picture;
+      const order = { svg: toSvg(picture), width, height, slice };
+      this.addPicture(name, { ...order, zoom: soft ? SOFT_ZOOM : far ? FAR_ZOOM : zoom });
     } catch (error) {
       throw new Error(`picture "${name}": ${(error as Error).message}`, { cause: error });
     }
@@ -249,7 +250,7 @@ class Collector implements AssetSource {
         const size = component instanceof Sprite && node.width && node.height ? sizeOnScreen(node) : frame;
         this.librarySizes.get(frame.name)?.push({ width: size.width, height: size.height });
         const order = this.findings.pictures[frame.name];
-        if (order && order.zoom !== SOFT_ZOOM) {
+        if (order && order.zoom >= 1) {
           order.zoom = Math.max(order.zoom, order.slice ? 1 : zoomOf(order, size));
         }
       }
@@ -259,6 +260,8 @@ class Collector implements AssetSource {
 
 /** What has no edges needs few pixels. */
 const SOFT_ZOOM = 0.15;
+/** Phones show little more than one pixel per design unit. */
+const FAR_ZOOM = 0.75;
 
 interface Size {
   width: number;

@@ -15,16 +15,16 @@ test('a bundle holds the pictures, sounds, data and prefabs of its folder', asyn
   expect(data).toEqual(['data/riddle']);
   expect(manifest.sounds['audio/tap']!.seconds).toBeGreaterThan(0.01);
 
-  // A table of 160 × 60 units in a picture of 200 × 120, at two pixels a unit; the room shows it twice as large.
+  // A table of 160 × 60 units in a picture of 200 × 120, at one pixel and a half; the room shows it twice as large.
   const table = manifest.frames['image/table']!;
-  expect(table).toMatchObject({ width: 200, height: 120, pixels: 4, left: 20, top: 30, w: 640, h: 240 });
+  expect(table).toMatchObject({ width: 200, height: 120, pixels: 3, left: 20, top: 30, w: 480, h: 180 });
   expect(manifest.prefabPages['prefab/room']).toEqual([table.page]);
   expect(manifest.frames['prop:teddy-bear']!.page).toBe(table.page);
   expect(manifest.frames['logo/one']!.page).not.toBe(table.page);
 
   const page = sharp(manifest.pages[table.page]!.url);
   const pixel = await page
-    .extract({ left: table.x + 320, top: table.y + 120, width: 1, height: 1 })
+    .extract({ left: table.x + 240, top: table.y + 90, width: 1, height: 1 })
     .raw()
     .toBuffer();
   const brown = [0x8a, 0x5a, 0x3b];

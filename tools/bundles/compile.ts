@@ -132,15 +132,43 @@ function evaluationCode(folder: string, files: string[], pictureFiles: BundleSou
 
 interface DrawnPicture extends Pixels {
   file: string;
+  isCoarse: boolean;
   names: string[];
 }
 
+interface Layout extends Pick<BundleManifest, 'frames' | 'prefabPages'> {
+  packed: Page<DrawnPicture>[];
+}
+
+/** Pixels per design unit. Phones show little more than one; levels are looked at from near. */
+const SHARP = 1.5;
+const LEVEL_SHARP = [2, 1.75, 1.5, 1.25];
+/** What the prefabs of a level may take of the graphics chip, in bytes: rich ones are drawn less sharp to stay below it. */
+const LEVEL_MEMORY = 64e6;
+
 async function makePictures(
   folder: string,
-  { pictures, prefabs, alone }: Findings,
+  findings: Findings,
 ): Promise<Pick<BundleManifest, 'pages' | 'frames' | 'prefabPages'>> {
+  let layout: Layout | undefined;
+  for (const sharpness of isLevel(folder) ? LEVEL_SHARP : [SHARP]) {
+    layout = await layOut(findings, sharpness);
+    if (memoryOf(layout) <= LEVEL_MEMORY) break;
+  }
+  const { packed, frames, prefabPages } = layout!;
+  return { pages: await writePages(folder, packed), frames, prefabPages };
+}
+
+const isLevel = (folder: string) => basename(folder).startsWith('level');
+
+function memoryOf({ packed, prefabPages }: Layout): number {
+  const shown = new Set(Object.values(prefabPages).flat());
+  return [...shown].reduce((sum, page) => sum + packed[page]!.width * packed[page]!.height * 4, 0);
+}
+
+async function layOut({ pictures, prefabs, alone }: Findings, sharpness: number): Promise<Layout> {
   const drawn = await Promise.all(
-    Object.entries(pictures).map(async ([name, order]) => [name, await draw(order)] as const),
+    Object.entries(pictures).map(async ([name, order]) => [name, await draw(order, sharpness)] as const),
   );
   const pictureOf = new Map(drawn);
   const packed = groupByUse(Object.keys(pictures), prefabs, alone).flatMap(names => {
@@ -150,7 +178,7 @@ async function makePictures(
       const picture = pictureOf.get(name)!;
       const known = unique.get(picture.file);
       if (known) known.names.push(name);
-      else unique.set(picture.file, { ...picture, names: [name] });
+      else unique.set(picture.file, { ...picture, isCoarse: pictures[name]!.zoom < 1, names: [name] });
     }
     return pack([...unique.values()]);
   });
@@ -163,15 +191,16 @@ async function makePictures(
   }
   const pagesOf = (names: string[]) => [...new Set(names.map(name => frames[name]!.page))].sort((a, b) => a - b);
   return {
-    pages: await writePages(folder, packed),
+    packed,
     frames,
     prefabPages: Object.fromEntries(Object.entries(prefabs).map(([path, names]) => [path, pagesOf(names)])),
   };
 }
 
-async function draw({ svg, file: source, width, height, zoom }: PictureOrder): Promise<Pixels & { file: string }> {
+async function draw(order: PictureOrder, sharpness: number): Promise<Pixels & { file: string }> {
+  const { svg, file: source, width, height, zoom } = order;
   const drawing = await tool<typeof import('./draw.ts')>('tools/bundles/draw.ts');
-  const scale = Math.min(PIXELS_PER_UNIT * zoom, (PAGE_LIMIT - 1) / Math.max(width, height));
+  const scale = Math.min(sharpness * zoom, (PAGE_LIMIT - 1) / Math.max(width, height));
   const content = svg ?? (await stampOf([source!.slice(projectFolder.length + 1)]));
   return kept('pictures', [drawing.version, content, scale], async file => {
     const pixels = svg
@@ -180,9 +209,6 @@ async function draw({ svg, file: source, width, height, zoom }: PictureOrder): P
     return { ...pixels, file };
   });
 }
-
-/** The screens of phones have about two pixels per design unit. */
-const PIXELS_PER_UNIT = 2;
 
 function frameInfo(order: PictureOrder, drawn: DrawnPicture, page: number, x: number, y: number): FrameInfo {
   const { scale, left, top, width, height } = drawn;
@@ -206,7 +232,7 @@ const LEVEL_WEIGHT = 1_500_000;
 const QUALITIES = [88, 80, 70, 60];
 
 async function writePages(folder: string, packed: Page<DrawnPicture>[]): Promise<BundleManifest['pages']> {
-  const limit = basename(folder).startsWith('level') ? LEVEL_WEIGHT : Number.POSITIVE_INFINITY;
+  const limit = isLevel(folder) ? LEVEL_WEIGHT : Number.POSITIVE_INFINITY;
   let pages: Awaited<ReturnType<typeof writePage>>[] = [];
   let weight = 0;
   for (const quality of QUALITIES) {
@@ -220,7 +246,9 @@ async function writePages(folder: string, packed: Page<DrawnPicture>[]): Promise
 
 async function writePage({ width, height, places }: Page<DrawnPicture>, quality: number) {
   const writer = await tool<typeof import('./page.ts')>('tools/bundles/page.ts');
-  const pictures = places.map(({ item, x, y }) => ({ file: item.file, width: item.width, height: item.height, x, y }));
+  const pictures = places.map(({ item: { file, width, height, isCoarse }, x, y }) => {
+    return { file, width, height, x, y, isCoarse };
+  });
   const order = { width, height, pictures };
   return kept('pages', [writer.version, order, quality], async file => {
     const url = `${file}.webp`;

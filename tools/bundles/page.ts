@@ -11,6 +11,8 @@ export interface PlacedPicture {
   y: number;
   width: number;
   height: number;
+  /** Shown much larger than it is: its edge has to go on outside of it, or else it would fade there. */
+  isCoarse: boolean;
 }
 
 export interface PageOrder {
@@ -29,8 +31,19 @@ export async function writePage(
   for (const picture of pictures) {
     const pixels: Uint8Array = await promisify(inflate)(await readFile(picture.file));
     const row = picture.width * 4;
-    for (let y = 0; y < picture.height; y++) {
-      page.set(pixels.subarray(y * row, (y + 1) * row), ((picture.y + y) * width + picture.x) * 4);
+    const put = (y: number, from: number, to: number, x: number) => {
+      const column = picture.x + x;
+      const line = picture.y + y;
+      if (column < 0 || column >= width || line < 0 || line >= height) return;
+      const start = Math.min(Math.max(y, 0), picture.height - 1) * row;
+      page.set(pixels.subarray(start + from * 4, start + to * 4), (line * width + column) * 4);
+    };
+    const edge = picture.isCoarse ? 1 : 0;
+    for (let y = -edge; y < picture.height + edge; y++) {
+      put(y, 0, picture.width, 0);
+      if (!edge) continue;
+      put(y, 0, 1, -1);
+      put(y, picture.width - 1, picture.width, picture.width);
     }
   }
   divideByAlpha(page);

@@ -93,14 +93,22 @@ export class PlayedGame {
     }, seconds);
   }
 
+  /** Its files, and the compiler when they have changed, take their real time. */
   private async open(level: string): Promise<void> {
-    await this.page.evaluate(id => void window.driver!.open(id), level);
-    const isOpen = () => this.page.evaluate(() => window.driver!.screens().includes('levelGame'));
-    // Its files, and the compiler when they have changed, take their real time.
-    for (const end = Date.now() + MOST_MS; !(await isOpen()); await this.page.waitForTimeout(50)) {
-      if (Date.now() > end) throw new Error(`${level} did not open`);
-      await this.run(0.1);
-    }
+    await this.page.evaluate(
+      async ([id, mostMs]) => {
+        let isSettled = false;
+        const opening = window.driver!.open(id).finally(() => {
+          isSettled = true;
+        });
+        for (const end = Date.now() + mostMs; !isSettled; await new Promise(resolve => setTimeout(resolve, 20))) {
+          if (Date.now() > end) throw new Error(`${id} did not open`);
+          await window.driver!.run(0.1);
+        }
+        await opening;
+      },
+      [level, MOST_MS] as const,
+    );
     await this.run(1);
   }
 

@@ -1,5 +1,5 @@
 /** Where the level stands, and the layout around it. A new level comes from its prefab each time. */
-import { type Node, type Prefab, view } from '#engine';
+import { bundles, type Node, type Prefab, view } from '#engine';
 import { levelBase, levelMap } from '#game';
 
 export interface StageNodes {
@@ -57,6 +57,7 @@ export class Stage {
 
   open(prefab: Prefab): levelBase {
     this.clear();
+    for (const bundle of bundles.all()) if (/^level_/.test(bundle.name) && bundle !== prefab.source) bundle.rest();
     this.layout.active = true;
     const { node_level, btn_scale } = this.nodes;
     const node = prefab.instantiate();

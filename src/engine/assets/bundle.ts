@@ -113,6 +113,11 @@ export class Bundle {
     for (const clip of this.clips.values()) clip.release();
   }
 
+  /** For what is kept and not shown: its pictures leave the graphics chip, and come back when they are loaded again. */
+  rest(): void {
+    for (const page of this.pages) page.rest();
+  }
+
   private pagesOf(prefab: Prefab): Page[] {
     return (this.prefabPages[prefab.name] ?? []).map(index => this.pages[index]!);
   }

@@ -14,7 +14,7 @@ export interface FrameInfo {
   rotated?: boolean;
   width: number;
   height: number;
-  /** Pixels on the page per design unit: 2 for what the compiler draws. */
+  /** Pixels on the page per design unit. */
   pixels: number;
   /** The cut-off transparent edge, in design units from the left and the top. */
   left?: number;

@@ -9,7 +9,9 @@ export class Page {
   /** Frames can be made before the file is here; they show up when it is. */
   readonly source: TextureSource;
   private loading: Promise<void> | null = null;
+  /** Unpacked, and not yet on the graphics chip. */
   private file: PictureFile | null = null;
+  private packed: Blob | null = null;
 
   constructor(
     private readonly url: string,
@@ -21,7 +23,7 @@ export class Page {
 
   load(): Promise<void> {
     if (this.loading) return this.loading;
-    const loading = loadPicture(this.url).then(
+    const loading = loadPicture(this.url, this.packed).then(
       picture => {
         if (picture && this.loading === loading) this.take(picture);
       },
@@ -37,6 +39,7 @@ export class Page {
   private take(file: PictureFile): void {
     const { source } = this;
     this.file = file;
+    this.packed = file.file;
     source.resource = file.pixels ?? file.image;
     source.uploadMethodId = 'image';
     source.alphaMode = 'premultiply-alpha-on-upload';
@@ -56,8 +59,13 @@ export class Page {
     return !!this.source.resource;
   }
 
-  /** What still shows it is empty until it is loaded again. */
   release(): void {
+    this.packed = null;
+    this.rest();
+  }
+
+  /** Only its file stays. What still shows it is empty until it is loaded again. */
+  rest(): void {
     this.loading = null;
     if (!this.isLoaded) return;
     const { source } = this;

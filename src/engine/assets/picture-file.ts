@@ -9,14 +9,17 @@ export interface PictureFile {
   pixels: ImageBitmap | null;
   /** The same, still packed; the browser unpacks it should anybody ask for it again. */
   image: HTMLImageElement;
+  /** As it was sent, to be unpacked again. */
+  file: Blob;
 }
 
-export async function loadPicture(url: string): Promise<PictureFile | null> {
+/** From the file, if it is here already. */
+export async function loadPicture(url: string, known: Blob | null = null): Promise<PictureFile | null> {
   if (typeof Image === 'undefined') return null;
   try {
-    const file = await fetchFile(url);
+    const file = known ?? (await fetchFile(url));
     const [pixels, image] = await Promise.all([unpacked(file).catch(() => null), packed(file)]);
-    return { pixels, image };
+    return { pixels, image, file };
   } catch (cause) {
     throw new LostFile(`The picture ${url} does not load`, { cause });
   }
