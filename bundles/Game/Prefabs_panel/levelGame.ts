@@ -1,5 +1,5 @@
 /** The level screen: the buttons around a level, its end, and the way to the next one. */
-import { G, G_Playinfo, GameData, property, viewType } from '#core';
+import { G, G_Playinfo, GameData, property, viewName, viewType } from '#core';
 import { register } from '#engine';
 import {
   isNewToCards,
@@ -140,7 +140,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
   /** Leaves the level for another screen. */
   closeLevelGame(next: string): void {
     this.closeLevelView();
-    if (!this.isFromCards) this.hideView(undefined, next);
+    if (!this.isFromCards || next === viewName.levelTypeSelect) this.hideView(undefined, next);
     else if (isNewToCards()) this.hideView(undefined, 'levelEnter');
     else this.hideView(undefined, 'levelJump', { isFrist: true });
   }

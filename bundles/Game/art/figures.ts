@@ -15,6 +15,25 @@ export const screenFigures = {
     look: 'boy',
     animations: { '01': 'cheer', '01_after': ['clap', 'glad'], '02': 'headache', '02_after': ['idle', 'sad'] },
   }),
+  'gift-box': figure<'box'>({
+    parts: { box: { art: 'wrapped-gift', size: 230, joint: [0.5, 0] } },
+    animations: {
+      open: {
+        once: true,
+        steps: [
+          [0, { scale: 0 }],
+          [0.25, { scale: 1 }, 'backOut'],
+          [0.12, { angle: -9 }],
+          [0.12, { angle: 9 }],
+          [0.12, { angle: -9 }],
+          [0.12, { angle: 9 }],
+          [0.12, { angle: 0 }],
+          [0.2, { scale: 1.25 }, 'backOut'],
+          [0.2, { scale: 0 }, 'backIn'],
+        ],
+      },
+    },
+  }),
   padlock: figure<'lock'>({
     parts: { lock: { art: { shut: 'locked', open: 'unlocked' }, size: 96, joint: [0.5, 0.5] } },
     animations: {

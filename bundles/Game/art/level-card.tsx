@@ -51,4 +51,37 @@ const blank = picture(
   </g>,
 );
 
-export const levelCards: Record<string, Picture> = { 'level-frame': frame(colours.blue), 'level-blank': blank };
+/** While the cards are mixed. */
+const back = picture(
+  WIDTH,
+  HEIGHT,
+  <g>
+    <defs>
+      <linearGradient id="cloth" x2="0" y2="1">
+        <stop stop-color={lighter(colours.purple, 0.25)} />
+        <stop offset="1" stop-color={colours.purple} />
+      </linearGradient>
+    </defs>
+    <rect y={DEPTH} width={WIDTH} height={HEIGHT - DEPTH} rx="30" fill={darker(colours.purple, 0.34)} />
+    <rect width={WIDTH} height={HEIGHT - DEPTH} rx="30" fill="url(#cloth)" />
+    <rect
+      x="18"
+      y="18"
+      width={WIDTH - 36}
+      height={HEIGHT - DEPTH - 36}
+      rx="20"
+      fill="none"
+      stroke="#fff"
+      stroke-width="5"
+      stroke-dasharray="16 12"
+      opacity=".6"
+    />
+    <Prop art="magnifying-glass-tilted-left" at={[WIDTH / 2, (HEIGHT - DEPTH) / 2]} size={140} />
+  </g>,
+);
+
+export const levelCards: Record<string, Picture> = {
+  'level-frame': frame(colours.blue),
+  'level-blank': blank,
+  'level-back': back,
+};

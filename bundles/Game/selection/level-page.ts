@@ -1,7 +1,8 @@
 /** A page of up to six levels, and what a tap on each of them does. */
-import { constNumber, G, G_Playinfo, GameData, type LevelRow, View } from '#core';
-import { Label, type Node, register, Sprite, SpriteFrame, type TouchEvent } from '#engine';
+import { constNumber, G_Playinfo, GameData, type LevelRow, View } from '#core';
+import { Label, type Node, register, Sprite, type TouchEvent } from '#engine';
 import { isUnlocked, levelController, levelProgress } from '#game';
+import { showLogo } from './level-logo.ts';
 
 const NEW = 1;
 const POPULAR = 2;
@@ -38,15 +39,7 @@ export class levelMgrCell extends View {
     this.part('node_new', card).active = row.flag === NEW;
     this.part('node_burst', card).active = row.flag === POPULAR;
     this.part('node_black', card).opacity = locked ? constNumber('levelMaskOpacity', 0) : 0;
-    void this.showLogo(card, row);
-  }
-
-  private async showLogo(card: number, row: LevelRow): Promise<void> {
-    const path = `levelLogo/${row.levelId}`;
-    const sprite = this.part('img_icon', card).getComponent(Sprite)!;
-    sprite.frame = G.res.getResByPath(path, SpriteFrame, 'levelCom');
-    const logo = await G.res.load(path, SpriteFrame, 'levelCom');
-    if (this.rows[card - 1] === row) sprite.frame = logo;
+    void showLogo(this.part('img_icon', card).getComponent(Sprite)!, row.levelId);
   }
 
   override btn_click(_event: TouchEvent, name: string): void {

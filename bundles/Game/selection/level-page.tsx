@@ -1,9 +1,7 @@
 import { Title } from '#art/parts';
 import { Node, Sprite } from '#engine';
+import { LevelCard } from './level-card.tsx';
 import { levelMgrCell as LevelMgrCell } from './level-page.ts';
-
-const WIDTH = 322;
-const HEIGHT = 286;
 
 interface Place {
   number: number;
@@ -11,20 +9,15 @@ interface Place {
 }
 
 const Card = ({ number, at }: Place) => (
-  <Node name={`btn_cell_${number}`} at={at} size={[WIDTH, HEIGHT]}>
-    <Node name="blank" at={[0, 30]} size={[WIDTH - 14, 210]}>
-      <Sprite frame="level-blank" />
-    </Node>
-    <Node name={`img_icon_${number}`} at={[0, 30]} size={[WIDTH - 14, 210]}>
-      <Sprite />
-    </Node>
-    <Node name={`node_black_${number}`} at={[0, 30]} size={[WIDTH - 14, 210]} opacity={0}>
-      <Sprite frame="plain:black" />
-    </Node>
-    <Node name="frame" size={[WIDTH, HEIGHT]}>
-      <Sprite frame="level-frame" />
-    </Node>
-    <Title name={`lab_name_${number}`} text="" letters={34} at={[0, -98]} size={[280, 50]} />
+  <LevelCard
+    number={number}
+    at={at}
+    over={
+      <Node name={`node_black_${number}`} at={[0, 30]} size={[308, 210]} opacity={0}>
+        <Sprite frame="plain:black" />
+      </Node>
+    }
+  >
     <Node name={`node_lock_${number}`} at={[0, 34]} size={[84, 98]}>
       <Sprite frame="lock:gold" />
     </Node>
@@ -38,7 +31,7 @@ const Card = ({ number, at }: Place) => (
     <Node name={`node_burst_${number}`} at={[-126, 112]} size={[72, 72]}>
       <Sprite frame="prop:fire" />
     </Node>
-  </Node>
+  </LevelCard>
 );
 
 const places = [1, 2, 3, 4, 5, 6].map(number => ({

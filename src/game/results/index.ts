@@ -1,5 +1,6 @@
 export { LossScreen } from './loss-screen.ts';
 export { RankList } from './rank-list.ts';
 export { RankRow } from './rank-row.ts';
-export { WinScreen } from './win-screen.ts';
+export { ResultScreen } from './result-screen.ts';
+export { reportPass, WinScreen } from './win-screen.ts';
 export { withRanking } from './with-ranking.ts';

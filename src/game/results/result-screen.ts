@@ -60,7 +60,7 @@ export abstract class ResultScreen<Data extends object = object> extends UIView<
     return [this.node_down];
   }
 
-  private spring(node: Node): void {
+  protected spring(node: Node): void {
     node.active = true;
     void popIn(node);
   }

@@ -12,6 +12,13 @@ import { comesTicked, isBoxOffered } from './video-box.ts';
 const PASSED = 2;
 const TOAST_DELAY = 1;
 
+/** Tells the statistics that a level of the mode was passed, and how many that makes. */
+export function reportPass(passed: number): void {
+  const { curLevelIndex, curLevelType } = GameData;
+  ReportManager.instance.reportEvent(`passLevel_${curLevelType}`, passed);
+  G_Playinfo.changge12LevelState(curLevelIndex, curLevelType, PASSED, true);
+}
+
 interface Won {
   /** Passed for the first time. */
   isfinish?: boolean;
@@ -32,14 +39,12 @@ export abstract class WinScreen extends ResultScreen<Won> {
 
   override init(): void {
     super.init();
-    const { curLevelIndex, curLevelType } = GameData;
     const passed = passCount();
     G.viewMsg.setPlayEffect(false);
     void G.audio.playEffect('win', 'game');
     this.offerVideo(passed);
     this.log('当前过关次数:', passed);
-    ReportManager.instance.reportEvent(`passLevel_${curLevelType}`, passed);
-    G_Playinfo.changge12LevelState(curLevelIndex, curLevelType, PASSED, true);
+    reportPass(passed);
   }
 
   protected levelOfPlayer(passed: number): number {

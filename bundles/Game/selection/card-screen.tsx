@@ -1,0 +1,24 @@
+import { Text, TextButton, Title } from '#art/parts';
+import { Node, Widget } from '#engine';
+import type { Child } from '#engine/jsx-runtime';
+import { CardTable } from './card-table.tsx';
+import { Haze, Header } from './header.tsx';
+
+/** `children` stand below the cards. */
+export const CardSheet = ({ children }: { children: Child }) => (
+  <>
+    <Widget left={0} right={0} top={0} bottom={0} />
+    <Haze />
+    <Header title="选择关卡" />
+    <Title name="lab_lv" text="第1关" letters={72} colour="#ffd94a" at={[0, 428]} />
+    <Text text="挑一张你喜欢的！" letters={36} at={[0, 360]} />
+    <CardTable at={[0, 10]} />
+    <Node name="below" at={[0, -390]}>
+      {children}
+    </Node>
+  </>
+);
+
+export const ChangeButton = ({ name, video }: { name: string; video: boolean }) => (
+  <TextButton name={name} text="换一批" colour="gold" size={[320, 112]} icon={video ? 'clapper-board' : undefined} />
+);
