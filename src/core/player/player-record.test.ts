@@ -109,6 +109,10 @@ test('numbers are kept as text, and only the countdown and local statistics are 
   expect(key).toBe('userData');
   expect(snapshot).toMatchObject({ timestamp: noon, time_online_vit_downT: '"40"' });
   expect(snapshot).not.toHaveProperty('obj_12Level_state');
+
+  record.setData(property.time_online_vit_downT, 30);
+  record.save(property.time_online_vit_downT);
+  expect(open().getData(property.time_online_vit_downT)).toBe(30);
 });
 
 test('on another day, earlier or later, what counts by the day starts anew, once', () => {
