@@ -7,7 +7,7 @@
  *     npm run play -- tap 390 700 200 640            one tap after the other, half a second apart
  *     npm run play -- drag 100 900 390 400           from one place to the other; a fifth number: in so many seconds
  *     npm run play -- wait 3                         seconds of the game
- *     npm run play -- open level_fault_qgdgm         a level, as from its list
+ *     npm run play -- open level_fault_qgdgm         a level, as from its list, or a screen such as loading
  *     npm run play -- reload | heard | errors | stop
  *
  * `heard` lists the sounds since it was last asked, since nobody hears them. "then" joins commands, and `keep` puts a

@@ -7,6 +7,7 @@ import { levelCards } from './art/level-card.tsx';
 import { modePictures } from './art/modes.tsx';
 import { partnerIcons } from './art/partners.tsx';
 import { reward } from './art/reward.ts';
+import { road } from './art/road.tsx';
 
 /** Each is loaded when it turns up: faces among the rivals, icons among other games. */
 export const alone = ['avatar', 'partner'];
@@ -25,4 +26,5 @@ export default {
   /** Over a lost level. */
   night: { ...picture(8, 8, <rect width="8" height="8" fill="#171c3d" />), soft: true },
   ...homePictures,
+  ...road,
 } satisfies Record<string, Picture>;

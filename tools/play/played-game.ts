@@ -95,6 +95,7 @@ export class PlayedGame {
 
   /** Its files, and the compiler when they have changed, take their real time. */
   private async open(level: string): Promise<void> {
+    if (!level.startsWith('level_')) return this.show(level);
     await this.page.evaluate(
       async ([id, mostMs]) => {
         let isSettled = false;
@@ -109,6 +110,17 @@ export class PlayedGame {
       },
       [level, MOST_MS] as const,
     );
+    await this.run(1);
+  }
+
+  /** A screen, which may take its time to be there. */
+  private async show(screen: string): Promise<void> {
+    await this.page.evaluate(async id => {
+      // The very module that the page runs.
+      const core = '/src/core/index.ts';
+      const { screenManager }: typeof import('#core') = await import(/* @vite-ignore */ core);
+      void screenManager()!.showView(id);
+    }, screen);
     await this.run(1);
   }
 

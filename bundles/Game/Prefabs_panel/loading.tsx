@@ -1,57 +1,79 @@
-import { Prop, Title } from '#art/parts';
-import { BlockInput, ColorBox, Node, Skeleton, Sprite, Widget } from '#engine';
-import { Drift, Sway } from '#game';
+import { Title } from '#art/parts';
+import { BlockInput, Node, Skeleton, Sprite, Widget } from '#engine';
+import { Drift } from '#game';
+import { PIECE } from '../art/road-piece.ts';
 import { loading as Loading } from './loading.ts';
 
 interface PassingProps {
-  frame: 'cloud' | 'prop:deciduous-tree' | 'prop:tulip' | 'prop:mushroom' | 'prop:sunflower';
-  at: [x: number, y: number];
-  size: [width: number, height: number];
+  /** Of the pictures "road/…". */
+  art: 'far' | 'middle' | 'near' | 'path' | 'lawn' | 'front';
+  /** Its upper edge. */
+  y: number;
+  height: number;
   speed: number;
 }
 
-/** What is farther away passes more slowly. */
-const Passing = ({ frame, at, size, speed }: PassingProps) => (
-  <Node name="passing" at={at} size={size}>
-    <Sprite frame={frame} />
+/** So that no gap shines through between two pieces. */
+const OVERLAP = 5;
+
+/** Three pieces are long enough for the widest screen while one of them goes round to the other end. */
+const Passing = ({ art, y, height, speed }: PassingProps) => (
+  <Node name={art} at={[0, y]} size={[2 * PIECE, 0]}>
+    {[-1, 0, 1].map(place => (
+      <Node name="piece" at={[place * PIECE, 0]} size={[PIECE, 0]}>
+        <Node name="drawn" anchor={[0.5, 1]} size={[PIECE + OVERLAP, height]}>
+          <Sprite frame={`road/${art}`} type={art === 'lawn' ? 'tiled' : 'simple'} />
+        </Node>
+        <Drift speed={-speed} />
+      </Node>
+    ))}
+  </Node>
+);
+
+/** The sky is a narrow picture, whose stretched edge stays outside the screen. */
+const SOFT_EDGE = 60;
+
+const Cloud = ({ at, scale, speed }: { at: [number, number]; scale: number; speed: number }) => (
+  <Node name="cloud" at={at} size={[250 * scale, 120 * scale]}>
+    <Sprite frame="cloud" />
     <Drift speed={-speed} />
   </Node>
 );
 
+/** What is farther away passes more slowly. */
 export default (
   <Node name="loading" size={[750, 1334]}>
     <Loading />
     <BlockInput />
-    <Node name="sky" size={[750, 1334]} color="#8fd4f7">
-      <ColorBox />
-      <Widget left={0} right={0} top={0} bottom={0} />
-      <Passing frame="cloud" at={[-260, 330]} size={[210, 100]} speed={26} />
-      <Passing frame="cloud" at={[180, 440]} size={[280, 134]} speed={36} />
-      <Passing frame="prop:deciduous-tree" at={[-120, 84]} size={[190, 190]} speed={90} />
-      <Passing frame="prop:deciduous-tree" at={[290, 84]} size={[190, 190]} speed={90} />
+    <Node name="sky" size={[750, 1334]}>
+      <Sprite frame="road/sky" />
+      <Widget left={-SOFT_EDGE} right={-SOFT_EDGE} top={-SOFT_EDGE} bottom={0} />
+      <Cloud at={[-240, 470]} scale={1.1} speed={14} />
+      <Cloud at={[190, 330]} scale={0.8} speed={10} />
+      <Cloud at={[40, 590]} scale={0.6} speed={7} />
     </Node>
-    <Node name="meadow" size={[750, 667]} color="#8ccf62">
-      <ColorBox />
+    <Passing art="far" y={210} height={220} speed={26} />
+    <Node name="meadow" color="#8ccf62" size={[750, 667]}>
+      <Sprite frame="plain:white" type="sliced" />
       <Widget left={0} right={0} top="50%" bottom={0} />
     </Node>
-    <Node name="road" size={[750, 300]}>
-      <Widget left={0} right={0} />
-      <Passing frame="prop:tulip" at={[-200, -8]} size={[54, 54]} speed={230} />
-      <Passing frame="prop:mushroom" at={[60, -14]} size={[46, 46]} speed={230} />
-      <Passing frame="prop:sunflower" at={[330, 4]} size={[70, 70]} speed={230} />
-      <Node name="runner" at={[-40, -62]}>
-        <Skeleton data="searcher" animation="run" />
-      </Node>
-      <Prop name="glass" art="magnifying-glass-tilted-left" at={[120, 92]} size={112}>
-        <Sway y={16} angle={12} seconds={1.4} />
-      </Prop>
+    <Passing art="middle" y={240} height={260} speed={80} />
+    <Passing art="near" y={60} height={130} speed={190} />
+    <Passing art="path" y={-44} height={150} speed={250} />
+    <Passing art="lawn" y={-194} height={480} speed={300} />
+    <Node name="runner" at={[-20, -150]}>
+      <Skeleton data="searcher" animation="run" />
     </Node>
-    <Node name="track" at={[0, -170]} size={[480, 44]}>
-      <Sprite frame="progress-track:brown:88x44" type="sliced" />
-      <Node name="img_light_pro" size={[468, 32]}>
-        <Sprite frame="progress-fill:gold:468x32" type="filledAcross" fillRange={0} />
+    <Node name="bushes" size={[750, 300]}>
+      <Widget left={0} right={0} bottom={0} />
+      <Passing art="front" y={40} height={190} speed={380} />
+    </Node>
+    <Node name="track" at={[0, -300]} size={[480, 48]}>
+      <Sprite frame="progress-track:brown:96x48" type="sliced" />
+      <Node name="img_light_pro" size={[468, 36]}>
+        <Sprite frame="progress-fill:gold:468x36" type="filledAcross" fillRange={0} />
       </Node>
     </Node>
-    <Title name="words" text="加载中…" letters={38} at={[0, -236]} />
+    <Title name="words" text="加载中…" letters={42} at={[0, -372]} />
   </Node>
 );

@@ -1,5 +1,16 @@
 /** The people of the home screen, and what belongs to the screens around it. */
-import { Cloud, figure, libraryPicture, type Move, type Picture, person, picture, type SkeletonSource } from '#art';
+import {
+  Cloud,
+  figure,
+  libraryPicture,
+  type Motion,
+  type Move,
+  motions,
+  type Picture,
+  person,
+  picture,
+  type SkeletonSource,
+} from '#art';
 
 const HEIGHT = 375;
 
@@ -14,6 +25,16 @@ const slide = (distance: number): Move => ({
   ],
 });
 
+/** She holds the glass before her, whatever her legs do. */
+const search: Motion = {
+  ...motions.run,
+  steps: motions.run.steps!.map(([seconds, pose], index) => [
+    seconds,
+    { ...pose, right: [index % 2 ? 62 : 70, 34, 'fist'] },
+  ]),
+  holds: { art: 'magnifying-glass-tilted-left', size: 30, angle: 10, at: [3, 4] },
+};
+
 export const homeFigures = {
   girl: person({ look: 'girl', height: HEIGHT, animations: { idle: 'idle', talk: 'talkHappy' } }),
   boy: person({
@@ -24,7 +45,11 @@ export const homeFigures = {
   }),
   dog: figure({ parts: { dog: { art: 'dog', size: 118 } }, animations: { idle: 'breathe' } }),
   /** Runs while something loads. */
-  searcher: person({ look: 'girl', height: 230, animations: { run: 'run' } }),
+  searcher: person({
+    look: 'girl',
+    height: 370,
+    animations: { run: search },
+  }),
   /** Show how to zoom. */
   fingers: figure({
     parts: { left: { art: finger, at: [-50, -60] }, right: { art: finger, at: [50, -60] } },

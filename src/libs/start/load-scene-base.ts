@@ -220,12 +220,10 @@ export abstract class LoadSceneBase extends LoginScene {
     noteLaunchSource();
     this._isNet = false;
     this._maxProgress = 1;
+    this.isLastStep = true;
     this.setProgress('加载场景中...', 0);
     const name = (LoginModel.instance.next && this.reviewSceneName) || this.gameSceneName;
-    const bar = this.progress;
-    const advance: Progress = (done, total) => {
-      if (bar) bar.progress = Math.max(bar.progress, done / total);
-    };
+    const advance: Progress = (done, total) => this.setProgress(undefined, done / total);
     await connection.insist(() => director.preloadScene(name, advance));
     await this.loadScene(name);
   }

@@ -10,6 +10,9 @@ import { SceneBase } from '../scene/scene-base.ts';
 
 export const REQUEST_FAILED = '请求错误';
 
+/** What a step takes of the way that is left; nobody knows how many more there will be. */
+const STEP_SHARE = 0.5;
+
 /** What a start-up step does when it has failed. */
 interface Recovery {
   retry: () => void;
@@ -32,6 +35,12 @@ export abstract class ProgressScene extends SceneBase {
   /** While a step waits, the bar creeps up to this limit. */
   protected _isNet = false;
   protected _maxProgress = 1;
+  /** Fills what is left of the bar. */
+  protected isLastStep = false;
+
+  /** Each step counts from 0 to 1 for itself; the bar shows them as one way, and never goes back. */
+  private stepDone = 0;
+  private stepStart = 0;
 
   private stage = 0;
 
@@ -49,13 +58,21 @@ export abstract class ProgressScene extends SceneBase {
   }
 
   override update(seconds: number): void {
-    const bar = this.progress;
-    if (this._isNet && bar && bar.progress < this._maxProgress) bar.progress = Math.min(1, bar.progress + seconds);
+    if (this._isNet && this.stepDone < this._maxProgress) this.advance(Math.min(1, this.stepDone + seconds));
   }
 
   setProgress(text?: string, value?: number): void {
     if (text && this.progressLabel) this.progressLabel.text = text;
-    if (value !== undefined && this.progress) this.progress.progress = value;
+    if (value !== undefined) this.advance(value);
+  }
+
+  private advance(done: number): void {
+    const bar = this.progress;
+    if (!bar) return;
+    if (done < this.stepDone) this.stepStart = bar.progress;
+    this.stepDone = done;
+    const share = this.isLastStep ? 1 : STEP_SHARE;
+    bar.progress = Math.max(bar.progress, this.stepStart + (1 - this.stepStart) * share * done);
   }
 
   protected showProgress(shown: boolean): void {
