@@ -22,20 +22,23 @@ const testBuild: Plugin = {
     id.includes(LEVEL) && !levelsAtHand.some(level => id.endsWith(level)) ? 'throw new Error("Not at hand")' : null,
 };
 
+/**
+ * Minified like the game that players get: names of classes and texts go through the same mill. Answers the folder that
+ * holds it.
+ */
+export async function buildGame(): Promise<string> {
+  await build({ mode: 'test', logLevel: 'error', build: { outDir: OUT, emptyOutDir: true }, plugins: [testBuild] });
+  return OUT;
+}
+
 export class ServedGame {
   private constructor(
     private readonly server: PreviewServer,
     private readonly browser: Browser,
   ) {}
 
-  /** Minified like the game that players get: names of classes and texts go through the same mill. */
   static async open(): Promise<ServedGame> {
-    await build({
-      mode: 'test',
-      logLevel: 'error',
-      build: { outDir: OUT, emptyOutDir: true },
-      plugins: [testBuild],
-    });
+    await buildGame();
     const server = await preview({
       logLevel: 'error',
       build: { outDir: OUT },

@@ -40,7 +40,7 @@ async function open(updateKey?: string) {
   if (await app.openNewestVersion()) app = await enter();
   expect(await app.openNewestVersion()).toBe(false);
   const here = new URL('.', page.href).pathname;
-  const manifest = shell.files.get(`${here}project.manifest`)!;
+  const manifest = shell.textOf(`${here}project.manifest`);
   return {
     version: parseManifest(manifest)!.version,
     folder: here,
@@ -61,7 +61,7 @@ async function open(updateKey?: string) {
 /** Every file that the running version's manifest names is there, as it says. */
 function expectWhole({ version, folder }: { version: string; folder: string }): void {
   const files: Files = version === '1.0.0.5' ? old : next;
-  for (const [name, content] of Object.entries(files)) expect(shell.files.get(folder + name)).toBe(content);
+  for (const [name, content] of Object.entries(files)) expect(shell.textOf(folder + name)).toBe(content);
 }
 
 test('a newer version is fetched, without what has not changed, and the next start runs it', async () => {
@@ -111,7 +111,7 @@ test.each<[string, Files, string, string?]>([
   ],
   ['a damaged file', { ...newer, 'assets/new.js': 'bad code' }, 'fail'],
   ['a file outside of the game', release('1.0.0.6', { ...next, '../../evil.js': 'evil' }), 'fail'],
-  ['half a manifest', { ...newer, 'project.manifest': newer['project.manifest']!.slice(0, 99) }, 'fail'],
+  ['half a manifest', { ...newer, 'project.manifest': String(newer['project.manifest']).slice(0, 99) }, 'fail'],
   ['nothing', {}, 'fail'],
   ['no signature', newer, 'fail', ourKey],
   [
@@ -147,7 +147,7 @@ test('an address that is not secure is never asked', async () => {
   const app = await open();
   const { HotUpdateManager } = await startApp({ device, host: shell.host });
   const fail = vi.fn();
-  HotUpdateManager.instance.init({ manifest: shell.files.get('/project.manifest')!, fail });
+  HotUpdateManager.instance.init({ manifest: shell.textOf('/project.manifest'), fail });
   const ask = vi.spyOn(globalThis, 'fetch');
   await HotUpdateManager.instance.checkUpdate('http://files.test/v1');
   expect([fail.mock.calls.length, ask.mock.calls, app.version]).toEqual([1, [], '1.0.0.5']);

@@ -4,9 +4,9 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { FileManager } from '../facade/types.ts';
 
-export type Files = Record<string, string>;
+export type Files = Record<string, string | Buffer>;
 
-const digest = (content: string): string => createHash('sha256').update(content).digest('hex');
+const digest = (content: string | Buffer): string => createHash('sha256').update(content).digest('hex');
 
 /** A version's files with its manifests. */
 export function release(version: string, files: Files): Files {
@@ -23,9 +23,13 @@ export function release(version: string, files: Files): Files {
   };
 }
 
+/** Browsers run no scripts and show no pages of other types. */
+const types: Record<string, string> = { html: 'text/html', js: 'text/javascript', css: 'text/css' };
+const typeOf = (path: string): string => types[path.split('.').at(-1)!] ?? 'application/octet-stream';
+
 /** A server of plain files on this machine. */
 export class FileServer {
-  readonly files = new Map<string, string>();
+  readonly files = new Map<string, Buffer>();
   /** Paths that were asked for. */
   readonly asked: string[] = [];
   /** The next answers for these files break off half-way. */
@@ -33,15 +37,16 @@ export class FileServer {
   url = '';
 
   private readonly server = createServer((request, response) => {
-    const path = request.url!;
+    response.setHeader('Access-Control-Allow-Origin', '*');
+    const path = request.url!.split('?')[0]!;
     this.asked.push(path);
     const content = this.files.get(path);
     const place = this.broken.findIndex(name => path.endsWith(name));
     if (content === undefined) response.writeHead(404).end();
-    else if (place < 0) response.end(content);
+    else if (place < 0) response.setHeader('Content-Type', typeOf(path)).end(content);
     else {
       this.broken.splice(place, 1);
-      response.writeHead(200, { 'Content-Length': content.length + 10 }).write(content.slice(0, 1));
+      response.writeHead(200, { 'Content-Length': content.length + 10 }).write(content.subarray(0, 1));
       response.destroy();
     }
   });
@@ -57,8 +62,12 @@ export class FileServer {
     await new Promise(resolve => this.server.close(resolve));
   }
 
+  textOf(path: string): string {
+    return String(this.files.get(path));
+  }
+
   put(folder: string, files: Files): void {
-    for (const [name, content] of Object.entries(files)) this.files.set(folder + name, content);
+    for (const [name, content] of Object.entries(files)) this.files.set(folder + name, Buffer.from(content));
   }
 }
 
@@ -88,8 +97,8 @@ export class AppShell extends FileServer {
       }, options),
     writeFile: options =>
       this.write(part => {
-        const content = Buffer.from(options.data, 'base64').toString();
-        this.files.set(this.pathOf(options.filePath), content.slice(0, content.length * part));
+        const content = Buffer.from(options.data, options.encoding as BufferEncoding);
+        this.files.set(this.pathOf(options.filePath), content.subarray(0, content.length * part));
       }, options),
   };
 }
