@@ -30,6 +30,8 @@ export class Plorq_Level28 extends FindListLevel {
     win: { after: 0.5, delay: 1 },
   };
   override speaker: Speaker = 'youth';
+  /** He has just spoken of it himself: a tap on it costs nothing. */
+  override reactions = { lease: lines.zujin };
 
   knockDoorEffect = ref(Node);
   leftDoor = ref(Node);
@@ -53,8 +55,6 @@ export class Plorq_Level28 extends FindListLevel {
   /** The lucky sign that hides the writing. */
   fuNode = ref(Node);
   writing = ref(Node);
-  /** Cheap, but not one of the odd things. */
-  lease = ref(Node);
 
   sk_youth!: Skeleton;
 
@@ -73,7 +73,7 @@ export class Plorq_Level28 extends FindListLevel {
     this.catEye.on('touchend', () => this.closeEye());
     this.charm.init(() => !this.touchMask.active, this);
     this.fuNode.on('touchend', () => this.tapCharm());
-    for (const node of [this.leftDoor, this.rightDoor, this.lease]) this.initClick(node);
+    for (const node of [this.leftDoor, this.rightDoor]) this.initClick(node);
   }
 
   override init(): void {
@@ -235,8 +235,8 @@ export class Plorq_Level28 extends FindListLevel {
 
   // ---- taps
 
-  override checkBoxCollider(_node: Node, point: Point): void {
-    if (!this.tapDoor(point) && !this.findAt(point) && !this.readLease(point)) this.miss(point);
+  override checkBoxCollider(node: Node, point: Point): void {
+    if (!this.tapDoor(point)) super.checkBoxCollider(node, point);
   }
 
   private tapDoor(point: Point): boolean {
@@ -248,22 +248,8 @@ export class Plorq_Level28 extends FindListLevel {
     return true;
   }
 
-  /** He has just spoken of it himself: it costs nothing. */
-  private readLease(point: Point): boolean {
-    if (!this.isHit(this.lease, point)) return false;
-    this.speak(lines.zujin);
-    return true;
-  }
-
   protected override canFind(id: number): boolean {
     return this.openDoor.active || !behindDoor.includes(id);
-  }
-
-  protected override miss(point: Point): void {
-    super.miss(point);
-    if (this.openDoor.active) return;
-    if (this.isHit(this.spot(WRITING), point)) this.speak(lines.taian);
-    if ([COW, HORSE].some(id => this.isHit(this.spot(id), point))) this.speak(lines.hua);
   }
 
   // ---- what the scene does

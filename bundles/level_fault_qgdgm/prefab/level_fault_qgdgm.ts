@@ -135,11 +135,6 @@ export class Plorq_Level27 extends FindListLevel {
     });
   }
 
-  protected override miss(point: Point): void {
-    super.miss(point);
-    if (this.isHit(this.tvRect, point) && !this.tv1.active) this.speak(lines.dianshi);
-  }
-
   // ---- what the scene does
 
   protected override onFind(id: number): void {

@@ -8,7 +8,7 @@
  */
 import { Component } from '../component.ts';
 import type { EasingName } from '../easing.ts';
-import { Events } from '../events.ts';
+import { Events, reportError } from '../events.ts';
 import type { Node } from '../node.ts';
 import { frameRefs } from '../references.ts';
 import { register } from '../registry.ts';
@@ -100,8 +100,15 @@ export class Animation extends Component {
     if (this.plays) this.play(this.plays);
   }
 
-  /** From the start, in place of what plays now; without a name, the first clip. */
+  /**
+   * From the start, in place of what plays now; without a name, the first clip. One that does not exist is reported and
+   * finishes at once, so that nobody waits for it in vain.
+   */
   play(name = this.plays || Object.keys(this.clips)[0]!): void {
+    if (!this.clips[name]) {
+      reportError(new Error(`"${this.node.path}" has no clip "${name}". It has ${Object.keys(this.clips).join(', ')}`));
+      return this.scheduleOnce(() => this.events.emit('finished', name));
+    }
     this.sample(name, 0);
     this.name = name;
     this.time = 0;
@@ -135,9 +142,7 @@ export class Animation extends Component {
 
   /** Puts everything where the clip has it at that moment. */
   sample(name: string, seconds: number): void {
-    const clip = this.clips[name];
-    if (!clip) throw new Error(`"${this.node.path}" has no clip ${name}`);
-    for (const part of partsOf(clip)) {
+    for (const part of partsOf(this.clips[name]!)) {
       const node = this.nodeAt(part.path);
       if (node) this.pose(node, part, seconds);
     }

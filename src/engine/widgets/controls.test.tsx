@@ -1,5 +1,18 @@
-import { beforeEach, expect, test } from 'vitest';
-import { Animation, director, EditBox, loop, Mask, Node, Prefab, Slider, Toggle, ToggleGroup, touches } from '#engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import {
+  Animation,
+  director,
+  EditBox,
+  loop,
+  Mask,
+  Node,
+  Prefab,
+  Slider,
+  setErrorReporter,
+  Toggle,
+  ToggleGroup,
+  touches,
+} from '#engine';
 import type { Element } from '#engine/jsx-runtime';
 
 const source = { frame: () => null, skeleton: () => null, data: () => null, clip: () => null };
@@ -121,4 +134,12 @@ test('a clip plays from the start, finishes once, and not at all when another ta
   animation.stop();
   frames(70);
   expect([heard.length, animation.current]).toEqual([4, '']);
+
+  const report = vi.fn();
+  const previous = setErrorReporter(report);
+  animation.play('fly');
+  setErrorReporter(previous);
+  frames(2);
+  expect(report).toHaveBeenCalledWith(expect.objectContaining({ message: expect.stringMatching(/fly.*fall, swing/) }));
+  expect(heard.at(-1)).toBe('finished fly');
 });

@@ -10,6 +10,7 @@
  * docs/adding-a-level.md tells how to make one.
  */
 import type { Speaker } from '#art/sound/cast';
+import type { SpokenLine } from '#art/sound/lines';
 import type { Remark } from '#art/sound/remarks';
 import { G } from '#core';
 import { Animation, frameRefs, Label, Node, type Point, ref, ScrollView } from '#engine';
@@ -35,6 +36,8 @@ export interface FoundThing extends Partial<Remark> {
   remarkAfter?: number;
   /** Of who remarks it; "jingxia" when left out. */
   pose?: string;
+  /** What is said to a tap on it while it cannot be found yet. */
+  early?: SpokenLine;
 }
 
 /** A name for the list, alone or with what is heard when the thing is found. */
@@ -156,9 +159,10 @@ export abstract class FindListLevel extends levelBase {
     else this.showMiss(point);
   }
 
-  /** A level that has somebody to say it lets them. */
-  protected tooEarly(_id: number, point: Point): void {
-    toastScreen()?.showMoneyTip('还差一步…', point);
+  private tooEarly(id: number, point: Point): void {
+    const { early } = this.item(id);
+    if (early) this.speak(early);
+    else toastScreen()?.showMoneyTip('还差一步…', point);
   }
 
   // ---- finds

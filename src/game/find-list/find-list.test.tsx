@@ -69,10 +69,9 @@ test('the last find locks the level and wins it after 2.1 seconds', async () => 
   await open({ goal: 2 });
   await tap(spot(1));
   await tap(spot(2));
-  await run(0.2);
   await tap(spot(3));
   expect(spot(3).opacity).toBe(0);
-  await run(1.6);
+  await run(1.8);
   expect(isWon()).toBe(false);
   await run(0.4);
   expect(isWon()).toBe(true);
