@@ -250,7 +250,7 @@ export class Plorq_Level54 extends FindListLevel {
 
   /** Time to go home. */
   protected override allFound(): void {
-    this.beat(async beat => {
+    this.ending(async beat => {
       await beat.wait(LAST_ARRIVES);
       void this.setImg(this.pingmuNode, 'image/image/xiaban', this.getLevelId());
       this.girlSk.play('huanhu');

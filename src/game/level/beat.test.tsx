@@ -97,6 +97,17 @@ test('a beat that fails is reported, and one that still runs keeps input closed'
   expect(await canTouch()).toBe(true);
 });
 
+test('the first ending stands, and nothing can be touched after it', async () => {
+  for (const end of ['won', 'lost']) {
+    level.ending(async beat => {
+      await beat.wait(0.5);
+      told.push(end);
+    });
+  }
+  await run(1);
+  expect([told, await canTouch()]).toEqual([['won'], false]);
+});
+
 test('nothing of a beat happens after the level is left', async () => {
   level.beat(async beat => {
     await beat.wait(1);

@@ -33,6 +33,7 @@ interface Speech {
 export abstract class LevelActing extends LevelServices {
   private speech: Speech | null = null;
   private readonly beats = new Set<Beat>();
+  private isEnding = false;
 
   // ---- beats
 
@@ -44,6 +45,14 @@ export abstract class LevelActing extends LevelServices {
   /** The same beside the play: the player goes on. */
   aside(script: Script): Beat {
     return this.perform(script);
+  }
+
+  /** The beat that leads to `gameWin` or `gameLose`. The first one stands, and input stays closed after it. */
+  ending(script: Script): void {
+    if (this.isEnding) return;
+    this.isEnding = true;
+    this.closeInput(this.beats);
+    this.beat(script);
   }
 
   private perform(script: Script, prepare?: (beat: Beat) => void): Beat {
