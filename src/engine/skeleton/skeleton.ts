@@ -6,6 +6,7 @@
  *     girl.play('jingxia', false)?.on('complete', () => girl.play('daiji'));
  */
 import { reportError } from '../events.ts';
+import type { Point } from '../geometry.ts';
 import type { Node } from '../node.ts';
 import { skeletonRef } from '../references.ts';
 import { register } from '../registry.ts';
@@ -146,6 +147,13 @@ export class Skeleton extends Drawing {
     this.view ??= new FigureView(rigOf(this.figure!), this.skin);
     this.show(this.view.container);
     this.view.update(pose);
+  }
+
+  /** Where a bone is now, in the node's own space; null when the figure has none of that name. */
+  placeOf(bone: string): Point | null {
+    const index = this.figure ? rigOf(this.figure).bone(bone) : -1;
+    const pose = index < 0 ? null : this.present();
+    return pose?.transform(index).apply({ x: 0, y: 0 }) ?? null;
   }
 
   /** A child of the figure's node goes with a bone, until it gets another parent: something held, a touch area on the head. */

@@ -13,7 +13,7 @@ import type { Speaker } from '#art/sound/cast';
 import type { SpokenLine } from '#art/sound/lines';
 import type { Remark } from '#art/sound/remarks';
 import { G } from '#core';
-import { Animation, frameRefs, Label, Node, type Point, ref, ScrollView } from '#engine';
+import { Animation, frameRefs, Label, Node, type Point, type Rect, ref, ScrollView } from '#engine';
 import { levelBase } from '../level/level-base.ts';
 import { circle } from '../parts/circle.ts';
 import { FindSlot } from '../parts/find-slot.ts';
@@ -229,6 +229,13 @@ export abstract class FindListLevel extends levelBase {
   protected circle(id: number): void {
     const spot = this.clickParentRoot.child(`${id}`);
     if (spot) circle(spot);
+  }
+
+  protected override keepFree(): Rect[] {
+    const hidden = this.clickParentRoot.children.filter(
+      ({ name, isActive }) => isActive && !this.findIdMap[Number(name)],
+    );
+    return [...super.keepFree(), ...hidden.map(spot => spot.worldBox())];
   }
 
   /** The next free one. */

@@ -5,12 +5,14 @@ import {
   Label,
   type Node,
   type Point,
+  type Rect,
   reportError,
   Skeleton,
   stopTweens,
   type TrackEntry,
   tween,
 } from '#engine';
+import { faceOf, fitBubble, placeBubble } from '../parts/bubble-place.ts';
 import { inTwoLines } from '../parts/in-two-lines.ts';
 import { Beat, type Script } from './beat.ts';
 import { LevelServices } from './level-services.ts';
@@ -150,6 +152,19 @@ export abstract class LevelActing extends LevelServices {
     if (this.talkNode) this.talkNode.active = false;
   }
 
+  /** What no bubble may cover: faces, and in levels of finding what is still to be found. */
+  protected keepFree(): Rect[] {
+    const figures = this.node.getComponentsInChildren(Skeleton).filter(({ node }) => node.isActive);
+    return figures.map(faceOf).filter(face => face !== null);
+  }
+
+  /** What can be seen around it. */
+  private stageOf(bubble: Node): Rect {
+    let stage = bubble;
+    while (stage.parent && stage !== this.node && !stage.clips) stage = stage.parent;
+    return stage.worldBox();
+  }
+
   /** A bubble of that speaker; a later one takes its place. */
   showTalkMsg(speaker: string, text: string, seconds = 1.5, then?: () => void): void {
     const { talkNode } = this;
@@ -157,7 +172,10 @@ export abstract class LevelActing extends LevelServices {
     if (!talkNode || !bubble) throw new Error(`"${this.node.name}" has no bubble "${speaker}" for "${text}"`);
     talkNode.active = true;
     for (const other of talkNode.children) other.active = other === bubble;
-    bubble.child('msg')!.getComponent(Label)!.text = inTwoLines(text);
+    const lines = inTwoLines(text);
+    bubble.child('msg')!.getComponent(Label)!.text = lines;
+    fitBubble(bubble, lines);
+    placeBubble(bubble, this.keepFree(), this.stageOf(bubble));
     stopTweens(bubble);
     tween(bubble).set({ scale: 0.6 }).to(POP_SECONDS, { scale: 1 }, { easing: 'backOut' }).start();
     stopTweens(talkNode);

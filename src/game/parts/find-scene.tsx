@@ -159,13 +159,15 @@ interface TalkBubbleProps extends PartProps {
   tail?: 'left' | 'right';
 }
 
-/** Belongs into the node "talkNode". */
+/** Belongs into the node "talkNode". It finds a place by itself that covers no face and nothing still to be found. */
 export const TalkBubble = ({ size = [340, 130], tail = 'left', children, ...node }: TalkBubbleProps) => {
   const [width, height] = size;
   const tip = 36 / width;
   return (
     <Node {...node} size={size} anchor={[tail === 'left' ? tip : 1 - tip, 0]}>
-      <Sprite frame={`bubble:${tail}:300x130`} type="sliced" />
+      <Node name="shape" size={size} anchor={[tail === 'left' ? tip : 1 - tip, 0]}>
+        <Sprite frame={`bubble:${tail}:300x130`} type="sliced" />
+      </Node>
       <Node
         name="msg"
         at={[(tail === 'left' ? 1 : -1) * (width / 2 - 36), height / 2 + 12]}

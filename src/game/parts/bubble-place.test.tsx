@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { director, Node, Rect } from '#engine';
+import { placeBubble } from './bubble-place.ts';
+
+const window = new Rect(0, 0, 750, 900);
+
+/** Speaks at (375, 450), with its body up and to the right. */
+function speak(...keepFree: Rect[]): [x: number, y: number] {
+  const bubble = director.runScene('test', new Node()).addChild(new Node('girl'));
+  bubble.setSize(300, 130);
+  bubble.setAnchor(0.12, 0);
+  bubble.setPosition(375, 450);
+  for (const name of ['shape', 'msg']) bubble.addChild(new Node(name)).setSize(300, 130);
+  bubble.child('shape')!.setAnchor(0.12, 0);
+  placeBubble(bubble, keepFree, window);
+  const { x, y } = bubble.child('msg')!;
+  return [Math.sign(x), Math.sign(y)];
+}
+
+/** Things on a shelf above another. */
+const shelves = (x: number) => [470, 565, 660, 755].map(y => new Rect(x, y, 200, 90));
+
+test('a bubble leans to where it covers nothing', () => {
+  expect(speak()).toEqual([1, 1]);
+  expect(speak(...shelves(450))).toEqual([-1, 1]);
+  expect(speak(...shelves(450), ...shelves(100))).toEqual([1, -1]);
+});

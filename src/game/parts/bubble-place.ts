@@ -1,0 +1,87 @@
+/**
+ * Room for a speech bubble. Its tail stays near the mouth; the body leans to either side, above or below it, and moves
+ * away a little, so that it covers neither faces nor what is still to be found.
+ */
+import { Label, type Node, Rect, type Skeleton } from '#engine';
+
+/** From the mouth to the tail, up or down and to the side, in units; the nearer the better. */
+const distances = [0, 40, 80, 120, 170, 220];
+const shifts = [0, -50, 50];
+/** What a unit of distance costs, and of one below the mouth, where 1 is a thing that is covered altogether. */
+const UP_COST = 0.002;
+const DOWN_COST = 0.006;
+const TURN_COST = 0.3;
+const OUTSIDE_COST = 6;
+/** The height of the tail. */
+const TAIL = 26;
+
+interface Lean {
+  /** -1 is mirrored. */
+  x: 1 | -1;
+  y: 1 | -1;
+  distance: number;
+  shift: number;
+}
+
+const signs = [1, -1] as const;
+const leans: Lean[] = distances.flatMap(distance =>
+  shifts.flatMap(shift => signs.flatMap(y => signs.map(x => ({ x, y, distance, shift })))),
+);
+
+/** From the tail to the nearer side. */
+const TAIL_AT = 36;
+const BESIDE_TEXT = 60;
+
+/** Makes a bubble no wider than its longest line needs. */
+export function fitBubble(bubble: Node, text: string): void {
+  const shape = bubble.child('shape')!;
+  const words = bubble.child('msg')!;
+  const letters = Math.max(...text.split('\n').map(line => line.length));
+  const width = Math.min(bubble.width, Math.max(150, letters * words.getComponent(Label)!.size + BESIDE_TEXT));
+  const share = TAIL_AT / width;
+  shape.width = width;
+  shape.anchorX = bubble.anchorX < 0.5 ? share : 1 - share;
+  words.width = width - BESIDE_TEXT / 2;
+}
+
+/** The bubble has the children "shape", its drawing, and "msg", its words. */
+export function placeBubble(bubble: Node, keepFree: Rect[], within: Rect): void {
+  const cost = (lean: Lean) => {
+    const body = bubble.worldTransform().applyToRect(bodyOf(bubble, lean));
+    const covered = keepFree.reduce((sum, rect) => sum + shareWithin(rect, body), 0);
+    const away = lean.distance + Math.abs(lean.shift);
+    const distance = lean.y > 0 ? away * UP_COST : TURN_COST + away * DOWN_COST;
+    return covered + distance + OUTSIDE_COST * (1 - shareWithin(body, within));
+  };
+  const costs = leans.map(cost);
+  lay(bubble, leans[costs.indexOf(Math.min(...costs))]!);
+}
+
+function bodyOf(bubble: Node, { x, y, distance, shift }: Lean): Rect {
+  const { width, height, anchorX } = bubble.child('shape')!;
+  const left = shift + (x > 0 ? -anchorX * width : (anchorX - 1) * width);
+  return new Rect(left, y > 0 ? distance + TAIL : -distance - height, width, height - TAIL);
+}
+
+function lay(bubble: Node, lean: Lean): void {
+  const shape = bubble.child('shape')!;
+  const body = bodyOf(bubble, lean);
+  shape.setPosition(lean.shift, lean.y * lean.distance);
+  shape.setScale(lean.x, lean.y);
+  bubble.child('msg')!.setPosition(body.centerX, body.centerY);
+}
+
+/** How much of the first lies in the other, from 0 to 1. */
+function shareWithin(one: Rect, other: Rect): number {
+  const width = Math.min(one.right, other.right) - Math.max(one.x, other.x);
+  const height = Math.min(one.top, other.top) - Math.max(one.y, other.y);
+  return (Math.max(0, width) * Math.max(0, height)) / (one.width * one.height || 1);
+}
+
+/** A person's face in the world; null for other figures. */
+export function faceOf(figure: Skeleton): Rect | null {
+  const [neck, face] = ['head', 'above'].map(bone => figure.placeOf(bone));
+  if (!neck || !face) return null;
+  const radius = Math.hypot(face.x - neck.x, face.y - neck.y);
+  return figure.node.worldTransform().applyToRect(new Rect(face.x - radius, face.y - radius, 2 * radius, 2 * radius));
+}
