@@ -3,7 +3,7 @@ import { G } from '#core';
 import { Label, type Node } from '#engine';
 import { drag, errors, find, get, run, tap, until } from '#engine/play';
 import type { LevelScreen } from '#game';
-import { isShown, isWon, playLevel, type ShippedLevel } from '#game/testing';
+import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import prefab from './prefab/level_fault_qgdgm.tsx';
 
 let row: ShippedLevel;
@@ -45,6 +45,8 @@ test('all twelve are found by touches alone, and win', async () => {
 test('the curtain can be swiped open too', async () => {
   await drag('chuanglianNode', 'tvRect');
   expect(get('chuanglianNode').active).toBe(false);
+  // Whoever taps what falls is right, only late.
+  expect(await secondsLost(() => tap(spot(12)))).toBe(0);
   await until(() => isFound(12));
   expect(screen.getTimeRange()).toBeGreaterThan(1 - row.subTime / row.time);
 });

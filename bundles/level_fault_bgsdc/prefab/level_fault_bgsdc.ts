@@ -67,7 +67,6 @@ export class Plorq_Level54 extends FindListLevel {
 
   override initOne(): void {
     this.compultePop.on('touchend', () => this.closeMessage());
-    this.pingmuNodeTouch.on('touchend', () => this.lookBehindPage());
     for (const part of this.touchParts) part.init(() => true, this);
   }
 
@@ -111,8 +110,6 @@ export class Plorq_Level54 extends FindListLevel {
   // ---- taps
 
   override checkBoxCollider(_node: Node, point: Point): void {
-    // A finger may have been down before somebody began to speak.
-    if (this.isInputClosed) return;
     void this.playEffect('click');
     if (this.isHit(this.bossRect, point)) this.tell(lines.boss_2);
     else if (!this.itemIsFindById(DOVE) && this.isHit(this.girlCompute, point)) this.openMessage();
@@ -171,13 +168,6 @@ export class Plorq_Level54 extends FindListLevel {
 
   // ---- tools
 
-  /** A tap shows that there is another page. */
-  private lookBehindPage(): void {
-    if (this.touchPingmuComplete) return;
-    stopTweens(this.pingmuNode);
-    tween(this.pingmuNode).to(0.12, { x: -24 }, { easing: 'quadOut' }).to(0.3, { x: 0 }, { easing: 'backOut' }).start();
-  }
-
   touchPingmuCB(): void {
     if (this.touchPingmuComplete) return;
     this.touchPingmuComplete = true;
@@ -188,13 +178,8 @@ export class Plorq_Level54 extends FindListLevel {
     tween(this.pingmuNode).set({ x: 310 }).to(0.3, { x: 0 }, { easing: 'quadOut' }).start();
   }
 
-  /** A second finger may let go of something while somebody speaks: then it does not count. */
-  private isDroppedOn(target: Node, dropped: Node): boolean {
-    return !this.isInputClosed && dropped.worldBox().intersects(target.worldBox());
-  }
-
   dragWenJianCb(node: Node): void {
-    if (!this.isDroppedOn(this.memgNanRect, node)) return;
+    if (!node.worldBox().intersects(this.memgNanRect.worldBox())) return;
     node.active = false;
     this.load.active = true;
     this.memgNanSk.play('fuwocheng02');
@@ -206,7 +191,7 @@ export class Plorq_Level54 extends FindListLevel {
   }
 
   dragLabaCb(node: Node): void {
-    if (!this.isDroppedOn(this.bossRect, node)) {
+    if (!node.worldBox().intersects(this.bossRect.worldBox())) {
       this.labaHuaNode.active = true;
       return;
     }

@@ -28,7 +28,7 @@ const Screen = () => (
       <Sprite frame="image/image/pingmu2" />
     </Node>
     <Node name="pingmuNodeTouch" size={[330, 200]}>
-      <ToucheDirection driction={DirectionType.Left} touchDisc={60} callBackEvents="touchPingmuCB" />
+      <ToucheDirection look="pingmuNode" driction={DirectionType.Left} touchDisc={60} callBackEvents="touchPingmuCB" />
       <Moving name="arrow" clips={clips.next} plays="call" at={[92, -56]}>
         <Picture name="left" art="arrow" size={[86, 54]} />
       </Moving>

@@ -195,8 +195,8 @@ export class Plorq_Level98 extends levelBase {
     // The pump goes as soon as it has done its work.
     if (this.dqtRect.active) covers.push(this.role11_Rect);
     const cover = covers.find(node => this.isHit(node, point));
-    if (!cover || this.isTalking) return;
-    this.speak(wonders[cover.name as keyof typeof wonders]);
+    if (!cover) this.showMiss(point);
+    else if (!this.isTalking) this.speak(wonders[cover.name as keyof typeof wonders]);
   }
 
   private findAirMan(): void {
@@ -275,9 +275,8 @@ export class Plorq_Level98 extends levelBase {
 
   // ---- tools
 
-  /** A second finger may let go of a tool while the other one works: then it does not count. */
   private isDroppedOn(target: Node, tool: Node): boolean {
-    return !this.touchMask.active && target.active && tool.worldBox().intersects(target.worldBox());
+    return target.active && tool.worldBox().intersects(target.worldBox());
   }
 
   dragDQTEnd(pump: Node): void {
@@ -323,6 +322,7 @@ export class Plorq_Level98 extends levelBase {
     this.findIdMap[id] = true;
     this.curRoleNum += this.addRoleCfg[id]!;
     this.refrehsFindNum();
+    this.showHit(from.worldPosition());
     void this.playEffect('zhengque');
     void this.fly(id, from, isSized, slot);
     if (this.curRoleNum >= this.needRoleNum) this.celebrate();

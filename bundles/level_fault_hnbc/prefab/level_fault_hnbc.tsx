@@ -53,8 +53,9 @@ const Cover = ({ art, clips: moves = {}, plays, shadow, children, ...node }: Cov
 );
 
 /** Whichever way it is pulled. */
-const Swipe = ({ tells }: { tells: string }) => (
+const Swipe = ({ tells, look }: { tells: string; look?: string }) => (
   <ToucheDirectionExtension
+    look={look}
     touchDisc={30}
     isNotThrough
     leftCallBackEvents={tells}
@@ -86,7 +87,7 @@ const Upstairs = () => (
       plays="sway"
     />
     <Node name="role3_chuanglian" size={[158, 160]} at={at(241, 128)}>
-      <Swipe tells="role3ChuanglianEnd" />
+      <Swipe tells="role3ChuanglianEnd" look="role3_chuanglian_pic" />
     </Node>
 
     <Picture name="role_5" art="image/role-guizi" at={at(426, 180)} />

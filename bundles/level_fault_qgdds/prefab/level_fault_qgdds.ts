@@ -71,8 +71,8 @@ export class Plorq_Level28 extends FindListLevel {
   override initOne(): void {
     super.initOne();
     this.catEye.on('touchend', () => this.closeEye());
-    this.charm.init(() => !this.touchMask.active, this);
-    this.fuNode.on('touchend', () => this.tapCharm());
+    this.charm.init();
+    this.fuNode.on('touchend', () => this.speak(lines.fu));
     for (const node of [this.leftDoor, this.rightDoor]) this.initClick(node);
   }
 
@@ -227,10 +227,6 @@ export class Plorq_Level28 extends FindListLevel {
         this.spot(WRITING).active = true;
       })
       .start();
-  }
-
-  private tapCharm(): void {
-    if (!this.touchMask.active) this.speak(lines.fu);
   }
 
   // ---- taps

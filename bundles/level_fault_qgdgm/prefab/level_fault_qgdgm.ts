@@ -127,6 +127,7 @@ export class Plorq_Level27 extends FindListLevel {
     // A slanting swipe counts in two directions.
     if (!chuanglianNode.active) return;
     chuanglianNode.active = false;
+    this.underWay.add(FALLING);
     zhuiLouAnim.node.active = true;
     zhuiLouAnim.play('zhuiLouAnim');
     zhuiLouAnim.events.once('finished', () => {

@@ -156,6 +156,7 @@ export default (
         <Spot id={11} at={at(224, 606)} size={[100, 104]} />
         <Spot id={12} at={at(375, 188)} size={[320, 290]} circle={[200, 200]}>
           <ToucheDirectionExtension
+            look="chuanglianNode"
             touchDisc={30}
             leftCallBackEvents="drawCurtain"
             rightCallBackEvents="drawCurtain"

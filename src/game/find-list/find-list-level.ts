@@ -184,7 +184,7 @@ export abstract class FindListLevel extends levelBase {
     if (this.isComplete()) this.touchMask.active = true;
     this.underWay.add(id);
     this.scheduleOnce(() => this.underWay.delete(id), SAME_TAP_SECONDS);
-    this.showHit(from.worldPosition());
+    this.showHit((this.clickParentRoot.child(`${id}`) ?? from).worldPosition());
     this.circle(id);
     this.scrollList(id);
     this.scheduleOnce(() => this.count(id, from), this.findRules.countsAfter);

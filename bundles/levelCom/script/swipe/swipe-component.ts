@@ -30,7 +30,8 @@ export abstract class SwipeComponent extends TouchComponent {
 
   /** Shows a finger that did less than a swipe what would have been one. */
   protected hint(way: Point): void {
-    if (this.isTouched && !this.isTiggerCallBack && this.node.isActive) void giveWay(this.look ?? this.node, way);
+    const look = this.look ?? this.node;
+    if (this.isTouched && !this.isTiggerCallBack && look.isActive) void giveWay(look, way);
     this.isTouched = false;
   }
 
