@@ -3,8 +3,8 @@ import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import type { LevelScreen } from '#game';
-import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
-import { farewell, greeting, secrets } from './lines.ts';
+import { canTouch, isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
+import { lines, replies } from './lines.ts';
 import prefab from './prefab/level_fault_gdsdbb.tsx';
 
 let row: ShippedLevel;
@@ -12,7 +12,7 @@ let screen: LevelScreen;
 
 beforeEach(async () => {
   ({ row, screen } = await playLevel(prefab));
-  await run(greeting.seconds + 0.1);
+  await run(lines.zhangda.seconds! + 0.1);
 });
 
 afterEach(() => expect(errors).toEqual([]));
@@ -20,7 +20,7 @@ afterEach(() => expect(errors).toEqual([]));
 const spot = (id: number) => get(`clickParentRoot/${id}`);
 const isFound = (id: number) => spot(id).opacity === 255;
 const found = () => get('foundCount').getComponent(Label)!.text;
-const isLocked = () => get('touchMask').isActive;
+const isLocked = () => screen.level!.isInputClosed;
 const left = () => Math.round(screen.getTimeRange() * row.time);
 
 const openGift = async () => {
@@ -35,13 +35,13 @@ test('all twelve are found by touches alone; then the father is left behind, and
   for (const id of [1, 2, 3, 5, 6, 9, 11, 12]) await tap(spot(id));
   await tap('diaryNode');
   await tap('diaryNodeUI');
-  await until(() => !isLocked());
+  await canTouch();
   for (const id of [4, 10]) {
     await tap(spot(id));
     expect(isFound(id)).toBe(false);
     await run(2.2);
     expect(isFound(id)).toBe(true);
-    await until(() => !isLocked());
+    await canTouch();
   }
   expect(found()).toBe('已找到 11/12');
   await tap(spot(8));
@@ -49,10 +49,10 @@ test('all twelve are found by touches alone; then the father is left behind, and
   expect(found()).toBe('已找到 12/12');
 
   const time = left();
-  await run(secrets[8]!.seconds + 0.3);
+  await run(replies[8]!.seconds! + 0.3);
   expect(get('blackAnim').isActive).toBe(false);
   expect(isLocked()).toBe(true);
-  await run(1.6 + farewell.seconds);
+  await run(1.6 + lines.dushu.seconds!);
   expect(isLocked()).toBe(false);
   const station = get('station');
   expect(station.isActive).toBe(true);
@@ -90,7 +90,7 @@ test('the account book is read once, and found when it is closed', async () => {
   expect(isFound(7)).toBe(false);
   await tap('diaryNodeUI');
   expect(isFound(7)).toBe(true);
-  await until(() => !isLocked());
+  await canTouch();
   await tap(spot(7));
   expect(get('diaryNodeUI').isActive).toBe(false);
 });

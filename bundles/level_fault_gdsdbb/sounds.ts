@@ -1,15 +1,11 @@
 import { effects } from '#art/sound/effects';
-import { effect, type Sound, say, tune } from '#art/sound/sound';
-import { farewell, greeting, presentHint, secrets } from './lines.ts';
-
-/** He takes his time. */
-const father = (text: string) => say('man', text, { speed: 0.92, pitch: 0.96 });
+import { voices } from '#art/sound/remarks';
+import { effect, type Sound, tune } from '#art/sound/sound';
+import { lines, replies } from './lines.ts';
 
 export default {
-  'audio/zhangda': father(greeting.text),
-  ...Object.fromEntries(Object.entries(secrets).map(([id, { reply }]) => [`audio/${id}`, father(reply)])),
-  'audio/liwu': father(presentHint),
-  'audio/dushu': say('man', farewell.text, { speed: 0.8, pitch: 0.94 }),
+  ...voices(lines),
+  ...voices(replies),
 
   'audio/zhengque': effect('correct'),
   'audio/guizi': effect('doorOpen'),

@@ -2,11 +2,12 @@
  * A child visits the father, who works far from home and says that all is well. Whatever is found to the contrary, he
  * has an answer to. Then it is time to part.
  */
+import type { SpokenLine } from '#art/sound/lines';
 import { G } from '#core';
-import { Node, type Point, ref, register, Skeleton, stopTweens, tween } from '#engine';
-import { FindListLevel, findListRules } from '#game';
+import { Node, type Point, ref, register, Skeleton } from '#engine';
+import { type Beat, FindListLevel, findListRules } from '#game';
 import { PolygonCollider, ToucheDirection } from '#levelCom';
-import { farewell, greeting, presentHint, secrets } from '../lines.ts';
+import { lines, replies, secrets } from '../lines.ts';
 import { TrainMove } from '../train-move.ts';
 
 /** Things that take more than a tap on their hit node. */
@@ -23,7 +24,6 @@ const GIFT_SLIDES_TO = -95;
 /** From the start of the train until the child cries, and from there to the end. */
 const BRAVE_SECONDS = 2;
 const CRY_SECONDS = 5;
-const VOICE = 'voice';
 
 export class Plorq_Level56 extends FindListLevel {
   override findItemCfg = secrets;
@@ -64,6 +64,8 @@ export class Plorq_Level56 extends FindListLevel {
 
   private trainMove!: TrainMove;
   private isOpenGift = false;
+  /** What he says just now. */
+  private talk: Beat | null = null;
   /** From the last find until he has said what he has to say about it. */
   private bg2WaitTime = 0;
 
@@ -90,41 +92,25 @@ export class Plorq_Level56 extends FindListLevel {
     const later = [this.diaryNodeUI, this.qiPao, this.giftOpenNode, this.bg2Node, this.blackAnim, this.eSk.node];
     for (const node of later) node.active = false;
     this.trainMove.reset();
-    this.bg2WaitTime = 0;
 
     void this.playEffect('wan', undefined, true);
-    this.touchMask.active = true;
-    this.say(greeting.text, greeting.seconds, 'zhangda');
+    this.talk = this.beat(beat => this.say(beat, lines.zhangda));
   }
 
   // ---- the father speaks
 
-  /** Until then he moves with it; a new line takes the place of the one before. */
-  private say(text: string, seconds: number, clip: string): void {
-    this.stopEffect('', VOICE);
-    void this.playEffect(clip, VOICE);
-    this.showTalkMsg('role_1', text, seconds);
-    this.playRoleSpeakAnim();
-    this.unschedule(this.endLine);
-    this.scheduleOnce(this.endLine, seconds);
+  protected override figureOf(who: string): Skeleton | null {
+    return who === 'role_1' ? this.gongrenSk : null;
   }
 
-  private endLine(): void {
-    this.playRoleIdleAnim();
+  /** He moves with it; a new line takes the place of the one before. */
+  private async say(beat: Beat, line: SpokenLine): Promise<void> {
+    await beat.say({ ...line, pose: this.legRect.active ? 'shuohua01' : 'shuohua02' });
     this.sk_child.play('daiji');
-    this.touchMask.active = this.isAllFound;
-  }
-
-  private get isAllFound(): boolean {
-    return this.findCount >= this.clickParentRoot.children.length;
   }
 
   playRoleIdleAnim(): void {
     this.gongrenSk.play(this.legRect.active ? 'daiji01' : 'daiji02');
-  }
-
-  playRoleSpeakAnim(): void {
-    this.gongrenSk.play(this.legRect.active ? 'shuohua01' : 'shuohua02');
   }
 
   // ---- taps
@@ -163,9 +149,9 @@ export class Plorq_Level56 extends FindListLevel {
 
   private closeDiary(): void {
     this.diaryNodeUI.active = false;
-    this.touchMask.active = true;
-    this.bg2WaitTime = secrets[ALLOWANCE]!.seconds;
-    this.reveal(ALLOWANCE, this.diaryNode);
+    this.interrupt();
+    this.bg2WaitTime = replies[ALLOWANCE]!.seconds!;
+    this.talk = this.beat(beat => this.reveal(beat, ALLOWANCE, this.diaryNode));
   }
 
   protected override canFind(id: number): boolean {
@@ -184,85 +170,82 @@ export class Plorq_Level56 extends FindListLevel {
 
   touchGiftEnd(): void {
     this.isOpenGift = true;
-    this.touchMask.active = true;
-    void this.playEffect('guizi');
-    stopTweens(this.giftNode);
-    tween(this.giftNode)
-      .to(0.3, { x: GIFT_SLIDES_TO })
-      .call(() => {
-        this.giftNode.active = false;
-        this.touchMask.active = false;
-        this.giftOpenNode.active = true;
-      })
-      .start();
+    this.beat(async beat => {
+      void beat.sound('guizi');
+      await beat.move(this.giftNode, 0.3, { x: GIFT_SLIDES_TO });
+      this.giftNode.active = false;
+      this.giftOpenNode.active = true;
+    });
   }
 
   private tapGift(): void {
-    if (!this.isOpenGift) this.say(presentHint, 2.5, 'liwu');
+    if (this.isOpenGift) return;
+    this.interrupt();
+    this.talk = this.aside(beat => this.say(beat, lines.liwu));
   }
 
   // ---- finds
 
-  /** Some of them he has to feel or to think of first. */
-  protected override find(id: number, from: Node): void {
-    const wait = id === DINNER ? this.growl() : id === NIGHT_SHIFT ? this.think() : 0;
-    this.bg2WaitTime = secrets[id]!.seconds + wait;
-    if (!wait) return this.reveal(id, from);
-    this.touchMask.active = true;
-    this.unschedule(this.endLine);
-    this.scheduleOnce(() => this.reveal(id, from), wait);
+  private interrupt(): void {
+    this.talk?.cancel();
   }
 
-  private reveal(id: number, from: Node): void {
+  /** Some of them he has to feel or to think of first. */
+  protected override find(id: number, from: Node): void {
+    this.interrupt();
+    const wait = id === DINNER ? GROWL_SECONDS : id === NIGHT_SHIFT ? THOUGHT_SECONDS : 0;
+    this.bg2WaitTime = replies[id]!.seconds! + wait;
+    if (!wait) {
+      this.talk = this.aside(beat => this.reveal(beat, id, from));
+      return;
+    }
+    this.talk = this.beat(async beat => {
+      if (id === DINNER) this.growl(beat);
+      else this.think(beat);
+      await beat.wait(wait);
+      await this.reveal(beat, id, from);
+    });
+  }
+
+  private reveal(beat: Beat, id: number, from: Node): Promise<void> {
     this.eSk.node.active = false;
     super.find(id, from);
     this.sk_child.play('gandong');
-    const { reply, seconds } = secrets[id]!;
-    this.say(reply, seconds, `${id}`);
+    return this.say(beat, replies[id]!);
   }
 
-  private quieten(): void {
-    this.stopEffect('', VOICE);
-    this.node.find('talkNode')!.active = false;
-    this.playRoleIdleAnim();
-  }
-
-  private growl(): number {
-    this.quieten();
-    void this.playEffect('gu');
+  private growl(beat: Beat): void {
+    void beat.sound('gu');
     this.eSk.node.active = true;
-    this.eSk.play('ziti01', false)?.on('complete', () => this.eSk.play('ziti02'));
-    return GROWL_SECONDS;
+    void beat.play(this.eSk, 'ziti01', 'ziti02');
   }
 
-  private think(): number {
-    this.quieten();
+  private think(beat: Beat): void {
     this.qiPao.active = true;
-    tween(this.qiPao).set({ scale: 0 }).to(0.15, { scale: 1 }).start();
-    void this.playEffect('shangban');
-    return THOUGHT_SECONDS;
+    this.qiPao.scale = 0;
+    void beat.move(this.qiPao, 0.15, { scale: 1 });
+    void beat.sound('shangban');
   }
 
   // ---- the way home
 
   /** Nobody who has found everything can still run out of time. */
   protected override allFound(): void {
-    this.touchMask.active = true;
+    const { blackAnim } = this;
     this.pauseTime();
-    this.scheduleOnce(() => this.goToStation(), this.bg2WaitTime + 0.5);
-  }
-
-  private goToStation(): void {
-    this.blackAnim.active = true;
-    tween(this.blackAnim)
-      .set({ opacity: 0 })
-      .to(0.3, { opacity: 255 })
-      .call(() => this.showStation())
-      .delay(0.5)
-      .to(0.5, { opacity: 0 })
-      .set({ active: false })
-      .call(() => this.sayFarewell())
-      .start();
+    this.beat(async beat => {
+      await beat.wait(this.bg2WaitTime + 0.5);
+      blackAnim.opacity = 0;
+      blackAnim.active = true;
+      await beat.move(blackAnim, 0.3, { opacity: 255 });
+      this.showStation();
+      await beat.wait(0.5);
+      await beat.move(blackAnim, 0.5, { opacity: 0 });
+      blackAnim.active = false;
+      await beat.say(lines.dushu);
+      this.touchMask.active = false;
+      this.node_wave.active = true;
+    });
   }
 
   private showStation(): void {
@@ -273,35 +256,23 @@ export class Plorq_Level56 extends FindListLevel {
     void G.audio.playMusic('audio/bgm2', this.getLevelId());
   }
 
-  private sayFarewell(): void {
-    const { text, seconds } = farewell;
-    void this.playEffect('dushu', VOICE);
-    this.showTalkMsg('role_2', text, seconds, () => {
-      this.touchMask.active = false;
-      this.node_wave.active = true;
-    });
-  }
-
-  /** He runs along for as long as there is a platform. */
   private depart(point: Point): boolean {
     if (!this.bg2Node.active || !this.isHit(this.renwuRect, point)) return false;
-    this.touchMask.active = true;
     this.node_wave.active = false;
     this.trainMove.startMove();
-    void this.playEffect('huoche');
     const { node } = this.sk_father;
-    this.sk_father.play('zhui');
-    tween(node)
-      .to(3, { x: node.x + 520 })
-      .start();
-    this.scheduleOnce(() => this.cry(), BRAVE_SECONDS);
+    this.ending(async beat => {
+      void beat.sound('huoche');
+      // He runs along for as long as there is a platform.
+      this.sk_father.play('zhui');
+      void beat.move(node, 3, { x: node.x + 520 });
+      await beat.wait(BRAVE_SECONDS);
+      void beat.sound('ku');
+      this.sk_traveller.play('ku');
+      await beat.wait(CRY_SECONDS);
+      this.gameWin();
+    });
     return true;
-  }
-
-  private cry(): void {
-    void this.playEffect('ku');
-    this.sk_traveller.play('ku');
-    this.scheduleOnce(() => this.gameWin(), CRY_SECONDS);
   }
 }
 register({ Plorq_Level56 });
