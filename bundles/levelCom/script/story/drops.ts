@@ -2,8 +2,8 @@
  * What becomes of a thing that is let go over another. The first row that fits decides:
  *
  *     const drops: Drop[] = [
- *       { prop: 'hammer', on: 'tub', when: () => !this.isBroken, then: () => this.smash() },
- *       { prop: 'hammer', on: ['leftToilet', 'rightToilet'], then: toilet => this.break(toilet) },
+ *       { prop: 'hammer', on: 'tub', when: () => !this.isBroken, does: () => this.smash() },
+ *       { prop: 'hammer', on: ['leftToilet', 'rightToilet'], does: toilet => this.break(toilet) },
  *     ];
  *     dropped(drops, hammer, this.node);
  */
@@ -14,7 +14,7 @@ export interface Drop {
   /** Names of the nodes that it has to touch one of; hidden ones count as well. */
   on: string | readonly string[];
   when?: () => boolean;
-  then: (target: Node) => void;
+  does: (target: Node) => void;
 }
 
 export const touch = (one: Node, other: Node): boolean =>
@@ -22,11 +22,11 @@ export const touch = (one: Node, other: Node): boolean =>
 
 /** False when nothing comes of it. */
 export function dropped(drops: readonly Drop[], prop: Node, level: Node): boolean {
-  for (const { prop: name, on, when, then } of drops) {
+  for (const { prop: name, on, when, does } of drops) {
     if (name !== prop.name) continue;
     const target = [on].flat().find(name => touch(prop, nodeOf(level, name)));
     if (!target || when?.() === false) continue;
-    then(nodeOf(level, target));
+    does(nodeOf(level, target));
     return true;
   }
   return false;

@@ -5,11 +5,14 @@
  *     override takings: Taking[] = [
  *       { thing: 'pig', id: 2 },
  *       { thing: 'toilet', id: 1, when: () => !this.pig.active },
- *       { thing: 'straw', then: () => this.show(this.key) },
+ *       { thing: 'straw', does: () => this.show(this.key) },
  *     ];
+ *
+ * Tools that are dragged have a table too; their `dragEndEvents` are "use".
  */
-import type { Node, Point } from '#engine';
+import type { Node, Point, Rect } from '#engine';
 import { FindListLevel, type FindListRules, findListRules } from '#game';
+import { type Drop, dropped } from '../story/drops.ts';
 
 export interface Taking {
   /** Name of the node, which disappears. */
@@ -21,7 +24,7 @@ export interface Taking {
   when?: () => boolean;
   /** The thing stays where it is. */
   stays?: boolean;
-  then?: () => void;
+  does?: () => void;
 }
 
 export const takingRules: FindListRules = {
@@ -33,6 +36,7 @@ export const takingRules: FindListRules = {
 
 export abstract class TakingLevel extends FindListLevel {
   abstract takings: Taking[];
+  drops: Drop[] = [];
 
   override findRules = takingRules;
 
@@ -50,10 +54,21 @@ export abstract class TakingLevel extends FindListLevel {
     return thing;
   }
 
-  private take({ thing, id, stays, then }: Taking): void {
+  private take({ thing, id, stays, does }: Taking): void {
     const node = this.thing(thing);
     if (!stays) node.active = false;
-    then?.();
+    does?.();
     if (id) this.find(id, node);
+  }
+
+  protected override keepFree(): Rect[] {
+    const things = this.takings.filter(({ id }) => id).map(({ thing, at = thing }) => at);
+    const left = [...things, ...this.drops.map(({ prop }) => prop)].map(name => this.thing(name));
+    return [...super.keepFree(), ...left.filter(({ isActive }) => isActive).map(thing => thing.worldBox())];
+  }
+
+  /** A tool was let go. */
+  use(tool: Node): void {
+    if (!dropped(this.drops, tool, this.node)) this.showMiss(tool.worldPosition());
   }
 }
