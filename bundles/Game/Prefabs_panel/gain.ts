@@ -48,7 +48,7 @@ export class gain extends UIView<Gain> {
     this.lab_count.text = isCounted ? `x ${value}` : '';
     this.lab_desc.text = this.describe();
     if (type === gainType.role) G.event.emit(Event_key.check_gain_open);
-    this.sk_huode.play('animation', false)?.on('complete', () => this.sk_huode.play('loop'));
+    this.sk_huode.play('animation', false).on('complete', () => this.sk_huode.play('loop'));
   }
 
   /** Grades beyond the last picture keep that one. */

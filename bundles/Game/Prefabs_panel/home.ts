@@ -119,7 +119,7 @@ export class home extends HomeScreen {
   cs_desc(): void {
     const { node_desc, sk_girl, descList } = this;
     this.lab_role_desc.text = descList[G.Fun.Range(0, descList.length - 1)]!;
-    sk_girl.play('talk', false)?.on('complete', () => sk_girl.play('idle'));
+    sk_girl.play('talk', false).on('complete', () => sk_girl.play('idle'));
     stopTweens(node_desc);
     node_desc.scale = FOLDED;
     tween(node_desc)

@@ -47,7 +47,7 @@ export class levelWin3 extends ResultScreen {
     const { sk_gift_box } = this;
     sk_gift_box.node.active = true;
     void G.audio.playEffect('盲盒开启', 'game');
-    sk_gift_box.play('open', false)?.on('complete', () => {
+    sk_gift_box.play('open', false).on('complete', () => {
       sk_gift_box.node.active = false;
     });
   }

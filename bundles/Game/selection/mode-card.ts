@@ -43,7 +43,7 @@ export class ModeCard extends Component {
     this.players.active = false;
     this.soon.active = false;
     if (state === 'locked') this.padlock.play('daiji');
-    else if (state === 'opening') this.padlock.play('kaisuo', false)?.on('complete', () => this.showOpen());
+    else if (state === 'opening') this.padlock.play('kaisuo', false).on('complete', () => this.showOpen());
     else this.showOpen();
   }
 

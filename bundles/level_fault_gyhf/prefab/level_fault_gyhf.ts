@@ -82,7 +82,7 @@ export class Plorq_Level33 extends ToolLevel {
       picture.find(`thing_${id}`)?.getComponent(Animation)?.play('found');
     }
     this.stopEffect('', VOICE);
-    this.sk_groom.play('jingxia', false)?.on('complete', () => this.sk_groom.play('daiji'));
+    this.sk_groom.play('jingxia', false).on('complete', () => this.sk_groom.play('daiji'));
     this.scheduleOnce(() => void this.playEffect(`${id}`, VOICE), SPEAKS_AFTER);
   }
 

@@ -3,7 +3,7 @@
  *
  *     <Skeleton data="girl" animation="daiji" />
  *
- *     girl.play('jingxia', false)?.on('complete', () => girl.play('daiji'));
+ *     girl.play('jingxia', false).on('complete', () => girl.play('daiji'));
  */
 import { reportError } from '../events.ts';
 import type { Point } from '../geometry.ts';

@@ -49,7 +49,7 @@ export abstract class ResultScreen<Data extends object = object> extends UIView<
     void popIn(this.node_board);
     const [first, after] = acts[this.outcome];
     for (const figure of [this.sk_ani, this.sk_friend]) {
-      figure.play(first, false)?.on('complete', () => figure.play(after));
+      figure.play(first, false).on('complete', () => figure.play(after));
     }
     const isHere = await tween(this.lab_lv.node).to(FADE_SECONDS, { opacity: 255 }).run();
     if (isHere) for (const node of this.lateNodes()) this.spring(node);
