@@ -13,13 +13,16 @@ interface DialogProps extends PartProps {
   closes?: boolean;
 }
 
+/** It stands out on both sides, as far as the screen has room. */
+const WIDEST_RIBBON = 734;
+
 /** What a popup stands on: a panel under its title, with `btn_close` in the corner. */
 export function Dialog({ title, size, colour = 'red', closes = true, children, ...node }: DialogProps) {
   const [width, height] = size;
   return (
     <Node {...node} size={size}>
       <Panel name="panel" size={size} />
-      <Ribbon name="title" text={title} colour={colour} size={[width - 20, 116]} at={[0, height / 2 - 4]} />
+      <Ribbon name="title" text={title} colour={colour} size={[Math.min(width + 56, WIDEST_RIBBON), 116]} at={[0, height / 2 - 4]} />
       {children}
       {closes && <CloseButton at={[width / 2 - 14, height / 2 + 74]} />}
     </Node>

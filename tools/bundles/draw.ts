@@ -38,7 +38,8 @@ export async function drawSvg(svg: string, scale: number, file: string): Promise
   if (!(Math.min(drawing.width, drawing.height) * scale >= 1)) {
     throw new Error(`a picture of ${drawing.width} x ${drawing.height} has no pixels`);
   }
-  return keepVisible(drawWhole(svg, drawing, scale), scale, file);
+  const whole = closeEdges(drawWhole(svg, drawing, scale), drawing.width * scale, drawing.height * scale);
+  return keepVisible(whole, scale, file);
 }
 
 const parse = (svg: string, scale: number): Resvg =>
@@ -62,6 +63,24 @@ function drawWhole(svg: string, drawing: Resvg, scale: number): Bitmap {
   const sheet = render(parse(svg.replace(/width="[^"]*" height="[^"]*" viewBox="[^"]*"/, frame), scale));
   return cut(sheet, { left: 0, top: 0, width: Math.round(width * scale), height: Math.round(height * scale) });
 }
+
+/**
+ * A picture that ends within a pixel covers only a part of its last column or row, and what lies behind would shine
+ * through there. They take over what is beside them.
+ */
+function closeEdges(bitmap: Bitmap, exactWidth: number, exactHeight: number): Bitmap {
+  const { width, height, pixels } = bitmap;
+  const words = new Uint32Array(pixels.buffer, pixels.byteOffset, width * height);
+  if (exactWidth < width - EXACT && width > 1) {
+    for (let end = width - 1; end < words.length; end += width) words[end] = words[end - 1]!;
+  }
+  if (exactHeight < height - EXACT && height > 1)
+    words.copyWithin((height - 1) * width, (height - 2) * width, (height - 1) * width);
+  return bitmap;
+}
+
+/** Sizes are products of fractions. */
+const EXACT = 0.01;
 
 function render(drawing: Resvg): Bitmap {
   // The renderer copies all pixels each time they are asked for.

@@ -18,7 +18,7 @@ export const RankRows = ({ y }: { y: number }) => (
       </Node>
       <Node name="me" at={[-106, -24]} size={[36, 36]}>
         <Sprite frame="badge:red:36" />
-        <Title text="我" letters={20} at={[0, 2]} />
+        <Title text="我" letters={24} at={[0, 2]} />
       </Node>
       <Text name="player" text="" letters={32} at={[-84, 2]} size={[190, 46]} align="left" />
       <Text name="passed" text="" letters={30} colour="#e0524e" at={[254, 2]} size={[144, 44]} align="right" />

@@ -13,6 +13,6 @@ export default (
     <TextButton name="btn_exit" text="退出游戏" colour="red" size={[320, 108]} at={[0, -70]} click="onExitGame">
       {tells}
     </TextButton>
-    <Notices y={-180} />
+    <Notices y={-164} />
   </PopupDialog>
 );

@@ -29,10 +29,11 @@ export const PopupDialog = ({ name, title, size, colour = 'blue', script, childr
 export const Notices = ({ y }: { y: number }) => (
   <Node name="notices" at={[0, y]}>
     {[
-      '国家新闻出版署《关于防止未成年人沉迷网络游戏的通知》及',
-      '《关于进一步严格管理切实防止未成年人沉迷网络游戏的通知》',
+      '国家新闻出版署《关于防止未成年人沉迷网络',
+      '游戏的通知》及《关于进一步严格管理切实防止',
+      '未成年人沉迷网络游戏的通知》',
     ].map((text, line) => (
-      <Text text={text} letters={19} colour="#a5805f" at={[0, -28 * line]} />
+      <Text text={text} letters={24} colour="#a5805f" at={[0, -32 * line]} />
     ))}
   </Node>
 );

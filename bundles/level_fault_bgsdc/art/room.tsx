@@ -51,7 +51,7 @@ const Window = () => (
 /** Under the ceiling. */
 const Lamp = ({ x }: { x: number }) => (
   <g transform="translate(0 12)">
-    <path d={`M${x - 50}-12v26M${x + 50}-12v26`} stroke="#8b98b8" stroke-width="4" />
+    <path d={`M${x - 50}-123v137M${x + 50}-123v137`} stroke="#8b98b8" stroke-width="4" />
     <rect x={x - 76} y="12" width="152" height="14" rx="7" fill="#8b98b8" />
     <rect x={x - 70} y="20" width="140" height="9" rx="4" fill="#fffbe0" />
   </g>

@@ -177,8 +177,8 @@ const computer = picture(
     <rect x="30" y="106" width="64" height="9" rx="4" fill="#5d699a" />
     <rect width="124" height="90" rx="9" fill="#2d3558" />
     <rect x="7" y="7" width="110" height="74" rx="4" fill="#5cc48d" />
-    <rect x="14" y="16" width="62" height="24" rx="8" fill="#fff" />
-    <Letters at={[45, 28]} size={18}>
+    <rect x="12" y="13" width="72" height="31" rx="9" fill="#fff" />
+    <Letters at={[48, 28]} size={25}>
       客户
     </Letters>
     <path d="M22 50h68M22 62h46" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".6" />

@@ -27,7 +27,7 @@ const Window = () => (
 const Bulb = () => (
   <g>
     <Glow at={[300, 108]} radius={230} colour="#ffd98a" strength={0.75} />
-    <path d="M300 0v80" stroke="#3d4a55" stroke-width="4" />
+    <path d="M300-111v191" stroke="#3d4a55" stroke-width="4" />
     <rect x="289" y="72" width="22" height="20" rx="4" fill="#3d4a55" />
     <circle cx="300" cy="108" r="20" fill="#fff3c4" />
     <circle cx="294" cy="102" r="7" fill="#ffffff" />

@@ -1,8 +1,8 @@
 /** What he would rather not talk about, and what hides it. */
-import { darker, Letters, lighter, looks, Person, type Picture, Prop, picture } from '#art';
+import { darker, Letters, lighter, looks, Person, type Picture, Portrait, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { Cropped } from './cropped.tsx';
-import { father } from './looks.ts';
+import { child, father } from './looks.ts';
 
 // ---- on the wall
 
@@ -167,7 +167,7 @@ const locker = picture(
         <path d="M42 40h62M42 52h62M42 64h62" stroke={darker(grey, 0.25)} stroke-width="5" stroke-linecap="round" />
         <rect x="22" y="146" width="11" height="44" rx="5" fill={darker(grey, 0.45)} />
         <rect x="22" y="144" width="9" height="42" rx="4" fill="#eef5f7" />
-        <Prop art="smiling-face" at={[82, 120]} size={44} />
+        <Portrait look={child} feels="happy" at={[82, 118]} size={56} ground="#ffe08a" />
       </g>,
     )}
     <path d="M8 214l-8 4 3 30 10-2z" fill="#f7c2c6" />
@@ -200,10 +200,10 @@ const Ticket = ({ turn, year }: { turn: number; year: string }) => (
     <rect x="4" y="32" width="96" height="58" rx="6" fill="#3a2010" opacity=".25" />
     <rect x="4" y="29" width="96" height="58" rx="6" fill="#f9cfd2" />
     <rect x="4" y="74" width="96" height="13" rx="4" fill="#7fb3dc" />
-    <Letters at={[52, 46]} size={21}>
+    <Letters at={[52, 43]} size={24}>
       回家
     </Letters>
-    <Letters at={[52, 65]} size={17} fill="#c9435a">
+    <Letters at={[52, 67]} size={24} fill="#c9435a">
       {year}
     </Letters>
   </g>
@@ -316,7 +316,7 @@ const cake = (isBitten: boolean): Picture =>
         />
         <path d="M42 58l5 4M56 76l6 2M40 78l4-4M62 54l4 4" stroke="#a8631c" />
       </g>
-      <Letters at={[61, 20]} size={21} fill="#c9435a">
+      <Letters at={[61, 20]} size={24} fill="#c9435a">
         {isBitten ? '真香！' : '今晚吃饼'}
       </Letters>
     </g>,
@@ -341,8 +341,8 @@ const diary = picture(
     <rect width="68" height="86" rx="6" fill="#3f8f83" />
     <rect width="11" height="86" rx="5" fill="#2c6a61" />
     <rect x="18" y="16" width="42" height="30" rx="4" fill="#fff8e6" />
-    <Letters at={[39, 31]} size={20}>
-      账本
+    <Letters at={[39, 31]} size={24}>
+      账
     </Letters>
     <Letters at={[39, 66]} size={26} fill="#ffd36b">
       ¥

@@ -8,14 +8,12 @@ const fold = { stroke: '#cf6f4d', 'stroke-width': 4, fill: 'none' };
 /** Everybody brings presents home. */
 const Rack = () => (
   <g>
-    <path d="M0-96q375-30 750 0" fill="none" stroke={darker('#e3d2a8', 0.12)} stroke-width="8" />
-    <Prop art="luggage" at={[120, -30]} size={100} />
-    <Prop art="wrapped-gift" at={[236, -22]} size={86} />
-    <Prop art="basket" at={[520, -22]} size={88} />
-    <path d="M0 24H750" stroke="#8ba7b3" stroke-width="10" />
-    {[60, 210, 360, 510, 660].map(x => (
-      <path d={`M${x} 24v32`} stroke="#8ba7b3" stroke-width="7" />
-    ))}
+    <path d="M0-118H750" stroke={darker('#e3d2a8', 0.12)} stroke-width="8" />
+    <Prop art="luggage" at={[110, -56]} size={96} />
+    <Prop art="wrapped-gift" at={[222, -50]} size={82} />
+    <Prop art="package" at={[330, -48]} size={80} />
+    <Prop art="basket" at={[600, -50]} size={84} />
+    <path d="M0-8H750" stroke="#8ba7b3" stroke-width="10" />
   </g>
 );
 
@@ -99,7 +97,7 @@ const table = picture(
     <g transform="translate(122 28)">
       <rect width="74" height="68" rx="8" fill="#2d3442" />
       <rect x="6" y="6" width="62" height="52" rx="4" fill="#8fd6f2" />
-      <Letters at={[37, 32]} size={22} fill="#fff" edge="#3f77a8">
+      <Letters at={[37, 32]} size={26} fill="#fff" edge="#3f77a8">
         学习
       </Letters>
     </g>
@@ -173,12 +171,12 @@ const sign = picture(
     <path d="M40 0v24M150 0v24" stroke="#3d4a55" stroke-width="6" />
     <rect y="20" width="190" height="76" rx="9" fill="#1f4d70" />
     <rect y="20" width="190" height="70" rx="9" fill="#fffaf0" />
-    <rect y="66" width="190" height="24" rx="8" fill="#39688f" />
-    <Letters at={[95, 44]} size={34}>
+    <rect y="61" width="190" height="31" rx="8" fill="#39688f" />
+    <Letters at={[95, 41]} size={34}>
       新城站
     </Letters>
-    <Letters at={[95, 78]} size={18} fill="#fff">
-      家乡 1200公里
+    <Letters at={[95, 76]} size={24} fill="#fff">
+      家乡还很远
     </Letters>
   </g>,
 );

@@ -19,8 +19,8 @@ const toiletDoor = picture(
     <Letters at={[50, 49]} size={30} fill="#fff" edge="#b84a6a" edgeWidth={8}>
       厕所
     </Letters>
-    <rect x="52" y="89" width="42" height="19" rx="6" fill="#d8382f" />
-    <Letters at={[73, 98]} size={15} fill="#fff">
+    <rect x="36" y="86" width="60" height="28" rx="8" fill="#d8382f" />
+    <Letters at={[66, 99]} size={24} fill="#fff">
       有人
     </Letters>
     <circle cx="18" cy="99" r="6" fill="#ffd45e" />

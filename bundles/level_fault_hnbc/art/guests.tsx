@@ -202,8 +202,8 @@ const photo = picture(
     <rect x="6" y="6" width="84" height="62" rx="3" fill="#9fdcf2" />
     <path d="M6 50h84v15q0 3-3 3H9q-3 0-3-3z" fill="#8fca72" />
     <Crowd count={21} columns={7} at={[14, 22]} size={11.5} step={[11, 16]} shift={2} first={40} />
-    <Letters at={[48, 80]} size={17} fill="#c93c56">
-      21人合影
+    <Letters at={[48, 79]} size={24} fill="#c93c56">
+      21人
     </Letters>
   </g>,
 );
@@ -224,11 +224,11 @@ const contacts = picture(
     {names.map((name, index) => (
       <g transform={`translate(0 ${134 + index * 60})`}>
         <circle cx="66" r="25" fill={['#ffe1a8', '#cfe8f7', '#f9cfd8'][index % 3]} />
-        <Head at={[66, 2]} size={36} who={index + 12} />
+        <Head at={[66, 0]} size={34} who={index} />
         <Letters at={[108, 0]} size={29} anchor="start">
           {name}
         </Letters>
-        <Letters at={[338, 0]} size={23} anchor="end" fill="#a58a72">
+        <Letters at={[342, 0]} size={25} anchor="end" fill="#a58a72">
           {['嘘！', '别出声', '我不在', '躲好了', '憋住笑', '快开灯', '蛋糕呢'][index]!}
         </Letters>
         <path d="M36 30h308" stroke="#efe2cc" stroke-width="3" />

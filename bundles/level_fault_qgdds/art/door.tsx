@@ -145,8 +145,8 @@ const lid = picture(
     <path d={boxShape} fill={darker(wood, 0.25)} />
     <path d="M29 5h46l24 54-17 151H22L5 59z" fill={wood} />
     <path d="M34 14h36l18 46-13 140H29L16 60z" fill="none" stroke={lighter(wood, 0.25)} stroke-width="4" />
-    <rect x="26" y="74" width="52" height="40" rx="5" fill="#fff3dc" />
-    <Letters at={[52, 94]} size={21} fill="#c9435a">
+    <rect x="22" y="74" width="60" height="40" rx="5" fill="#fff3dc" />
+    <Letters at={[52, 94]} size={25} fill="#c9435a">
       勿扰
     </Letters>
   </g>,

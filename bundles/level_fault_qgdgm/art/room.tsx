@@ -54,6 +54,7 @@ export const room = scene(
     <Prop art="framed-picture" at={[112, 108]} size={116} />
     <Prop art="mantelpiece-clock" at={[68, 286]} size={72} />
     <Shelf />
+    <path d="M604-111V12" stroke="#cfd9e6" stroke-width="3" />
 
     <Cast at={[144, 622]} width={250} />
     <Prop art="tv-stand" at={[144, 520]} size={[250, 205]} />

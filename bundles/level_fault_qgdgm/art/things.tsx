@@ -1,5 +1,20 @@
 /** What is odd about the flat tonight, and what hides it. */
-import { Darkness, darker, Letters, lighter, Person, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
+import {
+  Darkness,
+  darker,
+  Letters,
+  type LookName,
+  lighter,
+  type MotionName,
+  Person,
+  type Picture,
+  Portrait,
+  Prop,
+  picture,
+  Room,
+  Shadow,
+  scene,
+} from '#art';
 import { girl } from './girl.ts';
 import { lamp, plum } from './room.tsx';
 
@@ -124,8 +139,8 @@ const lid = picture(
     <path d="M9 28q0-12 12-12h40q12 0 12 12z" fill="#63c79a" />
     <rect x="3" y="27" width="76" height="11" rx="5" fill="#4aa97e" />
     <path d="M20 46l5 52" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".6" />
-    <path d="M28 74h26v18H28z" fill="#fff3dc" opacity=".9" />
-    <Letters at={[41, 83]} size={15} fill="#c9435a">
+    <path d="M13 66h56l-3 30H16z" fill="#fff3dc" opacity=".92" />
+    <Letters at={[41, 81]} size={24} fill="#c9435a">
       奶茶
     </Letters>
   </g>,
@@ -146,8 +161,8 @@ const thermometer = picture(
     <rect x="43" y="106" width="8" height="20" fill="#3f8fe0" />
     <circle cx="47" cy="128" r="12" fill="#3f8fe0" />
     <circle cx="43" cy="124" r="4" fill="#fff" opacity=".7" />
-    <rect x="30" y="146" width="52" height="28" rx="7" fill="#24406e" />
-    <Letters at={[56, 160]} size={19} fill="#aee9ff">
+    <rect x="27" y="142" width="58" height="34" rx="7" fill="#24406e" />
+    <Letters at={[56, 159]} size={24} fill="#aee9ff">
       -50°
     </Letters>
     <path d="M28 186l5 10 5-10zM46 186l6 10 5-10zM66 186l5 10 6-10z" fill={frost} />
@@ -233,13 +248,13 @@ const news = picture(
       </Room>
     </g>
     <Person look={girl} does="startled" height={66} at={[84, 80]} />
-    <rect y="74" width="180" height="26" fill="#d8382f" />
-    <rect x="6" y="6" width="44" height="20" rx="5" fill="#d8382f" />
-    <Letters at={[28, 16]} size={15} fill="#fff">
+    <rect y="70" width="180" height="30" fill="#d8382f" />
+    <rect x="6" y="5" width="58" height="28" rx="6" fill="#d8382f" />
+    <Letters at={[35, 19]} size={24} fill="#fff">
       直播
     </Letters>
-    <Letters at={[90, 87]} size={17} fill="#fff">
-      快讯：半夜有人找茬
+    <Letters at={[90, 85]} size={24} fill="#fff">
+      有人不睡觉！
     </Letters>
   </g>,
 );
@@ -271,7 +286,16 @@ const shadow = picture(
   </g>,
 );
 
+/** Who writes in the chat. */
+const face = (look: LookName, feels: MotionName, ground: string) =>
+  picture(72, 72, <Portrait look={look} feels={feels} at={[36, 36]} size={72} ground={ground} />);
+
 export const things = {
+  'image/face-landlord': face('landlord', 'nervous', '#a6dcf5'),
+  'image/face-neighbour': face('father', 'shocked', '#ffd27a'),
+  'image/face-courier': face('rider', 'puzzled', '#b9e5a8'),
+  'image/face-janitor': face('guard', 'suspicious', '#ffc59a'),
+  'image/face-friend': face('student', 'afraid', '#f7c5e3'),
   'image/shadow': shadow,
   'image/fish-bowl': fishBowl,
   'image/bubble-s': bubble('s'),

@@ -24,7 +24,7 @@ export default (
         <Widget bottom={40} centerX={0} safeArea />
         <Progress at={[0, 50]} size={[520, 44]} colour="gold" />
         <Title name="lab_step" text="正在准备…" letters={30} at={[0, 0]} />
-        <Text name="lab_version" text="" letters={20} colour="#ffffff" at={[0, -62]} />
+        <Text name="lab_version" text="" letters={24} colour="#ffffff" at={[0, -62]} />
       </Node>
       <Node name="resident" size={[750, 1334]}>
         <GameComponent banner="banner_ad" native="native_ad" />

@@ -29,7 +29,7 @@ export const FindSlot = ({ picture = 'sp', words = 'name', known, children, ...n
     <Node name={picture} at={[0, 20]} size={[72, 72]}>
       <Sprite frame={known} />
     </Node>
-    <Text name={words} text="" letters={23} at={[0, -48]} size={[102, 30]} />
+    <Text name={words} text="" letters={24} at={[0, -48]} size={[102, 30]} />
     {children}
   </Node>
 );
