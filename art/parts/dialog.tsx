@@ -22,7 +22,13 @@ export function Dialog({ title, size, colour = 'red', closes = true, children, .
   return (
     <Node {...node} size={size}>
       <Panel name="panel" size={size} />
-      <Ribbon name="title" text={title} colour={colour} size={[Math.min(width + 56, WIDEST_RIBBON), 116]} at={[0, height / 2 - 4]} />
+      <Ribbon
+        name="title"
+        text={title}
+        colour={colour}
+        size={[Math.min(width + 56, WIDEST_RIBBON), 116]}
+        at={[0, height / 2 - 4]}
+      />
       {children}
       {closes && <CloseButton at={[width / 2 - 14, height / 2 + 74]} />}
     </Node>
