@@ -132,8 +132,9 @@ export class ViewMsg extends BaseView {
     const { offVit, offTip } = GameData.constInfo;
     if (offVit === '0' || offTip === '0') await this.showForSure('vit');
     await firstScreen(this);
-    // While the player looks at it, what a tap opens next is fetched.
-    for (const id of [LOADING, 'levelGame']) G_Res.preload(BASE_PATH + id, Prefab, 'game');
+    // While the player looks at it, what a tap opens next is fetched, and then all that can follow.
+    await Promise.all([LOADING, 'levelGame'].map(id => G_Res.load(BASE_PATH + id, Prefab, 'game')));
+    void G_Res.preloadDir(BASE_PATH, Prefab, 'game');
   }
 
   quitGame(): void {
