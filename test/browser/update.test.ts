@@ -1,5 +1,6 @@
 /** The built game as an installed app, which fetches its next version and goes on with it. */
-import { readdir, readFile } from 'node:fs/promises';
+import { readFileSync } from 'node:fs';
+import { readdir } from 'node:fs/promises';
 import { join, relative } from 'node:path';
 import type { Browser, BrowserContext } from 'playwright-core';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -29,9 +30,8 @@ afterEach(async () => {
 async function filesIn(folder: string): Promise<Files> {
   const entries = await readdir(folder, { recursive: true, withFileTypes: true });
   const paths = entries.filter(entry => entry.isFile()).map(entry => join(entry.parentPath, entry.name));
-  return Object.fromEntries(
-    await Promise.all(paths.map(async path => [relative(folder, path), await readFile(path)] as const)),
-  );
+  // One after another: systems let a process open only so many files.
+  return Object.fromEntries(paths.map(path => [relative(folder, path), readFileSync(path)]));
 }
 
 /** What an app gives to its page. */
