@@ -6,6 +6,7 @@ import { card as level_fault_gyhf } from '../level_fault_gyhf/art/logo.tsx';
 import { card as level_fault_hnbc } from '../level_fault_hnbc/art/logo.tsx';
 import { card as level_fault_qgdds } from '../level_fault_qgdds/art/logo.tsx';
 import { card as level_fault_qgdgm } from '../level_fault_qgdgm/art/logo.tsx';
+import { card as level_sgl } from '../level_sgl/art/logo.tsx';
 import { card as level_wlrg } from '../level_wlrg/art/logo.tsx';
 import { card as level_wlrg1 } from '../level_wlrg1/art/logo.tsx';
 import { card as level_wlrg2 } from '../level_wlrg2/art/logo.tsx';
@@ -23,4 +24,5 @@ export default {
   'levelLogo/level_wlrg': level_wlrg,
   'levelLogo/level_wlrg1': level_wlrg1,
   'levelLogo/level_wlrg2': level_wlrg2,
+  'levelLogo/level_sgl': level_sgl,
 } satisfies Record<string, Picture>;

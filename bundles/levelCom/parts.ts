@@ -1,4 +1,6 @@
 /** Pieces for the prefabs of levels that stand on a shared class of "#levelCom". */
+
+export { FillTray, Outline, type Piece } from './parts/fill.tsx';
 export { Glass, ToolBar } from './parts/glass.tsx';
 export { PricedList } from './parts/priced-list.tsx';
 export { BlackLayer, Choice, Paper } from './parts/story.tsx';

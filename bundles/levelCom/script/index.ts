@@ -6,6 +6,7 @@
  *   swipe/     a way of the finger that counts as one event (ToucheDirection), and hands to be turned (ToucheRotate)
  *   story/     scenes behind a black layer, captions, choices, and what becomes of what is dropped
  *   surface/   what is scratched off, rubbed, or looked around in
+ *   fill/      pieces that are put on their outlines
  *   glass/     a hidden picture under a glass, and levels with a camera and a magnifying glass
  *   taking/    levels in which things leave the scene, and may have a price
  *   words/     answers that are spelled with the finger in a grid
@@ -22,6 +23,7 @@ export * from './drag/press.ts';
 export * from './drag/returning-prop.ts';
 export * from './drag/tap-or-drag.ts';
 export * from './drag/tray-drag.ts';
+export * from './fill/fill-level.ts';
 export { GameUtil } from './game-util/index.ts';
 export * from './glass/hidden-picture.ts';
 export * from './glass/spots.ts';

@@ -14,6 +14,8 @@ import { type Touch, type TouchEvent, type TouchWatcher, touches } from '../touc
 import { stopTweens, tween } from '../tween.ts';
 
 /** A finger that moved less may still mean what lies beneath it. */
+/** Props go to places far to the side as well. */
+const LIFTED = 2;
 const DRAG_START = 8;
 /** Pulled so far out of a list that scrolls the other way, a thing is no longer the list's. */
 const PULLED_OUT = 40;
@@ -190,13 +192,14 @@ export class ScrollView extends Component implements TouchWatcher {
     this.mark(grip);
   }
 
-  private startsDrag(grip: Grip): boolean {
+  /** `straightness`: how much further the finger has to go along the list than beside it. */
+  private startsDrag(grip: Grip, straightness = 1): boolean {
     const { touch, target } = grip;
     const across = Math.abs(touch.x - touch.startX);
     const along = Math.abs(touch.y - touch.startY);
     const starts =
-      (this.horizontal && across > DRAG_START && (this.vertical || across > along)) ||
-      (this.vertical && along > DRAG_START && (this.horizontal || along > across));
+      (this.horizontal && across > DRAG_START && (this.vertical || across > along * straightness)) ||
+      (this.vertical && along > DRAG_START && (this.horizontal || along > across * straightness));
     if (!starts) {
       const isPulledOut = (!this.vertical && along > PULLED_OUT) || (!this.horizontal && across > PULLED_OUT);
       if (isPulledOut && !grip.caught) this.letGo();
@@ -237,7 +240,7 @@ export class ScrollView extends Component implements TouchWatcher {
     if (type === 'touchmove') {
       // A prop that follows the finger at once has left the content: a swipe along a long list is still the list's.
       const isLifted = !grip.drags && !grip.target.isBelow(this.node) && grip.target !== this.node;
-      if (isLifted && this.takesTouches && this.isLong) this.startsDrag(grip);
+      if (isLifted && this.takesTouches && this.isLong) this.startsDrag(grip, LIFTED);
       return;
     }
     this.letGo();

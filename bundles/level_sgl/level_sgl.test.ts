@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { drag, errors, get, run, tap } from '#engine/play';
+import { isWon, playLevel } from '#game/testing';
+import prefab from './prefab/level_sgl.tsx';
+
+const first = () => get('dragHandEndRoot').children.find(slot => slot.active)!;
+
+test('every piece goes to its own place, and no other; the last one wins', async () => {
+  await playLevel(prefab);
+  const { name } = first();
+  await drag(first().children[0]!, `bgNode/${name === 'icon1' ? 'icon2' : 'icon1'}`);
+  await tap(first().children[0]!);
+  expect(first().name).toBe(name);
+  expect(get(`bgNode/${name}`).opacity).toBeLessThan(255);
+
+  for (let left = get('dragHandEndRoot').children.length; left > 0; left--) {
+    expect(isWon()).toBe(false);
+    await drag(first().children[0]!, `bgNode/${first().name}`);
+  }
+  await run(2);
+  expect(
+    get('bgNode')
+      .children.filter(outline => outline.opacity < 255)
+      .map(outline => outline.name),
+  ).toEqual([]);
+  expect(isWon()).toBe(true);
+  expect(errors).toEqual([]);
+});
