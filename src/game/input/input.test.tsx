@@ -63,6 +63,13 @@ test('a prop follows the finger as the level says, and goes back when it says so
   await run(0.2);
   expect([ball.position, said]).toEqual([{ x: 100, y: 0 }, ['dropped']]);
 
+  // To a tap it gives way a little.
+  await tap(ball);
+  await run(0.1);
+  expect([ball.x, ball.y > 5]).toEqual([100, true]);
+  await run(0.5);
+  expect(ball.y).toBe(0);
+
   code = MoveCode.vertical;
   await drag(ball, moved(start, -150, 90));
   await run(0.2);
@@ -71,7 +78,7 @@ test('a prop follows the finger as the level says, and goes back when it says so
   // A prop that does not move leaves the finger to the map, and nobody asks where it was dropped.
   code = MoveCode.none;
   await drag(ball, moved(ball.worldPosition(), -100, 0));
-  expect([ball.position, get('node_map').x, said.length]).toEqual([{ x: 100, y: 90 }, -80, 2]);
+  expect([ball.position, get('node_map').x, said.length]).toEqual([{ x: 100, y: 90 }, -80, 3]);
 });
 
 test('a tap is the door, or else a miss on the map; a finger that strays is neither', async () => {

@@ -2,7 +2,8 @@
 import { G, View } from '#core';
 import { isTap, type Node, type Point, Rect, register, type TouchEvent, tween } from '#engine';
 import type { LevelFaults } from '../level/level-faults.ts';
-import { follow, MoveCode, within } from './move-codes.ts';
+import { giveWay, settle } from './give-way.ts';
+import { follow, MoveCode, wayOf, within } from './move-codes.ts';
 
 /** Above its siblings while it is held. */
 const RAISED = 3;
@@ -99,6 +100,7 @@ export class levelDrag extends View {
   protected touchStart(event: TouchEvent): void {
     this._movePos = event.location;
     this._press = true;
+    settle(this._moveNode!);
     this.heldAt = this._moveNode!.position;
     if (this._isOffset) this._offset = this.grabOffset(event.location);
     this._level.dragStart(this.node);
@@ -137,11 +139,19 @@ export class levelDrag extends View {
     const { x, y } = event.location;
     this._movePos = { x: this._movePos.x - x, y: this._movePos.y - y };
     const wasPan = !this._press && this._moveType === MoveCode.none;
-    if (!wasPan && this._level.dragResetPos(this)) this.resetPos();
+    if (!wasPan && this._level.dragResetPos(this)) this.goBack();
     const node = this._moveNode!;
     node.zIndex = 0;
     node.siblingIndex = this._brotherIdx;
     this._press = false;
+  }
+
+  /** A mere tap shows which way it can be moved. */
+  private goBack(): void {
+    const node = this._moveNode!;
+    const isHome = node.x === this._basePos.x && node.y === this._basePos.y;
+    if (this._press && isHome) void giveWay(node, wayOf(this._moveType));
+    else this.resetPos();
   }
 
   private touchCancel(event: TouchEvent): void {

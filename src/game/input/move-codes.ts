@@ -39,6 +39,21 @@ export function follow(code: number, finger: Point, now: Point, rest: Point): Po
   }
 }
 
+/** Where a node that may move so gives way to, 1 long. */
+export function wayOf(code: number): Point {
+  switch (code) {
+    case MoveCode.horizontal:
+    case MoveCode.right:
+      return { x: 1, y: 0 };
+    case MoveCode.left:
+      return { x: -1, y: 0 };
+    case MoveCode.down:
+      return { x: 0, y: -1 };
+    default:
+      return { x: 0, y: 1 };
+  }
+}
+
 /** At most so far from the resting place; 0 is no limit. */
 export const within = (value: number, rest: number, limit: number): number =>
   limit ? Math.min(rest + limit, Math.max(rest - limit, value)) : value;
