@@ -238,6 +238,32 @@ export const clothes = {
       </g>
     ),
   },
+  /** Of fur or down, too warm to button up. */
+  fur: {
+    sleeves: 'long',
+    hem: 60,
+    flare: 34,
+    details: ({ top, trim, colour, skin }) => (
+      <g>
+        <path d={`M-30 ${top - 50}L-18 120h36L30 ${top - 50}z`} fill={darker(colour, 0.4)} />
+        <g fill="none" stroke={lighter(colour, 0.28)} stroke-width="11" stroke-linecap="round">
+          {[0, 1, 2, 3].map(row => (
+            <path
+              d={`M-130 ${top + 116 + row * 62}q18 26 36 0q18 26 36 0M58 ${top + 116 + row * 62}q18 26 36 0q18 26 36 0`}
+            />
+          ))}
+        </g>
+        <Neckline top={top} fill={skin} depth={20} width={50} />
+        <g fill={trim}>
+          {[-1, 1].map(side =>
+            [0, 1, 2, 3, 4].map(tuft => (
+              <circle cx={side * (70 - tuft * 11)} cy={top - 26 + tuft * 40} r={31 - tuft * 2} />
+            )),
+          )}
+        </g>
+      </g>
+    ),
+  },
   uniform: {
     sleeves: 'long',
     hem: 20,
