@@ -256,8 +256,8 @@ export const clothes = {
         <Neckline top={top} fill={skin} depth={20} width={50} />
         <g fill={trim}>
           {[-1, 1].map(side =>
-            [0, 1, 2, 3, 4].map(tuft => (
-              <circle cx={side * (70 - tuft * 11)} cy={top - 26 + tuft * 40} r={31 - tuft * 2} />
+            [0, 1, 2, 3, 4, 5].map(tuft => (
+              <circle cx={side * (78 - tuft * 8)} cy={top - 34 + tuft * 30} r={42 - tuft * 3} />
             )),
           )}
         </g>

@@ -1,4 +1,4 @@
-import { icon, type Picture, prop, type SkeletonSource } from '#art';
+import { icon, type Picture, type SkeletonSource } from '#art';
 import { people } from './art/people.ts';
 import { room } from './art/room.tsx';
 import { finds, things } from './art/things.tsx';

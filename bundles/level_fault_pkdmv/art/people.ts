@@ -45,7 +45,13 @@ export const people = {
       },
     },
     animations: {
-      daiji01: { pose: { face: 'pleading', arms: ['middle', 'fist'] }, steps: [[1.4, {}], [1.4, { tilt: 5, lean: 1 }]] },
+      daiji01: {
+        pose: { face: 'pleading', arms: ['middle', 'fist'] },
+        steps: [
+          [1.4, {}],
+          [1.4, { tilt: 5, lean: 1 }],
+        ],
+      },
       /** Cold feet. */
       daiji02: {
         pose: { face: 'sad', arms: ['chest', 'fist'] },
@@ -61,7 +67,14 @@ export const people = {
         pose: { face: 'afraid', arms: ['chest', 'fist'], stretch: -0.04, legs: [-2, 4] },
         steps: shaking(0.05, 2),
       },
-      shuohua: { talks: true, pose: { face: 'pleading' }, steps: [[0.4, { arms: [34, 84, 'open'] }], [0.4, { arms: [48, 70, 'open'], tilt: 5 }]] },
+      shuohua: {
+        talks: true,
+        pose: { face: 'pleading' },
+        steps: [
+          [0.4, { arms: [34, 84, 'open'] }],
+          [0.4, { arms: [48, 70, 'open'], tilt: 5 }],
+        ],
+      },
       fahuang: 'startled',
       dongzhu: { pose: { face: 'shocked', arms: [52, 100, 'open'], legs: [5, 0], lean: -4 }, seconds: 1, breath: 0 },
     },
@@ -69,6 +82,7 @@ export const people = {
   boy: person({
     look: landlord,
     height: 300,
+    facing: 'left',
     animations: {
       daiji: {
         pose: { left: ['belly', 'fist'], right: ['hip', 'fist'], face: 'suspicious' },
@@ -89,7 +103,14 @@ export const people = {
           [0.2, { stretch: -0.03 }],
         ],
       },
-      xiao: { talks: true, pose: { face: 'sly', arms: ['middle', 'open'] }, steps: [[0.2, { lean: 2 }], [0.2, { lean: 4, tilt: 3 }]] },
+      xiao: {
+        talks: true,
+        pose: { face: 'sly', arms: ['middle', 'open'] },
+        steps: [
+          [0.2, { lean: 2 }],
+          [0.2, { lean: 4, tilt: 3 }],
+        ],
+      },
     },
   }),
 };

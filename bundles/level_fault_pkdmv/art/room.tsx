@@ -17,7 +17,11 @@ const Bare = ({ at: [x, y] }: { at: [number, number] }) => (
   <g transform={`translate(${x} ${y})`}>
     <path d="M0 10L22 0l44 6 28-4 14 20-8 26-30 10-36-4-24 4L-6 36z" fill={darker('#79bdb2', 0.3)} />
     <path d="M4 12L24 4l40 6 28-4 10 18-8 20-26 8-36-4-22 4L0 34z" fill="#c9765a" />
-    <path d="M4 22h94M2 38h92M34 6v16M70 8v14M52 22v16M20 22v16M84 22v16M36 38v12M68 38v12" stroke="#e3a98e" stroke-width="4" />
+    <path
+      d="M4 22h94M2 38h92M34 6v16M70 8v14M52 22v16M20 22v16M84 22v16M36 38v12M68 38v12"
+      stroke="#e3a98e"
+      stroke-width="4"
+    />
   </g>
 );
 

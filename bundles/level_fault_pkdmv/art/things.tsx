@@ -1,25 +1,26 @@
 /** What a poor tenant owns. */
-import { darker, Letters, lighter, type Picture, Person, Prop, picture } from '#art';
+import { darker, Letters, lighter, Person, type Picture, Prop, picture, prop, sceneSize } from '#art';
 
 const gold = '#f5bf3f';
 const Shine = ({ d }: { d: string }) => (
   <path d={d} fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".75" />
 );
 
+/** A throne, with running water. */
 const toilet = picture(
-  136,
-  186,
+  160,
+  240,
   <g>
-    <rect x="20" y="6" width="96" height="80" rx="12" fill={darker(gold, 0.3)} />
-    <rect x="20" y="6" width="96" height="72" rx="12" fill={gold} />
-    <rect x="12" width="112" height="20" rx="9" fill={lighter(gold, 0.4)} />
-    <circle cx="68" cy="44" r="11" fill="#d8434f" stroke="#fff3c4" stroke-width="4" />
-    <path d="M42 128h52l8 50q0 8-8 8H42q-8 0-8-8z" fill={darker(gold, 0.22)} />
-    <path d="M8 98q0 60 60 60t60-60z" fill={gold} />
-    <ellipse cx="68" cy="98" rx="62" ry="23" fill={lighter(gold, 0.45)} />
-    <ellipse cx="68" cy="99" rx="46" ry="14" fill={darker(gold, 0.45)} />
-    <ellipse cx="68" cy="103" rx="38" ry="9" fill="#8fd3f5" />
-    <Shine d="M32 30v30M24 118q6 18 18 24" />
+    <path d="M10 140V44q0-14 14-16l34-4 22-22 22 22 34 4q14 2 14 16v96z" fill={darker(gold, 0.3)} />
+    <path d="M10 134V44q0-14 14-16l34-4 22-22 22 22 34 4q14 2 14 16v90z" fill={gold} />
+    <path d="M26 128V56q0-10 10-10h88q10 0 10 10v72z" fill={lighter(gold, 0.35)} />
+    <circle cx="80" cy="27" r="11" fill="#d8434f" stroke="#fff3c4" stroke-width="4" />
+    <path d="M52 180h56l9 52q0 8-8 8H51q-8 0-8-8z" fill={darker(gold, 0.22)} />
+    <path d="M14 148q0 62 66 62t66-62z" fill={gold} />
+    <ellipse cx="80" cy="148" rx="68" ry="25" fill={lighter(gold, 0.45)} />
+    <ellipse cx="80" cy="149" rx="51" ry="15" fill={darker(gold, 0.45)} />
+    <ellipse cx="80" cy="153" rx="42" ry="10" fill="#8fd3f5" />
+    <Shine d="M18 50v40M32 170q6 20 20 26" />
   </g>,
 );
 
@@ -78,10 +79,7 @@ const hole = picture(
         <path d="M24 30l40-16 30 8 50-12 46 16 12 60-8 50 10 60-16 42-48 8-40-6-48 10-30-20 6-50-14-56z" />
       </clipPath>
     </defs>
-    <path
-      d="M12 22L60 2l36 8L146 0l56 20 14 68-8 50 10 66-20 50-58 8-38-6-54 12-38-26 6-56L0 128z"
-      fill="#b8634a"
-    />
+    <path d="M12 22L60 2l36 8L146 0l56 20 14 68-8 50 10 66-20 50-58 8-38-6-54 12-38-26 6-56L0 128z" fill="#b8634a" />
     <path
       d="M18 60h22M14 100h18M22 150h14M20 196h18M60 8v14M120 4v14M176 10v16M204 66h-16M208 120h-14M206 176h-16M64 246v-10M150 250v-12"
       stroke="#e3a98e"
@@ -105,11 +103,8 @@ const snow = picture(
   </g>,
 );
 
-const chandelier = picture(
-  230,
-  290,
+const Crystals = () => (
   <g>
-    <path d="M115 0v180" stroke={darker(gold, 0.2)} stroke-width="8" stroke-dasharray="14 6" />
     <path d="M22 186q0 50 93 50t93-50M62 180q0 34 53 34t53-34" fill="none" stroke={gold} stroke-width="10" />
     <path d="M95 168h40l10 34q0 26-30 26t-30-26z" fill={lighter(gold, 0.2)} />
     {[22, 62, 168, 208].map(x => (
@@ -135,6 +130,21 @@ const chandelier = picture(
         <path d="M0 30L-4 4h8z" fill="#fff" opacity=".7" />
       </g>
     ))}
+  </g>
+);
+const chandelier = picture(
+  230,
+  290,
+  <g>
+    <path d="M115 0v180" stroke={darker(gold, 0.2)} stroke-width="8" stroke-dasharray="14 6" />
+    <Crystals />
+  </g>,
+);
+const crystals = picture(
+  230,
+  170,
+  <g transform="translate(0 -124)">
+    <Crystals />
   </g>,
 );
 
@@ -145,7 +155,12 @@ const bed = picture(
   <g>
     <rect x="10" y="120" width="18" height="34" rx="4" fill="#6b4128" />
     <rect x="250" y="120" width="18" height="34" rx="4" fill="#6b4128" />
-    <path d="M40 134l10-18M64 142l4-20M214 136l-8-16M190 144l2-18M120 146l4-14" stroke="#e8b84a" stroke-width="7" stroke-linecap="round" />
+    <path
+      d="M40 134l10-18M64 142l4-20M214 136l-8-16M190 144l2-18M120 146l4-14"
+      stroke="#e8b84a"
+      stroke-width="7"
+      stroke-linecap="round"
+    />
     <rect x="4" width="26" height="140" rx="10" fill="#9a6340" />
     <rect x="252" y="56" width="22" height="84" rx="9" fill="#9a6340" />
     <path d="M18 100q120 40 244 0v22q-124 30-244 0z" fill="#80502f" />
@@ -179,7 +194,13 @@ const straw = picture(
     <path d="M4 106q10-60 70-76 60-40 120 0 62 20 70 76-130 20-260 0z" fill={hay} />
     <path d="M20 104q20-46 66-58 50-34 100 4-60-10-90 24t-76 30z" fill={lighter(hay, 0.3)} />
     <path d={straws(40, 230)} stroke={darker(hay, 0.24)} stroke-width="5" stroke-linecap="round" />
-    <path d={straws(30, 226)} transform="translate(6 -6)" stroke={lighter(hay, 0.5)} stroke-width="4" stroke-linecap="round" />
+    <path
+      d={straws(30, 226)}
+      transform="translate(6 -6)"
+      stroke={lighter(hay, 0.5)}
+      stroke-width="4"
+      stroke-linecap="round"
+    />
   </g>,
 );
 
@@ -298,7 +319,10 @@ const tiles = picture(
   <g>
     <path d="M40 4h190l36 84H4z" fill={darker('#3f7f7c', 0.25)} />
     <path d="M42 2h186l34 78H8z" fill="#fff6e2" />
-    <path d="M42 2h46.500l-8 39H25zM135 2h46.500l10 39H135zM80.500 41H135v39H71.500zM191.500 41h53l17 39H198z" fill="#5fa9a0" />
+    <path
+      d="M42 2h46.500l-8 39H25zM135 2h46.500l10 39H135zM80.500 41H135v39H71.500zM191.500 41h53l17 39H198z"
+      fill="#5fa9a0"
+    />
     <path d="M25 41h220M88 2L71 80M135 2v78M182 2l17 78" stroke="#d9a441" stroke-width="4" />
     <path d="M42 2h186l34 78H8z" fill="none" stroke="#d9a441" stroke-width="6" stroke-linejoin="round" />
     <path d="M50 12l16 0M100 50l18 0" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".9" />
@@ -374,14 +398,80 @@ const coin = picture(
   </g>,
 );
 
+const fountain = picture(
+  130,
+  190,
+  <g fill="none" stroke-linecap="round">
+    <path
+      d="M65 180V50M58 60Q50 10 18 60v60M72 60q8-50 40 0v60M60 70Q54 30 34 74v50M70 70q6-40 26 4v50"
+      stroke="#7fc9f2"
+      stroke-width="15"
+    />
+    <path d="M65 176V56M58 60Q50 18 20 66M72 60q8-42 38 6" stroke="#e3f6ff" stroke-width="6" />
+    <ellipse cx="65" cy="180" rx="62" ry="10" fill="#7fc9f2" />
+    <ellipse cx="65" cy="178" rx="44" ry="5" fill="#e3f6ff" />
+  </g>,
+);
+
+/** Creeps in from the edges. */
+const frost = picture(
+  sceneSize.width,
+  sceneSize.height,
+  <g>
+    <defs>
+      <radialGradient id="cold" cx=".5" cy=".5" r=".72">
+        <stop offset=".35" stop-color="#bfe6ff" stop-opacity=".1" />
+        <stop offset=".75" stop-color="#a9d8fb" stop-opacity=".5" />
+        <stop offset="1" stop-color="#f2fbff" stop-opacity=".95" />
+      </radialGradient>
+    </defs>
+    <rect width={sceneSize.width} height={sceneSize.height} fill="url(#cold)" />
+  </g>,
+);
+
+/** As it leaves her shoulders. */
+const coat = picture(
+  150,
+  170,
+  <g>
+    <path d="M40 20L8 110l26 12 14-36-8 76q36 14 70 0l-8-76 14 36 26-12-32-90q-34-16-70 0z" fill="#e8456b" />
+    <path d="M64 20l4 142h14l4-142z" fill="#a32a4c" />
+    <path
+      d="M46 112q8 12 14 0M46 136q8 12 14 0M90 112q8 12 14 0M90 136q8 12 14 0M52 88q6 10 10 0M88 88q6 10 10 0"
+      fill="none"
+      stroke="#f58ba6"
+      stroke-width="5"
+      stroke-linecap="round"
+    />
+    <g fill="#ffe3c4">
+      {[-1, 1].map(side =>
+        [0, 1, 2, 3].map(tuft => <circle cx={75 + side * (32 - tuft * 6)} cy={18 + tuft * 16} r={15 - tuft} />),
+      )}
+    </g>
+  </g>,
+);
+
+/** A drink that is named after what it is strained through. */
+const silkTea = picture(
+  150,
+  170,
+  <g>
+    <Prop art="bubble-tea" at={[86, 92]} size={150} />
+    <g transform="translate(4 14) scale(.62)">
+      <path d="M14 12h34q2 54-2 84 0 26 12 44 6 16-10 18-22 2-30-16-10-30-6-66z" fill="#3b2f3f" />
+      <path d="M13 12h36v14H13z" fill="#1f1824" />
+    </g>
+  </g>,
+);
+
 const iceBlock = picture(
   190,
   320,
   <g>
-    <path d="M16 26L150 8l30 22-6 276-24 12H14L4 300z" fill="#9fd8f7" opacity=".5" />
+    <path d="M16 26L150 8l30 22-6 276-24 12H14L4 300z" fill="#9fd8f7" opacity=".34" />
     <path d="M16 26L150 8l30 22-128 20z" fill="#fff" opacity=".75" />
     <path d="M52 50l128-20-6 276-24 12H46z" fill="#d6f1ff" opacity=".25" />
-    <path d="M16 26l36 24-6 268H14L4 300z" fill="#7fc4ee" opacity=".4" />
+    <path d="M16 26l36 24-6 268H14L4 300z" fill="#7fc4ee" opacity=".26" />
     <Shine d="M70 80v60M70 162v20M150 220v50" />
     <path d="M14 318q40-14 136 0" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" />
   </g>,
@@ -409,4 +499,23 @@ export const things = {
   'image/lock': lock,
   'image/coin': coin,
   'image/ice': iceBlock,
+  'image/fountain': fountain,
+  'image/frost': { ...frost, soft: true },
 } satisfies Record<string, Picture>;
+
+/** In the order of their ids, as they go into the list. */
+export const finds: Picture[] = [
+  toilet,
+  prop('pig'),
+  coat,
+  silkTea,
+  stockings,
+  goldWindow,
+  bed,
+  heater,
+  bowl,
+  tiles,
+  crystals,
+  robot,
+  coin,
+];

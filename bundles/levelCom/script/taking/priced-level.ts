@@ -1,6 +1,6 @@
 /**
  * Things that are worth something. Each find moves a counter and is judged aloud; the twelfth one decides, by the amount
- * alone. Until somebody has spoken, nothing else can be taken.
+ * alone. Until somebody has spoken, nothing else can be taken; a tap cuts him short.
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, ref } from '#engine';
@@ -15,23 +15,33 @@ export interface PricedThing extends FoundThing {
 }
 
 const ROLL_SECONDS = 1.5;
+/** The tap of somebody who is in a hurry anyway; an earlier one was meant for the thing. */
+const HEARD_SECONDS = 0.5;
 
 export abstract class PricedLevel extends TakingLevel {
   abstract override findItemCfg: Record<number, PricedThing>;
   override findRules = { ...takingRules, goal: 12 };
-  override flight = flights.popUp;
 
   /** What the counter shows at the start. */
   abstract needMoney: number;
+  /** Stands behind each price. */
+  unit = '元';
   currMoney = 0;
   moneyLbl = ref(NumScrollEffect);
 
+  /** With its price, so that nobody has to work it out from the counter. */
+  override flight: typeof flights.popUp = find =>
+    flights.popUp({ ...find, name: `${find.name} ${this.findItemCfg[find.id]!.price}${this.unit}` });
+
   isOver = false;
   private taken!: FindSlot;
+  /** Ends the line that can be heard. */
+  private cutShort: (() => void) | null = null;
 
   override initOne(): void {
     super.initOne();
     this.moneyLbl.init();
+    this.touchMask.on('touchend', () => this.cutShort?.());
   }
 
   override init(): void {
@@ -50,9 +60,13 @@ export abstract class PricedLevel extends TakingLevel {
 
   protected override onFind(id: number): void {
     super.onFind(id);
+    this.hush();
     this.touchMask.active = true;
+    const before = this.currMoney;
     this.currMoney = this.amountAfter(this.findItemCfg[id]!.price);
     this.moneyLbl.playAnim(this.currMoney, ROLL_SECONDS);
+    const change = this.currMoney - before;
+    this.moneyTip(`${change > 0 ? '+' : ''}${change}`, this.moneyLbl.node);
   }
 
   /** A debt: what is handed over pays it off. */
@@ -67,7 +81,8 @@ export abstract class PricedLevel extends TakingLevel {
 
   protected override onArrival(id: number): void {
     this.writePrice(this.taken, `${this.findItemCfg[id]!.price}`);
-    this.beat(async beat => {
+    // `touchMask` keeps the input closed, and hears who is in a hurry.
+    this.aside(async beat => {
       await this.judge(id, beat);
       this.checkWin();
     });
@@ -75,7 +90,18 @@ export abstract class PricedLevel extends TakingLevel {
 
   /** What is said and done about the find. */
   protected async judge(id: number, beat: Beat): Promise<void> {
-    for (const line of this.findItemCfg[id]!.says) await beat.say(line);
+    for (const line of this.findItemCfg[id]!.says) await this.hear(line, beat);
+  }
+
+  private async hear(line: SpokenLine, beat: Beat): Promise<void> {
+    const hurried = new Promise<void>(resolve => {
+      void beat.wait(HEARD_SECONDS).then(() => {
+        this.cutShort = resolve;
+      });
+    });
+    await Promise.race([beat.say(line), hurried]);
+    this.cutShort = null;
+    this.hush(line);
   }
 
   // ---- the end

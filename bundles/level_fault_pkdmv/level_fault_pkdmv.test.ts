@@ -1,0 +1,70 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Label, type Node } from '#engine';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import prefab from './prefab/level_fault_pkdmv.tsx';
+
+beforeEach(async () => {
+  await playLevel(prefab);
+  await canTouch();
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+const owed = () => Number(get('moneyLbl').getComponent(Label)!.text);
+const takes = async (...things: (string | Node)[]) => {
+  for (const thing of things) {
+    await tap(thing);
+    await canTouch();
+  }
+};
+/** All but what becomes of the stockings and the coin. */
+const sellRoom = async () => {
+  await takes('pigRect', 'toilet', 'upBodyRect', 'window', 'bed', 'heater', 'bowl', 'ligthRect', 'cleaner');
+  await drag('hammerNode', 'normalFloor');
+  await canTouch();
+};
+const sellCoin = async () => {
+  await takes('straw');
+  await drag('keyNode', 'closedBox');
+  await canTouch();
+  await tap('coin');
+};
+
+test('twelve things pay the rent to the last coin', async () => {
+  await sellRoom();
+  await drag('tea', 'siwa');
+  await canTouch();
+  expect(owed()).toBe(1);
+  await sellCoin();
+  await until(isWon);
+  expect(owed()).toBe(0);
+});
+
+test('stockings without tea leave too much to pay', async () => {
+  await takes('siwa');
+  await drag('tea', 'bowl');
+  await sellRoom();
+  await sellCoin();
+  await until(() => isShown('levelLost2'));
+  expect(owed()).toBe(1481);
+});
+
+test('the toilet is taken after the pig, and a thing only once', async () => {
+  const { x, y } = get('toilet').worldBox();
+  await tap({ x: x + 6, y: y + 60 });
+  await run(3);
+  expect(owed()).toBe(100000);
+  await tap('pigRect');
+  await tap('toilet');
+  await canTouch();
+  expect(owed()).toBe(75000);
+});
+
+test('a tap cuts short what is said', async () => {
+  await tap('bowl');
+  await until(() => get('boyTalk').isActive);
+  await run(0.6);
+  await tap('bowl');
+  expect(get('touchMask').isActive).toBe(false);
+});
