@@ -62,7 +62,7 @@ export abstract class TakingLevel extends FindListLevel {
   }
 
   protected override keepFree(): Rect[] {
-    const things = this.takings.filter(({ id }) => id).map(({ thing, at = thing }) => at);
+    const things = this.takings.filter(({ id, when }) => id && (when?.() ?? true)).map(({ thing, at = thing }) => at);
     const left = [...things, ...this.drops.map(({ prop }) => prop)].map(name => this.thing(name));
     return [...super.keepFree(), ...left.filter(({ isActive }) => isActive).map(thing => thing.worldBox())];
   }

@@ -1,0 +1,235 @@
+/**
+ * A girl comes for what was taken from her family. The thief uses it all in his household, and has an excuse for each
+ * piece. Where one has gone home, her seal is left.
+ */
+import type { SpokenLine } from '#art/sound/lines';
+import { Animation, cloneNode, Node, ref, register, type Skeleton, tween } from '#engine';
+import type { Script } from '#game';
+import {
+  type Drop,
+  NodeDragComNew,
+  ShakeCompoent,
+  type Taking,
+  TakingLevel,
+  ToucheDirectionExtension,
+  takingRules,
+} from '#levelCom';
+import { lines, treasures } from '../lines.ts';
+
+const CROWN = 7;
+const BOOK = 10;
+
+/** From a find to its excuse. */
+const SPEAKS_AFTER = 0.4;
+const BUMPS = 3;
+
+export class level_tcbwg extends TakingLevel {
+  override findItemCfg = treasures;
+  override findRules = { ...takingRules, goal: 12, scrollsFrom: 4 };
+
+  sk_boss!: Skeleton;
+  sk_girl!: Skeleton;
+  house = ref(ShakeCompoent);
+  /** What he wears on his head, and what grows there. */
+  onHead = ref(Node);
+  bump = ref(Node);
+
+  chuiziNode = ref(Node);
+  blow = ref(Animation);
+  weight = ref(Animation);
+  diban = ref(Node);
+  zhubaoNode = ref(Node);
+
+  zhongNode = ref(Animation);
+  gushuNode = ref(Animation);
+  paibianNode = ref(Node);
+  qiangbiNode = ref(Node);
+  yiguiNode = ref(Animation);
+  xieguiNode = ref(Animation);
+
+  seal = ref(Node);
+  museum = ref(Node);
+
+  private readonly opened = new Set<Animation>();
+  private bumps = 0;
+
+  override takings: Taking[] = [
+    { thing: 'fengguanNode', id: CROWN },
+    { thing: 'yuzhanNode', id: 1 },
+    { thing: 'huapingNode', id: 3 },
+    { thing: 'wanNode', id: 4 },
+    { thing: 'zhongNode', id: 5 },
+    { thing: 'ciqiNode', id: 12 },
+    { thing: 'paibianNode', id: 8 },
+    { thing: 'bihuaNode', id: 2, when: () => !this.qiangbiNode.active },
+    { thing: 'zhubaoNode', id: 9 },
+    this.door('yiguiNode'),
+    { thing: 'guzhuangNode', id: 11, when: () => !this.yiguiNode.node.active },
+    this.door('xieguiNode'),
+    { thing: 'hutouxieNode', id: 6, when: () => !this.xieguiNode.node.active },
+    { thing: 'gushuNode', stays: true, when: () => !this.opened.has(this.gushuNode), does: () => this.burst() },
+  ];
+
+  override drops: Drop[] = [
+    { prop: 'chuiziNode', on: 'bossTou', does: head => this.hitBoss(head) },
+    { prop: 'chuiziNode', on: 'diban', when: () => this.diban.active, does: () => this.smash() },
+    { prop: 'chuiziNode', on: 'zhongNode', when: () => this.zhongNode.node.active, does: () => this.ring() },
+    { prop: 'chuiziNode', on: 'house', when: () => this.diban.active, does: () => void this.speak(lines.chuizi) },
+  ];
+
+  override reactions = {
+    diban: lines.dizhuan,
+    qiangbiNode: lines.qiangzhi,
+    sk_boss: lines.wode,
+    sk_girl: lines.nvhai,
+  };
+
+  // ---- the start
+
+  override initOne(): void {
+    super.initOne();
+    this.chuiziNode.getComponent(NodeDragComNew)!.init();
+    this.qiangbiNode.getComponent(ToucheDirectionExtension)!.init(() => !this.paibianNode.active, this);
+    // It listens to touches, also to those that mean the statue before it.
+    this.initClick(this.qiangbiNode);
+  }
+
+  override init(): void {
+    super.init();
+    for (const node of [this.zhubaoNode, this.blow.node, this.weight.node, this.museum, this.seal]) node.active = false;
+    this.bump.scale = 0;
+    this.sk_boss.follow('head', this.onHead);
+    this.beat(async beat => {
+      await beat.say(lines.huan);
+      await beat.say(lines.shenme);
+    });
+  }
+
+  // ---- the thief
+
+  /** Without the crown he stands there differently. */
+  private mood(pose: string): string {
+    return this.findIdMap[CROWN] ? `${pose}_01` : pose;
+  }
+
+  override speak(line: SpokenLine): number {
+    return super.speak(line.speaker === 'boss' ? { ...line, pose: this.mood(line.pose ?? 'shuohua') } : line);
+  }
+
+  // ---- what opens
+
+  private door(thing: 'yiguiNode' | 'xieguiNode'): Taking {
+    return { thing, stays: true, when: () => !this.opened.has(this[thing]), does: () => this.open(this[thing]) };
+  }
+
+  private open(doors: Animation): void {
+    this.opened.add(doors);
+    this.aside(async beat => {
+      void beat.sound('guizi');
+      await beat.play(doors, 'open');
+      doors.node.active = false;
+    });
+  }
+
+  private burst(): void {
+    this.opened.add(this.gushuNode);
+    this.aside(async beat => {
+      void beat.sound('bao');
+      await beat.play(this.gushuNode, 'zhakai');
+      this.gushuNode.node.active = false;
+      this.find(BOOK, this.gushuNode.node);
+    });
+  }
+
+  /** Torn off, whichever way it is pulled. */
+  bihuaMove(): void {
+    const { qiangbiNode } = this;
+    qiangbiNode.getComponent(ToucheDirectionExtension)!.enabled = false;
+    this.aside(async beat => {
+      void beat.sound('si');
+      await beat.move(qiangbiNode, 0.5, { y: qiangbiNode.y - 260, angle: -24, opacity: 0 }, { easing: 'quadIn' });
+      qiangbiNode.active = false;
+    });
+  }
+
+  // ---- the mallet
+
+  /** It comes down on the place, and then hangs on its hook again. */
+  private strike(target: Node, mallet: Animation, name: string, then: Script): void {
+    this.chuiziNode.active = false;
+    mallet.node.position = mallet.node.parent!.toLocal(target.worldPosition());
+    mallet.node.active = true;
+    this.beat(async beat => {
+      await beat.play(mallet, name);
+      mallet.node.active = false;
+      this.chuiziNode.active = true;
+      await then(beat);
+    });
+  }
+
+  private hitBoss(head: Node): void {
+    this.strike(head, this.blow, 'chuizi01', async beat => {
+      void beat.sound('da');
+      this.bumps = Math.min(BUMPS, this.bumps + 1);
+      void beat.move(this.bump, 0.3, { scale: this.bumps / BUMPS }, { easing: 'backOut' });
+      await beat.play(this.sk_boss, this.mood('beiza'), this.mood('daiji01'));
+      await beat.say(lines.dawo);
+    });
+  }
+
+  private ring(): void {
+    this.strike(this.zhongNode.node, this.blow, 'chuizi01', async beat => {
+      void beat.sound('zhong');
+      await beat.play(this.zhongNode, 'ring');
+    });
+  }
+
+  private smash(): void {
+    this.strike(this.diban, this.weight, 'chuizi03', async beat => {
+      void beat.sound('za');
+      this.house.shaker(2);
+      this.diban.active = false;
+      this.zhubaoNode.active = true;
+      await beat.play(this.sk_boss, this.mood('beiza'), this.mood('daiji01'));
+    });
+  }
+
+  // ---- finds
+
+  protected override onFind(id: number): void {
+    super.onFind(id);
+    if (id === CROWN) this.sk_boss.play(this.mood('daiji01'));
+    if (this.isComplete()) this.bringHome(id);
+    else this.aside(beat => beat.play(this.sk_girl, 'gaoxing', 'daiji'));
+  }
+
+  /** Her family's seal where the thing has been. */
+  protected override circle(id: number): void {
+    const place = this.thing(this.takings.find(taking => taking.id === id)?.thing ?? 'gushuNode');
+    const seal = place.parent!.addChild(cloneNode(this.seal));
+    seal.position = place.position;
+    seal.active = true;
+    tween(seal).set({ scale: 2.4, opacity: 0 }).to(0.22, { scale: 1, opacity: 255 }, { easing: 'quadIn' }).start();
+  }
+
+  // ---- the end
+
+  protected override allFound(): void {}
+
+  /** After his last excuse she has the last word. */
+  private bringHome(last: number): void {
+    this.ending(async beat => {
+      await beat.wait(SPEAKS_AFTER + this.lengthOf(`${last}`));
+      this.hideTalk();
+      this.resetMap(this.node_fault_bg);
+      this.museum.active = true;
+      this.museum.opacity = 0;
+      void beat.sound('guzhang');
+      await beat.move(this.museum, 0.6, { opacity: 255 });
+      await beat.wait(0.5);
+      await beat.say(lines.nahuilai);
+      this.gameWin(1.5);
+    });
+  }
+}
+register({ level_tcbwg });
