@@ -323,6 +323,27 @@ export const hats = {
       <path d="M250 272c30-10 70-16 100-17l-24 44c-30 2-60 6-90 12z" fill="#fff" opacity=".3" />
     </g>
   ),
+  /** With a peak before and behind, and flaps tied up on top. */
+  detective: colour => (
+    <g>
+      <path d="M210 296C190 150 262 74 384 74s194 76 174 222c-100-26-248-26-348 0z" fill={colour} />
+      <path
+        d="M300 92c-30 50-44 110-46 186M384 74v196M468 92c30 50 44 110 46 186M224 200c100-30 220-30 320 0"
+        fill="none"
+        stroke={darker(colour, 0.2)}
+        stroke-width="9"
+      />
+      <path
+        d="M252 262c-40-60-30-130 40-166 40 30 50 80 30 150zM516 262c40-60 30-130-40-166-40 30-50 80-30 150z"
+        fill={darker(colour, 0.12)}
+      />
+      <path d="M384 84c-24-30-64-26-60 2s38 24 60-2c22 26 56 26 60-2s-36-32-60-2z" fill={darker(colour, 0.35)} />
+      <path
+        d="M204 292c100-40 260-40 360 0 26 14 26 44-2 46-110-24-246-24-356 0-28-2-28-32-2-46z"
+        fill={darker(colour, 0.22)}
+      />
+    </g>
+  ),
   straw: colour => (
     <g>
       <path d="M248 244C248 120 300 64 384 64s136 56 136 180z" fill={colour} />

@@ -2,6 +2,7 @@
 import { type Picture, picture, type SkeletonSource } from '#art';
 import { avatars } from './art/avatars.tsx';
 import { screenFigures } from './art/figures.ts';
+import { gradePictures } from './art/grades.tsx';
 import { homeFigures, homePictures } from './art/home.tsx';
 import { levelCards } from './art/level-card.tsx';
 import { modePictures } from './art/modes.tsx';
@@ -9,8 +10,8 @@ import { partnerIcons } from './art/partners.tsx';
 import { reward } from './art/reward.ts';
 import { road } from './art/road.tsx';
 
-/** Each is loaded when it turns up: faces among the rivals, icons among other games. */
-export const alone = ['avatar', 'partner'];
+/** Each is loaded when it turns up: faces among the rivals, the player's next grade, icons among other games. */
+export const alone = ['avatar', 'grade', 'partner'];
 
 export const skeletons = {
   ...screenFigures,
@@ -26,5 +27,6 @@ export default {
   /** Over a lost level. */
   night: { ...picture(8, 8, <rect width="8" height="8" fill="#171c3d" />), soft: true },
   ...homePictures,
+  ...gradePictures,
   ...road,
 } satisfies Record<string, Picture>;

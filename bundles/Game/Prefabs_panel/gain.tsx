@@ -1,5 +1,5 @@
 import { TextButton, Title } from '#art/parts';
-import { Node, Skeleton, Sprite } from '#engine';
+import { Node, Skeleton, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
 import { gain as Gain } from './gain.ts';
 
@@ -7,16 +7,7 @@ export default (
   <Node name="gain" size={[750, 1334]}>
     <Gain
       pictures={['prop:high-voltage', 'prop:light-bulb']}
-      roles={[
-        'prop:baby',
-        'prop:student',
-        'prop:person-in-tuxedo',
-        'prop:woman-detective',
-        'prop:face-with-monocle',
-        'prop:mage',
-        'prop:superhero',
-        'prop:crown',
-      ]}
+      roles={[1, 2, 3, 4, 5, 6, 7, 8].map(grade => `grade/${grade}`)}
       buildings={[
         'prop:camping',
         'prop:hut',
@@ -28,6 +19,10 @@ export default (
         'prop:castle',
       ]}
     />
+    <Node name="veil" size={[750, 1334]} opacity={170}>
+      <Sprite frame="plain:shade" type="sliced" />
+      <Widget left={0} right={0} top={0} bottom={0} />
+    </Node>
     <Node name="node_light" at={[0, 120]} size={[760, 760]}>
       <Sprite frame="rays:gold" />
     </Node>
