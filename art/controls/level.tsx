@@ -82,6 +82,35 @@ export const foundMark = control({
   ),
 });
 
+/** Magnifying glasses and footprints, laid over a plain ground so that it is not bare. Goes on in a copy of itself. */
+export const tracks = control({
+  styles: ['white'],
+  size: { width: 200, height: 200 },
+  draw: (_, { width, height }) => (
+    <g transform={`scale(${width / 200} ${height / 200})`}>
+      <g fill="none" stroke="#fff" stroke-width="7" stroke-linecap="round" opacity=".34">
+        <circle cx="46" cy="44" r="17" />
+        <path d="M59 57l16 16" />
+        <circle cx="146" cy="144" r="17" />
+        <path d="M159 157l16 16" />
+      </g>
+      <g fill="#fff" opacity=".3">
+        {[
+          [136, 34, 24],
+          [164, 58, 24],
+          [36, 134, 24],
+          [64, 158, 24],
+        ].map(([x, y, turn]) => (
+          <g transform={`translate(${x} ${y}) rotate(${turn})`}>
+            <ellipse cy="-5" rx="7" ry="10" />
+            <ellipse cy="13" rx="5" ry="5" />
+          </g>
+        ))}
+      </g>
+    </g>
+  ),
+});
+
 /** The curved lower edge of the band above a level. */
 export const bandEdge = control({
   styles: ['orange'],

@@ -25,6 +25,10 @@ export const Backdrop = () => (
         <Widget left={0} right={0} />
       </Node>
     </Node>
+    <Node name="tracks" size={[750, 1334]}>
+      <Sprite frame="tracks:white:200" type="tiled" />
+      <Widget left={0} right={0} top={0} bottom={0} />
+    </Node>
   </Node>
 );
 

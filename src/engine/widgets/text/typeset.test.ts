@@ -10,6 +10,8 @@ test.each([
   ['一二三（四五）', ['一二三', '（四五）']],
   ['一二 three 四', ['一二 ', 'three 四']],
   ['sevenseven', ['sevensev', 'en']],
+  ['一二三四五', ['一二三', '四五']],
+  ['一二三四五！', ['一二三', '四五！']],
   ['一\n\n二', ['一', '', '二']],
 ])('%s breaks into lines of 40', (text, lines) => {
   const shown = typeset([{ text, style }], 40).map(line => line.parts.map(part => part.text).join(''));

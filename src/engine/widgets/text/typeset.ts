@@ -23,7 +23,23 @@ const OPENING = '（《「『“‘(<[{【';
 const CLOSING = '，。！？、；：）》」』”’…,.!?;:)>\\]}%】~';
 const UNBREAKABLE = new RegExp(`\\s+|[${OPENING}]*(?:[\\w'-]+|.)[${CLOSING}]*`, 'gsu');
 
+/** So often at most the lines are made shorter, to keep a last letter company. */
+const TRIES = 4;
+
+/** No letter or mark is left alone on a last line, if shorter lines can help it. */
 export function typeset(runs: Run[], maxWidth = Number.POSITIVE_INFINITY): Line[] {
+  const first = breakLines(runs, maxWidth);
+  if (!first.hasLoneLetter) return first.lines;
+  const step = Math.max(...runs.map(({ style }) => style.size)) / 2;
+  for (let narrower = 1; narrower <= TRIES; narrower++) {
+    const next = breakLines(runs, maxWidth - narrower * step);
+    if (next.lines.length > first.lines.length) break;
+    if (!next.hasLoneLetter) return next.lines;
+  }
+  return first.lines;
+}
+
+function breakLines(runs: Run[], maxWidth: number): LineBuilder {
   const lines = new LineBuilder(maxWidth);
   for (const { text, style } of runs) {
     for (const [index, paragraph] of text.split('\n').entries()) {
@@ -32,11 +48,15 @@ export function typeset(runs: Run[], maxWidth = Number.POSITIVE_INFINITY): Line[
       else for (const [word] of paragraph.matchAll(UNBREAKABLE)) lines.addWord(word, style);
     }
   }
-  return lines.lines;
+  return lines;
 }
+
+const MARKS = new RegExp(`[\\s${OPENING}${CLOSING}]`, 'g');
 
 class LineBuilder {
   readonly lines: Line[] = [{ parts: [], width: 0 }];
+  /** Lines that began because the one before was full. */
+  private readonly carried = new Set<Line>();
 
   constructor(private readonly maxWidth: number) {}
 
@@ -44,8 +64,18 @@ class LineBuilder {
     return this.lines.at(-1)!;
   }
 
-  break(): void {
+  get hasLoneLetter(): boolean {
+    return this.lines.some((line, index) => {
+      const next = this.lines[index + 1];
+      if (!this.carried.has(line) || (next && this.carried.has(next))) return false;
+      const letters = line.parts.map(({ text }) => text).join('');
+      return letters.replace(MARKS, '').length <= 1;
+    });
+  }
+
+  break(isFull = false): void {
     this.lines.push({ parts: [], width: 0 });
+    if (isFull) this.carried.add(this.line);
   }
 
   addWord(word: string, style: TextStyle): void {
@@ -53,7 +83,7 @@ class LineBuilder {
     const fits = this.line.width + width <= this.maxWidth + 0.01;
     if (fits) return this.add(word, style);
     if (this.line.width) {
-      this.break();
+      this.break(true);
       // The space at which a line breaks is not carried over.
       if (word.trim()) this.addWord(word, style);
     } else if (word.length > 1) for (const letter of word) this.addLetter(letter, style);
@@ -62,7 +92,7 @@ class LineBuilder {
 
   /** Of a word that is longer than a line. */
   private addLetter(letter: string, style: TextStyle): void {
-    if (this.line.width && this.line.width + textWidth(letter, style) > this.maxWidth) this.break();
+    if (this.line.width && this.line.width + textWidth(letter, style) > this.maxWidth) this.break(true);
     this.add(letter, style);
   }
 
