@@ -1,5 +1,5 @@
 /** What the game cannot go on without is asked for until it is there, and the player knows what they wait for. */
-import { LostFile } from './assets/fetch-file.ts';
+import { giveUpWaiting, LostFile } from './assets/fetch-file.ts';
 import { clock } from './clock.ts';
 
 const UNTIL_TOLD = 8000;
@@ -38,6 +38,7 @@ class Connection {
 
   /** At the player's wish, or when the phone says that it has a connection again. */
   tryNow(): void {
+    giveUpWaiting();
     for (const hurry of this.late) hurry();
     clock.setTimeout(() => this.late.size && this.tell(true), UNTIL_TOLD);
   }

@@ -65,25 +65,34 @@ test('a phone that cannot draw the game says so', async () => {
   await phone.close();
 });
 
-const losses: [what: string, address: RegExp][] = [
+const losses: [what: string, address: RegExp, isSilent?: true][] = [
   ['the first script', /index-.*\.js/],
   ['the first scene', /main-.*\.(js|webp)/],
   ['what speaks to the player', /VQC-.*\.(js|webp)/],
   ['the home screen', /Game-.*\.webp/],
+  ['an answer to what it asks for', /VQC-.*\.(js|webp)/, true],
 ];
 
 // Side by side, since time has to pass as it does for players.
-test.concurrent.each(losses)('without %s the player knows, and the game goes on by itself', async (_, address) => {
-  const phone = await game.newPhone();
-  let isLost = true;
-  await phone.route(address, route => (isLost ? route.abort() : route.continue()));
-  const page = await game.visit(phone);
-  await page.waitForSelector('#notice', { timeout: 60_000 });
-  expect(await page.locator('#notice').textContent()).toContain('网络');
-  isLost = false;
-  await game.untilReady(page);
-  expect(await page.locator('#notice').count()).toBe(0);
-  await run(page, 1);
-  await enter(page, 'btn_start', 'levelMgr');
-  await phone.close();
-});
+test.concurrent.each(losses)(
+  'without %s the player knows, and the game goes on by itself',
+  async (_, address, isSilent) => {
+    const phone = await game.newPhone();
+    let isLost = true;
+    await phone.route(address, route => {
+      if (!isLost) return route.continue();
+      return isSilent ? undefined : route.abort();
+    });
+    const page = await game.visit(phone);
+    await page.waitForSelector('#notice', { timeout: 60_000 });
+    expect(await page.locator('#notice').textContent()).toContain('网络');
+    isLost = false;
+    // A failure is mended without the player. Who gets no answer at all can have it asked for anew.
+    if (isSilent) await page.click('#notice button');
+    await game.untilReady(page);
+    expect(await page.locator('#notice').count()).toBe(0);
+    await run(page, 1);
+    await enter(page, 'btn_start', 'levelMgr');
+    await phone.close();
+  },
+);

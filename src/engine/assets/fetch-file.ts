@@ -28,19 +28,33 @@ async function bridgeBreaks<T>(load: () => Promise<T>): Promise<T> {
   }
 }
 
+/** Ends each wait that is under way. */
+const waits = new Set<() => void>();
+
+/** Nobody waits any longer for answers that may never come: what still matters is asked for again. */
+export function giveUpWaiting(): void {
+  for (const giveUp of [...waits]) giveUp();
+}
+
 /** Rejects when nothing is heard for so many milliseconds; whoever hears something calls `heard`. */
-function withinSilence<T>(silence: number, load: (heard: () => void) => Promise<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const heard = () => {
-      clearTimeout(timer);
-      timer = setTimeout(() => reject(new LostFile('The connection has gone silent')), silence);
-    };
-    heard();
-    load(heard)
-      .then(resolve, reject)
-      .finally(() => clearTimeout(timer));
+async function withinSilence<T>(silence: number, load: (heard: () => void) => Promise<T>): Promise<T> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let giveUp = () => {};
+  const givenUp = new Promise<never>((_, reject) => {
+    giveUp = () => reject(new LostFile('The connection has gone silent'));
   });
+  const heard = () => {
+    clearTimeout(timer);
+    timer = setTimeout(giveUp, silence);
+  };
+  heard();
+  waits.add(giveUp);
+  try {
+    return await Promise.race([load(heard), givenUp]);
+  } finally {
+    clearTimeout(timer);
+    waits.delete(giveUp);
+  }
 }
 
 /** In one try: for what is soon too late anyway, such as sounds. */
