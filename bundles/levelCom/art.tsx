@@ -7,6 +7,7 @@ import { card as level_fault_hnbc } from '../level_fault_hnbc/art/logo.tsx';
 import { card as level_fault_pkdmv } from '../level_fault_pkdmv/art/logo.tsx';
 import { card as level_fault_qgdds } from '../level_fault_qgdds/art/logo.tsx';
 import { card as level_fault_qgdgm } from '../level_fault_qgdgm/art/logo.tsx';
+import { card as level_fault_shcp } from '../level_fault_shcp/art/logo.tsx';
 import { card as level_sgl } from '../level_sgl/art/logo.tsx';
 import { card as level_tcbwg } from '../level_tcbwg/art/logo.tsx';
 import { card as level_wlrg } from '../level_wlrg/art/logo.tsx';
@@ -29,4 +30,5 @@ export default {
   'levelLogo/level_wlrg1': level_wlrg1,
   'levelLogo/level_wlrg2': level_wlrg2,
   'levelLogo/level_sgl': level_sgl,
+  'levelLogo/level_fault_shcp': level_fault_shcp,
 } satisfies Record<string, Picture>;

@@ -13,7 +13,7 @@ const PITCH = 104;
 export const fruit = rows
   .flatMap((row, level) =>
     row.map((art, index) => ({
-      art,
+      frame: `prop:${art}`,
       place: [375 + (index - (row.length - 1) / 2) * PITCH, 532 - level * 106 - (level === 3 ? 6 : 0)] as [
         number,
         number,

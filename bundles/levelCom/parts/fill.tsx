@@ -1,6 +1,5 @@
 /** For a `DragFillLevel`. */
-import type { PropName } from '#art';
-import { Prop, Text } from '#art/parts';
+import { Text, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 
 import { Layout, Mask, Node, ScrollView, Sprite } from '#engine';
@@ -9,19 +8,21 @@ import { NodeDragComNew } from '#levelCom';
 
 export interface Piece {
   name: string;
-  art: PropName;
+  frame: string;
+  /** Stands on it in the tray. */
+  title?: string;
 }
 
 interface OutlineProps extends PartProps {
   name: string;
-  art: PropName;
+  frame: string;
   size: number;
 }
 
 /** Faint until its piece lies on it. */
-export const Outline = ({ art, size, children, ...node }: OutlineProps) => (
+export const Outline = ({ frame, size, children, ...node }: OutlineProps) => (
   <Node {...node} size={[size, size]} opacity={90}>
-    <Sprite frame={`prop:${art}`} />
+    <Sprite frame={frame} />
     <Node name="size" size={[size * 0.6, size * 0.6]} />
     {children}
   </Node>
@@ -41,12 +42,14 @@ export const FillTray = ({ pieces, size = 110 }: FillTrayProps) => (
       <ScrollView horizontal vertical={false} content="dragHandEndRoot" />
       <Node name="dragHandEndRoot" anchor={[0, 0.5]} size={[750, 136]}>
         <Layout spacingX={18} padding={{ left: 28, right: 28 }} resize />
-        {pieces.map(({ name, art }) => (
+        {pieces.map(({ name, frame, title }) => (
           <Node name={name} size={[size + 14, size + 14]}>
             <Sprite frame="slot:full" type="sliced" />
-            <Prop name={name} art={art} size={size - 12} at={[0, 2]}>
+            <Node name={name} size={[size - 12, size - 12]} at={[0, 2]}>
+              <Sprite frame={frame} />
               <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragHandEnd" />
-            </Prop>
+              {title && <Title name="name" text={title} letters={27} at={[0, 14 - size / 2]} size={[size + 6, 36]} />}
+            </Node>
           </Node>
         ))}
       </Node>

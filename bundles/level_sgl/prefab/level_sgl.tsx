@@ -22,8 +22,8 @@ export default (
       <Picture name="handle" art="handle" at={at(375, 360)} />
       <Picture name="paper" art="paper" at={at(375, 370)} size={[640, 520]} />
       <Node name="bgNode">
-        {[...fruit].reverse().map(({ name, art, place }) => (
-          <Outline name={name} art={art} at={at(...place)} size={126} />
+        {[...fruit].reverse().map(({ name, frame, place }) => (
+          <Outline name={name} frame={frame} at={at(...place)} size={126} />
         ))}
       </Node>
       <Picture name="basket" art="basket" at={at(375, 738)} />

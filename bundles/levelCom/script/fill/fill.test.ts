@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { drag, errors, get, run, tap } from '#engine/play';
 import { isWon, playLevel } from '#game/testing';
-import prefab from './prefab/level_sgl.tsx';
+import dishes from '../../../level_fault_shcp/prefab/level_fault_shcp.tsx';
+import fruit from '../../../level_sgl/prefab/level_sgl.tsx';
 
 const first = () => get('dragHandEndRoot').children.find(slot => slot.active)!;
 
-test('every piece goes to its own place, and no other; the last one wins', async () => {
+test.each([fruit, dishes])('every piece goes to its own place, and no other; the last one wins', async prefab => {
   await playLevel(prefab);
   const { name } = first();
   await drag(first().children[0]!, `bgNode/${name === 'icon1' ? 'icon2' : 'icon1'}`);

@@ -1,0 +1,37 @@
+/** A long table with a red cloth, laid for guests from everywhere. */
+import { darker, type Picture, Prop, Room, scene } from '#art';
+import { dishes } from './art/dishes.tsx';
+
+const cloth = '#c9403a';
+
+export default {
+  'image/table': scene(
+    <Room
+      place={{
+        wall: { colour: '#f0d3a0', motif: 'damask' },
+        floor: { kind: 'tiles', colour: '#b5764a' },
+        skirting: '#8a4f30',
+      }}
+      horizon={0.1}
+    >
+      <rect x="-10" y="-8" width="770" height="964" rx="40" fill={darker(cloth, 0.35)} />
+      <rect x="-10" y="-16" width="770" height="960" rx="40" fill={cloth} />
+      <rect x="8" y="2" width="734" height="924" rx="28" fill="none" stroke="#f4c65a" stroke-width="5" />
+      <rect
+        x="18"
+        y="12"
+        width="714"
+        height="904"
+        rx="22"
+        fill="none"
+        stroke="#f4c65a"
+        stroke-width="2"
+        stroke-dasharray="12 8"
+      />
+      <Prop art="teapot" at={[512, 838]} size={104} />
+      <Prop art="teacup-without-handle" at={[640, 856]} size={66} />
+      <Prop art="teacup-without-handle" at={[690, 822]} size={66} />
+    </Room>,
+  ),
+  ...Object.fromEntries(Object.entries(dishes).map(([title, drawn]) => [`image/dish/${title}`, drawn])),
+} satisfies Record<string, Picture>;

@@ -1,0 +1,7 @@
+import { effect, type Sound, tune } from '#art/sound/sound';
+
+export default {
+  'audio/bgm': tune({ mood: 'village', seed: 5 }),
+  'audio/s_0': effect('correct'),
+  'audio/w_0': effect('wrong'),
+} satisfies Record<string, Sound>;
