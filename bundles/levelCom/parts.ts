@@ -2,6 +2,7 @@
 
 export { FillTray, Outline, type Piece } from './parts/fill.tsx';
 export { Glass, ToolBar } from './parts/glass.tsx';
+export { Doubts, PeopleTray, Place, PlotStage } from './parts/plot.tsx';
 export { PricedList } from './parts/priced-list.tsx';
 export { BlackLayer, Choice, Paper } from './parts/story.tsx';
 export { WordBoard, WordsFound } from './parts/word-grid.tsx';

@@ -2,3 +2,4 @@ export * from './behind-black.ts';
 export * from './caption.ts';
 export * from './choice-panel.ts';
 export * from './drops.ts';
+export * from './plot-level.ts';

@@ -1,0 +1,194 @@
+/**
+ * A picture story. In each scene its people are first put where they belong; then what is doubtful about it can be
+ * tapped. The level is a table:
+ *
+ *     override levelCfg = {
+ *       1: { plot: '公园里，他们第一次见面。', drag: ['boy', 'girl'], doubtfulPointMsg: ['他为什么一直看表？'] },
+ *     };
+ *
+ * The child "1" of `bgRoot` is the first scene. It holds a place for each of its people, named like them, with their
+ * "shadow" and their "figure"; and "clickRoot" with the doubtful points "0", "1" and so on.
+ */
+import type { SpokenLine } from '#art/sound/lines';
+import { Label, Node, type Point, ref } from '#engine';
+import { type Beat, circle, levelBase } from '#game';
+import { NodeDragComNew } from '../drag/drag-and-return.ts';
+import { behindBlack } from './behind-black.ts';
+import { Caption } from './caption.ts';
+import { type Drop, dropped, touch } from './drops.ts';
+
+export interface PlotScene {
+  /** Stands there while people are placed. */
+  plot: string;
+  /** Who is offered. */
+  drag: string[];
+  /** What is thought of each doubtful point. */
+  doubtfulPointMsg: string[];
+  /** Said when everybody is there. */
+  line?: SpokenLine;
+}
+
+const REMARK_SECONDS = 1.5;
+
+export abstract class PlotLevel extends levelBase {
+  /** By number, from 1. */
+  abstract levelCfg: Record<number, PlotScene>;
+
+  bgRoot = ref(Node);
+  blackAnimNode = ref(Node);
+  /** The remarks, and the plot. */
+  toastLabel = ref(Caption);
+  targetLabel = ref(Caption);
+  doubtfulPointLabel = ref(Label);
+  /** Its children are the people to be placed, each in a holder of the same name. */
+  dragHandEndRoot = ref(Node);
+
+  node_fault_bg!: Node;
+
+  /** Stands before the count. */
+  countCaption = '可疑点：';
+  placeSound = 'fang';
+  pointSound = 'quan';
+  /** A tap beside all points sounds like one. */
+  missSounds = false;
+  /** What else the people can be dropped on, before their own places are tried. */
+  drops: Drop[] = [];
+
+  sceneIndex = 1;
+  dragComleteCount = 0;
+  findDoubtfulPointCount = 0;
+  private readonly found = new Set<Node>();
+
+  // ---- scenes
+
+  protected get scene(): PlotScene {
+    return this.levelCfg[this.sceneIndex]!;
+  }
+
+  protected get stage(): Node {
+    return this.bgRoot.child(`${this.sceneIndex}`)!;
+  }
+
+  private get tokens(): NodeDragComNew[] {
+    return this.dragHandEndRoot.children.map(holder => holder.child(holder.name)!.getComponent(NodeDragComNew)!);
+  }
+
+  private get points(): Node[] {
+    return this.stage.child('clickRoot')!.children;
+  }
+
+  override initOne(): void {
+    for (const token of this.tokens) token.init(() => true, this);
+    for (const scene of this.bgRoot.children) {
+      for (const point of scene.child('clickRoot')?.children ?? []) this.initClick(point);
+    }
+  }
+
+  override init(): void {
+    this.initMap(this.node_fault_bg, this.missSounds);
+    this.sceneIndex = 1;
+    this.openScene();
+  }
+
+  private openScene(): void {
+    this.dragComleteCount = 0;
+    this.findDoubtfulPointCount = 0;
+    this.hush();
+    this.toastLabel.hide();
+    for (const scene of this.bgRoot.children) scene.active = scene === this.stage;
+    for (const point of this.points) point.opacity = 0;
+    for (const token of this.tokens) token.reset();
+    for (const holder of this.dragHandEndRoot.children) holder.active = this.scene.drag.includes(holder.name);
+    this.placePeople(true);
+    this.targetLabel.say(this.scene.plot);
+  }
+
+  /** Else what is doubtful can be found. */
+  private placePeople(on: boolean): void {
+    this.dragHandEndRoot.parent!.active = on;
+    this.doubtfulPointLabel.node.active = !on;
+    this.stage.child('clickRoot')!.active = !on;
+  }
+
+  // ---- people
+
+  /** Somebody was let go. */
+  dragHandEnd(token: Node): void {
+    if (!dropped(this.drops, token, this.stage) && !this.placeAtHome(token)) return;
+    token.active = false;
+    this.dragComleteCount++;
+    void this.playEffect(this.placeSound);
+    this.showHit(token.worldPosition());
+    if (this.dragComleteCount === this.scene.drag.length) this.allPlaced();
+  }
+
+  private placeAtHome(token: Node): boolean {
+    const place = this.stage.child(token.name);
+    if (!place || !touch(token, place)) return false;
+    this.reveal(place);
+    return true;
+  }
+
+  /** The person takes the place of the shadow. */
+  protected reveal(place: Node): void {
+    place.child('figure')!.active = true;
+    const shadow = place.child('shadow');
+    if (shadow) shadow.active = false;
+  }
+
+  private allPlaced(): void {
+    this.targetLabel.hide();
+    this.placePeople(false);
+    this.showCount();
+    if (this.scene.line) this.speak(this.scene.line);
+  }
+
+  // ---- doubtful points
+
+  private showCount(): void {
+    const { doubtfulPointMsg } = this.scene;
+    this.doubtfulPointLabel.text = `${this.countCaption}${this.findDoubtfulPointCount}/${doubtfulPointMsg.length}`;
+  }
+
+  override normalClick(point: Node, place: Point): boolean {
+    if (this.found.has(point)) return true;
+    if (this.canDoubt(Number(point.name))) this.addFindCount(point);
+    else this.showMiss(place);
+    return true;
+  }
+
+  /** False for what something else still hides. */
+  protected canDoubt(_id: number): boolean {
+    return true;
+  }
+
+  addFindCount(point: Node): void {
+    const id = Number(point.name);
+    this.found.add(point);
+    circle(point);
+    this.showHit(point.worldPosition());
+    void this.playEffect(this.pointSound);
+    this.findDoubtfulPointCount++;
+    this.showCount();
+    this.toastLabel.say(this.scene.doubtfulPointMsg[id]!, REMARK_SECONDS);
+    if (this.findDoubtfulPointCount === this.scene.doubtfulPointMsg.length) this.endScene(id);
+  }
+
+  /** What still happens after the last point, before the story goes on. */
+  protected async lastWord(_id: number, _beat: Beat): Promise<void> {}
+
+  private endScene(id: number): void {
+    this.beat(async beat => {
+      await this.lastWord(id, beat);
+      await beat.wait(REMARK_SECONDS);
+      if (!this.levelCfg[this.sceneIndex + 1]) return this.gameWin();
+      this.stopAllEffect();
+      await behindBlack(beat, this.blackAnimNode, () => this.nextScene(), { delay: 0 });
+    });
+  }
+
+  private nextScene(): void {
+    this.sceneIndex++;
+    this.openScene();
+  }
+}
