@@ -8,3 +8,4 @@ export * from './rooms/index.ts';
 export * from './shadow.tsx';
 export * from './svg.ts';
 export * from './text.tsx';
+export * from './thermal.tsx';

@@ -5,4 +5,6 @@ export { Glass, ToolBar } from './parts/glass.tsx';
 export { Doubts, PeopleTray, Place, PlotStage } from './parts/plot.tsx';
 export { PricedList } from './parts/priced-list.tsx';
 export { BlackLayer, Choice, Paper } from './parts/story.tsx';
+export { caught } from './parts/tool-clips.ts';
+export { CameraTwin, Disguised, LyingCamera, LyingGlass } from './parts/tool-things.tsx';
 export { WordBoard, WordsFound } from './parts/word-grid.tsx';

@@ -50,7 +50,8 @@ test('eye, glass and camera find thirteen things, and win', async () => {
   await takeCamera();
   for (const id of [8, 9, 10, 11, 12]) await tap(warm(id));
   expect(count()).toBe('13/13');
-  expect(get('groomSays/msg').getComponent(Label)!.text).toBe('是谁...在那!');
+  await run(0.4);
+  expect(get('talkNode/hero/msg').getComponent(Label)!.text).toBe('是谁...在那!');
   expect(isWon()).toBe(false);
   await run(2);
   expect(isWon()).toBe(true);

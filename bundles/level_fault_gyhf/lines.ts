@@ -1,5 +1,9 @@
+import { spoken } from '#art/sound/lines';
+
+export const { kaitou } = spoken('youth', { kaitou: '老婆，我回来啦！咦，新房怎么怪怪的？' });
+
 /** What the groom has to say about each find. */
-export const toastMsg: Record<number, string> = {
+export const toastMsg = spoken('youth', {
   1: '新娘怎么消失了!',
   2: '这不是彼岸花么?',
   3: '怎么镜子对着床头啊!',
@@ -13,7 +17,4 @@ export const toastMsg: Record<number, string> = {
   11: '这是什么设备...',
   12: '是谁...在那!',
   13: '她怎么变了样...',
-};
-
-/** What he says as he picks up the camera, and the magnifying glass. */
-export const toolMsg = ['点下面的相机,拍拍看!', '点下面的放大镜,照照看!'];
+});

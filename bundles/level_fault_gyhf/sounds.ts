@@ -1,11 +1,10 @@
-import { effect, type Sound, say } from '#art/sound/sound';
-import { toastMsg } from './lines.ts';
-
-const groom = (text: string) => say('youth', text, { speed: 1.15 });
+import { voices } from '#art/sound/remarks';
+import { effect, type Sound } from '#art/sound/sound';
+import { kaitou, toastMsg } from './lines.ts';
 
 export default {
-  'audio/kaitou': groom('老婆，我回来啦！咦，新房怎么怪怪的？'),
-  ...Object.fromEntries(Object.entries(toastMsg).map(([id, text]) => [`audio/${id}`, groom(text)])),
+  ...voices({ kaitou }),
+  ...voices(toastMsg),
   'audio/toast': effect('correct'),
   'audio/dianji': effect('tap'),
   'audio/fan': effect('card'),

@@ -1,6 +1,6 @@
 /** Ready pieces for the prefabs of levels: import them from '#game/parts'. */
 
-export { hop, keys, shake, swing } from './parts/clips.ts';
+export { comesOut, hop, keys, shake, swing } from './parts/clips.ts';
 export { CloseUp } from './parts/close-up.tsx';
 export {
   Answer,

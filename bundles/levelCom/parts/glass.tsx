@@ -2,7 +2,8 @@
 import { BackButton, Prop, Text } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { sceneSize } from '#art/rooms/scene';
-import { Mask, Node, Sprite } from '#engine';
+import { Mask, Node, Skeleton, Sprite } from '#engine';
+import { TalkBubble } from '#game/parts';
 import { HiddenPicture, NodeDragCom_44 } from '#levelCom';
 
 interface GlassProps extends PartProps {
@@ -42,8 +43,25 @@ export const Glass = ({
 
 const tools = ['camera', 'magnifying-glass-tilted-left'] as const;
 
-/** Under the scene: a slot for each tool, the way back, and the count; `children` stand beside it. */
-export const ToolBar = ({ children }: PartProps) => (
+interface ToolBarProps extends PartProps {
+  /** Who plays the level: a figure 330 high. */
+  hero: string;
+}
+
+const Hero = ({ figure }: { figure: string }) => (
+  <Node name="portrait" at={[-270, 4]} size={[156, 156]}>
+    <Sprite frame="badge:red:156" />
+    <Node name="round" at={[0, 4]} size={[132, 132]}>
+      <Mask type="ellipse" />
+      <Node name="sk_hero" at={[0, -262]} size={[90, 330]} anchor={[0.5, 0]}>
+        <Skeleton data={figure} animation="daiji" />
+      </Node>
+    </Node>
+  </Node>
+);
+
+/** Under the scene: the hero, a slot for each tool, the way back, and the count. */
+export const ToolBar = ({ hero, children }: ToolBarProps) => (
   <Node name="toolBar" at={[0, -102]}>
     <Node name="findGridNode">
       {tools.map((art, id) => (
@@ -60,6 +78,10 @@ export const ToolBar = ({ children }: PartProps) => (
     <BackButton name="backBtn" at={[122, 0]} />
     <Text name="found" text="已找到" letters={30} at={[270, 32]} />
     <Text name="findCoutLbl" text="" letters={52} at={[270, -16]} />
+    <Hero figure={hero} />
+    <Node name="talkNode">
+      <TalkBubble name="hero" at={[-258, 76]} size={[440, 120]} />
+    </Node>
     {children}
   </Node>
 );

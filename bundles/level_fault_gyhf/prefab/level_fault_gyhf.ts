@@ -1,13 +1,12 @@
 /** A wedding room in which thirteen things are odd: some under the glass, some only for the camera. */
-import { Animation, Node, type Point, ref, register, type Skeleton } from '#engine';
+import { Animation, Node, type Point, ref, register } from '#engine';
 import { ToolLevel } from '#levelCom';
-import { toastMsg, toolMsg } from '../lines.ts';
+import { kaitou, toastMsg } from '../lines.ts';
 
 const BRIDELESS_PHOTO = 1;
-const VOICE = 'voice';
-const SPEAKS_AFTER = 0.3;
 
 export class Plorq_Level33 extends ToolLevel {
+  override kaitou = kaitou;
   override toastMsg = toastMsg;
   override needFindCount = 13;
   override needCamearCheckId = [8, 9, 10, 11, 12];
@@ -19,11 +18,7 @@ export class Plorq_Level33 extends ToolLevel {
   photo = ref(Node);
   /** The same under the glass. */
   magnifyingGlassPhoto = ref(Node);
-  /** The camera in the scene, seen through the glass. */
-  cameraTwin = ref(Node);
   party = ref(Animation);
-
-  sk_groom!: Skeleton;
 
   override initOne(): void {
     super.initOne();
@@ -37,9 +32,7 @@ export class Plorq_Level33 extends ToolLevel {
     this.initMap(this.node_fault_bg, true);
     super.init();
     for (const photo of [this.photo, this.magnifyingGlassPhoto]) photo.children[0]!.active = false;
-    this.cameraTwin.active = true;
     this.party.node.active = false;
-    void this.playEffect('kaitou', VOICE);
   }
 
   override normalClick(_node: Node, point: Point): void {
@@ -52,9 +45,7 @@ export class Plorq_Level33 extends ToolLevel {
 
   override addFindItem(tool: number, from: Node): void {
     super.addFindItem(tool, from);
-    if (from === this.camearNode) this.cameraTwin.active = false;
     void this.playEffect('shiqu');
-    this.showTipMsg(toolMsg[tool]!);
   }
 
   // ---- the photo
@@ -77,22 +68,13 @@ export class Plorq_Level33 extends ToolLevel {
 
   // ---- what the scene does
 
-  protected override onFind(id: number): void {
-    for (const picture of [this.node_fault_bg, this.magnifyingGlassView]) {
-      picture.find(`thing_${id}`)?.getComponent(Animation)?.play('found');
-    }
-    this.stopEffect('', VOICE);
-    this.sk_groom.play('jingxia', false).on('complete', () => this.sk_groom.play('daiji'));
-    this.scheduleOnce(() => void this.playEffect(`${id}`, VOICE), SPEAKS_AFTER);
-  }
-
   /** The friends who have done it all come out of their places. */
   protected override allFound(): void {
     super.allFound();
     this.refreshSelectItem(-1);
     this.party.node.active = true;
     this.party.play('start');
-    this.sk_groom.play('xiao');
+    this.sk_hero.play('xiao');
     void this.playEffect('naodongfang');
   }
 }

@@ -1,18 +1,8 @@
-import { Prop, Shadow, Title } from '#art/parts';
+import { Prop, Title } from '#art/parts';
 import type { Size } from '#art/parts/part';
-import { Glass, ToolBar } from '#bundles/levelCom/parts';
+import { CameraTwin, caught, Disguised, Glass, LyingCamera, LyingGlass, ToolBar } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
-import {
-  inScene,
-  Moving,
-  Picture,
-  SceneCover,
-  ScenePicture,
-  Spot,
-  TalkBubble,
-  TopLayer,
-  UnderScene,
-} from '#game/parts';
+import { inScene, Moving, Picture, SceneCover, ScenePicture, Spot, TopLayer, UnderScene } from '#game/parts';
 import { places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
 import { Plorq_Level33 as Level } from './level_fault_gyhf.ts';
@@ -25,56 +15,18 @@ interface SeenProps {
   truly?: boolean;
 }
 
-interface ThingProps extends SeenProps {
-  id: number;
-  place: [x: number, y: number];
-  plain?: string;
-  odd: string;
-  /** Where it stands; else its middle is there. */
-  stands?: boolean;
-  size?: Size;
-}
-
-const Thing = ({ id, place, plain, odd, stands, size, truly = false }: ThingProps) => {
-  const anchor: [number, number] = [0.5, stands ? 0 : 0.5];
-  return (
-    <Moving name={`thing_${id}`} clips={clips.unmasked} at={at(...place)}>
-      <Node name="plain" anchor={anchor} size={size} active={!truly}>
-        {plain && <Sprite frame={plain} />}
-      </Node>
-      <Node name="odd" anchor={anchor} size={size} active={truly}>
-        <Sprite frame={odd} />
-      </Node>
-    </Moving>
-  );
-};
-
 /** She waves from outside. */
 const Window = ({ truly = false }: SeenProps) => (
   <Node name="pane" at={at(136, 196)} size={[96, 206]}>
     <Mask />
-    <Moving name="thing_6" clips={clips.unmasked} at={[0, -10]}>
-      <Node name="plain" active={!truly} />
-      <Picture name="odd" art="waving" active={truly} />
-    </Moving>
+    <Disguised id={6} at={[0, -10]} odd={<Sprite frame="image/waving" />} truly={truly} />
   </Node>
-);
-
-const Bride = ({ truly = false }: SeenProps) => (
-  <Moving name="thing_13" clips={clips.unmasked} at={at(...places.bride)}>
-    <Node name="plain" size={[90, 270]} anchor={[0.5, 0]} active={!truly}>
-      <Skeleton data="bride" animation="daiji" />
-    </Node>
-    <Node name="odd" size={[90, 270]} anchor={[0.5, 0]} active={truly}>
-      <Skeleton data="bestMan" animation="daiji" />
-    </Node>
-  </Moving>
 );
 
 const photo: Size = [135, 140];
 /** Its first child is the front, which covers the back once it is turned. */
 const Photo = ({ name }: { name: string }) => (
-  <Moving name="thing_1" clips={clips.caught} at={at(...places.photo)}>
+  <Moving name="thing_1" clips={caught} at={at(...places.photo)}>
     <Picture name="back" art="photo-back" size={photo} />
     <Node name={name} size={photo}>
       <Picture name="front" art="photo" size={photo} active={false} />
@@ -87,24 +39,45 @@ const Things = ({ truly }: SeenProps) => (
   <>
     <Window truly={truly} />
     <Photo name={truly ? 'magnifyingGlassPhoto' : 'photo'} />
-    <Thing id={5} place={places.letter} plain="image/letter" odd="image/letter-odd" truly={truly} />
-    <Thing id={4} place={places.handprint} odd="image/handprint" truly={truly} />
-    <Thing
-      id={7}
-      place={places.bear}
-      plain="prop:teddy-bear"
-      odd="image/bear-odd"
-      size={[100, 105]}
-      stands
+    <Disguised
+      id={5}
+      at={at(...places.letter)}
+      plain={<Sprite frame="image/letter" />}
+      odd={<Sprite frame="image/letter-odd" />}
       truly={truly}
     />
-    <Bride truly={truly} />
-    <Thing id={2} place={places.vase} plain="image/roses" odd="image/lilies" stands truly={truly} />
-    <Thing
+    <Disguised id={4} at={at(...places.handprint)} odd={<Sprite frame="image/handprint" />} truly={truly} />
+    <Disguised
+      id={7}
+      at={at(...places.bear)}
+      size={[100, 105]}
+      anchor={[0.5, 0]}
+      plain={<Sprite frame="prop:teddy-bear" />}
+      odd={<Sprite frame="image/bear-odd" />}
+      truly={truly}
+    />
+    <Disguised
+      id={13}
+      at={at(...places.bride)}
+      size={[90, 270]}
+      anchor={[0.5, 0]}
+      plain={<Skeleton data="bride" animation="daiji" />}
+      odd={<Skeleton data="bestMan" animation="daiji" />}
+      truly={truly}
+    />
+    <Disguised
+      id={2}
+      at={at(...places.vase)}
+      anchor={[0.5, 0]}
+      plain={<Sprite frame="image/roses" />}
+      odd={<Sprite frame="image/lilies" />}
+      truly={truly}
+    />
+    <Disguised
       id={3}
-      place={[places.mirror[0], places.mirror[1] - 164]}
-      plain="image/mirror"
-      odd="image/mirror-odd"
+      at={at(places.mirror[0], places.mirror[1] - 164)}
+      plain={<Sprite frame="image/mirror" />}
+      odd={<Sprite frame="image/mirror-odd" />}
       truly={truly}
     />
   </>
@@ -131,7 +104,7 @@ interface WarmProps {
   anchor?: [number, number];
 }
 const Warm = ({ id, place, art, anchor = [0.5, 0] }: WarmProps) => (
-  <Moving name={`thing_${id}`} clips={id === 8 ? clips.dangle : clips.caught} plays="hide" at={at(...place)}>
+  <Moving name={`thing_${id}`} clips={id === 8 ? clips.dangle : caught} plays="hide" at={at(...place)}>
     <Picture name="warm" art={art} anchor={anchor} />
   </Moving>
 );
@@ -153,20 +126,6 @@ const CameraView = () => (
   </SceneCover>
 );
 
-const Tools = () => (
-  <>
-    <Moving name="camearNode" clips={clips.glint} plays="call" at={at(...places.camera)} size={[80, 76]}>
-      <Prop name="thing" art="camera" size={72} />
-      <Prop name="spark" art="sparkles" size={44} at={[26, 22]} />
-    </Moving>
-    <Moving name="magnifyingGlass" clips={clips.glint} plays="call" at={at(500, 800)} size={[90, 84]}>
-      <Shadow name="shadow" width={76} at={[0, -22]} />
-      <Prop name="thing" art="magnifying-glass-tilted-left" size={76} />
-      <Prop name="spark" art="sparkles" size={44} at={[-22, 24]} />
-    </Moving>
-  </>
-);
-
 const Party = () => (
   <Moving name="party" clips={clips.party} active={false}>
     <Picture name="guest_2" art="guest-2" at={at(190, 646)} anchor={[0.5, 0]} />
@@ -178,23 +137,11 @@ const Party = () => (
   </Moving>
 );
 
-const Groom = () => (
-  <Node name="portrait" at={[-270, 4]} size={[156, 156]}>
-    <Sprite frame="badge:red:156" />
-    <Node name="round" at={[0, 4]} size={[132, 132]}>
-      <Mask type="ellipse" />
-      <Node name="sk_groom" at={[0, -262]} size={[90, 330]} anchor={[0.5, 0]}>
-        <Skeleton data="groom" animation="daiji" />
-      </Node>
-    </Node>
-  </Node>
-);
-
 const HiddenRoom = () => (
   <Glass over="node_fault_bg" at={[0, 60]}>
     <Sprite frame="image/room" />
     <Things truly />
-    <Prop name="cameraTwin" art="camera" size={72} at={at(...places.camera)} />
+    <CameraTwin at={at(...places.camera)} />
     <Node name="magnifyingGlassBgClickRoot">
       <Spots />
     </Node>
@@ -203,10 +150,11 @@ const HiddenRoom = () => (
 
 export default (
   <Node name="level_fault_gyhf" size={[750, 1334]}>
-    <Level box_click="node_fault_bg" tipMsg="groomSays/msg" />
+    <Level box_click="node_fault_bg" />
     <ScenePicture frame="image/room" glass={<HiddenRoom />}>
       <Things />
-      <Tools />
+      <LyingCamera at={at(...places.camera)} />
+      <LyingGlass at={at(500, 800)} />
       <Node name="normalBgClickRoot">
         <Spots />
       </Node>
@@ -214,10 +162,7 @@ export default (
       <Party />
     </ScenePicture>
     <UnderScene>
-      <ToolBar>
-        <Groom />
-      </ToolBar>
-      <TalkBubble name="groomSays" at={[-258, -26]} size={[440, 120]} />
+      <ToolBar hero="groom" />
     </UnderScene>
     <TopLayer />
   </Node>

@@ -13,11 +13,11 @@ import type { Speaker } from '#art/sound/cast';
 import type { SpokenLine } from '#art/sound/lines';
 import type { Remark } from '#art/sound/remarks';
 import { G } from '#core';
-import { Animation, frameRefs, Label, Node, type Point, type Rect, ref, ScrollView } from '#engine';
+import { frameRefs, Label, Node, type Point, type Rect, ref, ScrollView } from '#engine';
 import { levelBase } from '../level/level-base.ts';
 import { circle } from '../parts/circle.ts';
 import { FindSlot } from '../parts/find-slot.ts';
-import { bounce } from '../screens/effects.ts';
+import { moveFound } from '../parts/move-found.ts';
 import { toastScreen } from '../screens/toast-screen.ts';
 import { type Flight, icon } from './flights.ts';
 import { findListRules, scrollAt } from './rules.ts';
@@ -192,14 +192,10 @@ export abstract class FindListLevel extends levelBase {
   }
 
   /**
-   * What the scene does about it: the thing itself, the node "thing_3", plays its clip "found", or else bounces, and
-   * somebody makes the remark "audio/3".
+   * What the scene does about it: the thing itself moves, and somebody makes the remark "audio/3".
    */
   protected onFind(id: number): void {
-    const thing = this.node_fault_bg.find(`thing_${id}`);
-    const movement = thing?.getComponent(Animation);
-    if (movement?.clips.found) movement.play('found');
-    else if (thing) bounce(thing);
+    moveFound(this.node_fault_bg, id);
     const { remark: text, speaker = this.speaker, pose = 'jingxia', remarkAfter = REMARK_AFTER } = this.item(id);
     if (text) this.scheduleOnce(() => this.speak({ text, speaker, pose, clip: `${id}` }), remarkAfter);
   }

@@ -28,3 +28,8 @@ export const shake: AnimationClip = {
   seconds: 0.6,
   tracks: { '': { angle: keys([0, 0], [0.08, 7], [0.2, -7], [0.32, 6], [0.44, -4], [0.6, 0]) } },
 };
+
+/** A track: the thing grows out of nothing, so many seconds after the clip's start. */
+export const comesOut = (at: number) => ({
+  scale: keys([0, 0], [at, 0], [at + 0.35, 1, 'backOut']),
+});

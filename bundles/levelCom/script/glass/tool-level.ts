@@ -4,8 +4,9 @@
  * which finds need the camera, and what a tap does with `pickUpAt`, `findOnPicture` and `findInCamera`.
  */
 
-import { Label, Node, type Point, ref, stopTweens, type TouchEvent, tween } from '#engine';
-import { circle, levelBase } from '#game';
+import type { SpokenLine } from '#art/sound/lines';
+import { Label, Node, type Point, ref, type Skeleton, stopTweens, type TouchEvent, tween } from '#engine';
+import { circle, levelBase, moveFound } from '#game';
 import { NodeDragCom_33 } from '../drag/tap-or-drag.ts';
 import { hideSpots, spotAt } from './spots.ts';
 
@@ -14,7 +15,11 @@ const CAMERA = 0;
 const GLASS = 1;
 
 const FLY_SECONDS = 0.3;
-const REMARK_SECONDS = 1.5;
+const TIP_SECONDS = 2;
+/** The sound of a find comes first. */
+const SPEAKS_AFTER = 0.3;
+/** Names bubble and figure. */
+const HERO = 'hero';
 
 export abstract class ToolLevel extends levelBase {
   /** The tools as they lie in the scene. */
@@ -34,21 +39,26 @@ export abstract class ToolLevel extends levelBase {
   cameraClickRoot = ref(Node);
   /** The picture that the player moves and zooms. */
   box_click = ref(Node);
+  /** The camera in the scene, seen through the glass. */
+  cameraTwin = ref(Node);
 
   touchMask = ref(Node);
-  tipMsg = ref(Label);
   findCoutLbl = ref(Label);
 
   node_fault_bg!: Node;
+  sk_hero!: Skeleton;
 
-  /** The remark of each find. */
-  abstract toastMsg: Record<number, string>;
+  abstract kaitou: SpokenLine;
+  /** What the hero says about each find. */
+  abstract toastMsg: Record<number, SpokenLine>;
   abstract needFindCount: number;
   /** Found in the camera view only. */
   abstract needCamearCheckId: readonly number[];
   abstract findSound: string;
   /** They look as they should to the bare eye: only the glass finds them. */
   needGlassCheckId: readonly number[] = [];
+  /** What the hero says as they pick up the camera, and the magnifying glass. */
+  toolMsg = ['点下面的相机,拍拍看!', '点下面的放大镜,照照看!'];
   /** Said to a tap on one of them without the glass. */
   looksNormal = '看着挺正常的…再仔细看看？';
 
@@ -74,7 +84,8 @@ export abstract class ToolLevel extends levelBase {
     hideSpots(this.normalBgClickRoot, this.magnifyingGlassBgClickRoot, this.cameraClickRoot);
     this.refreshSelectItem(NO_TOOL);
     this.showCount();
-    this.bubble.active = false;
+    this.cameraTwin.active = true;
+    this.remark(this.kaitou);
   }
 
   protected get glass(): NodeDragCom_33 {
@@ -117,6 +128,8 @@ export abstract class ToolLevel extends levelBase {
     picture.active = true;
     picture.position = picture.parent!.toLocal(from.worldPosition());
     tween(picture).to(FLY_SECONDS, { x: 0, y: 0 }).start();
+    if (tool === CAMERA) this.cameraTwin.active = false;
+    this.showTipMsg(this.toolMsg[tool]!);
   }
 
   // ---- finds
@@ -161,14 +174,16 @@ export abstract class ToolLevel extends levelBase {
     for (const found of [spot, twins?.child(spot.name)]) if (found) circle(found);
     this.showHit(spot.worldPosition());
     void this.playEffect(this.findSound);
-    this.showTipMsg(this.toastMsg[id]!);
     this.onFind(id);
     this.addFindCount();
     return true;
   }
 
   /** What the scene does about it. */
-  protected onFind(_id: number): void {}
+  protected onFind(id: number): void {
+    for (const picture of [this.node_fault_bg, this.magnifyingGlassView]) moveFound(picture, id);
+    this.scheduleOnce(() => this.remark(this.toastMsg[id]!), SPEAKS_AFTER);
+  }
 
   addFindCount(): void {
     this.findCount++;
@@ -184,20 +199,15 @@ export abstract class ToolLevel extends levelBase {
     this.findCoutLbl.text = `${this.findCount}/${this.needFindCount}`;
   }
 
-  // ---- remarks
+  // ---- what the hero says
 
-  private get bubble(): Node {
-    return this.tipMsg.node.parent!;
+  /** With a voice. */
+  protected remark(line: SpokenLine): void {
+    this.speak({ pose: 'jingxia', ...line, who: HERO });
   }
 
-  private readonly hideBubble = () => {
-    this.bubble.active = false;
-  };
-
+  /** Without one. */
   showTipMsg(text: string): void {
-    this.tipMsg.text = text;
-    this.bubble.active = true;
-    this.unschedule(this.hideBubble);
-    this.scheduleOnce(this.hideBubble, REMARK_SECONDS);
+    this.showTalkMsg(HERO, text, TIP_SECONDS);
   }
 }

@@ -1,0 +1,52 @@
+/** What lies on the picture of a `ToolLevel`. */
+import { Prop, Shadow } from '#art/parts';
+import type { PartProps, Size } from '#art/parts/part';
+import { Node } from '#engine';
+import type { Child } from '#engine/jsx-runtime';
+import { Moving } from '#game/parts';
+import { glint, unmasked } from './tool-clips.ts';
+
+interface DisguisedProps extends PartProps {
+  /** Of the find. */
+  id: number;
+  /** To the eye; nothing when left out. */
+  plain?: Child;
+  /** Under the glass, and to everybody once it is found. */
+  odd: Child;
+  /** For the picture under the glass. */
+  truly?: boolean;
+  size?: Size;
+}
+
+/** It is there twice: on the visible picture, and `truly` on the hidden one. */
+export const Disguised = ({ id, plain, odd, truly = false, size, anchor, children, ...node }: DisguisedProps) => (
+  <Moving {...node} name={`thing_${id}`} clips={unmasked}>
+    <Node name="plain" size={size} anchor={anchor} active={!truly}>
+      {plain}
+    </Node>
+    <Node name="odd" size={size} anchor={anchor} active={truly}>
+      {odd}
+    </Node>
+    {children}
+  </Moving>
+);
+
+export const LyingCamera = ({ children, ...node }: PartProps) => (
+  <Moving {...node} name="camearNode" clips={glint} plays="call" size={[80, 76]}>
+    <Prop name="thing" art="camera" size={72} />
+    <Prop name="spark" art="sparkles" size={44} at={[26, 22]} />
+    {children}
+  </Moving>
+);
+
+/** The same under the glass, as long as it lies there. */
+export const CameraTwin = (node: PartProps) => <Prop {...node} name="cameraTwin" art="camera" size={72} />;
+
+export const LyingGlass = ({ children, ...node }: PartProps) => (
+  <Moving {...node} name="magnifyingGlass" clips={glint} plays="call" size={[90, 84]}>
+    <Shadow name="shadow" width={76} at={[0, -22]} />
+    <Prop name="thing" art="magnifying-glass-tilted-left" size={76} />
+    <Prop name="spark" art="sparkles" size={44} at={[-22, 24]} />
+    {children}
+  </Moving>
+);

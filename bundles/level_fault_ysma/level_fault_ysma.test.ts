@@ -1,0 +1,75 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Label, type Node } from '#engine';
+import { drag, errors, get, run, tap } from '#engine/play';
+import { canTouch, isWon, playLevel, secondsLost } from '#game/testing';
+import prefab from './prefab/level_fault_ysma.tsx';
+
+beforeEach(async () => {
+  await playLevel(prefab);
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+const count = () => get('findCoutLbl').getComponent(Label)!.text;
+const seen = (id: number) => get(`normalBgClickRoot/${id}`);
+const underGlass = (id: number) => get(`magnifyingGlassBgClickRoot/${id}`);
+const warm = (id: number) => get(`cameraClickRoot/${id}`);
+const takeCamera = () => tap('findGridNode/0');
+const takeGlass = () => tap('findGridNode/1');
+
+async function pickUpTools() {
+  await tap('camearNode');
+  await tap('magnifyingGlass');
+  await run(0.4);
+}
+
+/** Drags the glass until the thing is in the middle of its window. */
+async function look(at: Node) {
+  const grip = get('magnifyingGlassMask').worldPosition();
+  await drag(grip, { x: grip.x, y: grip.y + 20 });
+  await drag({ x: grip.x, y: grip.y + 20 }, at.worldPosition());
+}
+
+test('eye, glass and camera find twelve things, and the film is done', async () => {
+  for (const id of [1, 5, 8, 2]) await tap(seen(id));
+  expect(count()).toBe('3/12');
+  await pickUpTools();
+  await takeGlass();
+  for (const id of [2, 3, 4, 6, 7]) {
+    await look(underGlass(id));
+    await tap(underGlass(id));
+  }
+  await takeCamera();
+  for (const id of [10, 11]) await tap(warm(id));
+  expect(count()).toBe('10/12');
+  await tap('corpseRect');
+  await canTouch();
+  for (const id of [9, 12]) await tap(warm(id));
+  expect([count(), isWon()]).toEqual(['12/12', false]);
+  await run(9);
+  expect([get('wrap').isActive, isWon()]).toEqual([true, true]);
+});
+
+test('what lies under the corpse is found only once it is awake, and it wakes once', async () => {
+  await pickUpTools();
+  await takeCamera();
+  await tap(warm(9));
+  expect(count()).toBe('0/12');
+  await canTouch();
+  expect([get('cameraViewBg1').isActive, get('cameraViewBg2').isActive]).toEqual([false, true]);
+  await tap(warm(9));
+  expect(count()).toBe('1/12');
+  await tap('backBtn');
+  expect(get('node_fault_bg/awake').isActive).toBe(true);
+});
+
+test('the tool in hand stays where it is when it is taken again, and misses cost nothing', async () => {
+  await pickUpTools();
+  await takeGlass();
+  await look(underGlass(6));
+  const { x, y } = get('magnifyingGlassView').position;
+  await takeGlass();
+  expect(get('magnifyingGlassView').position).toMatchObject({ x, y });
+  await tap('backBtn');
+  expect(await secondsLost(() => tap(get('scene').toWorld({ x: -110, y: 200 })))).toBe(0);
+});

@@ -1,0 +1,109 @@
+/** A plumber in an eerie bathroom: twelve things are odd, to the eye, under the glass, or to the camera. */
+import { Animation, Node, type Point, ref, register, tween } from '#engine';
+import { ToolLevel } from '#levelCom';
+import { lines, toastMsg } from '../lines.ts';
+
+const NO_TOOL = -1;
+const CAMERA = 0;
+const RECENTRE_SECONDS = 0.15;
+
+export class Plorq_Level35 extends ToolLevel {
+  override kaitou = lines.kaitou;
+  override toastMsg = toastMsg;
+  override needFindCount = 12;
+  override needCamearCheckId = [9, 10, 11, 12];
+  override needGlassCheckId = [2, 3, 4, 6, 7];
+  override findSound = 'zhengque';
+
+  /** The camera's view while the corpse sleeps, and once it is awake. */
+  cameraViewBg1 = ref(Node);
+  cameraViewBg2 = ref(Animation);
+  /** A tap there wakes it. */
+  corpseRect = ref(Node);
+  /** The crew, after the last find. */
+  wrap = ref(Animation);
+
+  private isWarmthNoticed = false;
+
+  override init(): void {
+    this.initMap(this.node_fault_bg, false);
+    super.init();
+    this.playBGM();
+    this.cameraViewBg1.active = true;
+    this.cameraViewBg2.node.active = false;
+    for (const sleeper of this.sleepers) sleeper.active = false;
+    this.wrap.node.active = false;
+    this.isWarmthNoticed = false;
+  }
+
+  // ---- taps
+
+  override errClick(point: Point): void {
+    this.checkBoxCollider(point);
+  }
+
+  checkBoxCollider(point: Point): void {
+    const isDecided =
+      this.pickUpAt(point) || this.findOnPicture(point) || this.wakeCorpse(point) || this.findInCamera(point);
+    if (!isDecided) this.showMiss(point);
+  }
+
+  // ---- tools
+
+  override addFindItem(tool: number, from: Node): void {
+    super.addFindItem(tool, from);
+    void this.playEffect('fangdajing');
+  }
+
+  override refreshSelectItem(tool: number): void {
+    if (tool === this.currSelectId && tool !== NO_TOOL) return;
+    super.refreshSelectItem(tool);
+    if (tool === NO_TOOL) return;
+    void this.playEffect(tool === CAMERA ? 'paizhao' : 'fangdajing');
+    if (tool === CAMERA) this.lookThroughCamera();
+  }
+
+  private lookThroughCamera(): void {
+    tween(this.box_click).to(RECENTRE_SECONDS, { x: 0, y: 0 }).start();
+    if (this.isWarmthNoticed) return;
+    this.isWarmthNoticed = true;
+    this.remark(lines.rede);
+  }
+
+  // ---- the corpse
+
+  /** As the eye sees it, and the glass. */
+  private get sleepers(): Node[] {
+    return [this.node_fault_bg, this.magnifyingGlassView].map(picture => picture.find('awake')!);
+  }
+
+  private wakeCorpse(point: Point): boolean {
+    const sleeps = this.currSelectId === CAMERA && this.cameraViewBg1.active;
+    if (!sleeps || !this.corpseRect.worldBox().contains(point)) return false;
+    this.beat(async beat => {
+      await beat.say({ ...lines.zhaohuola, who: 'hero', pose: 'jingxia' });
+      this.cameraViewBg1.active = false;
+      this.cameraViewBg2.node.active = true;
+      for (const sleeper of this.sleepers) sleeper.active = true;
+      void beat.play(this.cameraViewBg2, 'wake');
+      await beat.sound('naer');
+    });
+    return true;
+  }
+
+  // ---- the end
+
+  /** It was a film all along. */
+  protected override allFound(): void {
+    this.beat(async beat => {
+      await beat.wait(1.2);
+      this.refreshSelectItem(NO_TOOL);
+      this.wrap.node.active = true;
+      void beat.play(this.wrap, 'start');
+      await beat.sound('shaqing');
+      await beat.say({ ...lines.gongqian, who: 'hero' });
+      this.gameWin(0.3);
+    });
+  }
+}
+register({ Plorq_Level35 });

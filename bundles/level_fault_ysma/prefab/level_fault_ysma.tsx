@@ -1,0 +1,215 @@
+import { Prop, Shadow, Title } from '#art/parts';
+import { CameraTwin, caught, Disguised, Glass, LyingCamera, LyingGlass, ToolBar } from '#bundles/levelCom/parts';
+import { Mask, Node, Skeleton, Sprite } from '#engine';
+import { inScene, Moving, Picture, SceneCover, ScenePicture, Spot, TopLayer, UnderScene } from '#game/parts';
+import { places } from '../art/plan.ts';
+import * as clips from '../clips.ts';
+import { Plorq_Level35 as Level } from './level_fault_ysma.ts';
+
+/** Places are read off the drawing of the room. */
+const at = inScene();
+
+interface SeenProps {
+  /** As things are, not as they look. */
+  truly?: boolean;
+}
+
+/** One half of the star, from the middle of the figure outward. */
+const Half = ({ figure, side }: { figure: string; side: -1 | 1 }) => (
+  <Node name={figure} at={[side * 60, 0]} size={[120, 320]} anchor={[0.5, 0]}>
+    <Mask />
+    <Node name="whole" at={[-side * 60, 0]} size={[110, 300]} anchor={[0.5, 0]}>
+      <Skeleton data={figure} animation="daiji" />
+    </Node>
+  </Node>
+);
+
+/** Above her empty shoes. */
+const LeglessGirl = () => (
+  <>
+    <Prop name="shoes" art="ballet-shoes" size={64} at={[0, 22]} />
+    <Node name="upperHalf" at={[0, 90]} size={[160, 206]} anchor={[0.5, 0]}>
+      <Mask />
+      <Node name="whole" at={[0, -90]} size={[90, 280]} anchor={[0.5, 0]}>
+        <Skeleton data="girl" animation="daiji" />
+      </Node>
+    </Node>
+  </>
+);
+
+const Fire = () => (
+  <Moving name="thing_5" clips={clips.burning} plays="burn" at={at(...places.fire)}>
+    <Shadow name="shadow" width={150} />
+    <Prop name="flame" art="fire" size={116} at={[0, 46]} anchor={[0.5, 0]} />
+    <Picture name="bowl" art="fire-bowl" anchor={[0.5, 0]} />
+    <Picture name="note" art="note" at={[48, 96]} />
+  </Moving>
+);
+
+const Trolley = () => (
+  <>
+    <Shadow name="shadow" width={330} at={at(places.trolley[0] - 10, places.trolley[1] - 6)} />
+    <Picture name="awake" art="awake" at={at(places.trolley[0], places.trolley[1] - 146)} anchor={[0.5, 0]} />
+    <Moving name="thing_8" clips={clips.asleep} plays="breathe" at={at(...places.trolley)}>
+      <Picture name="body" art="trolley" anchor={[0.5, 0]} />
+    </Moving>
+  </>
+);
+
+/** What is in the room, for the eye and for the glass. */
+const Things = ({ truly }: SeenProps) => (
+  <>
+    <Picture name="thing_1" art="planter" at={at(...places.planter)} />
+    <Disguised
+      id={2}
+      at={at(...places.fan)}
+      plain={
+        <Moving name="blades" clips={clips.spin} plays="spin">
+          <Picture name="fan" art="fan" />
+        </Moving>
+      }
+      odd={<Sprite frame="image/eye" />}
+      truly={truly}
+    />
+    <Disguised id={7} at={at(...places.porthole)} odd={<Sprite frame="image/stowaway" />} truly={truly} />
+    <Disguised
+      id={4}
+      at={at(...places.lady)}
+      size={[110, 300]}
+      anchor={[0.5, 0]}
+      plain={<Skeleton data="lady" animation="daiji" />}
+      odd={
+        <>
+          <Half figure="gentleman" side={-1} />
+          <Half figure="lady" side={1} />
+        </>
+      }
+      truly={truly}
+    />
+    <Shadow name="girlShadow" width={90} at={at(...places.girl)} />
+    <Disguised
+      id={6}
+      at={at(...places.girl)}
+      size={[90, 280]}
+      anchor={[0.5, 0]}
+      plain={<Skeleton data="girl" animation="daiji" />}
+      odd={<LeglessGirl />}
+      truly={truly}
+    />
+    <Fire />
+    <Disguised
+      id={3}
+      at={at(...places.newspaper)}
+      plain={<Sprite frame="image/newspaper" />}
+      odd={<Sprite frame="image/newspaper-odd" />}
+      truly={truly}
+    />
+    <Trolley />
+  </>
+);
+
+/** Spots of one id are twins. */
+const Spots = () => (
+  <>
+    <Spot id={1} at={at(664, 150)} size={[124, 136]} />
+    <Spot id={2} at={at(536, 150)} size={[116, 116]} />
+    <Spot id={3} at={at(136, 858)} size={[176, 116]} />
+    <Spot id={4} at={at(520, 460)} size={[112, 290]} />
+    <Spot id={5} at={at(104, 680)} size={[150, 160]} />
+    <Spot id={6} at={at(312, 530)} size={[108, 270]} />
+    <Spot id={7} at={at(652, 468)} size={[116, 116]} />
+    <Spot id={8} at={at(536, 760)} size={[350, 180]} />
+  </>
+);
+
+const CameraView = () => (
+  <SceneCover name="cameraView" frame="image/camera" active={false}>
+    <Moving name="thing_10" clips={caught} plays="hide" at={at(...places.bather)}>
+      <Picture name="warm" art="warm-bound" anchor={[0.4, 0]} />
+    </Moving>
+    <Moving name="thing_11" clips={caught} plays="hide" at={at(256, 346)}>
+      <Picture name="warm" art="warm-roll" />
+    </Moving>
+    <Moving name="cameraViewBg1" clips={clips.dreaming} plays="dream" at={at(512, 752)}>
+      <Picture name="warm" art="warm-asleep" anchor={[0.5, 0]} />
+    </Moving>
+    <Moving name="cameraViewBg2" clips={clips.awake} at={at(536, 728)} active={false}>
+      <Picture name="sleeper" art="warm-awake" anchor={[0.5, 0]} />
+      <Moving name="thing_9" clips={caught} at={[-132, 44]}>
+        <Picture name="warm" art="warm-dagger" />
+      </Moving>
+      <Moving name="thing_12" clips={caught} at={[124, 44]}>
+        <Picture name="warm" art="warm-money" />
+      </Moving>
+      <Title name="cry" text="哪儿着火了?!" letters={50} edge="#a3331f" at={[0, 254]} />
+    </Moving>
+    <Node name="corpseRect" at={at(532, 746)} size={[370, 220]} />
+    <Node name="cameraClickRoot">
+      <Spot id={9} at={at(404, 684)} size={[108, 108]} />
+      <Spot id={10} at={at(134, 400)} size={[116, 290]} />
+      <Spot id={11} at={at(256, 346)} size={[104, 104]} />
+      <Spot id={12} at={at(660, 684)} size={[108, 108]} />
+    </Node>
+  </SceneCover>
+);
+
+const Wrap = () => (
+  <Moving name="wrap" clips={clips.wrap} active={false}>
+    <Prop name="left" art="spotlight" size={120} at={at(70, 40)} />
+    <Prop name="right" art="spotlight" size={120} at={at(430, 40)} />
+    <Picture name="bound" art="bound" at={at(...places.bather)} anchor={[0.34, 0]} />
+    <Prop name="camera" art="movie-camera" size={150} at={at(660, 600)} />
+    <Picture name="director" art="director" at={at(190, 860)} anchor={[0.45, 0]} />
+    <Title name="cheer" text="杀青啦!" letters={92} edge="#a8243a" at={at(250, 150)} />
+  </Moving>
+);
+
+const HiddenRoom = () => (
+  <Glass over="node_fault_bg" at={[0, 60]}>
+    <Sprite frame="image/room" />
+    <Things truly />
+    <CameraTwin at={at(...places.camera)} />
+    <Node name="magnifyingGlassBgClickRoot">
+      <Spots />
+    </Node>
+  </Glass>
+);
+
+export default (
+  <Node name="level_fault_ysma" size={[750, 1334]}>
+    <Level box_click="node_fault_bg" />
+    <ScenePicture frame="image/room" glass={<HiddenRoom />}>
+      <Moving name="leak" clips={clips.drip} plays="drip" at={at(410, 516)}>
+        <Prop name="drop" art="droplet" size={24} />
+      </Moving>
+      <Things />
+      <LyingCamera at={at(...places.camera)} />
+      <LyingGlass at={at(...places.glass)} />
+      <Node name="normalBgClickRoot">
+        <Spots />
+      </Node>
+      <CameraView />
+      <Wrap />
+    </ScenePicture>
+    <UnderScene>
+      <ToolBar hero="plumber" />
+    </UnderScene>
+    <TopLayer />
+  </Node>
+);
+
+/** As things are under the glass, and as the camera sees them. */
+export const answers = [
+  (scene: Node) => {
+    scene.walk(node => {
+      if (node.name === 'plain' || node.name === 'awake') node.active = false;
+      if (node.name === 'odd') node.active = true;
+    });
+  },
+  (scene: Node) => {
+    scene.find('normalBgClickRoot')!.active = false;
+    scene.find('cameraView')!.active = true;
+    scene.find('cameraViewBg1')!.active = false;
+    scene.find('cameraViewBg2')!.active = true;
+  },
+];
