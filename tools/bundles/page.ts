@@ -11,7 +11,7 @@ export interface PlacedPicture {
   y: number;
   width: number;
   height: number;
-  /** Shown much larger than it is: its edge has to go on outside of it, or else it would fade there. */
+  /** Shown much larger than it is. */
   isCoarse: boolean;
 }
 
@@ -30,21 +30,7 @@ export async function writePage(
   const page = new Uint8Array(width * height * 4);
   for (const picture of pictures) {
     const pixels: Uint8Array = await promisify(inflate)(await readFile(picture.file));
-    const row = picture.width * 4;
-    const put = (y: number, from: number, to: number, x: number) => {
-      const column = picture.x + x;
-      const line = picture.y + y;
-      if (column < 0 || column >= width || line < 0 || line >= height) return;
-      const start = Math.min(Math.max(y, 0), picture.height - 1) * row;
-      page.set(pixels.subarray(start + from * 4, start + to * 4), (line * width + column) * 4);
-    };
-    const edge = picture.isCoarse ? 1 : 0;
-    for (let y = -edge; y < picture.height + edge; y++) {
-      put(y, 0, picture.width, 0);
-      if (!edge) continue;
-      put(y, 0, 1, -1);
-      put(y, picture.width - 1, picture.width, picture.width);
-    }
+    place(pixels, picture, page, { width, height });
   }
   divideByAlpha(page);
   const { size } = await sharp(page, { raw: { width, height, channels: 4 } })
@@ -52,6 +38,31 @@ export async function writePage(
     .toFile(file);
   return size;
 }
+
+/**
+ * What reaches a picture's edge goes on for a pixel outside of it: the screen mixes neighbours, and a wall would fade
+ * there, or a line of the background show between two pieces of it.
+ */
+function place(pixels: Uint8Array, picture: PlacedPicture, page: Uint8Array, size: { width: number; height: number }) {
+  const from = new Uint32Array(pixels.buffer, pixels.byteOffset, picture.width * picture.height);
+  const to = new Uint32Array(page.buffer);
+  for (let y = -1; y <= picture.height; y++) {
+    const line = picture.y + y;
+    if (line < 0 || line >= size.height) continue;
+    const row = within(y, picture.height) * picture.width;
+    const isInside = y >= 0 && y < picture.height;
+    if (isInside) to.set(from.subarray(row, row + picture.width), line * size.width + picture.x);
+    for (let x = -1; x <= picture.width; x += isInside ? picture.width + 1 : 1) {
+      const column = picture.x + x;
+      const pixel = from[row + within(x, picture.width)]!;
+      const goesOn = picture.isCoarse || pixel >>> 24 === OPAQUE;
+      if (goesOn && column >= 0 && column < size.width) to[line * size.width + column] = pixel;
+    }
+  }
+}
+
+const OPAQUE = 255;
+const within = (place: number, length: number) => Math.min(Math.max(place, 0), length - 1);
 
 function divideByAlpha(pixels: Uint8Array): void {
   for (let i = 0; i < pixels.length; i += 4) {

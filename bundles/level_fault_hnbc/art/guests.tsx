@@ -128,8 +128,8 @@ const outside = picture(
       </clipPath>
     </defs>
     <g clip-path="url(#pane)">
-      <Person look={looks.worker} does={['handsUp', 'glad']} height={190} at={[24, 204]} shadow={false} />
-      <Person look={looks.cook} does={['handsUp', 'glad']} height={186} at={[104, 204]} shadow={false} />
+      <Person look={looks.worker} does={['wave', 'glad']} height={190} at={[24, 204]} shadow={false} />
+      <Person look={looks.cook} does={['clap', 'glad']} height={186} at={[104, 204]} shadow={false} />
       <Person look={looks.child} does={['wave', 'happy']} height={170} at={[64, 210]} shadow={false} />
     </g>
   </g>,
@@ -145,11 +145,11 @@ const inWardrobe = picture(
       </clipPath>
     </defs>
     <g clip-path="url(#inside)">
-      <Person look={looks.doctor} does={['behindBack', 'surprised']} height={178} at={[34, 184]} shadow={false} />
-      <Person look={looks.thief} does={['behindBack', 'sly']} height={174} at={[90, 184]} shadow={false} />
-      <Person look={looks.tenant} does={['behindBack', 'glad']} height={136} at={[62, 186]} shadow={false} />
+      <Person look={looks.doctor} does={['doubt', 'surprised']} height={178} at={[34, 184]} shadow={false} />
+      <Person look={looks.thief} does={['hips', 'sly']} height={174} at={[90, 184]} shadow={false} />
+      <Person look={looks.tenant} does={['coverMouth', 'glad']} height={136} at={[62, 186]} shadow={false} />
       <Person look={looks.littleGirl} does={['behindBack', 'wink']} height={104} at={[26, 176]} shadow={false} />
-      <Person look={looks.child} does={['behindBack', 'happy']} height={104} at={[98, 176]} shadow={false} />
+      <Person look={looks.child} does={['wave', 'happy']} height={104} at={[98, 176]} shadow={false} />
     </g>
   </g>,
 );
