@@ -38,6 +38,14 @@ test('each opening costs a point, and without one the refill opens until time ha
   expect([levelScreen().getConfig().levelId, stamina()]).toEqual(['level_c', 9]);
 });
 
+test('a level that does not load costs nothing', async () => {
+  G_Playinfo.setData(property.cur_vit, 5);
+  G_Playinfo.setData(property.time_vit, clock.now());
+  await levelController().showLevel({ id: 9, levelId: 'level_gone', name: '', title: '' }, 1);
+  expect(stamina()).toBe(5);
+  errors.length = 0;
+});
+
 test('the three levels opened last stay in memory', async () => {
   const isHere = (name: string) => G_Res.loadBundle(name) === true;
   for (const index of [1, 2, 1, 3, 4]) await openLevelAt(index);

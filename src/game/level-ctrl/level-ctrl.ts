@@ -33,7 +33,7 @@ import {
 } from './level-lists.ts';
 import { isNewToCards, isPuzzleMode, mode, type PuzzleMode, picksFromCards } from './modes.ts';
 import { requestOwnRank, requestRanks, type ServerRank } from './ranks.ts';
-import { payStamina, refillScreen } from './stamina.ts';
+import { payStamina, refillScreen, returnStamina } from './stamina.ts';
 
 export const LOAD_FAILED = '喔唷~加载失败，请重试';
 
@@ -177,7 +177,7 @@ export class levelCtrl extends Component implements LevelCtrl {
   }
 
   private async openInLevelScreen(row: LevelRow | PuzzleRow, index: number): Promise<void> {
-    if (!(await this.openLevelScreen(row))) return;
+    if (!(await this.openLevelScreen(row))) return returnStamina();
     if ('id' in row) GameData.curSelectLevelId = row.id;
     GameData.curLevelIndex = index;
     this.announce(row);
@@ -230,6 +230,7 @@ export class levelCtrl extends Component implements LevelCtrl {
   }
 
   private failLoading(): void {
+    returnStamina();
     this.hide('loading');
     G.viewMsg.toast(LOAD_FAILED);
   }

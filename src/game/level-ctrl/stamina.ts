@@ -39,4 +39,12 @@ export function payStamina(): boolean {
   return true;
 }
 
+/** For a level that did not come. */
+export function returnStamina(): void {
+  if (isFree()) return;
+  G_Playinfo.changeData(property.cur_vit, 1);
+  G_Playinfo.save(property.cur_vit);
+  G_Event.emit(Event_key.update_vit);
+}
+
 export const refillScreen = (): string => (GameData.netConfig.isOpenEndlessVit ? 'vitGetEndless' : 'vitGet');
