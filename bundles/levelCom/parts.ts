@@ -1,10 +1,12 @@
 /** Pieces for the prefabs of levels that stand on a shared class of "#levelCom". */
 
-export { FillTray, Outline, type Piece } from './parts/fill.tsx';
+export { FillTray, Outline } from './parts/fill.tsx';
 export { Glass, ToolBar } from './parts/glass.tsx';
+export { HelpTray } from './parts/help.tsx';
 export { Doubts, PeopleTray, Place, PlotStage } from './parts/plot.tsx';
 export { PricedList } from './parts/priced-list.tsx';
 export { BlackLayer, Choice, Paper } from './parts/story.tsx';
 export { caught } from './parts/tool-clips.ts';
 export { CameraTwin, Disguised, LyingCamera, LyingGlass } from './parts/tool-things.tsx';
+export type { Piece } from './parts/tray.tsx';
 export { WordBoard, WordsFound } from './parts/word-grid.tsx';

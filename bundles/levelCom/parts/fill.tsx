@@ -1,17 +1,11 @@
 /** For a `DragFillLevel`. */
-import { Text, Title } from '#art/parts';
+import { Text } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 
-import { Layout, Mask, Node, ScrollView, Sprite } from '#engine';
+import { Node, Sprite } from '#engine';
 import { UnderScene } from '#game/parts';
 import { NodeDragComNew } from '#levelCom';
-
-export interface Piece {
-  name: string;
-  frame: string;
-  /** Stands on it in the tray. */
-  title?: string;
-}
+import { type Piece, Tray } from './tray.tsx';
 
 interface OutlineProps extends PartProps {
   name: string;
@@ -37,23 +31,13 @@ interface FillTrayProps {
 /** Under the scene. */
 export const FillTray = ({ pieces, size = 110 }: FillTrayProps) => (
   <UnderScene>
-    <Node name="dragHandRoot" at={[0, -74]} size={[750, 136]}>
-      <Mask />
-      <ScrollView horizontal vertical={false} content="dragHandEndRoot" />
-      <Node name="dragHandEndRoot" anchor={[0, 0.5]} size={[750, 136]}>
-        <Layout spacingX={18} padding={{ left: 28, right: 28 }} resize />
-        {pieces.map(({ name, frame, title }) => (
-          <Node name={name} size={[size + 14, size + 14]}>
-            <Sprite frame="slot:full" type="sliced" />
-            <Node name={name} size={[size - 12, size - 12]} at={[0, 2]}>
-              <Sprite frame={frame} />
-              <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragHandEnd" />
-              {title && <Title name="name" text={title} letters={27} at={[0, 14 - size / 2]} size={[size + 6, 36]} />}
-            </Node>
-          </Node>
-        ))}
-      </Node>
-    </Node>
+    <Tray
+      name="dragHandEndRoot"
+      pieces={pieces}
+      size={size + 14}
+      gap={18}
+      drag={<NodeDragComNew dragParent="drag_layer" dragEndEvents="dragHandEnd" />}
+    />
     <Text name="foundCount" text="" letters={34} at={[0, -174]} />
   </UnderScene>
 );

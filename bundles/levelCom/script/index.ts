@@ -7,6 +7,7 @@
  *   story/     scenes behind a black layer, captions, choices, and what becomes of what is dropped
  *   surface/   what is scratched off, rubbed, or looked around in
  *   fill/      pieces that are put on their outlines
+ *   help/      levels in which somebody is helped with the things of a tray
  *   glass/     a hidden picture under a glass, and levels with a camera and a magnifying glass
  *   taking/    levels in which things leave the scene, and may have a price
  *   words/     answers that are spelled with the finger in a grid
@@ -28,6 +29,7 @@ export { GameUtil } from './game-util/index.ts';
 export * from './glass/hidden-picture.ts';
 export * from './glass/spots.ts';
 export * from './glass/tool-level.ts';
+export * from './help/index.ts';
 export * from './polygon-collider.ts';
 export * from './small/fly-coin.ts';
 export * from './small/num-scroll-effect.ts';

@@ -3,6 +3,9 @@ import type { Node, Point, TouchEvent } from '#engine';
 import { settle } from '#game/input/give-way';
 import { type Gate, TouchComponent } from '../touch-component.ts';
 
+/** A thumb that only taps moves less. */
+const FAR = 12;
+
 export abstract class DragComponent extends TouchComponent {
   /** Seen only while it is held. */
   isOpacity = false;
@@ -40,6 +43,14 @@ export abstract class DragComponent extends TouchComponent {
     if (this.isOpacity) this.node.opacity = 255;
     const { x, y } = this.node.worldPosition();
     this.dragOffset = { x: x - touch.x, y: y - touch.y };
+  }
+
+  /** The last touch has not taken it anywhere: it was a tap, or the prop was put back. */
+  get isWhereItWas(): boolean {
+    if (!this.heldFrom) return true;
+    const { parent, place } = this.heldFrom;
+    const [from, now] = [parent.toWorld(place), this.node.worldPosition()];
+    return Math.hypot(now.x - from.x, now.y - from.y) < FAR;
   }
 
   /** It is let go where it was picked up, so that no level takes it for a drop on something. */

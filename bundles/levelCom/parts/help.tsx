@@ -1,0 +1,43 @@
+/** For a `HelpLevel`. */
+
+import type { PropName } from '#art';
+import { Progress, Text } from '#art/parts';
+import { Node } from '#engine';
+import { UnderScene } from '#game/parts';
+import { MoodMeter, NodeDragComNew1, SpriteEx } from '#levelCom';
+import { type Piece, Tray } from './tray.tsx';
+
+interface HelpTrayProps {
+  /** Six of them stand side by side. */
+  props: readonly Piece[];
+  /** Of points that make somebody happy. */
+  target: number;
+  /** Stands before the meter. */
+  caption?: string;
+  /** What the meter shows beside it, from the saddest to the happiest. */
+  faces?: PropName[];
+}
+
+const moods: PropName[] = ['crying-face', 'pensive-face', 'slightly-smiling-face', 'grinning-face-with-big-eyes'];
+
+/** Under the scene: what there is to help with, and how well it goes. */
+export const HelpTray = ({ props, target, caption = '心情', faces = moods }: HelpTrayProps) => (
+  <UnderScene>
+    <Tray
+      name="tray"
+      pieces={props}
+      size={112}
+      gap={10}
+      drag={<NodeDragComNew1 dragParent="drag_layer" dragEndEvents="dragPropEnd" />}
+      takesTouches={false}
+    />
+    <Node name="mood" at={[0, -174]}>
+      <MoodMeter bar="moodBar" face="moodFace" target={target} />
+      <Text name="caption" text={caption} letters={34} at={[-236, 0]} />
+      <Progress name="moodBar" size={[380, 38]} colour="red" />
+      <Node name="moodFace" at={[228, 0]} size={[60, 60]}>
+        <SpriteEx spriteFrames={faces.map(face => `prop:${face}`)} />
+      </Node>
+    </Node>
+  </UnderScene>
+);

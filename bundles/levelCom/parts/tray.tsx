@@ -1,0 +1,47 @@
+/** Things that are dragged out of slots; the slots scroll sideways. */
+import { Title } from '#art/parts';
+import { Layout, Mask, Node, ScrollView, Sprite } from '#engine';
+import type { Element } from '#engine/jsx-runtime';
+
+export interface Piece {
+  name: string;
+  frame: string;
+  /** Stands on it in the tray. */
+  title?: string;
+  /** Not in the tray from the start. */
+  comesLater?: boolean;
+}
+
+interface TrayProps {
+  /** Of the node that holds the slots. */
+  name: string;
+  pieces: readonly Piece[];
+  /** Of a slot. */
+  size: number;
+  gap: number;
+  /** The component by which each piece is dragged. */
+  drag: Element;
+  /** Leaves it to the drags to tell a pull from a scroll. */
+  takesTouches?: boolean;
+}
+
+/** Its slots and their pieces bear the pieces' names. */
+export const Tray = ({ name, pieces, size, gap, drag, takesTouches = true }: TrayProps) => (
+  <Node name="trayFrame" at={[0, -74]} size={[750, 136]}>
+    <Mask />
+    <ScrollView horizontal vertical={false} content={name} takesTouches={takesTouches} />
+    <Node name={name} anchor={[0, 0.5]} size={[750, 136]}>
+      <Layout spacingX={gap} padding={{ left: gap * 1.5, right: gap * 1.5 }} resize />
+      {pieces.map(({ name, frame, title, comesLater }) => (
+        <Node name={name} size={[size, size]} active={!comesLater}>
+          <Sprite frame="slot:full" type="sliced" />
+          <Node name={name} size={[size - 26, size - 26]} at={[0, 2]}>
+            <Sprite frame={frame} />
+            {drag}
+            {title && <Title name="name" text={title} letters={27} at={[0, 21 - size / 2]} size={[size - 8, 36]} />}
+          </Node>
+        </Node>
+      ))}
+    </Node>
+  </Node>
+);

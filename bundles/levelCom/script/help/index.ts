@@ -1,0 +1,3 @@
+export * from './help-level.ts';
+export * from './mood-meter.ts';
+export * from './use-tool.ts';

@@ -1,0 +1,30 @@
+/** How well somebody fares: points on a bar, and a face that gets happier with them. */
+import { Component, ProgressBar, ref, register, stopTweens, tween } from '#engine';
+import { SpriteEx } from '../small/sprite-ex.ts';
+
+const FILL_SECONDS = 0.3;
+
+export class MoodMeter extends Component {
+  bar = ref(ProgressBar);
+  /** From the saddest to the happiest. */
+  face = ref(SpriteEx);
+
+  /** So many points fill it. */
+  target = 10;
+
+  points = 0;
+
+  get isFull(): boolean {
+    return this.points >= this.target;
+  }
+
+  /** Points can be lost as well. */
+  add(points: number): void {
+    this.points += points;
+    const share = Math.min(1, Math.max(0, this.points / this.target));
+    stopTweens(this.bar);
+    tween(this.bar).to(FILL_SECONDS, { progress: share }).start();
+    this.face.index = Math.round(share * (this.face.spriteFrames.length - 1));
+  }
+}
+register({ MoodMeter });
