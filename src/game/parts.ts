@@ -16,6 +16,7 @@ export {
   TalkBubble,
   TopLayer,
   UnderScene,
+  VoiceOver,
 } from './parts/find-scene.tsx';
 export { FindSlot, FindStrip } from './parts/find-strip.tsx';
 export { SceneFrame } from './parts/scene-frame.tsx';

@@ -28,8 +28,6 @@ const TALK = 'talkNode';
 
 export function answerPicture(scene: Node, prepare: AnswerView, drawingOf: DrawingOf): Picture {
   scene.walk(startOf);
-  const talk = scene.find(TALK);
-  if (talk) talk.active = false;
   prepare(scene);
   const { width, height } = field;
   return picture(
@@ -43,6 +41,7 @@ export function answerPicture(scene: Node, prepare: AnswerView, drawingOf: Drawi
 }
 
 function startOf(node: Node): void {
+  if (node.name === TALK) node.active = false;
   const animation = node.getComponent(Animation);
   if (animation?.plays) animation.sample(animation.plays, 0);
 }

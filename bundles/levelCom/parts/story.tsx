@@ -1,8 +1,22 @@
-/** Pieces for levels that tell a story. */
+/** Pieces for levels that tell a story: see `StoryLevel`. */
 import { Panel, TextButton } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { Label, Node, Sprite, Widget } from '#engine';
+import { SceneCover, UnderScene } from '#game/parts';
 import { Caption, ChoicePanel } from '#levelCom';
+
+/** In a `ScenePicture` without a frame of its own; holds a `Scene` for each place. */
+export const Scenes = ({ children }: PartProps) => <Node name="scenes">{children}</Node>;
+
+interface SceneProps extends PartProps {
+  name: string;
+  frame: string;
+  /** The first scene of the story. */
+  opens?: boolean;
+}
+
+/** A place of the story with its people, spots and bubbles. */
+export const Scene = ({ opens = false, ...scene }: SceneProps) => <SceneCover {...scene} active={opens} />;
 
 interface PaperProps extends PartProps {
   name: string;
@@ -31,23 +45,61 @@ export const BlackLayer = ({ name = 'blackAnimNode' }: { name?: string }) => (
 interface ChoiceProps extends PartProps {
   name: string;
   question: string;
-  /** Words on the buttons, by their names. */
+  /** Words on the buttons, by their names: two or three. */
   answers: Record<string, string>;
 }
 
-export const Choice = ({ question, answers, children, ...node }: ChoiceProps) => {
+const ROW = 676;
+const GAP = 18;
+
+/** Under the scene, so that everything can be looked at before the player decides; see `ChoicePanel`. */
+export const Choice = ({ question, answers, ...node }: ChoiceProps) => {
   const names = Object.keys(answers);
-  const height = 150 + names.length * 118;
+  const width = (ROW - GAP * (names.length - 1)) / names.length;
   return (
-    <Panel {...node} size={[600, height]} active={false}>
-      <ChoicePanel />
-      <Node name="question" at={[0, height / 2 - 76]} size={[530, 90]}>
-        <Label text={question} size={36} color="#5b3a29" overflow="shrink" />
-      </Node>
-      {names.map((name, index) => (
-        <TextButton name={name} text={answers[name]!} size={[480, 96]} at={[0, height / 2 - 186 - index * 118]} />
-      ))}
-      {children}
-    </Panel>
+    <UnderScene>
+      <Panel {...node} size={[726, 190]} at={[0, -100]} active={false}>
+        <ChoicePanel answers={names} />
+        <Node name="question" at={[0, 56]} size={[660, 50]}>
+          <Label text={question} size={34} color="#5b3a29" overflow="shrink" />
+        </Node>
+        {names.map((name, index) => (
+          <TextButton
+            name={name}
+            text={answers[name]!}
+            size={[width, 96]}
+            at={[(index - (names.length - 1) / 2) * (width + GAP), -26]}
+          />
+        ))}
+      </Panel>
+    </UnderScene>
   );
 };
+
+interface NewsProps extends PartProps {
+  name: string;
+  /** A picture of the bundle. */
+  photo: string;
+  lines: string[];
+}
+
+const LINE = 74;
+
+/** What the papers write in the end, for `readOut`. */
+export const News = ({ photo, lines, children, ...node }: NewsProps) => (
+  <Node {...node} size={[750, 1334]} active={false}>
+    <Sprite frame="plain:black" type="sliced" />
+    <Widget left={0} right={0} top={0} bottom={0} />
+    <Node name="photo" at={[0, 210]} size={[560, 460]}>
+      <Sprite frame={photo} />
+    </Node>
+    <Node name="lines">
+      {lines.map((line, index) => (
+        <Node name={`line_${index + 1}`} at={[0, -100 - index * LINE]} size={[690, LINE]} opacity={0}>
+          <Label text={line} size={36} color="#ffffff" overflow="shrink" />
+        </Node>
+      ))}
+    </Node>
+    {children}
+  </Node>
+);

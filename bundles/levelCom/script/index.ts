@@ -4,7 +4,7 @@
  *   drag/      props that follow the finger: back to their place (NodeDragComNew), out of a scrolling tray
  *              (NodeDragComNew1), tapped as well (NodeDragCom_33), or driven by callbacks (LevelDrag, JzlrPress)
  *   swipe/     a way of the finger that counts as one event (ToucheDirection), and hands to be turned (ToucheRotate)
- *   story/     scenes behind a black layer, captions, choices, and what becomes of what is dropped
+ *   story/     levels that are told: scenes, searches, choices, the last lines, and what becomes of what is dropped
  *   surface/   what is scratched off, rubbed, or looked around in
  *   fill/      pieces that are put on their outlines
  *   help/      levels in which somebody is helped with the things of a tray

@@ -90,11 +90,16 @@ export abstract class FindListLevel extends levelBase {
     const { taps, errorClick } = this.findRules;
     // Where taps on the picture can be finds, only a miss sounds like one.
     this.initMap(this.node_fault_bg, taps === 'spots' && errorClick);
+    this.touchMask.active = false;
+    this.hideTalk();
+    this.clearFinds();
+  }
+
+  /** An empty list, and no marks in the scene. */
+  protected clearFinds(): void {
     this.findIdMap = {};
     this.underWay.clear();
     this.findCount = 0;
-    this.touchMask.active = false;
-    this.hideTalk();
     for (const slot of this.slots) slot.clear();
     for (const spot of this.clickParentRoot.children) spot.opacity = 0;
     this.scrollView.scrollToOffset({ x: 0, y: 0 });
@@ -198,6 +203,12 @@ export abstract class FindListLevel extends levelBase {
     moveFound(this.node_fault_bg, id);
     const { remark: text, speaker = this.speaker, pose = 'jingxia', remarkAfter = REMARK_AFTER } = this.item(id);
     if (text) this.scheduleOnce(() => this.speak({ text, speaker, pose, clip: `${id}` }), remarkAfter);
+  }
+
+  /** Seconds from the find to the end of what is said about it. */
+  protected remarkEnds(id: number): number {
+    const { remark, remarkAfter = REMARK_AFTER } = this.item(id);
+    return remark ? remarkAfter + this.lengthOf(`${id}`) : 0;
   }
 
   private async count(id: number, from: Node): Promise<void> {

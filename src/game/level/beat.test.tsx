@@ -117,3 +117,23 @@ test('nothing of a beat happens after the level is left', async () => {
   await run(2);
   expect(told).toEqual([]);
 });
+
+test('on their turn players can touch the level, and the beat goes on with what has come of it', async () => {
+  let answer = (_: string) => {};
+  const answered = new Promise<string>(resolve => {
+    answer = resolve;
+  });
+  level.beat(async beat => {
+    await beat.wait(1);
+    told.push(await beat.turn(answered));
+    await beat.wait(1);
+  });
+  expect(await canTouch()).toBe(false);
+  await run(1);
+  expect([await canTouch(), told]).toEqual([true, []]);
+  answer('yes');
+  await run(0.1);
+  expect([await canTouch(), told]).toEqual([false, ['yes']]);
+  await run(1);
+  expect(await canTouch()).toBe(true);
+});

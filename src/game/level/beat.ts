@@ -98,6 +98,22 @@ export class Beat {
     });
   }
 
+  /** The player's turn: input is open until that is done. It answers with what has come of it. */
+  turn<T>(doing: Promise<T>): Promise<T> {
+    return new Promise((resolve, reject) => {
+      if (this.over) return;
+      const wasClosed = this.level.openInput(this);
+      const goOn =
+        <A>(settle: (answer: A) => void) =>
+        (answer: A) => {
+          if (this.over) return;
+          if (wasClosed) this.level.closeInput(this);
+          settle(answer);
+        };
+      doing.then(goOn(resolve), goOn(reject));
+    });
+  }
+
   /** Time passes as the level's own does: not while it is hidden or paused, and not after its end. */
   private step(begin: () => number | undefined): Promise<void> {
     return new Promise((resolve, reject) => {

@@ -107,7 +107,14 @@ export abstract class LevelActing extends LevelServices {
   }
 
   protected figureOf(who: string): Skeleton | null {
-    return this.node.find(`sk_${who}`)?.getComponent(Skeleton) ?? null;
+    return this.onStage(`sk_${who}`)?.getComponent(Skeleton) ?? null;
+  }
+
+  /** The scenes of a story can have people and bubbles of the same names: those of the scene that is shown count. */
+  private onStage(name: string): Node | null {
+    const all: Node[] = [];
+    this.node.walk(node => node.name === name && all.push(node));
+    return all.find(node => node.parent?.isActive) ?? all[0] ?? null;
   }
 
   /** Ends what is said, or that line alone. */
@@ -141,15 +148,20 @@ export abstract class LevelActing extends LevelServices {
 
   /** Where people talk, it has a speech bubble for each of them, with a label "msg". */
   private get talkNode(): Node | null {
-    return this.node.find('talkNode');
+    return this.onStage('talkNode');
+  }
+
+  /** For whoever has no bubble, since they are not in the picture; with a label "msg" as well. */
+  private get voiceOver(): Node | null {
+    return this.node.find('voiceOver');
   }
 
   protected get isTalking(): boolean {
-    return !!this.talkNode?.active;
+    return !!this.talkNode?.active || !!this.voiceOver?.active;
   }
 
   protected hideTalk(): void {
-    if (this.talkNode) this.talkNode.active = false;
+    for (const words of [this.talkNode, this.voiceOver]) if (words) words.active = false;
   }
 
   /** What no bubble may cover: faces, and in levels of finding what is still to be found. */
@@ -165,26 +177,36 @@ export abstract class LevelActing extends LevelServices {
     return stage.worldBox();
   }
 
-  /** A bubble of that speaker; a later one takes its place. */
+  /** In the bubble of that speaker, or as a voice-over; a later one takes its place. */
   showTalkMsg(speaker: string, text: string, seconds = 1.5, then?: () => void): void {
-    const { talkNode } = this;
-    const bubble = talkNode?.child(speaker);
-    if (!talkNode || !bubble) throw new Error(`"${this.node.name}" has no bubble "${speaker}" for "${text}"`);
-    talkNode.active = true;
-    for (const other of talkNode.children) other.active = other === bubble;
-    const lines = inTwoLines(text);
-    bubble.child('msg')!.getComponent(Label)!.text = lines;
-    fitBubble(bubble, lines);
-    placeBubble(bubble, this.keepFree(), this.stageOf(bubble));
-    stopTweens(bubble);
-    tween(bubble).set({ scale: 0.6 }).to(POP_SECONDS, { scale: 1 }, { easing: 'backOut' }).start();
-    stopTweens(talkNode);
-    tween(talkNode)
+    const bubble = this.talkNode?.child(speaker);
+    const words = bubble ? this.talkNode : this.voiceOver;
+    if (!words) throw new Error(`"${this.node.name}" has no bubble "${speaker}" for "${text}"`);
+    this.hideTalk();
+    words.active = true;
+    if (bubble) this.fillBubble(bubble, text);
+    else write(words, text);
+    stopTweens(words);
+    tween(words)
       .delay(seconds)
       .call(() => {
-        talkNode.active = false;
+        words.active = false;
         then?.();
       })
       .start();
   }
+
+  private fillBubble(bubble: Node, text: string): void {
+    for (const other of bubble.parent!.children) other.active = other === bubble;
+    const lines = inTwoLines(text);
+    write(bubble, lines);
+    fitBubble(bubble, lines);
+    placeBubble(bubble, this.keepFree(), this.stageOf(bubble));
+    stopTweens(bubble);
+    tween(bubble).set({ scale: 0.6 }).to(POP_SECONDS, { scale: 1 }, { easing: 'backOut' }).start();
+  }
+}
+
+function write(words: Node, text: string): void {
+  words.child('msg')!.getComponent(Label)!.text = text;
 }

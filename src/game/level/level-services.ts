@@ -198,9 +198,11 @@ export abstract class LevelServices extends View {
     this.lock.active = true;
   }
 
-  openInput(who: object): void {
-    this.closers.delete(who);
+  /** True when they had closed it. */
+  openInput(who: object): boolean {
+    const hadClosed = this.closers.delete(who);
     if (this.lock) this.lock.active = this.closers.size > 0;
+    return hadClosed;
   }
 
   /** By one of them, or by the level's own cover. The clock stands still meanwhile. */

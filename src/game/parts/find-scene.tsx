@@ -2,7 +2,7 @@
 import { Text, Title } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { field, sceneSize } from '#art/rooms/scene';
-import { BlockInput, Label, Mask, Node, Sprite, Widget } from '#engine';
+import { BlockInput, Label, Mask, Node, Skeleton, Sprite, Widget } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { MiddlePart } from '../input/middle-part.ts';
 import { AnswerMark } from './answer-mark.ts';
@@ -18,8 +18,8 @@ export const inScene =
   (x: number, y: number): [x: number, y: number] => [x - width / 2, height / 2 - y];
 
 interface ScenePictureProps extends PartProps {
-  /** A `scene`. */
-  frame: string;
+  /** A `scene`; left out where the children are whole scenes themselves. */
+  frame?: string;
   /** Lies over the picture, is cut off at its frame and does not move with it: a magnifying glass. */
   glass?: Child;
 }
@@ -32,7 +32,7 @@ export const ScenePicture = ({ frame, glass, children }: ScenePictureProps) => (
       <Mask />
       <Node name="node_fault_bg" size={[sceneSize.width, sceneSize.height]}>
         <MiddlePart height={field.height} />
-        <Sprite frame={frame} />
+        {frame && <Sprite frame={frame} />}
         {children}
       </Node>
       {glass}
@@ -58,7 +58,7 @@ export const Answer = ({ to, children, ...node }: AnswerProps) => (
 );
 
 /** Covers the whole picture, spare ceiling and floor included. */
-export const SceneCover = ({ frame, children, ...node }: ScenePictureProps) => (
+export const SceneCover = ({ frame, children, ...node }: PartProps & { frame: string }) => (
   <Node {...node} size={[sceneSize.width, sceneSize.height]}>
     <Sprite frame={frame} type={frame.startsWith('plain:') ? 'sliced' : undefined} />
     {children}
@@ -179,3 +179,33 @@ export const TalkBubble = ({ size = [340, 130], tail = 'left', children, ...node
     </Node>
   );
 };
+
+interface VoiceOverProps extends PartProps {
+  /** The skeleton of who speaks there most, as "girl". */
+  face?: string;
+}
+
+/** For those who are not in the picture and have no bubble. Lies on the scene as its `glass`. */
+export const VoiceOver = ({ face, children }: VoiceOverProps) => (
+  <Node name="voiceOver" size={[706, 128]} active={false}>
+    <Widget bottom={24} />
+    <Sprite frame="panel:cream:120" type="sliced" />
+    {face && <Portrait of={face} />}
+    <Node name="msg" at={[face ? 70 : 0, 4]} size={[face ? 520 : 650, 92]}>
+      <Label text="" size={32} color="#5b3a29" overflow="shrink" />
+    </Node>
+    {children}
+  </Node>
+);
+
+const Portrait = ({ of }: { of: string }) => (
+  <Node name="portrait" at={[-284, 8]} size={[146, 146]}>
+    <Sprite frame="badge:blue:146" />
+    <Node name="round" at={[0, 4]} size={[124, 124]}>
+      <Mask type="ellipse" />
+      <Node name={`sk_${of}`} at={[0, -256]} size={[90, 330]} anchor={[0.5, 0]}>
+        <Skeleton data={of} animation="daiji" />
+      </Node>
+    </Node>
+  </Node>
+);

@@ -1,32 +1,28 @@
 /**
- * Asks the player how the story goes on. Its buttons are the children that the answers name:
+ * Asks the player how the story goes on, and answers with the name of the button that was pressed:
  *
- *     this.choice.ask({ btn_go: () => this.goToSea(), btn_stay: () => this.stay() });
+ *     if ((await story.turn(this.whereTo.ask())) === 'home') await this.goHome(story);
  */
 import { Component, register } from '#engine';
 
 export class ChoicePanel extends Component {
-  ask(answers: Record<string, () => void>): void {
+  /** Names of the buttons. */
+  answers: string[] = [];
+
+  ask(): Promise<string> {
     this.node.active = true;
-    for (const [name, answer] of Object.entries(answers)) {
-      const button = this.node.find(name);
-      if (!button) throw new Error(`"${this.node.name}" has no button "${name}"`);
-      button.events.targetOff(this);
-      button.on(
-        'touchend',
-        () => {
-          // The first answer counts.
-          if (!this.node.active) return;
-          this.node.active = false;
-          answer();
-        },
-        this,
-      );
-    }
+    return new Promise(resolve => {
+      for (const answer of this.answers) {
+        const button = this.node.child(answer)!;
+        button.events.targetOff(this);
+        button.on('touchend', () => resolve(this.take(answer)), this);
+      }
+    });
   }
 
-  hide(): void {
+  private take(answer: string): string {
     this.node.active = false;
+    return answer;
   }
 }
 register({ ChoicePanel });

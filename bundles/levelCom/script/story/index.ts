@@ -3,3 +3,5 @@ export * from './caption.ts';
 export * from './choice-panel.ts';
 export * from './drops.ts';
 export * from './plot-level.ts';
+export * from './read-out.ts';
+export * from './story-level.ts';

@@ -1,0 +1,130 @@
+/**
+ * A level that tells a story, from its first line to its end. People talk, scenes change, and now and then it is the
+ * player's turn: to search for clues, to choose, to swipe.
+ *
+ *     protected override async tell(story: Beat): Promise<void> {
+ *       await story.say(lines.sunny);
+ *       if ((await story.turn(this.whereTo.ask())) === 'home') return this.stayAtHome();
+ *       await this.changeScene(story, 'beach');
+ *       await this.search(story, [1, 2, 3]);
+ *       this.ending(async end => { … });
+ *     }
+ *
+ * Each scene has its own people, bubbles and spots. docs/telling-a-story.md tells how to make one.
+ */
+import { Node, ref } from '#engine';
+import { type Beat, FindListLevel, type FindListRules, type FoundThing, findListRules } from '#game';
+import { type Blackout, behindBlack } from './behind-black.ts';
+
+export interface Clue extends FoundThing {
+  /** Name of the node that shows it from near. A tap on that finds it. */
+  closeUp?: string;
+}
+
+/** Nothing in a story costs time. */
+export const storyRules: FindListRules = {
+  ...findListRules,
+  taps: 'picture',
+  errorClick: false,
+  miss: { costsTime: false },
+};
+
+/** Until the last clue has come into the list. */
+const ARRIVAL_SECONDS = 0.6;
+
+export abstract class StoryLevel extends FindListLevel {
+  abstract override findItemCfg: Record<number, Clue>;
+  override findRules = storyRules;
+
+  /** Its children are the scenes. The first one is open. */
+  scenes = ref(Node);
+  blackAnimNode = ref(Node);
+
+  private clues: readonly number[] = [];
+  private lastFound = 0;
+  private searchEnds: (() => void) | null = null;
+
+  /** The whole story. It is one beat: input is open only when it is the player's turn. */
+  protected abstract tell(story: Beat): Promise<void>;
+
+  override initOne(): void {
+    super.initOne();
+    for (const [id, { closeUp }] of Object.entries(this.findItemCfg)) {
+      if (closeUp) this.lookCloser(this.node.find(closeUp)!, Number(id));
+    }
+  }
+
+  private lookCloser(closeUp: Node, id: number): void {
+    closeUp.on('touchend', () => {
+      closeUp.active = false;
+      this.found(id);
+    });
+  }
+
+  override init(): void {
+    super.init();
+    this.enter(this.scenes.children[0]!.name);
+    this.beat(story => this.tell(story));
+  }
+
+  // ---- scenes
+
+  protected async changeScene(story: Beat, name: string, times?: Blackout): Promise<void> {
+    this.stopAllEffect();
+    await behindBlack(story, this.blackAnimNode, () => this.enter(name), times);
+  }
+
+  /** At once. */
+  protected enter(name: string): void {
+    for (const scene of this.scenes.children) scene.active = scene.name === name;
+    this.resetMap(this.node_fault_bg);
+    this.clickParentRoot = this.scenes.child(`${name}/clickParentRoot`) ?? this.clickParentRoot;
+    this.seek([]);
+  }
+
+  // ---- clues
+
+  /** The player's turn, until these are found, and what is said about the last one is over. */
+  protected async search(story: Beat, clues: readonly number[]): Promise<void> {
+    this.seek(clues);
+    await story.turn(
+      new Promise<void>(resolve => {
+        this.searchEnds = resolve;
+      }),
+    );
+    this.touchMask.active = false;
+    await story.wait(Math.max(ARRIVAL_SECONDS, this.remarkEnds(this.lastFound)));
+  }
+
+  private seek(clues: readonly number[]): void {
+    this.clues = clues;
+    this.clearFinds();
+    for (const spot of this.clickParentRoot.children) spot.active = clues.includes(Number(spot.name));
+    for (const [index, slot] of this.slots.entries()) slot.node.active = index < clues.length;
+    for (const node of [this.scrollView.node, this.foundCount.node]) node.active = clues.length > 0;
+  }
+
+  protected override get goal(): number {
+    return this.clues.length;
+  }
+
+  protected override find(id: number, from: Node): void {
+    const { closeUp } = this.findItemCfg[id]!;
+    if (closeUp) this.node.find(closeUp)!.active = true;
+    else super.find(id, from);
+  }
+
+  /** Not by a tap on its spot, but from near, by a swipe, or whatever else the level asks for. */
+  protected found(id: number): void {
+    super.find(id, this.clickParentRoot.child(`${id}`)!);
+  }
+
+  protected override onFind(id: number): void {
+    super.onFind(id);
+    this.lastFound = id;
+  }
+
+  protected override allFound(): void {
+    this.searchEnds?.();
+  }
+}
