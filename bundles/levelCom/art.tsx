@@ -1,5 +1,6 @@
 /** What the level list shows of each level. The drawings lie with the levels. */
 import type { Picture } from '#art';
+import { card as level_bargain2_zxyf } from '../level_bargain2_zxyf/art/logo.tsx';
 import { card as level_fault_bgsdc } from '../level_fault_bgsdc/art/logo.tsx';
 import { card as level_fault_gdsdbb } from '../level_fault_gdsdbb/art/logo.tsx';
 import { card as level_fault_gyhf } from '../level_fault_gyhf/art/logo.tsx';
@@ -19,6 +20,7 @@ import { card as level_wlrg2 } from '../level_wlrg2/art/logo.tsx';
 export const alone = ['levelLogo'];
 
 export default {
+  'levelLogo/level_bargain2_zxyf': level_bargain2_zxyf,
   'levelLogo/level_fault_bgsdc': level_fault_bgsdc,
   'levelLogo/level_fault_gdsdbb': level_fault_gdsdbb,
   'levelLogo/level_fault_gyhf': level_fault_gyhf,

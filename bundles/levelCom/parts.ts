@@ -1,5 +1,6 @@
 /** Pieces for the prefabs of levels that stand on a shared class of "#levelCom". */
 
+export { BargainDesk } from './parts/bargain-desk.tsx';
 export { FillTray, Outline } from './parts/fill.tsx';
 export { Glass, ToolBar } from './parts/glass.tsx';
 export { HelpTray } from './parts/help.tsx';
@@ -7,6 +8,6 @@ export { Doubts, PeopleTray, Place, PlotStage } from './parts/plot.tsx';
 export { PricedList } from './parts/priced-list.tsx';
 export { BlackLayer, Choice, News, Paper, Scene, Scenes } from './parts/story.tsx';
 export { caught } from './parts/tool-clips.ts';
-export { CameraTwin, Disguised, LyingCamera, LyingGlass } from './parts/tool-things.tsx';
+export { CameraTwin, Disguised, LyingCamera, LyingGlass, unmaskAll } from './parts/tool-things.tsx';
 export type { Piece } from './parts/tray.tsx';
 export { WordBoard, WordsFound } from './parts/word-grid.tsx';

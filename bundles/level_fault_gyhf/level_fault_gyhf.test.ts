@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
-import { Label, type Node } from '#engine';
-import { drag, errors, get, run, tap, until } from '#engine/play';
+import { Label } from '#engine';
+import { errors, get, run, tap, until } from '#engine/play';
 import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
+import { lookAt } from '../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_fault_gyhf.tsx';
 
 let row: ShippedLevel;
@@ -26,15 +27,6 @@ async function pickUpTools() {
   await run(0.4);
 }
 
-/** Drags the glass until the thing is in the middle of its window. */
-async function look(at: Node) {
-  const grip = get('magnifyingGlassMask').worldPosition();
-  const place = at.worldPosition();
-  // Only a way up or down moves the glass.
-  await drag(grip, { x: grip.x, y: grip.y + 20 });
-  await drag({ x: grip.x, y: grip.y + 20 }, place);
-}
-
 test('eye, glass and camera find thirteen things, and win', async () => {
   await pickUpTools();
   expect(count()).toBe('0/13');
@@ -43,7 +35,7 @@ test('eye, glass and camera find thirteen things, and win', async () => {
   expect(count()).toBe('1/13');
   await takeGlass();
   for (const id of [2, 3, 4, 5, 6, 7, 13]) {
-    await look(underGlass(id));
+    await lookAt(underGlass(id));
     await tap(underGlass(id));
   }
   expect(count()).toBe('8/13');
@@ -75,14 +67,14 @@ test('the bride is missed only once the photo is turned, and only the bare eye t
   await takeCamera();
   await tap(seen(1));
   await takeGlass();
-  await look(underGlass(1));
+  await lookAt(underGlass(1));
   await tap(underGlass(1));
   await tap('backBtn');
   expect(get('photo/front').isActive).toBe(false);
   await tap(seen(1));
   expect([get('photo/front').isActive, count()]).toEqual([true, '0/13']);
   await takeGlass();
-  await look(underGlass(1));
+  await lookAt(underGlass(1));
   await tap(underGlass(1));
   await tap('backBtn');
   await tap(seen(1));
@@ -96,7 +88,7 @@ test('the hidden picture stays on the visible one, however that is moved and zoo
   map.scale *= 1.6;
   map.setPosition(90, -70);
   await run(0.1);
-  await look(underGlass(5));
+  await lookAt(underGlass(5));
   expect(underGlass(5).worldBox().x).toBeCloseTo(seen(5).worldBox().x);
   expect(underGlass(5).worldBox().top).toBeCloseTo(seen(5).worldBox().top);
   await tap(underGlass(5));

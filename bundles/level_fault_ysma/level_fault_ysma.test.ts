@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Label, type Node } from '#engine';
-import { drag, errors, get, run, tap } from '#engine/play';
+import { Label } from '#engine';
+import { errors, get, run, tap } from '#engine/play';
 import { canTouch, isWon, playLevel, secondsLost } from '#game/testing';
+import { lookAt } from '../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_fault_ysma.tsx';
 
 beforeEach(async () => {
@@ -23,20 +24,13 @@ async function pickUpTools() {
   await run(0.4);
 }
 
-/** Drags the glass until the thing is in the middle of its window. */
-async function look(at: Node) {
-  const grip = get('magnifyingGlassMask').worldPosition();
-  await drag(grip, { x: grip.x, y: grip.y + 20 });
-  await drag({ x: grip.x, y: grip.y + 20 }, at.worldPosition());
-}
-
 test('eye, glass and camera find twelve things, and the film is done', async () => {
   for (const id of [1, 5, 8, 2]) await tap(seen(id));
   expect(count()).toBe('3/12');
   await pickUpTools();
   await takeGlass();
   for (const id of [2, 3, 4, 6, 7]) {
-    await look(underGlass(id));
+    await lookAt(underGlass(id));
     await tap(underGlass(id));
   }
   await takeCamera();
@@ -66,7 +60,7 @@ test('what lies under the corpse is found only once it is awake, and it wakes on
 test('the tool in hand stays where it is when it is taken again, and misses cost nothing', async () => {
   await pickUpTools();
   await takeGlass();
-  await look(underGlass(6));
+  await lookAt(underGlass(6));
   const { x, y } = get('magnifyingGlassView').position;
   await takeGlass();
   expect(get('magnifyingGlassView').position).toMatchObject({ x, y });

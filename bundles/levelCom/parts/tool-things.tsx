@@ -31,6 +31,13 @@ export const Disguised = ({ id, plain, odd, truly = false, size, anchor, childre
   </Moving>
 );
 
+/** For the answer of a level: as things are under the glass. */
+export const unmaskAll = (scene: Node): void =>
+  scene.walk(node => {
+    if (node.name === 'plain') node.active = false;
+    if (node.name === 'odd') node.active = true;
+  });
+
 export const LyingCamera = ({ children, ...node }: PartProps) => (
   <Moving {...node} name="camearNode" clips={glint} plays="call" size={[80, 76]}>
     <Prop name="thing" art="camera" size={72} />

@@ -8,7 +8,7 @@
  *   surface/   what is scratched off, rubbed, or looked around in
  *   fill/      pieces that are put on their outlines
  *   help/      levels in which somebody is helped with the things of a tray
- *   glass/     a hidden picture under a glass, and levels with a camera and a magnifying glass
+ *   glass/     a hidden picture under a glass, levels with a camera and a magnifying glass, and bargains
  *   taking/    levels in which things leave the scene, and may have a price
  *   words/     answers that are spelled with the finger in a grid
  *   small/     streaks of taps, rolling numbers, letters one by one, props with several pictures, flying coins, shaking
@@ -26,6 +26,8 @@ export * from './drag/tap-or-drag.ts';
 export * from './drag/tray-drag.ts';
 export * from './fill/fill-level.ts';
 export { GameUtil } from './game-util/index.ts';
+export * from './glass/bargain-level.ts';
+export * from './glass/glass-level.ts';
 export * from './glass/hidden-picture.ts';
 export * from './glass/spots.ts';
 export * from './glass/tool-level.ts';

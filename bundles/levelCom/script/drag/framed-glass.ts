@@ -9,6 +9,11 @@ const BOTTOM = 15;
 export class NodeDragCom_44 extends NodeDragCom_33 {
   rectNode = ref(Node);
 
+  /** Sideways too: else a glass that is drawn along a wall would stay, and its release would be a tap. */
+  override canStartMove({ touch }: TouchEvent): boolean {
+    return Math.hypot(touch.x - touch.startX, touch.y - touch.startY) > this.moveOffset;
+  }
+
   protected override syncTouchPos(event: TouchEvent): void {
     super.syncTouchPos(event);
     const { node, rectNode } = this;

@@ -5,9 +5,9 @@
  */
 
 import type { SpokenLine } from '#art/sound/lines';
-import { Label, Node, type Point, ref, type Skeleton, stopTweens, type TouchEvent, tween } from '#engine';
-import { circle, levelBase, moveFound } from '#game';
-import { NodeDragCom_33 } from '../drag/tap-or-drag.ts';
+import { Label, Node, type Point, ref, type Skeleton, stopTweens, tween } from '#engine';
+import { circle } from '#game';
+import { GlassLevel } from './glass-level.ts';
 import { hideSpots, spotAt } from './spots.ts';
 
 const NO_TOOL = -1;
@@ -21,7 +21,7 @@ const SPEAKS_AFTER = 0.3;
 /** Names bubble and figure. */
 const HERO = 'hero';
 
-export abstract class ToolLevel extends levelBase {
+export abstract class ToolLevel extends GlassLevel {
   /** The tools as they lie in the scene. */
   camearNode = ref(Node);
   magnifyingGlass = ref(Node);
@@ -30,11 +30,6 @@ export abstract class ToolLevel extends levelBase {
   /** Puts the tool away. */
   backBtn = ref(Node);
 
-  magnifyingGlassView = ref(Node);
-  /** What lies in its box is under the glass. */
-  magnifyingGlassMask = ref(Node);
-  magnifyingGlassBgClickRoot = ref(Node);
-  normalBgClickRoot = ref(Node);
   cameraView = ref(Node);
   cameraClickRoot = ref(Node);
   /** The picture that the player moves and zooms. */
@@ -45,7 +40,6 @@ export abstract class ToolLevel extends levelBase {
   touchMask = ref(Node);
   findCoutLbl = ref(Label);
 
-  node_fault_bg!: Node;
   sk_hero!: Skeleton;
 
   abstract kaitou: SpokenLine;
@@ -86,10 +80,6 @@ export abstract class ToolLevel extends levelBase {
     this.showCount();
     this.cameraTwin.active = true;
     this.remark(this.kaitou);
-  }
-
-  protected get glass(): NodeDragCom_33 {
-    return this.magnifyingGlassView.getComponent(NodeDragCom_33)!;
   }
 
   // ---- tools
@@ -141,7 +131,7 @@ export abstract class ToolLevel extends levelBase {
 
   protected findOnPicture(point: Point): boolean {
     if (this.currSelectId !== NO_TOOL) return false;
-    const found = this.findAmong(this.normalBgClickRoot, point, this.magnifyingGlassBgClickRoot);
+    const found = this.findAmong(this.normalBgClickRoot, point);
     return found || this.wonder(point);
   }
 
@@ -157,21 +147,19 @@ export abstract class ToolLevel extends levelBase {
     return this.currSelectId === CAMERA && this.findAmong(this.cameraClickRoot, point);
   }
 
-  /** A tap on the glass. */
-  magnifyingGlassMaskClick(_node: Node, { location }: TouchEvent): void {
-    if (!this.magnifyingGlassMask.worldBox().contains(location)) return;
-    if (!this.findAmong(this.magnifyingGlassBgClickRoot, location, this.normalBgClickRoot)) this.showMiss(location);
+  protected override findUnderGlass(point: Point): boolean {
+    return this.findAmong(this.magnifyingGlassBgClickRoot, point);
   }
 
-  /** What is found in one picture is found in its twin as well. */
-  private findAmong(root: Node, point: Point, twins?: Node): boolean {
+  private findAmong(root: Node, point: Point): boolean {
     const needsTool = (id: number) =>
       (root !== this.cameraClickRoot && this.needCamearCheckId.includes(id)) ||
       (root === this.normalBgClickRoot && this.needGlassCheckId.includes(id));
     const spot = spotAt(root, point, id => !needsTool(id) && this.canFind(id));
     if (!spot) return false;
     const id = Number(spot.name);
-    for (const found of [spot, twins?.child(spot.name)]) if (found) circle(found);
+    if (root === this.cameraClickRoot) circle(spot);
+    else this.circleTwins(id);
     this.showHit(spot.worldPosition());
     void this.playEffect(this.findSound);
     this.onFind(id);
@@ -181,7 +169,7 @@ export abstract class ToolLevel extends levelBase {
 
   /** What the scene does about it. */
   protected onFind(id: number): void {
-    for (const picture of [this.node_fault_bg, this.magnifyingGlassView]) moveFound(picture, id);
+    this.moveTwins(id);
     this.scheduleOnce(() => this.remark(this.toastMsg[id]!), SPEAKS_AFTER);
   }
 

@@ -1,0 +1,38 @@
+import { Panel, Text, TextButton } from '#art/parts';
+import type { PartProps } from '#art/parts/part';
+import type { Speaker } from '#art/sound/cast';
+import { Node, Skeleton, Sprite } from '#engine';
+import { TalkBubble, UnderScene } from '#game/parts';
+import { NumScrollEffect } from '#levelCom';
+
+interface BargainDeskProps extends PartProps {
+  /** He has the bundle's skeleton of that name. */
+  seller: Speaker;
+}
+
+/** For a `BargainLevel`: the seller behind his desk, what he asks for, and the button that ends it. */
+export const BargainDesk = ({ seller, children }: BargainDeskProps) => (
+  <UnderScene>
+    <Node name={`sk_${seller}`} at={[-258, -252]} size={[200, 470]} anchor={[0.5, 0]}>
+      <Skeleton data={seller} animation="daiji" />
+    </Node>
+    <Panel name="desk" at={[0, -322]} size={[790, 620]} colour="cream">
+      <Node name="price" at={[-46, 262]} size={[310, 66]}>
+        <Sprite frame="counter:light:136x62" type="sliced" />
+        <Text name="caption" text="报价:" letters={32} at={[-138, 0]} align="left" />
+        <Text name="moneyLbl" text="" letters={44} colour="#d8382f" at={[44, 0]}>
+          <NumScrollEffect />
+        </Text>
+      </Node>
+      <Text name="floorCaption" text="底价:" letters={30} at={[-190, 200]} align="left" />
+      <Text name="floorPrice" text="" letters={32} at={[-112, 200]} align="left" />
+      <Text name="flaws" text="毛病" letters={30} at={[2, 200]} align="left" />
+      <Text name="foundCount" text="" letters={32} at={[68, 200]} align="left" />
+      <TextButton name="sbulimeBtn" text="成交" size={[184, 128]} at={[252, 232]} click="deal" />
+    </Panel>
+    <Node name="talkNode" active={false}>
+      <TalkBubble name={seller} at={[-166, 74]} size={[440, 124]} />
+    </Node>
+    {children}
+  </UnderScene>
+);

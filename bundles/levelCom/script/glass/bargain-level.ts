@@ -1,0 +1,147 @@
+/**
+ * Somebody praises what he sells, and only a magnifying glass shows what is wrong with it. Each flaw takes its part off
+ * the price, and he finds an excuse for it. Together they are worth the whole price: the deal is won when none is left.
+ */
+import type { Speaker } from '#art/sound/cast';
+import type { SpokenLine } from '#art/sound/lines';
+import type { Remark } from '#art/sound/remarks';
+import { Label, Node, type Point, ref } from '#engine';
+import type { Beat } from '#game';
+import { NumScrollEffect } from '../small/num-scroll-effect.ts';
+import { GlassLevel } from './glass-level.ts';
+import { hideSpots, spotAt } from './spots.ts';
+
+/** With the seller's excuse. */
+export interface Flaw extends Remark {
+  price: number;
+  /** Of the seller; "liuhan" when left out. */
+  pose?: string;
+}
+
+interface SellerLines {
+  /** That every flaw counts: when he hands over the glass, and whenever he is tapped. */
+  guize: SpokenLine;
+  /** To whom takes the bare eye for a flaw that only the glass shows. */
+  looksFine: SpokenLine;
+  won: SpokenLine;
+  lost: SpokenLine;
+}
+
+const ROLL_SECONDS = 1.5;
+
+export abstract class BargainLevel extends GlassLevel {
+  /** By id, from 1. */
+  abstract findItemCfg: Record<number, Flaw>;
+  abstract lines: SellerLines;
+  /** Whoever speaks has a figure and a bubble of that name. */
+  abstract speaker: Speaker;
+  /** What he asks for. */
+  abstract needMoney: number;
+  /** At this price he gives in. */
+  lowestPrice = 0;
+
+  currMoney = 0;
+  findCount = 0;
+
+  touchMask = ref(Node);
+  moneyLbl = ref(NumScrollEffect);
+  floorPrice = ref(Label);
+  foundCount = ref(Label);
+  /** The deal. */
+  sbulimeBtn = ref(Node);
+
+  // ---- the start
+
+  override initOne(): void {
+    this.moneyLbl.init();
+    this.glass.init(() => true);
+    this.figureOf(this.speaker)!.node.on('touchend', () => this.speak(this.lines.guize));
+  }
+
+  override init(): void {
+    this.initMap(this.node_fault_bg, true);
+    hideSpots(this.magnifyingGlassBgClickRoot, this.normalBgClickRoot);
+    this.hideTalk();
+    this.touchMask.active = false;
+    this.currMoney = this.needMoney;
+    this.moneyLbl.playAnim(this.needMoney, 0);
+    this.floorPrice.text = '???';
+    this.findCount = 0;
+    this.showCount();
+  }
+
+  private showCount(): void {
+    this.foundCount.text = `${this.findCount}/${Object.keys(this.findItemCfg).length}`;
+  }
+
+  // ---- flaws
+
+  protected override findUnderGlass(point: Point): boolean {
+    const spot = spotAt(this.magnifyingGlassBgClickRoot, point, id => this.canFind(id));
+    if (spot) this.find(Number(spot.name), spot);
+    return !!spot;
+  }
+
+  /** False for what still has to be laid bare. */
+  protected canFind(_id: number): boolean {
+    return true;
+  }
+
+  protected find(id: number, from: Node): void {
+    this.circleTwins(id);
+    this.showHit(from.worldPosition());
+    this.addFindCount(id);
+    this.moneyTip(`-${this.findItemCfg[id]!.price}`, from);
+    this.onFind(id);
+    this.excuse(id);
+  }
+
+  addFindCount(id: number): void {
+    this.findCount++;
+    this.showCount();
+    this.currMoney -= this.findItemCfg[id]!.price;
+    void this.playEffect('get');
+    this.moneyLbl.playAnim(this.currMoney, ROLL_SECONDS);
+  }
+
+  /** What the scene does about it. */
+  protected onFind(id: number): void {
+    this.moveTwins(id);
+  }
+
+  protected excuse(id: number): void {
+    const { remark: text, pose = 'liuhan' } = this.findItemCfg[id]!;
+    // He was sure of himself until half of the price was gone.
+    if (this.currMoney * 2 < this.needMoney) this.figureOf(this.speaker)?.play('jinzhang');
+    this.speak({ text, pose, speaker: this.speaker, clip: `${id}` });
+  }
+
+  /** The bare eye finds nothing. */
+  override errClick(point: Point): void {
+    if (spotAt(this.normalBgClickRoot, point)) this.speak(this.lines.looksFine);
+    else super.errClick(point);
+  }
+
+  // ---- the deal
+
+  /** The button, at any time. */
+  deal(): void {
+    if (!this.sbulimeBtn.active) return;
+    this.sbulimeBtn.active = false;
+    this.touchMask.active = true;
+    this.floorPrice.text = `${this.lowestPrice}`;
+    this.beat(async beat => {
+      if (this.currMoney <= this.lowestPrice) {
+        await this.giveIn(beat);
+        this.gameWin();
+      } else {
+        await beat.say(this.lines.lost);
+        this.gameLose();
+      }
+    });
+  }
+
+  protected async giveIn(beat: Beat): Promise<void> {
+    await beat.say(this.lines.won);
+  }
+}

@@ -1,0 +1,39 @@
+/** A scene that looks harmless, and the same scene as it is, which shows in the window of a magnifying glass. */
+import { Node, type Point, ref, type TouchEvent } from '#engine';
+import { circle, levelBase, moveFound } from '#game';
+import { NodeDragCom_33 } from '../drag/tap-or-drag.ts';
+
+export abstract class GlassLevel extends levelBase {
+  magnifyingGlassView = ref(Node);
+  /** What lies in its box is under the glass. */
+  magnifyingGlassMask = ref(Node);
+  /** The spots of the hidden picture, named by the ids of their finds; their twins lie on the visible one. */
+  magnifyingGlassBgClickRoot = ref(Node);
+  normalBgClickRoot = ref(Node);
+
+  node_fault_bg!: Node;
+
+  protected get glass(): NodeDragCom_33 {
+    return this.magnifyingGlassView.getComponent(NodeDragCom_33)!;
+  }
+
+  /** A tap on the glass. */
+  magnifyingGlassMaskClick(_node: Node, { location }: TouchEvent): void {
+    if (!this.magnifyingGlassMask.worldBox().contains(location)) return;
+    if (!this.findUnderGlass(location)) this.showMiss(location);
+  }
+
+  protected abstract findUnderGlass(point: Point): boolean;
+
+  protected circleTwins(id: number): void {
+    for (const root of [this.magnifyingGlassBgClickRoot, this.normalBgClickRoot]) {
+      const spot = root.child(`${id}`);
+      if (spot) circle(spot);
+    }
+  }
+
+  /** The thing plays what it does when it is found, in both pictures. */
+  protected moveTwins(id: number): void {
+    for (const picture of [this.node_fault_bg, this.magnifyingGlassView]) moveFound(picture, id);
+  }
+}

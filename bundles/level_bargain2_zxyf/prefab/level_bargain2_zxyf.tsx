@@ -1,0 +1,178 @@
+import { BargainDesk, Disguised, Glass, unmaskAll } from '#bundles/levelCom/parts';
+import { Node, Sprite } from '#engine';
+import { inScene, Moving, Picture, SceneCover, ScenePicture, Spot, TopLayer } from '#game/parts';
+import { NodeDragComNew, ShakeCompoent } from '#levelCom';
+import { places } from '../art/plan.ts';
+import * as clips from '../clips.ts';
+import { Plorq_Level45 as Level } from './level_bargain2_zxyf.ts';
+
+/** Places are read off the drawing of the room. */
+const at = inScene();
+
+interface SeenProps {
+  /** As things are, not as they look. */
+  truly?: boolean;
+}
+
+interface ThingProps extends SeenProps {
+  id: number;
+  place: [x: number, y: number];
+  plain: string;
+  odd: string;
+  /** Where it stands; else its middle is there. */
+  stands?: boolean;
+  hangs?: boolean;
+}
+
+const Thing = ({ place, plain, odd, stands, hangs, ...thing }: ThingProps) => (
+  <Disguised
+    {...thing}
+    at={at(...place)}
+    anchor={[0.5, stands ? 0 : hangs ? 1 : 0.5]}
+    plain={<Sprite frame={`image/${plain}`} />}
+    odd={<Sprite frame={`image/${odd}`} />}
+  />
+);
+
+const AirConditioner = ({ truly }: SeenProps) => (
+  <Disguised
+    id={12}
+    truly={truly}
+    at={at(...places.airConditioner)}
+    plain={<Sprite frame="image/air-conditioner" />}
+    odd={
+      <Picture name="unit" art="outdoor-unit">
+        <Moving name="fan" clips={clips.fan} plays="turn" at={[-19, 7]}>
+          <Sprite frame="image/fan" />
+        </Moving>
+        <Moving name="heat" clips={clips.warm} plays="turn" at={[0, -80]}>
+          <Sprite frame="image/heat" />
+        </Moving>
+      </Picture>
+    }
+  />
+);
+
+/** Nobody sees into it as long as the door stands. */
+const Bathroom = ({ truly }: SeenProps) => (
+  <Node name="Q2_toilet" at={at(...places.door)}>
+    <Picture name="cabin" art="cabin" />
+    <Picture name="thing_4" art="high-toilet" at={[-24, 74]} />
+    <Picture name="thing_6" art="low-toilet" at={[10, -70]} />
+    {truly ? (
+      []
+    ) : (
+      <Moving name="Q1_toilet" clips={clips.door} at={[0, -148]} anchor={[0.5, 0]}>
+        <Sprite frame="image/door" />
+      </Moving>
+    )}
+  </Node>
+);
+
+/** Under the glass it has to be wiped first. */
+const Sign = ({ truly }: SeenProps) => (
+  <Node name={truly ? 'trueSign' : 'cleanSign'} at={at(...places.sign)} size={[190, 70]}>
+    <Disguised id={5} truly={truly} plain={<Sprite frame="image/sign" />} odd={<Sprite frame="image/canteen" />} />
+    {truly && (
+      <Moving name="signboard" clips={clips.wipe} size={[200, 84]}>
+        <Picture name="dirt" art="dirt" />
+        <Picture name="cloth" art="cloth" opacity={0} />
+      </Moving>
+    )}
+  </Node>
+);
+
+/** What is in the room, for the eye and for the glass. */
+const Things = ({ truly }: SeenProps) => (
+  <>
+    <Thing id={9} place={places.hatch} plain="rosette" odd="hatch" hangs truly={truly} />
+    <Thing id={11} place={places.window} plain="sea-view" odd="wall" truly={truly} />
+    <AirConditioner truly={truly} />
+    <Thing id={8} place={places.chandelier} plain="chandelier" odd="fireflies" hangs truly={truly} />
+    <Bathroom truly={truly} />
+    <Sign truly={truly} />
+    <Thing id={3} place={places.lamp} plain="wall-lamp" odd="helmet-lamp" truly={truly} />
+    <Thing id={7} place={places.parasol} plain="floor-lamp" odd="parasol" stands truly={truly} />
+    <Thing id={1} place={places.bed} plain="bed" odd="kang" stands truly={truly} />
+    <Thing id={2} place={places.pillow} plain="pillow" odd="brick" truly={truly} />
+    <Thing id={13} place={places.armchair} plain="armchair" odd="cactus-chair" stands truly={truly} />
+    <Thing id={10} place={places.rug} plain="rug" odd="shaft" truly={truly} />
+  </>
+);
+
+/** Spots of one id are twins. */
+const Spots = () => (
+  <>
+    <Spot id={2} at={at(74, 566)} size={[110, 80]} />
+    <Spot id={1} at={at(212, 616)} size={[200, 150]} />
+    <Spot id={3} at={at(52, 444)} size={[110, 100]} />
+    <Spot id={4} at={at(586, 254)} size={[150, 136]} />
+    <Spot id={5} at={at(606, 132)} size={[200, 84]} />
+    <Spot id={6} at={at(614, 404)} size={[160, 140]} />
+    <Spot id={7} at={at(450, 450)} size={[130, 240]} />
+    <Spot id={8} at={at(416, 132)} size={[170, 140]} />
+    <Spot id={9} at={at(118, 84)} size={[150, 140]} />
+    <Spot id={10} at={at(420, 692)} size={[280, 116]} />
+    <Spot id={11} at={at(122, 266)} size={[176, 214]} />
+    <Spot id={12} at={at(314, 264)} size={[180, 150]} />
+    <Spot id={13} at={at(650, 590)} size={[160, 170]} />
+  </>
+);
+
+const HiddenRoom = () => (
+  <Glass over="node_fault_bg" at={[0, 60]}>
+    <Sprite frame="image/room" />
+    <Things truly />
+    <Node name="magnifyingGlassBgClickRoot">
+      <Spots />
+    </Node>
+  </Glass>
+);
+
+const Dust = () => (
+  <Moving name="dust" clips={clips.dust} at={at(375, 380)} active={false}>
+    {['left', 'right', 'middle'].map(name => (
+      <Picture name={name} art="dust" />
+    ))}
+  </Moving>
+);
+
+/** Lies over the glass, so that it can wipe what is under it. */
+const Cloth = () => (
+  <Picture name="dragMabuNode" art="cloth" at={[302, -296]}>
+    <NodeDragComNew dragParent="topLayer" dragEndEvents="dragMabuEnd" />
+  </Picture>
+);
+
+export default (
+  <Node name="level_bargain2_zxyf" size={[750, 1334]}>
+    <Level mabuAnim="signboard" />
+    <ShakeCompoent />
+    <ScenePicture
+      frame="image/room"
+      glass={
+        <>
+          <HiddenRoom />
+          <Cloth />
+        </>
+      }
+    >
+      <SceneCover name="outside" frame="image/outside" active={false} />
+      <Things />
+      <Node name="normalBgClickRoot">
+        <Spots />
+      </Node>
+      <Dust />
+    </ScenePicture>
+    <BargainDesk seller="boss" />
+    <TopLayer />
+  </Node>
+);
+
+/** As things are under the glass. */
+export const answers = [
+  (scene: Node) => {
+    unmaskAll(scene);
+    scene.find('Q1_toilet')!.active = false;
+  },
+];
