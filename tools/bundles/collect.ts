@@ -242,12 +242,13 @@ class Collector implements AssetSource {
     return this.drawings.get(name) ?? (isLibraryName(name) ? libraryPicture(name, size) : null);
   }
 
-  /** A sprite stretches its picture over its node; other components hold theirs ready for later, at its own size. */
+  /** A sprite stretches its picture over its node, if it does not repeat it; other components hold theirs ready for later, at its own size. */
   private noteSizes(node: Node): void {
     for (const component of node.components) {
       for (const frame of Object.values(component).flat()) {
         if (!(frame instanceof SpriteFrame)) continue;
-        const size = component instanceof Sprite && node.width && node.height ? sizeOnScreen(node) : frame;
+        const isStretched = component instanceof Sprite && component.type !== 'tiled' && node.width && node.height;
+        const size = isStretched ? sizeOnScreen(node) : frame;
         this.librarySizes.get(frame.name)?.push({ width: size.width, height: size.height });
         const order = this.findings.pictures[frame.name];
         if (order && order.zoom >= 1) {

@@ -7,7 +7,7 @@ export default (
   <Node name="VQLoading" size={[750, 1334]}>
     <Widget left={0} right={0} top={0} bottom={0} />
     <BlockInput />
-    <Node name="shade" size={[750, 1334]} color="#000000" opacity={150}>
+    <Node name="shade" size={[750, 1334]} color="#2a1428" opacity={170}>
       <Widget left={0} right={0} top={0} bottom={0} />
       <ColorBox />
     </Node>
