@@ -3,9 +3,25 @@
  * goes forward, the face knows it first, and nobody stops dead.
  */
 import type { Motion } from './motions.ts';
-import type { Pose } from './pose.ts';
+import type { ArmPose, Pose } from './pose.ts';
+import type { Step } from './timeline.ts';
 
 const heavy: Pose = { arms: ['belly', 'fist'], lean: -7, look: [0, 0.1], face: 'hurt', turn: 0.5 };
+
+/** Hands on either side of the head. */
+const lathering: [ArmPose, ArmPose] = [
+  [142, 46, 'open'],
+  [148, 62, 'open'],
+];
+
+/** Both knees in front of the chest, seen a little from the side. */
+export const crouched: Pose = {
+  turn: 0.6,
+  lean: 12,
+  rightLeg: [92, -146],
+  leftLeg: [-76, 132],
+  legsInFront: true,
+};
 
 export const acting = {
   // ---- what a body tells while nothing happens; neighbours in a crowd take different ones
@@ -109,6 +125,86 @@ export const acting = {
       [0.7, { arms: [108, 52, 'fist'], lean: 2, tilt: 3, face: 'furious', legs: [5, 0] }],
     ],
     events: { out: 0.62 },
+  },
+  /** Cold to the bones: a fit of shivers, warm breath into the hands, and the next fit. */
+  freeze: {
+    pose: { face: 'freezing', left: ['chest'], right: ['belly'], stretch: -0.03 },
+    steps: [
+      [0.3, { look: [0, -0.5] }],
+      ...[0, 1, 2, 3, 4, 5].map((beat): Step<Pose> => {
+        const side = beat % 2 ? 1 : -1;
+        return [0.07, { lean: side * 1.8, tilt: side * -2, at: [side * 0.35, 0] }, 'linear'];
+      }),
+      [0.34, { look: [0.3, 0.3], tilt: 7, face: 'pleading' }],
+      [0.5, { look: [0.4, 0.3], tilt: 8, face: 'pleading' }],
+      [0.3, { arms: ['mouth', 'fist'], look: [0, -0.5], stretch: 0.01, face: 'surprised' }],
+      [0.6, { arms: ['mouth', 'fist'], look: [0, -0.7], stretch: -0.05, face: 'blowing' }, 'quadOut'],
+    ],
+  },
+  /** Hair, arms, and behind the ears. */
+  wash: {
+    pose: { face: 'singing' },
+    steps: [
+      ...[0, 1, 2, 3].map((beat): Step<Pose> => {
+        const side = beat % 2 ? 1 : -1;
+        const [left, right]: ArmPose[] = side > 0 ? lathering : [lathering[1], lathering[0]];
+        return [0.2, { left, right, tilt: side * 6, lean: side * 2, look: [0, -0.3], face: 'content' }];
+      }),
+      [0.34, { right: ['chest', 'fist'], left: [70, 16, 'open'], tilt: -8, lean: -4 }],
+      [0.2, { right: ['belly', 'fist'], left: [78, 10, 'open'], tilt: -4, lean: -5 }],
+      [0.2, { right: ['chest', 'fist'], left: [70, 16, 'open'], tilt: -8, lean: -4 }],
+      [0.34, { left: ['chest', 'fist'], right: [70, 16, 'open'], tilt: 8, lean: 4 }],
+      [0.2, { left: ['belly', 'fist'], right: [78, 10, 'open'], tilt: 4, lean: 5 }],
+      [0.2, { left: ['chest', 'fist'], right: [70, 16, 'open'], tilt: 8, lean: 4 }],
+    ],
+  },
+  /** Down behind whatever there is, and a look over it. */
+  duck: {
+    once: true,
+    steps: [
+      [0, { face: 'surprised' }],
+      [0.12, { stretch: 0.04, face: 'shocked', arms: [30, 60, 'open'] }],
+      [0.2, { ...crouched, arms: [138, 58, 'open'], look: [0, -0.8], stretch: -0.06, face: 'afraid' }, 'quadIn'],
+      [0.7, { ...crouched, arms: [138, 58, 'open'], look: [0, -0.8], face: 'afraid' }],
+      [0.3, { ...crouched, arms: ['ear', 'open'], look: [0.8, 0.4], tilt: 5, stretch: 0.03, face: 'nervous' }],
+      [0.9, { ...crouched, arms: ['ear', 'open'], look: [-0.6, 0.4], tilt: -5, stretch: 0.03, face: 'nervous' }],
+    ],
+  },
+  /** To us, who did the work. */
+  winkAtYou: {
+    once: true,
+    steps: [
+      [0, { face: 'glad' }],
+      [0.3, { left: ['hip', 'fist'], right: ['belly', 'fist'], lean: -5, tilt: -5, look: [-0.3, 0], face: 'content' }],
+      [
+        0.18,
+        { left: ['hip', 'fist'], right: [36, 116, 'point'], lean: 4, tilt: 9, stretch: 0.04, face: 'wink' },
+        'backOut',
+      ],
+      [0.7, { left: ['hip', 'fist'], right: [36, 112, 'point'], lean: 3, tilt: 8, face: 'wink' }],
+      [0.2, { left: ['hip', 'fist'], right: [64, 60, 'point'], lean: -2, tilt: 5, face: 'happy' }, 'backOut'],
+      [0.6, { left: ['hip', 'fist'], right: [60, 64, 'point'], lean: -2, tilt: 6, face: 'happy' }],
+    ],
+    events: { wink: 0.48 },
+  },
+  /** Faster and faster on the spot. */
+  twirl: {
+    steps: [
+      [0.08, { turn: 0.9, arms: [60, 20, 'open'], face: 'content', at: [0, 1] }, 'linear'],
+      [0.08, { turn: 0, arms: [74, 10, 'open'], face: 'glad', at: [0, 2] }, 'linear'],
+      [0.08, { turn: -0.9, arms: [60, 20, 'open'], face: 'content', at: [0, 1] }, 'linear'],
+      [0.08, { turn: 0, arms: [50, 30, 'open'], face: 'glad' }, 'linear'],
+    ],
+    breath: 0,
+  },
+  chew: {
+    pose: { arms: ['belly'], look: [0.3, 0.3] },
+    steps: [
+      [0.17, { face: 'content', tilt: -2, stretch: -0.01 }],
+      [0.17, { face: 'munching', tilt: 2 }],
+      [0.17, { face: 'content', tilt: 3, stretch: -0.01 }],
+      [0.17, { face: 'munching', tilt: -1 }],
+    ],
   },
   faint: {
     once: true,

@@ -495,6 +495,85 @@ export const clothes = {
       </g>
     ),
   },
+  /** Wound round and tucked in, from the armpits to the knees. */
+  towel: {
+    sleeves: 'none',
+    hem: 176,
+    flare: 18,
+    details: ({ top, trim, colour, skin }) => (
+      <g>
+        <path d={`M-260 ${top - 100}H260V${top + 46}Q0 ${top + 74}-260 ${top + 46}z`} fill={skin} />
+        <path d={`M-260 ${top + 46}Q0 ${top + 74} 260 ${top + 46}v34Q0 ${top + 108}-260 ${top + 80}z`} fill={trim} />
+        <path d="M-260 132Q0 158 260 132v30Q0 188-260 162z" fill={trim} />
+        <path
+          d={`M30 ${top + 66}C50 ${top + 150} 40-40 62 190`}
+          fill="none"
+          stroke={darker(colour, 0.16)}
+          stroke-width="8"
+        />
+        <path d={`M14 ${top + 58}l44 0 14 56-40-14z`} fill={darker(trim, 0.1)} />
+        <g fill={darker(colour, 0.09)}>
+          {[130, 180, 230, 280, 330, 380].flatMap((y, row) =>
+            [-96, -56, -16, 24, 64, 104].map(x => <circle cx={x + (row % 2) * 20} cy={top + y} r="5" />),
+          )}
+        </g>
+      </g>
+    ),
+  },
+  bathrobe: {
+    sleeves: 'long',
+    hem: 198,
+    flare: 38,
+    details: ({ top, trim, colour, skin }) => (
+      <g>
+        <path d={`M-40 ${top - 60}L4 ${top + 92}L44 ${top - 60}z`} fill={skin} />
+        <path
+          d={`M44 ${top - 60}C36 ${top + 30} 20 ${top + 80}-2 ${top + 110}L-8 ${top + 170}C50 ${top + 120} 84 ${top + 40} 92 ${top - 40}zM-44 ${top - 60}C-36 ${top + 30}-16 ${top + 80} 6 ${top + 116}L-20 ${top + 150}C-60 ${top + 110}-88 ${top + 40}-92 ${top - 40}z`}
+          fill={trim}
+        />
+        <path d="M-6-110C0 0 10 120 4 250" fill="none" stroke={darker(colour, 0.14)} stroke-width="8" />
+        <Band y={top * 0.46} height={36} fill={darker(trim, 0.12)} />
+        <path
+          d={`M4 ${top * 0.4}l-38 108 30 8 20-70 26 62 28-10z`}
+          fill={darker(trim, 0.06)}
+          stroke={darker(trim, 0.2)}
+          stroke-width="4"
+        />
+        <Band y={164} height={60} fill={trim} />
+      </g>
+    ),
+  },
+  /** Quilted down, and a scarf. */
+  downJacket: {
+    sleeves: 'long',
+    hem: 62,
+    flare: 26,
+    details: ({ top, trim, colour }) => (
+      <g>
+        {[84, 148, 212, 276, 340].map(y => (
+          <g>
+            <path d={`M-260 ${top + y}q260 34 520 0v14q-260 34-520 0z`} fill={darker(colour, 0.2)} />
+            <path
+              d={`M-90 ${top + y - 28}q40 10 76 12M30 ${top + y - 16}q40-2 70-12`}
+              fill="none"
+              stroke={lighter(colour, 0.35)}
+              stroke-width="9"
+              stroke-linecap="round"
+            />
+          </g>
+        ))}
+        <path d={`M0 ${top}V80`} stroke={darker(colour, 0.34)} stroke-width="8" />
+        <path d={`M-90 ${top - 60}H90V${top + 26}Q0 ${top + 62}-90 ${top + 26}z`} fill={trim} />
+        <path d={`M18 ${top + 30}l50-8 14 128-56 10z`} fill={darker(trim, 0.08)} />
+        <path
+          d={`M-86 ${top - 8}q86 40 172 0M32 ${top + 124}l48-8`}
+          fill="none"
+          stroke={darker(trim, 0.2)}
+          stroke-width="7"
+        />
+      </g>
+    ),
+  },
 } satisfies Record<string, Garment>;
 
 export type ClothesName = keyof typeof clothes;

@@ -197,6 +197,26 @@ export const mouths = {
       <path d="M386 514c18-4 34 2 34 10 2 26-4 46-18 46s-20-24-16-56z" fill={tongue} />
     </g>
   ),
+  /** Teeth that will not keep still. */
+  chatter: () => (
+    <g>
+      <path d="M338 500q46-16 92 0 8 20 0 38-46 14-92 0-8-18 0-38z" fill={white} stroke="#8a3b36" stroke-width="8" />
+      <path
+        d="M338 520l13-7 13 12 13-12 13 12 13-12 13 12 14-6M360 498v40M384 496v46M408 498v40"
+        fill="none"
+        stroke="#c9a7a0"
+        stroke-width="6"
+        stroke-linejoin="round"
+      />
+    </g>
+  ),
+  /** Full on one side. */
+  munch: () => (
+    <g>
+      <path d="M352 516c14-10 30 8 44-4s22-2 24 4" {...lips} />
+      <path d="M436 496c18 6 22 26 8 40" {...lips} />
+    </g>
+  ),
   small: () => <ellipse cx="384" cy="512" rx="15" ry="11" fill={inside} />,
   shout: () => (
     <g>

@@ -49,6 +49,9 @@ export const faces = {
   dazed: { eyes: 'blank', brows: 'up', mouth: 'small' },
   awkward: { eyes: 'aside', brows: 'sad', mouth: 'teeth', sign: 'sweat' },
   worn: { eyes: 'down', brows: 'sad', mouth: 'tongue', sign: 'gloom' },
+  freezing: { eyes: 'squeezed', brows: 'sad', mouth: 'chatter', speech: ['teeth', 'chatter'] },
+  blowing: { eyes: 'closed', brows: 'sad', mouth: 'small' },
+  munching: { eyes: 'open', brows: 'raised', mouth: 'munch' },
   suspicious: { eyes: 'narrow', brows: 'raised', mouth: 'flat' },
 } satisfies Record<string, Face>;
 

@@ -132,6 +132,29 @@ export const frontHair = {
       ))}
     </g>
   ),
+  /** Out of the water: flat on the head, and in strands on the face. */
+  wet: colour => (
+    <g>
+      <path
+        d="M222 476C186 290 226 104 384 104s198 186 162 372c-10-22-18-48-20-78-6-40-10-66-30-104-8 34-22 56-40 70 2-34-2-62-12-88-18 44-56 70-92 84 10-26 12-46 8-66-34 30-70 52-98 62 0 14-4 28-14 40-2 30-14 58-26 80z"
+        fill={colour}
+      />
+      <path
+        d="M300 178c30-28 66-38 104-34M262 236c6-24 16-40 32-54M512 250c-4-26-14-46-30-62"
+        fill="none"
+        stroke={lighter(colour, 0.4)}
+        stroke-width="10"
+        stroke-linecap="round"
+      />
+      <path
+        d="M384 108c-8 40-30 90-66 130M392 108c14 44 34 84 62 118"
+        fill="none"
+        stroke={darker(colour, 0.34)}
+        stroke-width="6"
+        stroke-linecap="round"
+      />
+    </g>
+  ),
   none: () => <g />,
 } satisfies Record<string, Draw>;
 
@@ -153,6 +176,19 @@ export const rearHair = {
         fill="none"
       />
       <path d="M262 500h244c8 90 4 150-14 220H276c-18-70-22-130-14-220z" fill={darker(colour, 0.35)} />
+    </g>
+  ),
+  /** In strands that drip. */
+  wet: colour => (
+    <g>
+      <path
+        d="M222 360c-10 130-26 220-20 350 14-22 22-44 26-64 0 40 6 82 22 118 14-32 20-62 22-92h224c2 30 8 60 22 92 16-36 22-78 22-118 4 20 12 42 26 64 6-130-10-220-20-350z"
+        fill={colour}
+      />
+      <path d="M262 500h244c6 70 4 120-8 176H270c-12-56-14-106-8-176z" fill={darker(colour, 0.35)} />
+      <g fill="#bfe6f7">
+        <path d="M250 778c-10 18-12 30 0 32 12-2 10-14 0-32zM546 724c-10 18-12 30 0 32 12-2 10-14 0-32z" />
+      </g>
     </g>
   ),
   ponytail: colour => (
@@ -225,6 +261,53 @@ export const hats = {
       <path
         d="M198 268c110-32 262-32 372 0 10 30 8 54 0 72-110-28-262-28-372 0-8-18-10-42 0-72z"
         fill={lighter(colour, 0.14)}
+      />
+    </g>
+  ),
+  /** Knitted, with a ball of wool. */
+  bobble: colour => (
+    <g>
+      <circle cx="384" cy="58" r="54" fill={lighter(colour, 0.7)} />
+      <path
+        d="M352 34l18 18M390 20l-4 24M420 46l-22 14M350 76l20-8M404 92l-10-18"
+        stroke={lighter(colour, 0.35)}
+        stroke-width="7"
+        stroke-linecap="round"
+      />
+      <path d="M206 300C186 158 268 82 384 82s198 76 178 218z" fill={colour} />
+      <path
+        d="M290 110c-22 40-32 90-34 150M384 90v170M478 110c22 40 32 90 34 150"
+        fill="none"
+        stroke={darker(colour, 0.16)}
+        stroke-width="9"
+      />
+      <path d="M196 258c112-30 264-30 376 0 12 34 10 62 0 82-112-26-264-26-376 0-10-20-12-48 0-82z" fill="#fff6e8" />
+      <path
+        d="M236 262v58M280 254v58M332 250v56M384 248v56M436 250v56M488 254v58M532 262v58"
+        stroke="#e6d6c0"
+        stroke-width="8"
+        stroke-linecap="round"
+      />
+    </g>
+  ),
+  /** A towel, wound up on the head after a bath. */
+  turban: colour => (
+    <g>
+      <path
+        d="M206 312C160 190 214 20 344 8c104-10 152 40 178 84 50 60 62 140 40 220-90-44-266-44-356 0z"
+        fill={colour}
+      />
+      <path d="M520 96c30-20 64-6 60 26-4 34-40 52-74 48 20-18 22-48 14-74z" fill={darker(colour, 0.12)} />
+      <path
+        d="M206 312c40-90 150-150 330-196M240 176c50-60 130-96 250-112M384 268C410 220 470 176 548 160"
+        fill="none"
+        stroke={darker(colour, 0.16)}
+        stroke-width="10"
+        stroke-linecap="round"
+      />
+      <path
+        d="M202 316c100-52 264-52 364 0 6-16 8-32 8-46-110-48-270-48-380 0 0 14 2 30 8 46z"
+        fill={lighter(colour, 0.4)}
       />
     </g>
   ),

@@ -545,6 +545,18 @@ export const looks = {
     trousers: '#3f77a8',
     shoes: '#7a4f30',
   },
+  bather: {
+    build: 'woman',
+    skin: fair,
+    hair: 'wet',
+    rearHair: 'wet',
+    hairColour: '#5b2f2a',
+    lashes: true,
+    cheeks: true,
+    clothes: 'towel',
+    colour: '#fff3d6',
+    trim: '#f2a65a',
+  },
   listener: {
     build: 'lanky',
     skin: light,

@@ -4,7 +4,7 @@
  * Breath, blinking, moving lips and swinging hair come by themselves.
  */
 import type { PropName } from '../props.tsx';
-import { acting } from './acting.ts';
+import { acting, crouched } from './acting.ts';
 import type { FaceName } from './faces.ts';
 import type { Pose } from './pose.ts';
 import type { Step } from './timeline.ts';
@@ -76,6 +76,7 @@ export const motions = {
   },
   sitFloor: { pose: { legs: [68, -132], legsInFront: true, arms: ['lap'] } },
   squat: { pose: { legs: [64, -112], legsInFront: true, arms: ['lap'] } },
+  crouch: { pose: { ...crouched, arms: ['lap'] } },
   kneel: { pose: { legs: [7, 172], arms: [10, -16], tilt: 4, look: [0, -0.7] } },
   lie: { pose: { roll: -90, legs: [4, 0], left: [12, -8], right: [14, -10] } },
   lieSide: {
