@@ -135,7 +135,7 @@ const Thief = () => (
     <Skeleton data="boss" animation="daiji01" />
     <Node name="onHead" at={[0, 232]}>
       <Node name="bossTou" at={[0, 40]} size={[90, 90]} />
-      <Picture name="bump" art="bump" at={[6, 84]} anchor={[0.5, 0]} />
+      <Picture name="bump" art="bump" at={[30, 62]} anchor={[0.5, 0]} angle={-28} />
       <Picture name="fengguanNode" art="crown" at={[0, 92]} scale={0.86}>
         <Moving name="glint" clips={clips.glint} plays="shine" at={[34, 26]}>
           <Prop name="star" art="glowing-star" size={44} />
@@ -191,7 +191,7 @@ const Museum = () => (
     <Node name="sk_cleaner" at={at(618, 912)} scale={0.82}>
       <Skeleton data="boss" animation="tuodi" />
     </Node>
-    <Node name="sk_heroine" at={at(420, 880)}>
+    <Node name="sk_heroine" at={at(420, 908)}>
       <Skeleton data="girl" animation="daiji" />
     </Node>
   </SceneCover>
@@ -238,7 +238,7 @@ export default (
       <Node name="talkNode">
         <TalkBubble name="girl" at={at(96, 516)} />
         <TalkBubble name="boss" at={at(536, 452)} />
-        <TalkBubble name="heroine" at={at(446, 600)} size={[380, 130]} tail="right" />
+        <TalkBubble name="heroine" at={at(446, 632)} size={[380, 130]} tail="right" />
       </Node>
     </ScenePicture>
     <FindList slots={12} />
