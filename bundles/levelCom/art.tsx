@@ -1,6 +1,7 @@
 /** What the level list shows of each level. The drawings lie with the levels. */
 import type { Picture } from '#art';
 import { card as level_bargain2_zxyf } from '../level_bargain2_zxyf/art/logo.tsx';
+import { card as level_brain_bbdw } from '../level_brain_bbdw/art/logo.tsx';
 import { card as level_fault_bgsdc } from '../level_fault_bgsdc/art/logo.tsx';
 import { card as level_fault_gdsdbb } from '../level_fault_gdsdbb/art/logo.tsx';
 import { card as level_fault_gyhf } from '../level_fault_gyhf/art/logo.tsx';
@@ -21,6 +22,7 @@ export const alone = ['levelLogo'];
 
 export default {
   'levelLogo/level_bargain2_zxyf': level_bargain2_zxyf,
+  'levelLogo/level_brain_bbdw': level_brain_bbdw,
   'levelLogo/level_fault_bgsdc': level_fault_bgsdc,
   'levelLogo/level_fault_gdsdbb': level_fault_gdsdbb,
   'levelLogo/level_fault_gyhf': level_fault_gyhf,

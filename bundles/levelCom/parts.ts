@@ -1,7 +1,8 @@
 /** Pieces for the prefabs of levels that stand on a shared class of "#levelCom". */
-
 export { BargainDesk } from './parts/bargain-desk.tsx';
+export { Doors } from './parts/doors.tsx';
 export { FillTray, Outline } from './parts/fill.tsx';
+export { FillTray, Outline, type Piece } from './parts/fill.tsx';
 export { Glass, ToolBar } from './parts/glass.tsx';
 export { HelpTray } from './parts/help.tsx';
 export { Doubts, PeopleTray, Place, PlotStage } from './parts/plot.tsx';

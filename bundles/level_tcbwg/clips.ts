@@ -52,16 +52,6 @@ export const glint: Clips = {
   },
 };
 
-export const doors: Clips = {
-  open: {
-    seconds: 0.4,
-    tracks: {
-      left: { scaleX: keys([0, 1], [0.4, 0.14, 'sineOut']) },
-      right: { scaleX: keys([0, -1], [0.4, -0.14, 'sineOut']) },
-    },
-  },
-};
-
 const page = (x: number, y: number, angle: number) => ({
   x: keys([0, 0], [0.7, x, 'sineOut']),
   y: keys([0, 0], [0.35, y, 'quadOut'], [0.8, y - 90, 'quadIn']),
@@ -86,21 +76,33 @@ export const book: Clips = {
   },
 };
 
-/** Its place is where it strikes. */
-export const blow: Clips = {
-  chuizi01: {
-    seconds: 0.42,
-    tracks: { mallet: { angle: keys([0, -10], [0.24, -70, 'sineOut'], [0.36, 20, 'quadIn'], [0.42, 12]) } },
-  },
-};
-/** As heavy as her anger. */
-export const weight: Clips = {
-  chuizi03: {
-    seconds: 1.1,
+export const mallet: Clips = {
+  work: {
+    seconds: 0.5,
     tracks: {
-      '': {
-        scale: keys([0, 0.2], [0.45, 1, 'backOut'], [1.1, 1]),
-        y: keys([0, 0], [0.45, 240, 'sineOut'], [0.85, 260], [1, -30, 'quadIn'], [1.1, -20]),
+      mallet: {
+        angle: keys([0, 0], [0.24, -60, 'sineOut'], [0.36, 34, 'quadIn'], [0.5, 0]),
+        x: keys([0, 40], [0.36, 40], [0.5, 0]),
+      },
+    },
+  },
+  /** As heavy as her anger. */
+  chuizi03: {
+    seconds: 1.2,
+    tracks: {
+      mallet: {
+        active: [
+          [0, false],
+          [1.2, true],
+        ],
+      },
+      weight: {
+        active: [
+          [0, true],
+          [1.2, false],
+        ],
+        scale: keys([0, 0.2], [0.45, 1, 'backOut']),
+        y: keys([0, 120], [0.45, 360, 'sineOut'], [0.85, 380], [1, 90, 'quadIn'], [1.2, 100]),
         angle: keys([0, 0], [0.45, 14], [0.85, 18], [1, 0, 'quadIn']),
       },
     },

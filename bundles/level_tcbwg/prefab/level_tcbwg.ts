@@ -4,7 +4,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Animation, cloneNode, Node, ref, register, type Skeleton, tween } from '#engine';
-import type { Script } from '#game';
+import type { Beat } from '#game';
 import {
   type Drop,
   NodeDragComNew,
@@ -35,8 +35,6 @@ export class level_tcbwg extends TakingLevel {
   bump = ref(Node);
 
   chuiziNode = ref(Node);
-  blow = ref(Animation);
-  weight = ref(Animation);
   diban = ref(Node);
   zhubaoNode = ref(Node);
 
@@ -96,7 +94,7 @@ export class level_tcbwg extends TakingLevel {
 
   override init(): void {
     super.init();
-    for (const node of [this.zhubaoNode, this.blow.node, this.weight.node, this.museum, this.seal]) node.active = false;
+    for (const node of [this.zhubaoNode, this.museum, this.seal]) node.active = false;
     this.bump.scale = 0;
     this.sk_boss.follow('head', this.onHead);
     this.beat(async beat => {
@@ -154,21 +152,8 @@ export class level_tcbwg extends TakingLevel {
 
   // ---- the mallet
 
-  /** It comes down on the place, and then hangs on its hook again. */
-  private strike(target: Node, mallet: Animation, name: string, then: Script): void {
-    this.chuiziNode.active = false;
-    mallet.node.position = mallet.node.parent!.toLocal(target.worldPosition());
-    mallet.node.active = true;
-    this.beat(async beat => {
-      await beat.play(mallet, name);
-      mallet.node.active = false;
-      this.chuiziNode.active = true;
-      await then(beat);
-    });
-  }
-
   private hitBoss(head: Node): void {
-    this.strike(head, this.blow, 'chuizi01', async beat => {
+    this.work(this.chuiziNode, head, async beat => {
       void beat.sound('da');
       this.bumps = Math.min(BUMPS, this.bumps + 1);
       void beat.move(this.bump, 0.3, { scale: this.bumps / BUMPS }, { easing: 'backOut' });
@@ -178,20 +163,21 @@ export class level_tcbwg extends TakingLevel {
   }
 
   private ring(): void {
-    this.strike(this.zhongNode.node, this.blow, 'chuizi01', async beat => {
+    this.work(this.chuiziNode, this.zhongNode.node, async beat => {
       void beat.sound('zhong');
       await beat.play(this.zhongNode, 'ring');
     });
   }
 
   private smash(): void {
-    this.strike(this.diban, this.weight, 'chuizi03', async beat => {
+    const uncover = async (beat: Beat) => {
       void beat.sound('za');
       this.house.shaker(2);
       this.diban.active = false;
       this.zhubaoNode.active = true;
       await beat.play(this.sk_boss, this.mood('beiza'), this.mood('daiji01'));
-    });
+    };
+    this.work(this.chuiziNode, this.diban, uncover, 'chuizi03');
   }
 
   // ---- finds

@@ -1,6 +1,7 @@
 import { Prop, Shadow } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
-import { type AnimationClip, Node, Skeleton, Sprite } from '#engine';
+import { Doors } from '#bundles/levelCom/parts';
+import { type AnimationClip, Node, Skeleton } from '#engine';
 import {
   Answer,
   FindList,
@@ -30,21 +31,6 @@ interface LeftoverProps extends PartProps {
 const Leftover = ({ id, clips: falls, children, ...node }: LeftoverProps) => (
   <Moving {...node} name={`thing_${id}`} clips={falls}>
     <Node name="fallen">{children}</Node>
-  </Moving>
-);
-
-interface DoorsProps extends PartProps {
-  art: string;
-  size: [width: number, height: number];
-}
-
-/** Two leaves, hinged at the sides. */
-const Doors = ({ art, size: [width, height], ...node }: DoorsProps) => (
-  <Moving {...node} size={[width, height]} clips={clips.doors}>
-    <Picture name="left" art={art} anchor={[0, 0.5]} at={[-width / 2, 0]} />
-    <Node name="right" anchor={[1, 0.5]} at={[width / 2, 0]}>
-      <Sprite frame={`image/${art}`} flipX />
-    </Node>
   </Moving>
 );
 
@@ -165,25 +151,11 @@ const Front = () => (
 );
 
 const Mallet = () => (
-  <Node name="chuiziNode" at={at(546, 330)} size={[90, 90]}>
+  <Moving name="chuiziNode" clips={clips.mallet} at={at(546, 330)} size={[90, 90]}>
     <Picture name="mallet" art="mallet" />
+    <Picture name="weight" art="weight" active={false} />
     <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
-  </Node>
-);
-
-const Blows = () => (
-  <>
-    <Moving name="blow" clips={clips.blow}>
-      <Node name="mallet" at={[60, -10]}>
-        <Picture name="drawn" art="mallet" at={[-24, 34]} scale={1.2} />
-      </Node>
-    </Moving>
-    <Node name="weightPlace">
-      <Moving name="weight" clips={clips.weight}>
-        <Picture name="drawn" art="weight" at={[0, 120]} />
-      </Moving>
-    </Node>
-  </>
+  </Moving>
 );
 
 const Museum = () => (
@@ -226,7 +198,6 @@ export default (
         <Thief />
         <Front />
         <Picture name="seal" art="seal" />
-        <Blows />
       </Node>
       {hidden.map(([x, y, width, height]) => (
         <Answer at={at(x, y)} size={[width, height]} />
@@ -249,7 +220,6 @@ export default (
 /** The cupboards stand open. */
 export const answers = [
   (scene: Node) => {
-    for (const name of ['yiguiNode', 'xieguiNode', 'museum', 'weight', 'blow', 'seal'])
-      scene.find(name)!.active = false;
+    for (const name of ['yiguiNode', 'xieguiNode', 'museum', 'seal']) scene.find(name)!.active = false;
   },
 ];

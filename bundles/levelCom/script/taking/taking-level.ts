@@ -8,10 +8,11 @@
  *       { thing: 'straw', does: () => this.show(this.key) },
  *     ];
  *
- * Tools that are dragged have a table too; their `dragEndEvents` are "use".
+ * Tools that are dragged have a table too; their `dragEndEvents` are "use". `work` shows them at it.
  */
-import type { Node, Point, Rect } from '#engine';
-import { FindListLevel, type FindListRules, findListRules } from '#game';
+import { Animation, type Node, type Point, type Rect } from '#engine';
+import { FindListLevel, type FindListRules, findListRules, type Script } from '#game';
+import { NodeDragComNew } from '../drag/drag-and-return.ts';
 import { type Drop, dropped } from '../story/drops.ts';
 
 export interface Taking {
@@ -70,5 +71,17 @@ export abstract class TakingLevel extends FindListLevel {
   /** A tool was let go. */
   use(tool: Node): void {
     if (!dropped(this.drops, tool, this.node)) this.showMiss(tool.worldPosition());
+  }
+
+  /** The tool plays a clip over the place; then it is back where it hangs, and the rest follows. */
+  protected work(tool: Node, place: Node, rest: Script, clip = 'work'): void {
+    const drag = tool.getComponent(NodeDragComNew)!;
+    drag.isTrigger = true;
+    tool.position = tool.parent!.toLocal(place.worldPosition());
+    this.beat(async beat => {
+      await beat.play(tool.getComponent(Animation)!, clip);
+      drag.reset();
+      await rest(beat);
+    });
   }
 }
