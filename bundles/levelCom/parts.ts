@@ -2,7 +2,6 @@
 export { BargainDesk } from './parts/bargain-desk.tsx';
 export { Doors } from './parts/doors.tsx';
 export { FillTray, Outline } from './parts/fill.tsx';
-export { FillTray, Outline, type Piece } from './parts/fill.tsx';
 export { Glass, ToolBar } from './parts/glass.tsx';
 export { HelpTray } from './parts/help.tsx';
 export { Doubts, PeopleTray, Place, PlotStage } from './parts/plot.tsx';
