@@ -11,6 +11,7 @@ import { card as level_fault_qgdds } from '../level_fault_qgdds/art/logo.tsx';
 import { card as level_fault_qgdgm } from '../level_fault_qgdgm/art/logo.tsx';
 import { card as level_fault_shcp } from '../level_fault_shcp/art/logo.tsx';
 import { card as level_fault_ysma } from '../level_fault_ysma/art/logo.tsx';
+import { card as level_fault_yjlb } from '../level_fault_yjlb/art/logo.tsx';
 import { card as level_sgl } from '../level_sgl/art/logo.tsx';
 import { card as level_tcbwg } from '../level_tcbwg/art/logo.tsx';
 import { card as level_wlrg } from '../level_wlrg/art/logo.tsx';
@@ -32,6 +33,7 @@ export default {
   'levelLogo/level_fault_qgdgm': level_fault_qgdgm,
   'levelLogo/level_tcbwg': level_tcbwg,
   'levelLogo/level_fault_ysma': level_fault_ysma,
+  'levelLogo/level_fault_yjlb': level_fault_yjlb,
   'levelLogo/level_wlrg': level_wlrg,
   'levelLogo/level_wlrg1': level_wlrg1,
   'levelLogo/level_wlrg2': level_wlrg2,

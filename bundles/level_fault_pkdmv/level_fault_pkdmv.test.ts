@@ -50,7 +50,8 @@ test('stockings without tea leave too much to pay', async () => {
   expect(owed()).toBe(1481);
 });
 
-test('the toilet is taken after the pig, and a thing only once', async () => {
+test('what lies behind something else is taken after it, and a thing only once', async () => {
+  await tap(get('coin').worldPosition());
   const { x, y } = get('toilet').worldBox();
   await tap({ x: x + 6, y: y + 60 });
   await run(3);

@@ -112,8 +112,8 @@ export default (
           <Picture name="pit" art="pit" />
         </Node>
         <Picture name="normalFloor" art="tiles" at={at(350, 830)} />
-        <Shadow name="shadow" width={100} at={at(74, 764)} />
         <Node name="heater" at={at(74, 768)} size={[108, 140]} anchor={[0.5, 0]}>
+          <Shadow name="shadow" width={100} at={[0, 4]} />
           <Moving name="warmth" clips={clips.warmth} plays="glow" at={[0, 88]}>
             <Picture name="glow" art="glow" size={[300, 300]} />
           </Moving>
@@ -176,7 +176,7 @@ export default (
         <TalkBubble name="boyTalk" at={at(486, 360)} tail="right" />
       </Node>
     </ScenePicture>
-    <PricedList caption="房租：" />
+    <PricedList caption="房租：" unit="元" />
     <TopLayer>
       <FoundPopUp />
     </TopLayer>

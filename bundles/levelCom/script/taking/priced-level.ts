@@ -4,7 +4,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, ref } from '#engine';
-import { type Beat, type FindSlot, type FoundThing, flights } from '#game';
+import { type Beat, type FindListRules, type FindSlot, type FoundThing, flights } from '#game';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import { TakingLevel, takingRules } from './taking-level.ts';
 
@@ -14,13 +14,15 @@ export interface PricedThing extends FoundThing {
   says: SpokenLine[];
 }
 
+export const pricedRules: FindListRules = { ...takingRules, goal: 12 };
+
 const ROLL_SECONDS = 1.5;
 /** The tap of somebody who is in a hurry anyway; an earlier one was meant for the thing. */
 const HEARD_SECONDS = 0.5;
 
 export abstract class PricedLevel extends TakingLevel {
   abstract override findItemCfg: Record<number, PricedThing>;
-  override findRules = { ...takingRules, goal: 12 };
+  override findRules = pricedRules;
 
   /** What the counter shows at the start. */
   abstract needMoney: number;

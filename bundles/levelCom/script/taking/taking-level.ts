@@ -42,8 +42,9 @@ export abstract class TakingLevel extends FindListLevel {
   override findRules = takingRules;
 
   override checkBoxCollider(node: Node, point: Point): void {
-    const taking = this.takings.find(({ thing, at = thing, when }) => {
-      return this.thing(thing).active && this.isHit(this.thing(at), point) && (when?.() ?? true);
+    const taking = this.takings.find(({ thing, at = thing, id = 0, when }) => {
+      const isThere = this.thing(thing).isActive && !this.findIdMap[id];
+      return isThere && this.isHit(this.thing(at), point) && (when?.() ?? true);
     });
     if (taking) this.take(taking);
     else super.checkBoxCollider(node, point);

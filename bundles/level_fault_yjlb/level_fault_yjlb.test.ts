@@ -1,0 +1,68 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Label, type Node } from '#engine';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { canTouch, isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
+import prefab from './prefab/level_fault_yjlb.tsx';
+
+let row: ShippedLevel;
+
+beforeEach(async () => {
+  ({ row } = await playLevel(prefab));
+  await canTouch();
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+const owed = () => Number(get('moneyLbl').getComponent(Label)!.text);
+const takes = async (...things: (string | Node)[]) => {
+  for (const thing of things) {
+    await tap(thing);
+    await canTouch();
+  }
+};
+const drags = async (thing: string, to: string) => {
+  await drag(thing, to);
+  await canTouch();
+};
+const swipeSpare = async () => {
+  const { x, y } = get('beiTai').worldPosition();
+  await drag({ x: x + 40, y }, { x: x - 50, y });
+};
+/** All that is worth something but the spare one. */
+const sellMost = async () => {
+  await takes('bankCard', 'clothes', 'watch', 'daSaoClothes', 'ADRect', 'waimaiRect', 'boxClose');
+  await drags('wrenchNode', 'carAllNode');
+  await takes('cheMen', 'front', 'yiZi_ZD', 'cheDing');
+  await drags('mabuDrag', 'titleRect');
+  await tap('bg2');
+};
+
+test('the car, the furs and a little pressure pay for the petrol', async () => {
+  await swipeSpare();
+  await run(2);
+  expect(owed()).toBe(100000);
+  await sellMost();
+  await canTouch();
+  expect(owed()).toBe(5000);
+  await swipeSpare();
+  await until(isWon);
+  expect(owed()).toBe(0);
+});
+
+test('a lucky ticket costs the game; shut in time it costs nothing', async () => {
+  await takes('guaGuaLeRect', 'paper');
+  expect(get('guaGuaLe').isActive).toBe(false);
+  await takes('guaGuaLeRect');
+  const { x, y, right, top } = get('scratchNode').worldBox();
+  for (let line = y + 10; line < top; line += 34) await drag({ x: x + 6, y: line }, { x: right, y: line }, 0.6);
+  await until(() => owed() === 200000);
+  await canTouch();
+  await sellMost();
+  await until(() => isShown('levelLost2'));
+});
+
+test('a tap on nothing costs time, one on what is not ready yet does not', async () => {
+  expect(await secondsLost(() => tap('carAllNode'))).toBe(0);
+  const ground = get('scene').toWorld({ x: 100, y: -440 });
+  expect(await secondsLost(() => tap(ground))).toBe(row.subTime);
+});

@@ -1,0 +1,70 @@
+/** What the boss of the station says to each thing, and what it is worth to him. */
+import { type SpokenLine, spoken } from '#art/sound/lines';
+import type { PricedThing } from '#levelCom';
+
+const xujiang = { speaker: 'boss', who: 'xujiang' } as const;
+const cross = { ...xujiang, pose: 'shengqi' } as const;
+const glad = { ...xujiang, pose: 'xiao' } as const;
+const qiqiang = { speaker: 'man', who: 'qiqiang' } as const;
+
+export const lines = spoken('boss', {
+  kaitou: { ...cross, text: '十万油费！没钱就拿东西抵！' },
+  guiju: { ...xujiang, text: '我站里的、没人要的，可不算！' },
+
+  laodabuxiao: { ...xujiang, text: '老大不小存款才250' },
+  mabu: { ...xujiang, text: '刚好拿回家当抹布' },
+  beitai: { ...glad, text: '原来你还有备胎' },
+  fengyoujing: { ...cross, text: '你拿风油精忽悠谁呢' },
+  diaomao: { ...glad, text: '还是上等貂毛' },
+  maifeipin: { ...xujiang, text: '刚好拿去卖废品' },
+  jiayouzhan: { ...cross, text: '卖钱就卖钱，谁让你薅加油站了' },
+  xihuan: { ...glad, text: '我儿子喜欢，少你8000' },
+  zhongjiang: { ...glad, text: '恭喜你中奖，再来一箱' },
+  xiaofei: { ...qiqiang, text: '你这还带强制消费的？' },
+  zhuangcuole: { ...xujiang, text: '不要怕这是师傅装错了', pose: 'ganga' },
+  dianping: { speaker: 'youth', who: 'waimai', text: '哎？怎么还把我电瓶薅了' },
+  diaoqi: { ...cross, text: '这都掉漆了' },
+  laji: { ...cross, text: '你当我收垃圾的呢' },
+
+  // To a tap that comes too early.
+  banshou: { ...qiqiang, text: '没扳手，车拆不开啊' },
+  hule: { ...qiqiang, text: '这个字，怎么糊了？' },
+  chouhua: { ...cross, text: '我不抵！东西呢？' },
+
+  // The end.
+  liangqing: { ...glad, text: '两清！油给你加满！' },
+  wodeche: { ...qiqiang, text: '油满了…那我车呢？' },
+  guale: { ...cross, text: '谁让你刮奖？又欠十万！' },
+  jiayouji: { ...cross, text: '加油机本来就是我的！' },
+  feiwu: { ...cross, text: '垃圾也占一个数，亏了吧？' },
+  youjing: { ...cross, text: '风油精白占一个数，亏了吧？' },
+});
+
+const thing = (name: string, price: number, ...says: SpokenLine[]): PricedThing => ({ name, price, says });
+
+export const things: Record<number, PricedThing> = {
+  1: thing('银行卡', 250, lines.laodabuxiao),
+  2: thing('西装', 600, lines.mabu),
+  3: thing('备胎', 5000, lines.beitai),
+  4: thing('风油精', 80, lines.fengyoujing),
+  5: thing('貂毛', 30000, lines.diaomao),
+  6: thing('车壳', 1000, lines.maifeipin),
+  7: thing('车轮', 300, lines.maifeipin),
+  8: thing('车门', 1000, lines.maifeipin),
+  9: thing('车座', 8000, lines.maifeipin),
+  10: thing('加油机', 0, lines.jiayouzhan),
+  11: thing('ab钙奶', 8000, lines.xihuan),
+  12: thing('刮刮乐', -100000, lines.zhongjiang, lines.xiaofei),
+  13: thing('假油', 40000, lines.zhuangcuole),
+  14: thing('电瓶车', 5000, lines.dianping),
+  15: thing('手表', 850, lines.diaoqi),
+  16: thing('垃圾', 20, lines.laji),
+};
+
+/** What should have stayed where it was, the dearest first, and what is said of it in the end. */
+export const mistakes: [id: number, line: SpokenLine][] = [
+  [12, lines.guale],
+  [10, lines.jiayouji],
+  [16, lines.feiwu],
+  [4, lines.youjing],
+];
