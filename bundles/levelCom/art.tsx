@@ -14,6 +14,7 @@ import { card as level_fault_yjlb } from '../level_fault_yjlb/art/logo.tsx';
 import { card as level_fault_ysma } from '../level_fault_ysma/art/logo.tsx';
 import { card as level_sgl } from '../level_sgl/art/logo.tsx';
 import { card as level_tcbwg } from '../level_tcbwg/art/logo.tsx';
+import { card as level_fault_tmmdh } from '../level_fault_tmmdh/art/logo.tsx';
 import { card as level_wlrg } from '../level_wlrg/art/logo.tsx';
 import { card as level_wlrg1 } from '../level_wlrg1/art/logo.tsx';
 import { card as level_wlrg2 } from '../level_wlrg2/art/logo.tsx';
@@ -34,6 +35,7 @@ export default {
   'levelLogo/level_tcbwg': level_tcbwg,
   'levelLogo/level_fault_ysma': level_fault_ysma,
   'levelLogo/level_fault_yjlb': level_fault_yjlb,
+  'levelLogo/level_fault_tmmdh': level_fault_tmmdh,
   'levelLogo/level_wlrg': level_wlrg,
   'levelLogo/level_wlrg1': level_wlrg1,
   'levelLogo/level_wlrg2': level_wlrg2,

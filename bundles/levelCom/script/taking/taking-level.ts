@@ -10,6 +10,7 @@
  *
  * Tools that are dragged have a table too; their `dragEndEvents` are "use". `work` shows them at it.
  */
+import type { SpokenLine } from '#art/sound/lines';
 import { Animation, type Node, type Point, type Rect } from '#engine';
 import { FindListLevel, type FindListRules, findListRules, type Script } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
@@ -25,8 +26,13 @@ export interface Taking {
   when?: () => boolean;
   /** The thing stays where it is. */
   stays?: boolean;
+  /** What somebody says at the first tap, where the thing is worth more in another way. Only a later one takes it. */
+  warning?: SpokenLine;
   does?: () => void;
 }
+
+/** A thumb that taps twice has not listened. */
+const LISTENING_SECONDS = 1;
 
 export const takingRules: FindListRules = {
   ...findListRules,
@@ -56,7 +62,21 @@ export abstract class TakingLevel extends FindListLevel {
     return thing;
   }
 
-  private take({ thing, id, stays, does }: Taking): void {
+  /** True once there was time to hear it. */
+  private readonly warnings = new Map<SpokenLine, boolean>();
+
+  /** The first time it says the warning instead. */
+  protected isWarned(warning: SpokenLine): boolean {
+    if (!this.warnings.has(warning)) {
+      this.speak(warning);
+      this.warnings.set(warning, false);
+      this.scheduleOnce(() => this.warnings.set(warning, true), LISTENING_SECONDS);
+    }
+    return this.warnings.get(warning)!;
+  }
+
+  private take({ thing, id, stays, warning, does }: Taking): void {
+    if (warning && !this.isWarned(warning)) return;
     const node = this.thing(thing);
     if (!stays) node.active = false;
     does?.();

@@ -1,0 +1,67 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Label } from '#engine';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import prefab from './prefab/level_fault_tmmdh.tsx';
+
+beforeEach(async () => {
+  await playLevel(prefab);
+  await canTouch();
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+const left = () => Number(get('moneyLbl').getComponent(Label)!.text);
+const takes = async (...things: string[]) => {
+  for (const thing of things) {
+    await tap(thing);
+    await canTouch();
+  }
+};
+const uses = async (tool: string, on: string) => {
+  await drag(tool, on);
+  await canTouch();
+};
+const plain = ['moneyBag', 'computer', 'tv', 'ps5', 'photo', 'xieGui', 'teethRect', 'necklaceRect'];
+
+test('with the light on and the walnut cleaned, twelve things are worth all of it', async () => {
+  await takes(...plain, 'lightSwitch', 'tianhuaban');
+  await uses('scissors', 'sofaNew');
+  await uses('wireBall', 'walnut');
+  await takes('antique');
+  expect(left()).toBe(11000);
+  const { x, centerY: y } = get('carpet').worldBox();
+  await tap({ x: x + 100, y });
+  await until(isWon);
+  expect(left()).toBe(0);
+});
+
+test('who takes the ceiling in the dark is warned, and loses', async () => {
+  await tap('tianhuaban');
+  await tap('tianhuaban');
+  expect(get('tianhuaban').isActive).toBe(true);
+  await run(2);
+  await takes('tianhuaban', ...plain);
+  await uses('scissors', 'sofaNew');
+  await takes('lighterNode');
+  await tap('bankCard');
+  await until(() => isShown('levelLost2'));
+  expect(left()).toBeGreaterThan(0);
+});
+
+test('the deed lies in the wardrobe, and once it is gone the wardrobe stays shut', async () => {
+  await takes('wardrobeClose', 'fangChanZheng', 'wardrobeClose');
+  expect(left()).toBe(399980);
+  expect(get('wardrobeClose').isActive).toBe(true);
+  expect(get('wardrobeOpen').isActive).toBe(false);
+});
+
+test('water can be thrown again and again; the wire ball is dear or cheap, but never both', async () => {
+  await uses('waterNode', 'mamaRect');
+  await uses('waterNode', 'erziRect');
+  expect(left()).toBe(400000);
+  await tap('wireBall');
+  await run(2);
+  await takes('wireBall', 'walnut');
+  expect(left()).toBe(400000 - 5 - 60);
+});

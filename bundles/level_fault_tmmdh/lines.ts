@@ -1,0 +1,86 @@
+/** What she takes, what it is worth, and what his mother thinks of it. */
+import { type SpokenLine, spoken } from '#art/sound/lines';
+import type { PricedThing } from '#levelCom';
+
+const son = { speaker: 'boy', who: 'erzi' } as const;
+const mother = { speaker: 'aunt', who: 'mama' } as const;
+const wife = { speaker: 'woman', who: 'nv' } as const;
+const whisper = { ...wife, pose: 'haipa' } as const;
+
+export const lines = spoken('boy', {
+  haiyouyidui: { ...son, text: '随便拿，我家还有一堆' },
+  xiezi: { ...son, text: '我妈说，这是他在地摊上买的' },
+  fangchanzheng: { ...son, text: '我妈说，房产证只写我一个人名字' },
+  guanqian: { ...son, text: '我妈说，钱应该给他管' },
+  jinya: { ...mother, text: '随便拿，我还可以装', pose: 'yachi01' },
+  shuowo: { ...son, text: '肯定不是说我~', pose: 'jinzhang' },
+  geiwomai: { ...son, text: '随便拿，我妈还会给我买' },
+  huan: { ...mother, text: '早就想换了' },
+  nianxiang: { ...son, text: '就不能给我妈留个念想吗', pose: 'jinzhang' },
+  zaoxianghuan: { ...son, text: '我妈说，她早就想换了' },
+  sifangqian: { ...mother, text: '崽崽，你居然背着我藏私房钱', pose: 'shengqi' },
+  jiawu: { ...son, text: '你是要拿走做家务吗' },
+  caishichang: { ...son, text: '这就是菜市场买的，不值钱' },
+  buchaqian: { ...son, text: '我妈说她不差这点钱~' },
+  ditan: { ...mother, text: '拿去给你当被子盖' },
+  poshui: { ...son, text: '你干嘛~嗨哟', pose: 'daiji01' },
+  nengnai: { ...mother, text: '我还以为你多大能耐呢', pose: 'deyi' },
+
+  // The quarrel.
+  lihun: { ...wife, text: '离婚！我的四十万，今天就搬走！' },
+  shieryang: { ...mother, text: '就让你拿十二样，看你多大能耐！', pose: 'shengqi' },
+
+  // What his wife has noticed in this flat.
+  haipa: { ...whisper, text: '嘘…他妈一瞪我，我就怕' },
+  kaideng: { ...whisper, text: '吊顶里有啥？先开灯看看！' },
+  shuashua: { ...whisper, text: '这核桃好脏，拿钢丝球刷刷？' },
+  jinguang: { ...whisper, text: '他妈一张嘴，满口金光！' },
+  zhenpi: { ...whisper, text: '沙发是真皮的，剪下来带走！' },
+  fangben: { ...whisper, text: '房本没写我名，拿了也白拿' },
+
+  // What gives them away.
+  bieshangkan: { ...son, text: '开灯干嘛！别…别往上看！', pose: 'jinzhang' },
+  meixieni: { ...mother, text: '看吧看吧，又没写你的名！', pose: 'deyi' },
+  banbudong: { ...son, text: '真皮的！你搬得动吗？' },
+  wujiazhibao: { ...son, text: '我妈说，我是无价之宝！' },
+  meinv: { ...mother, text: '看什么看？没见过美女？', pose: 'deyi' },
+  jianwo: { ...son, text: '妈！她要剪我！', pose: 'jinzhang' },
+  gangtang: { ...mother, text: '别动！我刚烫的头！', pose: 'shengqi' },
+  meitianshua: { ...mother, text: '不用刷！我天天刷牙！', pose: 'shengqi' },
+
+  // Too little.
+  weikaideng: { ...wife, text: '唉，开了灯，就能看见私房钱…' },
+  weishua: { ...wife, text: '唉，核桃刷干净，可是古玩啊…' },
+  pianyihuo: { ...wife, text: '唉，不该拿那些几块钱的…' },
+
+  // Enough.
+  bushao: { ...wife, text: '四十万，一分不少！再见！', pose: 'gaoxing' },
+  dengdeng: { ...mother, text: '等等！闺女，我也跟你走！' },
+  zijiguo: { ...mother, text: '你跟你的私房钱过去吧！', pose: 'shengqi' },
+  womane: { ...son, text: '我妈说…我妈呢？！', pose: 'ku' },
+});
+
+const thing = (name: string, price: number, ...says: SpokenLine[]): PricedThing => ({ name, price, says });
+
+export const things: Record<number, PricedThing> = {
+  1: thing('打火机', 15, lines.haiyouyidui),
+  2: thing('鞋墙', 1000, lines.xiezi),
+  3: thing('房产证', 20, lines.fangchanzheng),
+  4: thing('钱包', 200, lines.guanqian),
+  5: thing('项链', 22222, lines.haiyouyidui),
+  6: thing('金牙', 200000, lines.jinya),
+  7: thing('电视', 100000, lines.shuowo),
+  8: thing('ps5', 7778, lines.geiwomai),
+  9: thing('沙发皮', 6666, lines.huan),
+  10: thing('合照', 7134, lines.nianxiang),
+  11: thing('电脑', 4000, lines.geiwomai),
+  12: thing('吊顶', 700, lines.zaoxianghuan),
+  13: thing('私房钱', 30000, lines.sifangqian),
+  14: thing('钢丝球', 5, lines.jiawu),
+  15: thing('核桃', 60, lines.caishichang),
+  16: thing('古玩', 10000, lines.buchaqian),
+  17: thing('地毯', 11000, lines.ditan),
+  18: thing('银行卡', 10, lines.guanqian),
+};
+
+export const headline = '三十岁男子，喝奶还要妈妈喂';
