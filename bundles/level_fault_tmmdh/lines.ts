@@ -12,7 +12,7 @@ export const lines = spoken('boy', {
   xiezi: { ...son, text: '我妈说，这是他在地摊上买的' },
   fangchanzheng: { ...son, text: '我妈说，房产证只写我一个人名字' },
   guanqian: { ...son, text: '我妈说，钱应该给他管' },
-  jinya: { ...mother, text: '随便拿，我还可以装', pose: 'yachi01' },
+  jinya: { ...mother, text: '随便拿，我还可以装', pose: 'yachi' },
   shuowo: { ...son, text: '肯定不是说我~', pose: 'jinzhang' },
   geiwomai: { ...son, text: '随便拿，我妈还会给我买' },
   huan: { ...mother, text: '早就想换了' },

@@ -63,29 +63,14 @@ export const people = {
       shengqi: 'talkAngry',
       yachi: {
         talks: true,
-        pose: { face: 'shocked', arms: ['cheek', 'open'] },
-        steps: [
-          [0.2, { lean: -2 }],
-          [0.2, { lean: 2 }],
-        ],
-      },
-      yachi01: {
-        talks: true,
         pose: { face: 'glad', left: ['hip', 'fist'], right: ['cheek', 'open'] },
         steps: [
           [0.3, { tilt: -4 }],
           [0.3, { tilt: 4 }],
         ],
       },
-      poshui01: {
+      poshui: {
         pose: { face: 'hurt', arms: [58, 84, 'open'] },
-        steps: [
-          [0.09, { lean: -3 }],
-          [0.09, { lean: 3 }],
-        ],
-      },
-      poshui02: {
-        pose: { face: 'hurt', left: ['chest', 'open'], right: [58, 84, 'open'] },
         steps: [
           [0.09, { lean: -3 }],
           [0.09, { lean: 3 }],

@@ -14,7 +14,7 @@ export const place = {
 
 /** Where the suspended ceiling was. */
 const Beams = () => (
-  <g transform="translate(164 -4)">
+  <g transform="translate(164 12)">
     <rect width="422" height="98" rx="6" fill={darker(place.wall.colour, 0.6)} />
     {[24, 136, 250, 362].map(x => (
       <rect x={x} width="34" height="98" fill="#8a5f45" />

@@ -1,6 +1,6 @@
 /** She takes what is hers and goes. Whatever it is, he knows what his mother thinks of it. */
 import type { SpokenLine } from '#art/sound/lines';
-import { Animation, Node, ref, register, type Skeleton, tween } from '#engine';
+import { Animation, Node, type Point, ref, register, type Skeleton, tween } from '#engine';
 import type { Beat } from '#game';
 import { type Drop, NodeDragCom_34, NodeDragComNew, PricedLevel, type Taking } from '#levelCom';
 import { lines, things } from '../lines.ts';
@@ -57,6 +57,7 @@ export class Plorq_Level43 extends PricedLevel {
 
   isLight = false;
   private hasSeenLight = false;
+  /** The quarrel; it ends when she begins. */
   private opening: Beat | null = null;
   private adviceGiven = 0;
   private isWhispering = false;
@@ -118,6 +119,11 @@ export class Plorq_Level43 extends PricedLevel {
   }
 
   // ---- what is touched
+
+  override checkBoxCollider(node: Node, point: Point): void {
+    this.opening?.cancel();
+    super.checkBoxCollider(node, point);
+  }
 
   private openWardrobe(): void {
     void this.playEffect('guizi');
@@ -204,7 +210,6 @@ export class Plorq_Level43 extends PricedLevel {
 
   private splash(who: Node): void {
     const isMother = who.name === 'mamaRect';
-    const pose = this.itemIsFindById(NECKLACE) ? 'poshui02' : 'poshui01';
     const { node } = this.poshui;
     this.beat(async beat => {
       node.parent!.position = { x: who.x, y: who.y + who.height / 4 };
@@ -212,7 +217,7 @@ export class Plorq_Level43 extends PricedLevel {
       void beat.sound('poshui01');
       await beat.play(this.poshui, 'poshui');
       node.active = false;
-      if (isMother) this.sk_mama.play(pose);
+      if (isMother) this.sk_mama.play('poshui');
       await beat.say(isMother ? { ...lines.poshui, pose: 'shuohua' } : lines.poshui);
       this.refreshMama();
     });
@@ -221,7 +226,6 @@ export class Plorq_Level43 extends PricedLevel {
   // ---- finds
 
   protected override onFind(id: number): void {
-    this.opening?.cancel();
     super.onFind(id);
     this.refreshMama();
     const share = Object.keys(this.findIdMap).length / this.goal;

@@ -23,7 +23,7 @@ const at = inScene();
 
 const Wall = () => (
   <>
-    <Picture name="tianhuaban" art="ceiling" at={at(375, 46)}>
+    <Picture name="tianhuaban" art="ceiling" at={at(375, 62)}>
       <Moving name="lightOpen" clips={clips.warmth} plays="glow" active={false}>
         <Picture name="lit" art="ceiling-lit" />
       </Moving>
@@ -137,7 +137,7 @@ export default (
       <Spots />
       <Node name="answers">
         <Answer at={at(425, 332)} size={[110, 120]} />
-        <Answer at={at(375, 46)} size={[450, 120]} />
+        <Answer at={at(375, 62)} size={[450, 120]} />
         <Answer at={at(300, 216)} size={[250, 160]} />
         <Answer at={at(300, 336)} size={[140, 90]} />
         <Answer at={at(496, 200)} size={[130, 150]} />
