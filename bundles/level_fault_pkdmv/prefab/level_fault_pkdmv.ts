@@ -48,7 +48,7 @@ export class Plorq_Level34 extends PricedLevel {
     { thing: 'window', id: 6, does: () => this.show(this.badWall) },
     { thing: 'bed', id: 7, does: () => this.show(this.haystackNode) },
     { thing: 'straw', does: () => this.show(this.keyNode) },
-    { thing: 'heater', id: 8 },
+    { thing: 'heater', at: 'sun', id: 8 },
     { thing: 'bowl', id: BOWL },
     { thing: 'chandelier', at: 'ligthRect', id: 11 },
     { thing: 'cleaner', id: 12 },
