@@ -31,7 +31,7 @@ import {
   setPuzzleProgress,
   unlock,
 } from './level-lists.ts';
-import { isNewToCards, isPuzzleMode, mode, type PuzzleMode, picksFromCards } from './modes.ts';
+import { hostedGames, isNewToCards, isPuzzleMode, mode, type PuzzleMode, picksFromCards } from './modes.ts';
 import { requestOwnRank, requestRanks, type ServerRank } from './ranks.ts';
 import { payStamina, refillScreen, returnStamina } from './stamina.ts';
 
@@ -45,12 +45,6 @@ const inLevels = { other: 4, levelScreen: 3 } as const;
 
 /** All other whole screens are lists, homes and the like. */
 const playedIn = ['levelGame', 'levelGameEmpty'];
-
-/** Sub-games that fill a screen of their own. */
-const hostedGames: Record<number, string> = {
-  [mode.tiles]: 'level_tarvu',
-  [mode.dogRunner]: 'level_fight_day_dog',
-};
 
 const puzzleBundles: Record<PuzzleMode, string> = {
   [mode.difference]: 'level_difference',

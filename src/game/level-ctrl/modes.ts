@@ -10,6 +10,12 @@ export const mode = {
   dogRunner: 10,
 } as const;
 
+/** Sub-games that fill a screen of their own. */
+export const hostedGames: Record<number, string> = {
+  [mode.tiles]: 'level_tarvu',
+  [mode.dogRunner]: 'level_fight_day_dog',
+};
+
 /** Modes of endless puzzles in one bundle; their rows have no id, and their progress is one number. */
 export type PuzzleMode = typeof mode.difference | typeof mode.waterSort;
 

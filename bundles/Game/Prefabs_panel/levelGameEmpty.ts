@@ -1,0 +1,55 @@
+/** A bare stage for games that are complete in themselves. They come from the list of scenes and go back to it. */
+import { G, UIView, viewType } from '#core';
+import { type Node, type Prefab, register } from '#engine';
+import { levelBase, staminaBar } from '#game';
+import { GameLogic } from '#services';
+
+/** Position of the interstitial that comes when a game is left early. */
+const LEFT_EARLY = 13;
+
+export class levelGameEmpty extends UIView<{ prefab: Prefab }> {
+  override viewType = viewType.mbelow;
+
+  node_gameRoot!: Node;
+  btn_close!: Node;
+
+  private _levelView: levelBase | null = null;
+
+  override init(): void {
+    GameLogic.showBanner();
+    staminaBar()?.hide();
+    const level = this.data.prefab.instantiate();
+    this._levelView = level.getComponent(levelBase);
+    this.node_gameRoot.addChild(level);
+  }
+
+  closeLevelView(): void {
+    this._levelView?.unscheduleAll();
+    this._levelView?.node.destroy();
+    this._levelView = null;
+  }
+
+  restart(): void {
+    this._levelView?.init();
+  }
+
+  override click_btn_close(): void {
+    GameLogic.showInsert(LEFT_EARLY);
+    this.backToScenes();
+  }
+
+  /** Back to the list of scenes; a result that lies over the game closes first. */
+  backToScenes(result?: UIView): void {
+    this.closeLevelView();
+    result?.hideView();
+    this.hideView();
+    this.showView('levelMgr_vomtra');
+  }
+
+  override onHide(): void {
+    GameLogic.hideBanner();
+    void G.audio.playMusic('bgm', 'game');
+    G.audio.stopAllEffect();
+  }
+}
+register({ levelGameEmpty });

@@ -1,0 +1,14 @@
+import { Dialog, Prop, Text, TextButton } from '#art/parts';
+import { Node } from '#engine';
+import { levelWin_dog as LevelWin } from './levelWin_dog.ts';
+
+export default (
+  <Node name="levelWin_dog" size={[750, 1334]}>
+    <LevelWin />
+    <Dialog title="骨头到手！" size={[620, 600]} colour="green">
+      <Prop name="bone" art="meat-on-bone" size={210} at={[0, 96]} />
+      <Text name="lab_passTime" text="" letters={42} at={[0, -66]} />
+      <TextButton name="btn_back" text="返回" size={[300, 112]} at={[0, -186]} />
+    </Dialog>
+  </Node>
+);

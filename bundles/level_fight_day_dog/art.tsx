@@ -1,0 +1,148 @@
+/** A long garden in the morning, in layers, with everything that stings. */
+import { darker, lighter, type Picture, picture, prop } from '#art';
+import { dogParts } from './art/dog.tsx';
+
+const WIDTH = 1500;
+
+/** Hills that meet themselves after the layer's width. */
+const hills = (height: number, colour: string, waves: number, rise: number): Picture =>
+  picture(
+    WIDTH,
+    height,
+    <path
+      d={`M0 ${height}V${rise}${Array.from({ length: waves }, (_, wave) => {
+        const step = WIDTH / waves;
+        const x = wave * step;
+        return `C${x + step * 0.25} ${rise - height * 0.5} ${x + step * 0.5} ${rise - height * 0.2} ${x + step * 0.62} ${rise * 0.9}S${x + step * 0.9} ${rise + height * 0.16} ${x + step} ${rise}`;
+      }).join('')}V${height}z`}
+      fill={colour}
+    />,
+  );
+
+const Tree = ({ x, size }: { x: number; size: number }) => (
+  <g transform={`translate(${x} 300) scale(${size})`}>
+    <rect x="-9" y="-70" width="18" height="74" rx="6" fill="#9a6b45" />
+    <circle cy="-112" r="58" fill="#5fae58" />
+    <circle cx="-14" cy="-126" r="34" fill="#7cc56c" />
+  </g>
+);
+
+const metal = '#b9c3d0';
+
+const spikes = (width: number, height: number, teeth: number): Picture =>
+  picture(
+    width,
+    height,
+    <g>
+      {Array.from({ length: teeth }, (_, tooth) => {
+        const [x, step] = [(tooth * width) / teeth, width / teeth];
+        return (
+          <g>
+            <path d={`M${x} ${height}L${x + step / 2} 2L${x + step} ${height}z`} fill={darker(metal, 0.3)} />
+            <path
+              d={`M${x + step * 0.14} ${height}L${x + step / 2} 6L${x + step * 0.6} ${height}z`}
+              fill={lighter(metal, 0.4)}
+            />
+          </g>
+        );
+      })}
+    </g>,
+  );
+
+export default {
+  ...dogParts,
+  'image/sky': picture(
+    750,
+    700,
+    <g>
+      <defs>
+        <linearGradient id="sky" x2="0" y2="1">
+          <stop stop-color="#6cc3f4" />
+          <stop offset="1" stop-color="#e4f6f2" />
+        </linearGradient>
+      </defs>
+      <rect width="750" height="700" fill="url(#sky)" />
+    </g>,
+  ),
+  'image/far': hills(260, '#b7dfd3', 2, 150),
+  'image/middle': hills(220, '#9bd394', 3, 120),
+  'image/near': picture(
+    WIDTH,
+    310,
+    <g>
+      {[
+        [110, 1],
+        [420, 0.8],
+        [700, 1.15],
+        [1010, 0.9],
+        [1330, 1.05],
+      ].map(([x, size]) => (
+        <Tree x={x!} size={size!} />
+      ))}
+      <rect y="286" width={WIDTH} height="24" fill="#63b356" />
+    </g>,
+  ),
+  'image/ground': picture(
+    200,
+    420,
+    <g>
+      <rect width="200" height="420" fill="#c98d55" />
+      <rect y="54" width="200" height="366" fill="#b5783f" />
+      {[
+        [30, 110],
+        [120, 180],
+        [60, 260],
+        [160, 320],
+      ].map(([x, y]) => (
+        <ellipse cx={x} cy={y} rx="17" ry="9" fill="#9c6432" />
+      ))}
+      <rect width="200" height="34" fill="#7cc957" />
+      <path d="M0 34q12 16 25 0t25 0 25 0 25 0 25 0 25 0 25 0 25 0V20H0z" fill="#7cc957" />
+      <rect width="200" height="9" fill="#a4e078" />
+    </g>,
+  ),
+  'image/spikes': spikes(170, 58, 6),
+  'image/rising': spikes(96, 300, 2),
+  'image/plate': picture(
+    150,
+    30,
+    <g>
+      <rect width="150" height="30" rx="10" fill="#6b7485" />
+      <rect width="150" height="22" rx="10" fill="#8d97a8" />
+      <path d="M20 11h110" stroke="#ffcf4d" stroke-width="9" stroke-dasharray="14 12" />
+    </g>,
+  ),
+  'image/belt': picture(
+    100,
+    40,
+    <g>
+      <rect width="100" height="40" fill="#3f4656" />
+      <rect width="100" height="24" fill="#5a6376" />
+      <path d="M70 4L54 12l16 8M34 4L18 12l16 8" stroke="#ffcf4d" stroke-width="5" fill="none" />
+    </g>,
+  ),
+  'image/statue': picture(
+    150,
+    210,
+    <g>
+      <rect x="8" y="160" width="134" height="50" rx="8" fill="#8e98a3" />
+      <rect x="8" y="158" width="134" height="40" rx="8" fill="#aab4be" />
+      <path d="M36 160c-8-50 0-84 30-90 34-6 50 20 50 90z" fill="#9aa5b0" />
+      <circle cx="72" cy="52" r="40" fill="#b5bfc8" />
+      <path d="M40 34L32 4q22 4 30 18zM82 20q10-16 28-14l-8 28z" fill="#8e98a3" />
+      <circle cx="62" cy="48" r="5" fill="#4f5862" />
+      <circle cx="88" cy="48" r="5" fill="#4f5862" />
+      <ellipse cx="76" cy="62" rx="8" ry="6" fill="#4f5862" />
+    </g>,
+  ),
+  'image/burst': picture(
+    200,
+    200,
+    <path
+      d="M100 0l16 52 46-32-20 52 58 6-50 28 36 44-54-14 2 56-34-44-34 44 2-56-54 14 36-44L0 78l58-6-20-52 46 32z"
+      fill="#ffd24a"
+    />,
+  ),
+  'image/shadow': picture(130, 26, <ellipse cx="65" cy="13" rx="65" ry="13" fill="#2d5a2a" opacity=".3" />),
+  'image/bone': prop('bone'),
+} satisfies Record<string, Picture>;

@@ -1,0 +1,59 @@
+/** A stone dog beside the way. It has something to say to everybody who comes back. */
+import { Component, Label, register } from '#engine';
+import { GameUtil, TextLabel } from '#levelCom';
+import type { level_fight_day_dog } from './level_fight_day_dog.ts';
+
+const SECONDS_A_SIGN = 0.15;
+
+const teasing = [
+  () => '哎哟哟，你怎么又回来了',
+  () => '你是想我了吗，老回来看我',
+  () => '我都睡一觉了，怎么你还一直在原地没动过',
+  (times: number) => `这是你第${times}次回到这了`,
+];
+
+export class fight_day_dxg extends Component {
+  private _isCollider = false;
+  private _colliderCout = 0;
+  private _level!: level_fight_day_dog;
+
+  init(level: level_fight_day_dog): void {
+    this._level = level;
+  }
+
+  reset(): void {
+    this._isCollider = false;
+    this._colliderCout = 0;
+    this.bubble.active = false;
+  }
+
+  private get bubble() {
+    return this.node.child('bubble')!;
+  }
+
+  checkCollider(): void {
+    const overlaps = this.node.worldBox().intersects(this._level.dogBox);
+    const begins = overlaps && !this._isCollider;
+    this._isCollider = overlaps;
+    if (!begins || (this._colliderCout && this._level.dogSpeed >= 0)) return;
+    this._colliderCout++;
+    this.showTalkMsg();
+  }
+
+  showTalkMsg(): void {
+    this.bubble.active = true;
+    const words = this.bubble.child('lab_dx_msg')!;
+    const typewriter = words.getComponent(TextLabel)!;
+    typewriter.clear();
+    words.getComponent(Label)!.text = '';
+    typewriter.setText(this.words(), SECONDS_A_SIGN);
+  }
+
+  private words(): string {
+    if (this._colliderCout === 1) return '前方一百米就会有骨头了汪~';
+    if (this._colliderCout === 2) return '如果我没记错这是你第二次回到这了';
+    const choice = Math.floor(GameUtil.IntRange(100, 499) / 100) - 1;
+    return teasing[choice]!(this._colliderCout);
+  }
+}
+register({ fight_day_dxg });
