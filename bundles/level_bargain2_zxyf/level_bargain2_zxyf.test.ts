@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel, secondsLost } from '#game/testing';
-import { lookAt } from '../levelCom/script/glass/testing.ts';
+import { findUnderGlass, lookAt, underGlass } from '../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_bargain2_zxyf.tsx';
 
 beforeEach(async () => {
@@ -12,23 +12,17 @@ beforeEach(async () => {
 
 afterEach(() => expect(errors).toEqual([]));
 
-const spot = (id: number) => get(`magnifyingGlassBgClickRoot/${id}`);
 const textOf = (name: string) => get(name).getComponent(Label)!.text;
 
-async function findFlaw(id: number): Promise<void> {
-  await lookAt(spot(id));
-  await tap(spot(id));
-  await canTouch();
-}
 async function wipeSign(): Promise<void> {
-  await lookAt(spot(5));
-  await drag('dragMabuNode', spot(5));
+  await lookAt(underGlass(5));
+  await drag('dragMabuNode', underGlass(5));
   await canTouch();
 }
 
 test('without a single flaw left the flat is free', async () => {
   await wipeSign();
-  for (const id of [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13]) await findFlaw(id);
+  await findUnderGlass(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13);
   await run(2);
   expect([textOf('moneyLbl'), textOf('foundCount')]).toEqual(['0', '13/13']);
   await tap('sbulimeBtn');
@@ -36,7 +30,7 @@ test('without a single flaw left the flat is free', async () => {
 });
 
 test('one flaw left is one too many', async () => {
-  for (const id of [1, 2, 3, 4, 6, 7, 8, 9, 10, 11, 12, 13]) await findFlaw(id);
+  await findUnderGlass(1, 2, 3, 4, 6, 7, 8, 9, 10, 11, 12, 13);
   await run(2);
   expect(textOf('moneyLbl')).toBe('3000');
   await tap('sbulimeBtn');
@@ -44,23 +38,23 @@ test('one flaw left is one too many', async () => {
 });
 
 test('the sign is found only once the cloth has wiped it, under the glass', async () => {
-  await findFlaw(5);
-  await lookAt(spot(1));
+  await findUnderGlass(5);
+  await lookAt(underGlass(1));
   const place = get('dragMabuNode').worldPosition();
-  await drag('dragMabuNode', spot(5));
+  await drag('dragMabuNode', underGlass(5));
   expect(get('dragMabuNode').worldPosition()).toEqual(place);
-  await findFlaw(5);
+  await findUnderGlass(5);
   expect(textOf('foundCount')).toBe('0/13');
   await wipeSign();
-  await findFlaw(5);
+  await findUnderGlass(5);
   expect(textOf('foundCount')).toBe('1/13');
 });
 
 test('the bare eye takes the door for a door and finds no flaw, which costs nothing', async () => {
-  await lookAt(spot(1));
+  await lookAt(underGlass(1));
   expect(await secondsLost(() => tap(get('normalBgClickRoot/4')))).toBe(0);
   expect(get('Q1_toilet').isActive).toBe(true);
-  await findFlaw(4);
+  await findUnderGlass(4);
   await run(1);
   expect(get('Q1_toilet').isActive).toBe(false);
 });

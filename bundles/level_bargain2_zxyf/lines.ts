@@ -19,12 +19,12 @@ export const flaws: Record<number, Flaw> = {
 };
 
 export const lines = spoken('boss', {
-  wm_0: '咱这装修品味高级真材实料,收个100W很正常吧',
+  kaitou: '咱这装修品味高级真材实料,收个100W很正常吧',
   guize: { text: '放大镜给你！13处毛病全挑出来，白送！', pose: 'xiao' },
   looksFine: { text: '肉眼看着，多高级啊！', pose: 'shuohua' },
   zhaopai: '招牌？沾了点灰，别看了…',
   ganjing: '外面干净着呢，擦它干嘛？',
   won: { text: '我认栽!免费送你!', pose: 'bengkui' },
   qiang: '您看…全景落地窗！',
-  lost: { text: '哈哈,赚翻咯', pose: 'xiao' },
+  lost: { text: '哈哈,赚翻咯', pose: 'xiao', seconds: 2.2 },
 });

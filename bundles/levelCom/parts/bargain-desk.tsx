@@ -20,7 +20,7 @@ export const BargainDesk = ({ seller, children }: BargainDeskProps) => (
       <Node name="price" at={[-46, 262]} size={[310, 66]}>
         <Sprite frame="counter:light:136x62" type="sliced" />
         <Text name="caption" text="报价:" letters={32} at={[-138, 0]} align="left" />
-        <Text name="moneyLbl" text="" letters={44} colour="#d8382f" at={[44, 0]}>
+        <Text name="moneyLbl" text="" letters={44} colour="#d8382f" at={[40, 0]} size={[206, 56]}>
           <NumScrollEffect />
         </Text>
       </Node>

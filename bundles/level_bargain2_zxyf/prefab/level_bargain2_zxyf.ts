@@ -32,16 +32,6 @@ export class Plorq_Level45 extends BargainLevel {
     this.dragMabuNode.init(() => true, this);
   }
 
-  override init(): void {
-    super.init();
-    this.magnifyingGlassView.active = false;
-    this.beat(async beat => {
-      await beat.say(lines.wm_0);
-      this.magnifyingGlassView.active = true;
-      this.speak(lines.guize);
-    });
-  }
-
   // ---- the sign
 
   protected override canFind(id: number): boolean {

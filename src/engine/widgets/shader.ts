@@ -24,6 +24,8 @@ export class Shader extends Component {
   private filter: Filter | null = null;
 
   override onEnable(): void {
+    // Nothing is drawn without a page.
+    if (typeof document === 'undefined') return;
     const { node, values, code } = this;
     const fields = Object.entries(values).map(([name, value]) => [name, { value, type: typeOf(value) }]);
     this.filter = Filter.from({

@@ -191,13 +191,18 @@ export class levelMap extends View {
     const distance = Math.hypot(one.x - other.x, one.y - other.y);
     const change = (distance - (this.fingerDistance ?? distance)) * PINCH_STEP;
     this.fingerDistance = distance;
+    this.zoomBy(change);
+  }
+
+  /** The two fingers of whoever has a mouse. */
+  mouseWheel(event: TouchEvent): void {
+    if (!this._banScale) this.zoomBy(Math.sign(event.wheel) * WHEEL_STEP);
+  }
+
+  private zoomBy(change: number): void {
     this.addScale(change);
     const { cell, scaleTouchCb } = this._level ?? {};
     if (cell && scaleTouchCb) scaleTouchCb.call(cell, change);
-  }
-
-  mouseWheel(event: TouchEvent): void {
-    if (!this._banScale) this.addScale(Math.sign(event.wheel) * WHEEL_STEP);
   }
 
   touchEnd(event: TouchEvent): void {

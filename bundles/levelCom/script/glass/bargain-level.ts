@@ -19,6 +19,8 @@ export interface Flaw extends Remark {
 }
 
 interface SellerLines {
+  /** His praise, before he hands over the glass; left out, the player has it at once. */
+  kaitou?: SpokenLine;
   /** That every flaw counts: when he hands over the glass, and whenever he is tapped. */
   guize: SpokenLine;
   /** To whom takes the bare eye for a flaw that only the glass shows. */
@@ -68,6 +70,12 @@ export abstract class BargainLevel extends GlassLevel {
     this.floorPrice.text = '???';
     this.findCount = 0;
     this.showCount();
+    this.magnifyingGlassView.active = false;
+    this.beat(async beat => {
+      if (this.lines.kaitou) await beat.say(this.lines.kaitou);
+      this.magnifyingGlassView.active = true;
+      this.speak(this.lines.guize);
+    });
   }
 
   private showCount(): void {
@@ -109,11 +117,12 @@ export abstract class BargainLevel extends GlassLevel {
     this.moveTwins(id);
   }
 
-  protected excuse(id: number): void {
+  /** Tells the seconds. */
+  protected excuse(id: number): number {
     const { remark: text, pose = 'liuhan' } = this.findItemCfg[id]!;
     // He was sure of himself until half of the price was gone.
     if (this.currMoney * 2 < this.needMoney) this.figureOf(this.speaker)?.play('jinzhang');
-    this.speak({ text, pose, speaker: this.speaker, clip: `${id}` });
+    return this.speak({ text, pose, speaker: this.speaker, clip: `${id}` });
   }
 
   /** The bare eye finds nothing. */
