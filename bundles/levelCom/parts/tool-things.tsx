@@ -49,8 +49,8 @@ export const LyingCamera = ({ children, ...node }: PartProps) => (
 /** The same under the glass, as long as it lies there. */
 export const CameraTwin = (node: PartProps) => <Prop {...node} name="cameraTwin" art="camera" size={72} />;
 
-export const LyingGlass = ({ children, ...node }: PartProps) => (
-  <Moving {...node} name="magnifyingGlass" clips={glint} plays="call" size={[90, 84]}>
+export const LyingGlass = ({ name = 'magnifyingGlass', children, ...node }: PartProps) => (
+  <Moving {...node} name={name} clips={glint} plays="call" size={[90, 84]}>
     <Shadow name="shadow" width={76} at={[0, -22]} />
     <Prop name="thing" art="magnifying-glass-tilted-left" size={76} />
     <Prop name="spark" art="sparkles" size={44} at={[-22, 24]} />
