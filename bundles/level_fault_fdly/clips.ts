@@ -16,7 +16,7 @@ const roll = (from: -1 | 1): AnimationClip => {
     tracks: {
       '': { x: keys([0, x(1)], [SECONDS, x(-1), 'sineInOut']) },
       ball: {
-        y: keys([0, 0], [SECONDS / 2, 100, 'sineOut'], [SECONDS, 0, 'sineIn']),
+        y: keys([0, 0], [SECONDS / 2, 60, 'sineOut'], [SECONDS, 0, 'sineIn']),
         angle: keys([0, 0], [SECONDS, from * 360, 'sineInOut']),
       },
       'ball/sun': { scale: keys([0, from < 0 ? 1 : 0], [SECONDS, from < 0 ? 0 : 1]) },

@@ -8,8 +8,8 @@ export const places = {
   medallion: [138, 350],
   poster: [504, 350],
   /** Where the sun hangs on its rail, and the moon. */
-  day: [96, 50],
-  night: [654, 50],
+  day: [96, 78],
+  night: [654, 78],
   /** Where feet, paws and trunks stand. */
   tree: [92, 716],
   gardener: [196, 762],

@@ -65,11 +65,11 @@ const Sky = ({ hour }: LitProps) => {
 const Rail = () => (
   <g>
     <path
-      d={`M${places.day[0]} ${places.day[1]}Q375-130 ${places.night[0]} ${places.night[1]}`}
+      d={`M${places.day[0]} ${places.day[1]}Q375-40 ${places.night[0]} ${places.night[1]}`}
       {...railStroke(12, '#b8701a')}
     />
     <path
-      d={`M${places.day[0]} ${places.day[1]}Q375-130 ${places.night[0]} ${places.night[1]}`}
+      d={`M${places.day[0]} ${places.day[1]}Q375-40 ${places.night[0]} ${places.night[1]}`}
       {...railStroke(6, '#ffe27a')}
     />
     {([places.day, places.night] as const).map(([x, y], i) => (
@@ -139,7 +139,7 @@ const House = ({ hour }: LitProps) => {
       <path d="M170 236L320 132l150 104z" fill={edge} />
       <path d="M200 232L320 150l120 82z" fill={column} />
       <path d="M48 232v-14a50 50 0 0 1 100 0v14z" fill={lighter(wall, 0.2)} />
-      <Prop art="gem-stone" at={[98, 148]} size={50} />
+      <Prop art="gem-stone" at={[98, 158]} size={40} />
       <path d="M70 232v-14a28 50 0 0 1 20-44 40 60 0 0 0-6 44v14z" fill="#fff" opacity=".4" />
       <path d="M440 232l14-30h140l14 30z" fill="#5f6a78" />
       <path d="M454 202h140l4 9H450z" fill="#8f9aa8" />
