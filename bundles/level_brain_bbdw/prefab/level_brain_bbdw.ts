@@ -117,8 +117,6 @@ export class Plorq_Level49 extends TakingLevel {
   override init(): void {
     super.init();
     this.playBGM();
-    const later = [this.xianhua2, this.baoxian, this.youhueijuan, this.safaMoney, this.moveJidanTouch, this.friedEgg];
-    for (const node of [...later, this.washboards]) this.hide(node);
     this.beat(beat => beat.say(lines.daiwa));
   }
 

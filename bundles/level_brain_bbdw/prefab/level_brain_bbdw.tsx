@@ -74,7 +74,7 @@ const Wall = () => (
         <Picture name="waves" art="heat" anchor={[0.5, 0]} />
       </Moving>
       <Picture name="screen" art="computer" />
-      <Picture name="friedEgg" art="fried-egg" at={[0, 40]} />
+      <Picture name="friedEgg" active={false} art="fried-egg" at={[0, 40]} />
     </Node>
   </>
 );
@@ -88,7 +88,7 @@ const Fridge = () => (
     <Moving name="bingxiang" clips={clips.fridge} at={at(664, 269)} size={[142, 290]}>
       <Picture name="door" art="fridge-door" anchor={[0, 0.5]} at={[-71, 0]} />
     </Moving>
-    <Picture name="xianhua2" art="broken-vase" at={at(656, 92)} />
+    <Picture name="xianhua2" active={false} art="broken-vase" at={at(656, 92)} />
     <Picture name="xianhua1" art="vase" at={at(656, 62)} />
   </>
 );
@@ -98,7 +98,7 @@ const Sofa = () => (
     <Shadow name="shadow" width={280} />
     <Prop name="sofa" art="sofa" size={[264, 136]} at={[0, 68]} />
     <Node name="sofaSeat" at={[-20, 40]} />
-    <Picture name="safaMoney" art="money" at={[56, 76]} scale={0.9} />
+    <Picture name="safaMoney" active={false} art="money" at={[56, 76]} scale={0.9} />
     <Moving name="safaPatch" clips={clips.bulge} plays="press" at={[58, 74]}>
       <Picture name="seam" art="patch" />
     </Moving>
@@ -113,8 +113,8 @@ const Floor = () => (
     </Moving>
     <Node name="pitPlace" at={at(488, 878)}>
       <Picture name="pit" art="pit" />
-      <Prop name="baoxian" art="safe" size={[96, 90]} at={[0, 6]} />
-      <Picture name="youhueijuan" art="coupon" scale={0.92} />
+      <Prop name="baoxian" active={false} art="safe" size={[96, 90]} at={[0, 6]} />
+      <Picture name="youhueijuan" active={false} art="coupon" scale={0.92} />
       <Node name="dibanTouch" size={[196, 92]}>
         <Picture name="boards" art="boards" />
         <Picture name="sign" art="sign" at={[0, 52]} />
@@ -135,7 +135,7 @@ const People = () => (
     <Node name="sk_women" at={at(66, 764)} size={[100, 250]} anchor={[0.5, 0]}>
       <Skeleton data="mum" animation="daiji" />
     </Node>
-    <Node name="washboards">
+    <Node name="washboards" active={false}>
       <Picture name="his" art="washboard" at={at(404, 776)} />
       <Picture name="sons" art="washboard" at={at(506, 782)} scale={0.8} />
     </Node>
@@ -163,7 +163,7 @@ const Tools = () => (
     <Tool name="mabu" frame="image/cloth" size={[96, 76]} clips={clips.cloth} at={at(532, 456)} />
     <Tool name="jiandao" frame="prop:scissors" clips={clips.scissors} at={at(648, 450)} />
     <Tool name="cuiziTouch" frame="prop:hammer" clips={clips.hammer} at={at(640, 774)} />
-    <Tool name="moveJidanTouch" frame="prop:egg" size={[66, 66]} clips={clips.egg} at={at(700, 182)} />
+    <Tool name="moveJidanTouch" active={false} frame="prop:egg" size={[66, 66]} clips={clips.egg} at={at(700, 182)} />
   </>
 );
 

@@ -94,7 +94,6 @@ export class level_tcbwg extends TakingLevel {
 
   override init(): void {
     super.init();
-    for (const node of [this.zhubaoNode, this.museum, this.seal]) node.active = false;
     this.bump.scale = 0;
     this.sk_boss.follow('head', this.onHead);
     this.beat(async beat => {

@@ -100,7 +100,7 @@ const Cupboards = () => (
 const Floor = () => (
   <>
     <Picture name="hole" art="hole" at={at(410, 862)} />
-    <Picture name="zhubaoNode" art="jewels" at={at(410, 850)} />
+    <Picture name="zhubaoNode" active={false} art="jewels" at={at(410, 850)} />
     <Picture name="diban" art="slab" at={at(410, 862)}>
       <Moving name="glint" clips={clips.glint} plays="shine" at={[0, 10]}>
         <Prop name="star" art="glowing-star" size={56} />
@@ -159,7 +159,7 @@ const Mallet = () => (
 );
 
 const Museum = () => (
-  <SceneCover name="museum" frame="image/museum">
+  <SceneCover name="museum" active={false} frame="image/museum">
     <Node name="sk_cleaner" at={at(618, 912)} scale={0.82}>
       <Skeleton data="boss" animation="tuodi" />
     </Node>
@@ -197,7 +197,7 @@ export default (
         <Mallet />
         <Thief />
         <Front />
-        <Picture name="seal" art="seal" />
+        <Picture name="seal" active={false} art="seal" />
       </Node>
       {hidden.map(([x, y, width, height]) => (
         <Answer at={at(x, y)} size={[width, height]} />
@@ -220,6 +220,6 @@ export default (
 /** The cupboards stand open. */
 export const answers = [
   (scene: Node) => {
-    for (const name of ['yiguiNode', 'xieguiNode', 'museum', 'seal']) scene.find(name)!.active = false;
+    for (const name of ['yiguiNode', 'xieguiNode']) scene.find(name)!.active = false;
   },
 ];
