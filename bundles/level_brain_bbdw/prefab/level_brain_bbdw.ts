@@ -267,6 +267,9 @@ export class Plorq_Level49 extends TakingLevel {
     super.onFind(id);
     this.latest = id;
     this.talk?.cancel();
+    // He may have been in the middle of a look.
+    this.gou.node.scale = 1;
+    this.gou.play('chaijia');
   }
 
   /** The player goes on meanwhile; a later find is talked about instead. */
