@@ -6,7 +6,7 @@ export { Glass, ToolBar } from './parts/glass.tsx';
 export { HelpTray } from './parts/help.tsx';
 export { Doubts, PeopleTray, Place, PlotStage } from './parts/plot.tsx';
 export { PricedList } from './parts/priced-list.tsx';
-export { BlackLayer, Choice, News, Paper, Scene, Scenes } from './parts/story.tsx';
+export { BlackLayer, Choice, News, Paper, Scene, Scenes, sceneWith } from './parts/story.tsx';
 export { caught } from './parts/tool-clips.ts';
 export { CameraTwin, Disguised, LyingCamera, LyingGlass, unmaskAll } from './parts/tool-things.tsx';
 export type { Piece } from './parts/tray.tsx';

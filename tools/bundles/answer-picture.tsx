@@ -12,11 +12,22 @@ import { Mask } from '#engine/widgets/mask';
 import { Sprite } from '#engine/widgets/sprite';
 import { AnswerMark } from '#game/parts/answer-mark';
 
-/**
- * Brings the scene into the state that an answer shows, where that is not the prefab's own. A level exports a list of
- * these beside its prefab, as `answers`: there are as many pictures, and each goes on from the one before.
- */
+/** Brings the scene into the state that an answer shows, where that is not the prefab's own. */
 export type AnswerView = (scene: Node) => void;
+
+/**
+ * What a level exports beside its prefab, as `answers`: a list for as many pictures, or one picture for each step of the
+ * level that has one. Each goes on from the one before.
+ */
+export type AnswerViews = AnswerView[] | Record<number, AnswerView>;
+
+/** The names under which the hint looks for them. */
+export function answerNames(views: AnswerViews): [name: string, view: AnswerView][] {
+  if (!Array.isArray(views)) return Object.entries(views).map(([step, view]) => [`image/answer${step}`, view]);
+  if (views.length === 1) return [['image/answer', views[0]!]];
+  const numbers = views.map((_, index) => index + 1);
+  return views.map((view, index) => [`image/answer${numbers.slice(0, index + 1).join('_')}`, view]);
+}
 
 /** The drawing of a picture's name, for a size. */
 type DrawingOf = (name: string, size: { width: number; height: number }) => Picture | null;

@@ -15,7 +15,7 @@ import { type AssetSource, Prefab } from '#engine/prefab';
 import { nameOfClass } from '#engine/registry';
 import { SkeletonData, type SlotPicture } from '#engine/skeleton/data';
 import { Sprite } from '#engine/widgets/sprite';
-import { type AnswerView, answerPicture } from './answer-picture.tsx';
+import { type AnswerViews, answerNames, answerPicture } from './answer-picture.tsx';
 import { unknownAnimations } from './played-names.ts';
 
 type Module<T> = () => Promise<T>;
@@ -31,7 +31,7 @@ export interface BundleSources {
   /** The bundle's folder, from the project folder. */
   folder: string;
   /** Modules that may hold a prefab, by path. */
-  trees: Record<string, Module<{ default?: Element; answers?: AnswerView[] }>>;
+  trees: Record<string, Module<{ default?: Element; answers?: AnswerViews }>>;
   art?: Module<ArtModule>;
   sounds?: Module<{ default: Record<string, Sound> }>;
   /** Finds faults in the bundle's data. */
@@ -209,7 +209,7 @@ class Collector implements AssetSource {
 
   // ---- prefabs
 
-  private takePrefab(path: string, tree: Element, answers?: AnswerView[]): void {
+  private takePrefab(path: string, tree: Element, answers?: AnswerViews): void {
     this.prefab = `${path}.tsx`;
     this.shown = new Set();
     const file = `${this.sources.folder}/${path}.tsx`;
@@ -227,11 +227,9 @@ class Collector implements AssetSource {
   }
 
   /** Unless the bundle brings its own. They are loaded when the player asks for them. */
-  private drawAnswers(scene: Node, views: AnswerView[] = [() => {}]): void {
+  private drawAnswers(scene: Node, views: AnswerViews = [() => {}]): void {
     if (this.frames.has('image/answer')) return;
-    let name = views.length > 1 ? 'image/answer1' : 'image/answer';
-    for (const [index, view] of views.entries()) {
-      if (index) name += `_${index + 1}`;
+    for (const [name, view] of answerNames(views)) {
       const drawn = answerPicture(scene, view, (frame, size) => this.drawingOf(frame, size));
       this.addDrawing(name, drawn);
       this.findings.alone.push(name);

@@ -204,6 +204,7 @@ export abstract class LevelPlay extends LevelNodes {
   /** It runs only while there is something that the player can do. */
   override update(seconds: number): void {
     if (!this.level) return;
+    this.stage.offerZoom();
     this.tellLevel();
     if (this.isTimePaused() || !this.isPlayable || this.countdown.left <= 0) return;
     this.hintButton.pass(seconds);

@@ -59,7 +59,7 @@ export class Stage {
     this.clear();
     for (const bundle of bundles.all()) if (/^level_/.test(bundle.name) && bundle !== prefab.source) bundle.rest();
     this.layout.active = true;
-    const { node_level, btn_scale } = this.nodes;
+    const { node_level } = this.nodes;
     const node = prefab.instantiate();
     const level = node.getComponent(levelBase);
     if (!level) throw new Error(`The root of ${prefab.name} carries no level`);
@@ -67,13 +67,18 @@ export class Stage {
     node.setSize(node_level.width, node_level.height);
     this.level = level;
     node_level.addChild(node, -1);
-    btn_scale.active = !!level.mapNode?.getComponent(levelMap)?.canZoom;
+    this.offerZoom();
     const picture = level.mapNode?.parent;
     if (picture) {
       this.fitAround(picture);
       picture.on('size', () => this.fitAround(picture));
     }
     return level;
+  }
+
+  /** As long as the level lets the player zoom. */
+  offerZoom(): void {
+    this.nodes.btn_scale.active = !!this.level?.mapNode?.getComponent(levelMap)?.canZoom;
   }
 
   /** The layout's "frame" lies on the edge of the picture, what is "below" in layout or level hangs under it. */
@@ -84,8 +89,9 @@ export class Stage {
     const lowerEdge = picture.toWorld({ x: 0, y: -height / 2 });
     const spare = Math.max(0, lowerEdge.y - view.safeArea.bottom - BESIDE);
     for (const root of [this.layout, this.level!.node]) {
-      const below = root.child('below');
-      if (below) below.y = root.toLocal(lowerEdge).y - spare / 2;
+      for (const below of root.children.filter(({ name }) => name === 'below')) {
+        below.y = root.toLocal(lowerEdge).y - spare / 2;
+      }
     }
     this.leaveAbove(-node_above.toLocal(picture.toWorld({ x: 0, y: height / 2 })).y);
     const { btn_scale } = this.nodes;

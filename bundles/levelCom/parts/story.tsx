@@ -103,3 +103,9 @@ export const News = ({ photo, lines, children, ...node }: NewsProps) => (
     {children}
   </Node>
 );
+
+/** For a story's `answers`: that scene with these clues. */
+export const sceneWith = (name: string, clues: readonly number[]) => (picture: Node) => {
+  for (const scene of picture.find('scenes')!.children) scene.active = scene.name === name;
+  for (const spot of picture.find(`${name}/clickParentRoot`)!.children) spot.active = clues.includes(Number(spot.name));
+};

@@ -185,13 +185,13 @@ interface VoiceOverProps extends PartProps {
   face?: string;
 }
 
-/** For those who are not in the picture and have no bubble. Lies on the scene as its `glass`. */
+/** For those who are not in the picture and have no bubble. Lies on the scene as its `glass`, beside the zoom button. */
 export const VoiceOver = ({ face, children }: VoiceOverProps) => (
-  <Node name="voiceOver" size={[706, 128]} active={false}>
+  <Node name="voiceOver" size={[620, 128]} at={[-48, 0]} active={false}>
     <Widget bottom={24} />
     <Sprite frame="panel:cream:120" type="sliced" />
     {face && <Portrait of={face} />}
-    <Node name="msg" at={[face ? 70 : 0, 4]} size={[face ? 520 : 650, 92]}>
+    <Node name="msg" at={[face ? 66 : 0, 4]} size={[face ? 452 : 570, 92]}>
       <Label text="" size={32} color="#5b3a29" overflow="shrink" />
     </Node>
     {children}
@@ -199,7 +199,7 @@ export const VoiceOver = ({ face, children }: VoiceOverProps) => (
 );
 
 const Portrait = ({ of }: { of: string }) => (
-  <Node name="portrait" at={[-284, 8]} size={[146, 146]}>
+  <Node name="portrait" at={[-244, 8]} size={[146, 146]}>
     <Sprite frame="badge:blue:146" />
     <Node name="round" at={[0, 4]} size={[124, 124]}>
       <Mask type="ellipse" />

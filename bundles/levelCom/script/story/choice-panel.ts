@@ -1,7 +1,7 @@
 /**
  * Asks the player how the story goes on, and answers with the name of the button that was pressed:
  *
- *     if ((await story.turn(this.whereTo.ask())) === 'home') await this.goHome(story);
+ *     if ((await this.ask(story, this.whereTo)) === 'home') await this.goHome(story);
  */
 import { Component, register } from '#engine';
 

@@ -21,13 +21,12 @@ class Picnic extends StoryLevel {
 
   protected override async tell(story: Beat): Promise<void> {
     await story.say(lines.sunny);
-    if ((await story.turn(this.whereTo.ask())) === 'home') return this.ending(async () => this.gameLose());
+    if ((await this.ask(story, this.whereTo)) === 'home') return this.ending(async () => this.gameLose());
     await this.changeScene(story, 'wood');
     await this.search(story, [1, 2]);
     await this.search(story, [3]);
     this.ending(async end => {
-      this.news.active = true;
-      await readOut(end, this.news.child('lines')!);
+      await readOut(end, this.news);
       this.gameWin(0);
     });
   }

@@ -4,17 +4,26 @@
  *
  *     protected override async tell(story: Beat): Promise<void> {
  *       await story.say(lines.sunny);
- *       if ((await story.turn(this.whereTo.ask())) === 'home') return this.stayAtHome();
+ *       if ((await this.ask(story, this.whereTo)) === 'home') return this.stayAtHome();
  *       await this.changeScene(story, 'beach');
  *       await this.search(story, [1, 2, 3]);
  *       this.ending(async end => { … });
  *     }
  *
- * Each scene has its own people, bubbles and spots. docs/telling-a-story.md tells how to make one.
+ * Each scene has its own people, bubbles and spots, and each turn of the player its own hint. docs/telling-a-story.md tells how to make one.
  */
 import { Node, ref } from '#engine';
-import { type Beat, FindListLevel, type FindListRules, type FoundThing, findListRules } from '#game';
+import {
+  type Beat,
+  FindListLevel,
+  type FindListRules,
+  type FoundThing,
+  findListRules,
+  levelMap,
+  type Script,
+} from '#game';
 import { type Blackout, behindBlack } from './behind-black.ts';
+import type { ChoicePanel } from './choice-panel.ts';
 
 export interface Clue extends FoundThing {
   /** Name of the node that shows it from near. A tap on that finds it. */
@@ -39,7 +48,10 @@ export abstract class StoryLevel extends FindListLevel {
   /** Its children are the scenes. The first one is open. */
   scenes = ref(Node);
   blackAnimNode = ref(Node);
+  /** Of the scene that is shown. */
+  override clickParentRoot = new Node('clickParentRoot');
 
+  private turns = 0;
   private clues: readonly number[] = [];
   private lastFound = 0;
   private searchEnds: (() => void) | null = null;
@@ -67,6 +79,24 @@ export abstract class StoryLevel extends FindListLevel {
     this.beat(story => this.tell(story));
   }
 
+  /** What the player does is what the hint is about now. */
+  private async turn<T>(story: Beat, doing: Promise<T>): Promise<T> {
+    this.turns++;
+    this.setLevelStep(this.turns);
+    return story.turn(doing);
+  }
+
+  protected ask(story: Beat, choice: ChoicePanel): Promise<string> {
+    return this.turn(story, choice.ask());
+  }
+
+  /** Nothing is looked at from near any more. */
+  override ending(script: Script): void {
+    this.node_fault_bg.getComponent(levelMap)?.banScale(true);
+    this.resetMap(this.node_fault_bg);
+    super.ending(script);
+  }
+
   // ---- scenes
 
   protected async changeScene(story: Beat, name: string, times?: Blackout): Promise<void> {
@@ -77,6 +107,7 @@ export abstract class StoryLevel extends FindListLevel {
   /** At once. */
   protected enter(name: string): void {
     for (const scene of this.scenes.children) scene.active = scene.name === name;
+    this.hideTalk();
     this.resetMap(this.node_fault_bg);
     this.clickParentRoot = this.scenes.child(`${name}/clickParentRoot`) ?? this.clickParentRoot;
     this.seek([]);
@@ -87,15 +118,18 @@ export abstract class StoryLevel extends FindListLevel {
   /** The player's turn, until these are found, and what is said about the last one is over. */
   protected async search(story: Beat, clues: readonly number[]): Promise<void> {
     this.seek(clues);
-    await story.turn(
+    await this.turn(
+      story,
       new Promise<void>(resolve => {
         this.searchEnds = resolve;
       }),
     );
     this.touchMask.active = false;
     await story.wait(Math.max(ARRIVAL_SECONDS, this.remarkEnds(this.lastFound)));
+    this.seek([]);
   }
 
+  /** Without any, list and marks disappear. */
   private seek(clues: readonly number[]): void {
     this.clues = clues;
     this.clearFinds();

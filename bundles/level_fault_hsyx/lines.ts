@@ -1,0 +1,65 @@
+/** Three people talk: girl is the heroine, woman her best friend, youth her boyfriend. */
+import { spoken } from '#art/sound/lines';
+import type { Clue } from '#levelCom';
+
+export const lines = spoken('girl', {
+  me1: { text: '考完啦，可以出去玩啦', pose: 'kaixin' },
+  gf1: { text: '今天天气真好赶紧出海吧！', speaker: 'woman' },
+  boy1: { text: '宝贝，你有点晕船，要不你还是在酒店等我们回来吧', speaker: 'youth' },
+  tianqi: { text: '下午有雷雨？可现在太阳这么大……', pose: 'danxin' },
+
+  me2: { text: '我带了解晕药，快出发吧！', pose: 'kaixin' },
+
+  me4: { text: '出海前帮你们拍个照留念吧', pose: 'kaixin' },
+  me5: '他们走了，我先回酒店吧',
+
+  gf2: { text: '救我，滋啦电流', speaker: 'phone', pose: 'xiang' },
+  me9: { text: '糟糕他们遇到了危险，赶紧打电话呼叫救援', pose: 'haipa' },
+  me10: { text: '希望他们没有事', pose: 'danxin' },
+
+  gf8: { text: '风浪太大你男朋友掉下海了我们没找到他', speaker: 'woman' },
+  boy2: { text: '不要相信他们！我还活着', speaker: 'youth', pose: 'hujiu' },
+  /** With a fish in his mouth. */
+  yu: { text: '唔……唔唔！', speaker: 'youth', pose: 'xinxu' },
+  boy7: { text: '相信我，快我们一起离开这里', speaker: 'youth' },
+  gf9: { text: '相信我，他不是真的！', speaker: 'woman', pose: 'shengqi' },
+
+  gf10: { text: '我们从小一起长大你居然不相信我', speaker: 'woman', pose: 'shengqi' },
+  boy10: { text: '那你就陪我一起吧', speaker: 'youth', pose: 'zhaoshou' },
+  boy8: { text: '我们相爱这么多年，你居然对我不信任', speaker: 'youth', pose: 'shengqi' },
+  gf11: { text: '来了就别走了，嘿嘿', speaker: 'woman', pose: 'zhaoshou' },
+  v1: { text: '这里一个人都没有，你在看什么？', speaker: 'man' },
+});
+
+export const clues: Record<number, Clue> = {
+  // In the hotel room.
+  1: { name: '诡异照片', remark: '相机坏了吗？', pose: 'jingxia', closeUp: 'cameraCloseUp' },
+  2: { name: '长命锁', remark: '怎么好好的突然就碎了？', pose: 'danxin' },
+  3: { name: '平安福', remark: '送给他的平安福，怎么老丢三落四的', pose: 'danxin' },
+  4: { name: '漏水', remark: '这雨下的也太大了' },
+  5: { name: '新闻', remark: '台风突然转向！海鸥号下午三点失联', speaker: 'host' },
+  // On the friend.
+  6: { name: '浮肿', remark: '泡水泡起的', speaker: 'woman', pose: 'xinxu' },
+  7: { name: '受伤', remark: '我们遇到鲨鱼袭击了！', speaker: 'woman', pose: 'shuohua' },
+  8: { name: '干净的衣服', remark: '我躲起来了所以没沾到水', speaker: 'woman', pose: 'xinxu' },
+  9: { name: '抓痕', remark: '发生事故时刮伤的', speaker: 'woman', pose: 'xinxu' },
+  10: { name: '衣服', remark: '我只找到了这件衣服', speaker: 'woman', pose: 'shuohua' },
+  11: { name: '伤痕', remark: '风浪太大撞到护栏上了', speaker: 'woman', pose: 'xinxu' },
+  // On the boyfriend.
+  12: { name: '变色海水', remark: '落到海里受伤了', speaker: 'youth', pose: 'xinxu' },
+  13: { name: '右手', remark: '紧急包扎了一下', speaker: 'youth', pose: 'xinxu' },
+  14: { name: '奇怪的鱼', remark: '不小心吃进去的', speaker: 'youth', pose: 'xinxu', early: lines.yu },
+  15: { name: '鲨鱼鳍', remark: '快救救我！这很危险！', speaker: 'youth', pose: 'hujiu' },
+};
+
+export const inRoom = [1, 2, 3, 4, 5];
+export const onFriend = [6, 7, 8, 9, 10, 11];
+export const onBoyfriend = [12, 13, 14, 15];
+
+/** What the papers write. */
+export const news = {
+  sunk: ['台风提前登陆，海鸥号失联', '船上三人，至今没有消息', '码头的天气牌，早就写着呢'],
+  withHim: ['又一名女孩在海上失踪', '救援艇上，只留下一台相机', '照片里，多了一个人'],
+  withHer: ['女孩登上一艘空船，再没回来', '甲板上，只留下一台相机', '照片里，多了一个人'],
+  saved: ['海鸥号找到了，船上空无一人', '船上的钟，停在下午三点', '那通求救电话，是五点打来的', '幸好，你没有跟他们走'],
+};

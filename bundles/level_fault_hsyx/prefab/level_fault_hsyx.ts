@@ -1,0 +1,224 @@
+/**
+ * After the exams three friends want to go out to sea. Two sail. In the evening they call for help, each warns of the
+ * other, and the yacht tells the truth.
+ */
+import { Node, ref, register, Skeleton } from '#engine';
+import type { Beat } from '#game';
+import { behindBlack, ChoicePanel, readOut, StoryLevel, ToucheDirection } from '#levelCom';
+import { clues, inRoom, lines, onBoyfriend, onFriend } from '../lines.ts';
+
+const NEWS = 5;
+const FISH = 14;
+const UNDER_WATER = 300;
+
+export class Plorq_Level70 extends StoryLevel {
+  override findItemCfg = clues;
+  override reactions = { weatherBoard: lines.tianqi };
+
+  couple = ref(Node);
+  whereTo = ref(ChoicePanel);
+  camera = ref(Node);
+  photo = ref(Node);
+  flash = ref(Node);
+
+  /** The weather before the news, and after it. */
+  calm = ref(Node);
+  typhoon = ref(Node);
+
+  friend = ref(Skeleton);
+  boyfriend = ref(Skeleton);
+  /** He, and the fin that never leaves his side. */
+  inWater = ref(Node);
+  strangeWater = ref(Node);
+  bubbles = ref(Node);
+  fish = ref(ToucheDirection);
+  /** Whoever is seen at sea, and what came with them. */
+  apparitions = ref(Node);
+  waves = ref(Node);
+  rescuer = ref(Node);
+  whomToTrust = ref(ChoicePanel);
+
+  /** What the papers write in the end. */
+  sunk = ref(Node);
+  withHim = ref(Node);
+  withHer = ref(Node);
+  saved = ref(Node);
+
+  protected override async tell(story: Beat): Promise<void> {
+    await this.departure(story);
+    if ((await this.ask(story, this.whereTo)) === 'sea') return this.sailAlong();
+    await this.farewell(story);
+    await this.hotelRoom(story);
+    await this.rescue(story);
+    await this.friendOnBoard(story);
+    await this.boyfriendInWater(story);
+    const trusted = await this.ask(story, this.whomToTrust);
+    if (trusted === 'him') this.trustHim();
+    else if (trusted === 'her') this.trustHer();
+    else this.lookAtYacht();
+  }
+
+  // ---- noon at the pier
+
+  private async departure(story: Beat): Promise<void> {
+    void story.sound('wave');
+    await story.say(lines.me1);
+    await story.move(this.couple, 0.5, { opacity: 255 });
+    await story.say(lines.gf1);
+    await story.say(lines.boy1);
+  }
+
+  private async farewell(story: Beat): Promise<void> {
+    await story.say(lines.me4);
+    for (const who of ['woman', 'youth']) this.figureOf(who)!.play('huishou');
+    await story.move(this.camera, 0.5, { y: 0 }, { easing: 'backOut' });
+    await story.wait(0.4);
+    void story.sound('camera');
+    await this.lightUp(story, () => {
+      this.photo.active = true;
+    });
+    await story.wait(1.6);
+    await story.move(this.camera, 0.5, { y: -1100 }, { easing: 'quadIn' });
+    await story.move(this.couple, 0.3, { opacity: 0 });
+    await story.say(lines.me5);
+  }
+
+  private async lightUp(beat: Beat, change: () => void): Promise<void> {
+    this.flash.opacity = 255;
+    change();
+    await beat.move(this.flash, 0.6, { opacity: 0 });
+  }
+
+  // ---- five o'clock at the hotel
+
+  private async hotelRoom(story: Beat): Promise<void> {
+    await this.changeScene(story, 'hotel');
+    await this.search(story, inRoom);
+    await story.sound('ring');
+    void story.sound('electric');
+    await story.say(lines.gf2);
+    await story.say(lines.me9);
+  }
+
+  protected override onFind(id: number): void {
+    super.onFind(id);
+    if (id === NEWS) this.typhoonComes();
+  }
+
+  private typhoonComes(): void {
+    this.calm.active = false;
+    this.typhoon.active = true;
+    void this.playEffect('storm');
+  }
+
+  // ---- night at sea
+
+  private async rescue(story: Beat): Promise<void> {
+    await this.changeScene(story, 'storm');
+    void story.sound('storm');
+    void this.playEffect('rain', 'rain', true);
+    await story.say(lines.me10);
+    await this.changeScene(story, 'deck');
+  }
+
+  private async friendOnBoard(story: Beat): Promise<void> {
+    await story.say(lines.gf8);
+    await this.search(story, onFriend);
+  }
+
+  private async boyfriendInWater(story: Beat): Promise<void> {
+    this.bubbles.active = false;
+    this.inWater.active = true;
+    this.strangeWater.active = true;
+    void story.sound('water');
+    const { node } = this.boyfriend;
+    node.y -= UNDER_WATER;
+    await story.move(node, 0.7, { y: node.y + UNDER_WATER }, { easing: 'backOut' });
+    await story.say(lines.boy2);
+    await this.search(story, onBoyfriend);
+    await story.say(lines.boy7);
+    await story.say(lines.gf9);
+  }
+
+  override initOne(): void {
+    super.initOne();
+    this.fish.init();
+    for (const figure of [this.friend, this.boyfriend]) {
+      // What they have on them bears the names of the bones.
+      for (const mark of figure.node.children) figure.follow(mark.name, mark);
+    }
+  }
+
+  protected override canFind(id: number): boolean {
+    return id !== FISH;
+  }
+
+  pullOutFish(): void {
+    this.found(FISH);
+    void this.playEffect('water');
+    this.aside(async beat => {
+      await beat.move(this.fish.node, 0.5, { y: -420, angle: 200 }, { easing: 'quadIn' });
+      this.fish.node.active = false;
+    });
+  }
+
+  // ---- the ends
+
+  private sailAlong(): void {
+    this.ending(async end => {
+      await end.say(lines.me2);
+      await behindBlack(end, this.blackAnimNode, () => {}, { delay: 0, hold: 0, fade: 0 });
+      void end.sound('storm');
+      await end.sound('boy9');
+      void end.sound('wave');
+      await end.sound('me3');
+      void end.sound('v2');
+      await readOut(end, this.sunk, 1);
+      this.gameLose(3);
+    });
+  }
+
+  private trustHim(): void {
+    this.ending(async end => {
+      await end.say(lines.gf10);
+      await end.move(this.friend.node, 0.6, { opacity: 0 });
+      await end.say(lines.boy10);
+      await this.goUnder(end, this.withHim);
+    });
+  }
+
+  private trustHer(): void {
+    this.ending(async end => {
+      await end.say(lines.boy8);
+      await end.move(this.boyfriend.node, 0.6, { opacity: 0 });
+      await end.say(lines.gf11);
+      await this.goUnder(end, this.withHer);
+    });
+  }
+
+  private async goUnder(end: Beat, news: Node): Promise<void> {
+    void end.sound('storm');
+    await end.move(this.waves, 1.6, { y: 1000 }, { easing: 'quadIn' });
+    void end.sound('v3');
+    await readOut(end, news);
+    this.gameLose(1.5);
+  }
+
+  /** A flash of lightning, and nobody is there. */
+  private lookAtYacht(): void {
+    this.ending(async end => {
+      void end.sound('storm');
+      await this.lightUp(end, () => {
+        this.apparitions.active = false;
+        this.strangeWater.active = false;
+        this.rescuer.active = true;
+      });
+      await end.wait(1);
+      await end.say(lines.v1);
+      void end.sound('v4');
+      await readOut(end, this.saved);
+      this.gameWin(1.5);
+    });
+  }
+}
+register({ Plorq_Level70 });

@@ -1,0 +1,240 @@
+import { Prop } from '#art/parts';
+import { BlackLayer, Choice, News, Scene, Scenes, sceneWith } from '#bundles/levelCom/parts';
+import { Node, Skeleton, Sprite } from '#engine';
+import {
+  CloseUp,
+  FindList,
+  icons,
+  inScene,
+  Moving,
+  Picture,
+  ScenePicture,
+  Spot,
+  Spots,
+  TalkBubble,
+  TopLayer,
+  VoiceOver,
+} from '#game/parts';
+import { DirectionType, ToucheDirection } from '#levelCom';
+import * as clips from '../clips.ts';
+import { inRoom, news, onBoyfriend, onFriend } from '../lines.ts';
+import { Plorq_Level70 as Level } from './level_fault_hsyx.ts';
+
+const at = inScene();
+
+const Harbour = () => (
+  <Scene name="harbour" frame="image/harbour" opens>
+    <Node name="couple" opacity={0}>
+      <Node name="sk_youth" at={at(520, 772)} size={[150, 430]} anchor={[0.5, 0]}>
+        <Skeleton data="boyfriend" animation="daiji" />
+      </Node>
+      <Node name="sk_woman" at={at(345, 784)} size={[140, 400]} anchor={[0.5, 0]}>
+        <Skeleton data="friend" animation="daiji" />
+      </Node>
+    </Node>
+    <Node name="weatherBoard" at={at(118, 565)} size={[190, 200]} />
+    <Node name="talkNode">
+      <TalkBubble name="woman" at={at(345, 384)} tail="right" />
+      <TalkBubble name="youth" at={at(520, 340)} tail="right" size={[380, 130]} />
+    </Node>
+  </Scene>
+);
+
+const Hotel = () => (
+  <Scene name="hotel" frame="image/hotel">
+    <Node name="calm">
+      <Picture name="view" art="view-clear" at={at(522, 235)} />
+      <Moving name="noise" clips={clips.noise} plays="flicker" at={at(176, 440)}>
+        <Picture name="screen" art="tv-noise" />
+      </Moving>
+    </Node>
+    <Node name="typhoon" active={false}>
+      <Picture name="view" art="view-storm" at={at(522, 235)} />
+      <Picture name="thing_5" art="tv-news" at={at(176, 440)} />
+    </Node>
+    <Moving name="thing_4" clips={clips.leak} plays="drip" at={at(306, 700)}>
+      <Picture name="puddle" art="puddle" />
+      <Picture name="drop" art="drop" at={[0, 560]} />
+    </Moving>
+    <Node name="sk_phone" at={at(416, 556)} size={[104, 104]} anchor={[0.5, 0]}>
+      <Skeleton data="telephone" animation="daiji" />
+    </Node>
+    <Picture name="thing_3" art="charm" at={at(650, 690)} />
+    <Picture name="thing_2" art="lock" at={at(420, 775)} />
+    <Prop name="thing_1" art="camera" at={at(180, 756)} size={120} />
+    <Spots>
+      <Spot id={1} at={at(180, 756)} size={[150, 130]} />
+      <Spot id={2} at={at(420, 775)} size={[150, 120]} />
+      <Spot id={3} at={at(650, 690)} size={[120, 150]} />
+      <Spot id={4} at={at(306, 690)} size={[170, 90]} />
+      <Spot id={5} at={at(176, 440)} size={[240, 170]} />
+    </Spots>
+    <Node name="talkNode">
+      <TalkBubble name="host" at={at(200, 360)} size={[360, 130]} />
+      <TalkBubble name="phone" at={at(430, 480)} />
+    </Node>
+  </Scene>
+);
+
+const Storm = () => (
+  <Scene name="storm" frame="image/storm">
+    <Node name="boatPlace" at={at(350, 450)}>
+      <Moving name="boat" clips={clips.boat} plays="ride">
+        <Picture name="rescueBoat" art="rescue-boat" />
+      </Moving>
+    </Node>
+    <Node name="wavePlace" at={at(375, 800)}>
+      <Moving name="rollers" clips={clips.rollers} plays="move">
+        <Picture name="water" art="rescue-waves" />
+      </Moving>
+    </Node>
+  </Scene>
+);
+
+/** What they have on them is named like the bones that carry it. */
+const Friend = () => (
+  <Node name="sk_woman" at={at(318, 588)} size={[120, 430]} anchor={[0.5, 0]}>
+    <Skeleton data="friendAtSea" animation="daiji" />
+    <Node name="face" at={[6, 290]}>
+      <Picture name="thing_6" art="swelling" at={[32, 20]} />
+    </Node>
+    <Node name="lowerArmL" at={[-60, 200]}>
+      <Picture name="thing_11" art="bruise" at={[0, -20]} />
+    </Node>
+    <Node name="shinR" at={[22, 80]}>
+      <Picture name="thing_7" art="leg-bandage" at={[0, -30]} />
+    </Node>
+  </Node>
+);
+
+const Boyfriend = () => (
+  <Node name="sk_youth" at={at(552, 996)} size={[150, 520]} anchor={[0.5, 0]}>
+    <Skeleton data="boyfriendAtSea" animation="daiji" />
+    <Node name="handL" at={[-110, 420]}>
+      <Picture name="thing_13" art="hand-bandage" />
+    </Node>
+    <Node name="face" at={[0, 350]}>
+      <Prop name="fish" art="tropical-fish" size={96} at={[0, -14]} angle={90}>
+        <ToucheDirection driction={DirectionType.Down} touchDisc={50} callBackEvents="pullOutFish" />
+      </Prop>
+    </Node>
+  </Node>
+);
+
+const Deck = () => (
+  <Scene name="deck" frame="image/deck">
+    <Node name="apparitions">
+      <Picture name="thing_9" art="scratches" at={at(98, 460)} />
+      <Moving name="thing_10" clips={clips.flap} plays="flap" at={at(450, 468)}>
+        <Picture name="shirt" art="shirt" anchor={[0.5, 1]} />
+      </Moving>
+      <Friend />
+      <Node name="inWater" active={false}>
+        <Node name="finPlace" at={at(672, 750)}>
+          <Moving name="thing_15" clips={clips.fin} plays="follow">
+            <Picture name="shape" art="fin" anchor={[0.5, 0]} />
+          </Moving>
+        </Node>
+        <Boyfriend />
+      </Node>
+    </Node>
+    <Node name="waves" at={at(375, 910)}>
+      <Moving name="swell" clips={clips.swell} plays="move">
+        <Picture name="depth" art="depth" at={[0, -760]} size={[870, 1100]} />
+        <Picture name="water" art="front-wave" />
+        <Picture name="thing_12" art="strange-water" at={[50, 96]} active={false} />
+      </Moving>
+    </Node>
+    <Moving name="bubbles" clips={clips.bubbles} plays="rise" at={at(552, 770)}>
+      <Picture name="air" art="bubbles" />
+    </Moving>
+    <Node name="rescuer" active={false}>
+      <Node name="sk_man" at={at(600, 1190)} size={[150, 560]} anchor={[0.5, 0]}>
+        <Skeleton data="captain" animation="daiji" />
+      </Node>
+    </Node>
+    <Spots>
+      <Spot id={6} at={at(330, 250)} size={[120, 110]} />
+      <Spot id={7} at={at(340, 540)} size={[100, 100]} />
+      <Spot id={8} at={at(320, 400)} size={[110, 130]} />
+      <Spot id={9} at={at(98, 460)} size={[130, 150]} />
+      <Spot id={10} at={at(450, 530)} size={[130, 150]} />
+      <Spot id={11} at={at(222, 400)} size={[100, 110]} />
+      <Spot id={12} at={at(425, 815)} size={[230, 110]} />
+      <Spot id={13} at={at(446, 540)} size={[110, 120]} />
+      <Spot id={14} at={at(552, 650)} size={[120, 130]} />
+      <Spot id={15} at={at(680, 690)} size={[120, 130]} />
+    </Spots>
+    <Node name="talkNode">
+      <TalkBubble name="woman" at={at(330, 190)} />
+      <TalkBubble name="youth" at={at(570, 470)} tail="right" />
+      <TalkBubble name="man" at={at(600, 620)} tail="right" />
+    </Node>
+  </Scene>
+);
+
+/** As she sees it when she looks at the photo. */
+const Camera = ({ photo, taken }: { photo: string; taken: boolean }) => (
+  <>
+    <Picture name="body" art="camera" />
+    <Picture name="photo" art={photo} at={[-24, -26]} active={taken} />
+  </>
+);
+
+const OverScene = () => (
+  <>
+    <Node name="camera" at={[0, -1100]}>
+      <Camera photo="photo-couple" taken={false} />
+    </Node>
+    <Node name="flash" size={[750, 1210]} opacity={0}>
+      <Sprite frame="plain:white" type="sliced" />
+    </Node>
+    <VoiceOver face="girl" />
+  </>
+);
+
+export default (
+  <Node name="level_fault_hsyx" size={[750, 1334]}>
+    <Level
+      icoTextures={icons(15)}
+      photo="camera/photo"
+      friend="apparitions/sk_woman"
+      boyfriend="inWater/sk_youth"
+      strangeWater="swell/thing_12"
+    />
+    <ScenePicture glass={<OverScene />}>
+      <Scenes>
+        <Harbour />
+        <Hotel />
+        <Storm />
+        <Deck />
+      </Scenes>
+    </ScenePicture>
+    <FindList slots={6} />
+    <Choice name="whereTo" question="跟他们一起出海吗？" answers={{ sea: '一起出海', hotel: '留在酒店' }} />
+    <Choice
+      name="whomToTrust"
+      question="该相信谁？"
+      answers={{ him: '相信男友', her: '相信闺蜜', yacht: '看看游艇' }}
+    />
+    <CloseUp name="cameraCloseUp" hint="点一下，放下相机">
+      <Camera photo="photo-empty" taken />
+    </CloseUp>
+    <BlackLayer />
+    <News name="sunk" photo="image/photo-storm" lines={news.sunk} />
+    <News name="withHim" photo="image/photo-with-him" lines={news.withHim} />
+    <News name="withHer" photo="image/photo-with-her" lines={news.withHer} />
+    <News name="saved" photo="image/photo-empty" lines={news.saved} />
+    <TopLayer />
+  </Node>
+);
+
+export const answers = {
+  2: sceneWith('hotel', inRoom),
+  3: sceneWith('deck', onFriend),
+  4: (picture: Node) => {
+    sceneWith('deck', onBoyfriend)(picture);
+    for (const name of ['inWater', 'swell/thing_12']) picture.find(name)!.active = true;
+    picture.find('bubbles')!.active = false;
+  },
+};
