@@ -3,7 +3,7 @@
  * alone. Until somebody has spoken, nothing else can be taken; a tap cuts him short.
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { Label, ref } from '#engine';
+import { Label, type Point, ref } from '#engine';
 import { type Beat, type FindListRules, type FindSlot, type FoundThing, flights } from '#game';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import { TakingLevel, takingRules } from './taking-level.ts';
@@ -19,6 +19,8 @@ export const pricedRules: FindListRules = { ...takingRules, goal: 12 };
 const ROLL_SECONDS = 1.5;
 /** The tap of somebody who is in a hurry anyway; an earlier one was meant for the thing. */
 const HEARD_SECONDS = 0.5;
+/** It may come a little late, when nobody speaks any more. */
+const LATE_SECONDS = 0.8;
 
 export abstract class PricedLevel extends TakingLevel {
   abstract override findItemCfg: Record<number, PricedThing>;
@@ -39,6 +41,7 @@ export abstract class PricedLevel extends TakingLevel {
   private taken!: FindSlot;
   /** Ends the line that can be heard. */
   private cutShort: (() => void) | null = null;
+  private hasJustOpened = false;
 
   override initOne(): void {
     super.initOne();
@@ -117,13 +120,23 @@ export abstract class PricedLevel extends TakingLevel {
 
   checkWin(): void {
     if (this.isOver) return;
-    if (this.findCount < this.goal) {
-      this.touchMask.active = false;
-      return;
-    }
+    if (this.findCount < this.goal) return this.goOn();
     this.isOver = true;
     if (this.isPaid()) this.won();
     else this.lost();
+  }
+
+  private goOn(): void {
+    this.touchMask.active = false;
+    this.hasJustOpened = true;
+    this.scheduleOnce(() => {
+      this.hasJustOpened = false;
+    }, LATE_SECONDS);
+  }
+
+  protected override miss(point: Point): void {
+    if (this.hasJustOpened) this.showMiss(point);
+    else super.miss(point);
   }
 
   protected isPaid(): boolean {
