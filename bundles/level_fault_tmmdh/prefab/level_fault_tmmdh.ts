@@ -59,8 +59,6 @@ export class Plorq_Level43 extends PricedLevel {
   private hasSeenLight = false;
   /** The quarrel; it ends when she begins. */
   private opening: Beat | null = null;
-  private adviceGiven = 0;
-  private isWhispering = false;
 
   override takings: Taking[] = [
     { thing: 'nvRect', stays: true, does: () => this.askWife() },
@@ -161,7 +159,6 @@ export class Plorq_Level43 extends PricedLevel {
 
   /** She knows the flat, and whispers. */
   private askWife(): void {
-    if (this.isWhispering) return;
     const advice: [SpokenLine, boolean][] = [
       [lines.haipa, true],
       [lines.kaideng, !this.isLight && this.tianhuaban.active],
@@ -170,12 +167,7 @@ export class Plorq_Level43 extends PricedLevel {
       [lines.jinguang, this.goldTeeth.active],
       [lines.fangben, !this.itemIsFindById(DEED)],
     ];
-    const useful = advice.filter(([, isUseful]) => isUseful);
-    const [line] = useful[this.adviceGiven++ % useful.length]!;
-    this.isWhispering = true;
-    this.scheduleOnce(() => {
-      this.isWhispering = false;
-    }, this.speak(line));
+    this.answer(advice.filter(([, isUseful]) => isUseful).map(([line]) => line));
   }
 
   // ---- tools

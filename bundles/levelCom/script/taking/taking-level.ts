@@ -75,6 +75,20 @@ export abstract class TakingLevel extends FindListLevel {
     return this.warnings.get(warning)!;
   }
 
+  /** By speaker: how often each has answered, and who is still at it. */
+  private readonly answers = new Map<string, number>();
+  private readonly answering = new Set<string>();
+
+  /** Whoever is touched again has something else to say, one line after the other. */
+  protected answer(lines: readonly SpokenLine[]): void {
+    const { speaker, who = speaker } = lines[0]!;
+    if (this.answering.has(who)) return;
+    const count = this.answers.get(who) ?? 0;
+    this.answers.set(who, count + 1);
+    this.answering.add(who);
+    this.scheduleOnce(() => this.answering.delete(who), this.speak(lines[count % lines.length]!));
+  }
+
   private take({ thing, id, stays, warning, does }: Taking): void {
     if (warning && !this.isWarned(warning)) return;
     const node = this.thing(thing);

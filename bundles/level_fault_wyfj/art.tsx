@@ -1,0 +1,21 @@
+import { icon, type Picture, type SkeletonSource } from '#art';
+import { finds } from './art/finds.tsx';
+import { people } from './art/people.ts';
+import { dark, room } from './art/room.tsx';
+import { things } from './art/things.tsx';
+import { wheel } from './art/wheel.tsx';
+
+const icons = finds.flatMap((found, index) => [
+  [`icon/${index + 1}`, icon(found)] as const,
+  [`big/${index + 1}`, icon(found, 260)] as const,
+]);
+
+export default {
+  'image/room': room,
+  'image/dark': dark,
+  ...things,
+  ...wheel,
+  ...Object.fromEntries(icons),
+} satisfies Record<string, Picture>;
+
+export const skeletons = people satisfies Record<string, SkeletonSource>;

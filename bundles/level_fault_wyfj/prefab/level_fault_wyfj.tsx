@@ -1,0 +1,177 @@
+import { Prop, Shadow } from '#art/parts';
+import { PricedList } from '#bundles/levelCom/parts';
+import { Animation, Node, Skeleton } from '#engine';
+import {
+  Answer,
+  CloseUp,
+  FoundPopUp,
+  icons,
+  inScene,
+  Moving,
+  Picture,
+  SceneCover,
+  ScenePicture,
+  Spots,
+  TalkBubble,
+  TopLayer,
+} from '#game/parts';
+import { NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
+import * as clips from '../clips.ts';
+import { Plorq_Level48 as Level } from './level_fault_wyfj.ts';
+
+/** Places are read off the drawing of the room. */
+const at = inScene();
+
+const Wall = () => (
+  <>
+    <Picture name="zhanpan" art="wheel" at={at(112, 196)} angle={-45} />
+    <Picture name="pointer" art="pointer" size={[36, 40]} at={at(112, 106)} />
+    <Node name="clipPlace" at={at(186, 132)} angle={-40} />
+    <Picture name="haibao2" art="champion" at={at(284, 190)} />
+    <Node name="haibao" at={at(221, 106)} size={[126, 170]} anchor={[0, 1]}>
+      <ToucheDirectionExtension
+        look="loose"
+        touchDisc={50}
+        leftCallBackEvents="touchHaiBaoCB"
+        upCallBackEvents="touchHaiBaoCB"
+        rightCallBackEvents="touchHaiBaoCB"
+        downCallBackEvents="touchHaiBaoCB"
+      />
+      <Moving name="loose" clips={clips.poster} plays="flap" anchor={[0, 1]} size={[126, 170]}>
+        <Picture name="paper" art="poster" anchor={[0, 1]} />
+      </Moving>
+    </Node>
+    <Picture name="zhengduanbaogao" art="report" at={at(414, 188)} />
+    <Picture name="gongpai" art="badge" at={at(510, 186)} />
+    <Picture name="kaiguan" art="switch-box" at={at(654, 186)}>
+      <Picture name="ks1" art="lever" at={[-25, 24]} />
+      <Picture name="ks2" art="lever" at={[21, 24]} />
+    </Picture>
+    <Shadow name="shadow" width={160} at={at(668, 518)} />
+    <Picture name="openGuizi" art="cabinet-open" at={at(668, 520)} anchor={[0.5, 0]} active={false} />
+    <Picture name="guizi" art="cabinet" at={at(668, 520)} anchor={[0.5, 0]} />
+  </>
+);
+
+const People = () => (
+  <>
+    <Node name="sk_boss" at={at(150, 650)} size={[110, 326]} anchor={[0.5, 0]}>
+      <Skeleton data="boss" animation="daiji" />
+    </Node>
+    <Shadow name="shadow" width={260} at={at(130, 718)} />
+    <Picture name="bossDesk" art="boss-desk" at={at(130, 720)} anchor={[0.5, 0]} />
+    <Moving name="phone" clips={clips.phone} plays="ring" at={at(48, 534)} size={[90, 100]}>
+      <Prop name="itself" art="mobile-phone" size={84} />
+    </Moving>
+    <Prop name="dangao" art="birthday-cake" size={100} at={at(214, 526)} />
+    <Node name="sk_women" at={at(426, 734)} size={[90, 300]} anchor={[0.5, 0]}>
+      <Skeleton data="women" animation="daiji" />
+      <Node name="belly" active={false}>
+        <Picture name="round" art="belly" size={[92, 86]} at={[0, 34]} />
+      </Node>
+      <Node name="sunglasses" active={false}>
+        <Prop name="cool" art="sunglasses" size={96} at={[0, 4]} />
+      </Node>
+    </Node>
+    <Shadow name="shadow" width={240} at={at(628, 788)} />
+    <Picture name="desk" art="desk" at={at(628, 790)} anchor={[0.5, 0]} />
+    <Picture name="monitor" art="monitor" at={at(676, 614)} />
+  </>
+);
+
+const Tools = () => (
+  <>
+    <Picture name="xian" art="wired" at={at(600, 724)} />
+    <Picture name="duanxian" art="cut" at={at(600, 724)} active={false} />
+    <Node name="packed" at={at(470, 868)}>
+      <Shadow name="shadow" width={130} at={[0, -46]} />
+      <Prop name="bag" art="luggage" size={106} at={[34, 8]} />
+      <Prop name="ring" art="ring-buoy" size={82} at={[-32, -8]} />
+    </Node>
+    <Node name="qiandaiOpen" at={at(84, 836)} active={false}>
+      <Shadow name="shadow" width={130} at={[0, -58]} />
+      <Picture name="bag" art="bag-open" />
+    </Node>
+    <Node name="qiandai" at={at(84, 836)}>
+      <Shadow name="shadow" width={130} at={[0, -58]} />
+      <Prop name="bag" art="money-bag" size={126} />
+    </Node>
+    <Node name="places">
+      <Picture name="st" art="bottle" at={at(322, 374)}>
+        <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+      </Picture>
+      <Prop name="jianDao" art="scissors" size={92} at={at(556, 596)}>
+        <Animation clips={clips.scissors} />
+        <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+      </Prop>
+      <Picture name="langyabang" art="club" at={at(270, 838)} angle={-70}>
+        <Animation clips={clips.club} />
+        <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+      </Picture>
+      <Picture name="jiazi" art="clip" size={[84, 90]} at={at(668, 346)} active={false}>
+        <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+      </Picture>
+    </Node>
+  </>
+);
+
+const Petals = () => (
+  <Moving name="sahua" clips={clips.petals} plays="throw" at={at(150, 420)} active={false}>
+    {[1, 2, 3, 4, 5, 6].map(index => (
+      <Prop name={`petal_${index}`} art={index % 2 ? 'cherry-blossom' : 'rose'} size={52} />
+    ))}
+  </Moving>
+);
+
+const BigWheel = () => (
+  <Moving name="bigzhuanpan" clips={clips.wheel} at={[0, 60]} active={false}>
+    <Picture name="disc" art="big-wheel" />
+    <Picture name="hand" art="pointer" size={[90, 99]} at={[0, 286]} />
+    <Picture name="clipInUse" art="clip" size={[130, 139]} at={[128, 268]} angle={150} active={false} />
+  </Moving>
+);
+
+export default (
+  <Node name="level_fault_wyfj" size={[750, 1334]}>
+    <Level icoTextures={icons(13)} flyingPictures={icons(13, 'big')} />
+    <ScenePicture frame="image/room">
+      <Wall />
+      <People />
+      <Tools />
+      <Node name="bossTouch" at={at(144, 450)} size={[130, 230]} />
+      <Node name="womenTouch" at={at(426, 584)} size={[120, 300]} />
+      <Node name="mouth" at={at(474, 432)} />
+      <Petals />
+      <SceneCover name="dark" frame="image/dark" active={false} />
+      <Node name="drag_layer" />
+      <Spots />
+      <Answer at={at(48, 534)} size={[100, 110]} />
+      <Answer at={at(300, 200)} size={[140, 180]} />
+      <Answer at={at(414, 188)} size={[100, 130]} />
+      <Answer at={at(510, 186)} size={[90, 130]} />
+      <Answer at={at(654, 186)} size={[140, 160]} />
+      <Answer at={at(214, 526)} size={[110, 110]} />
+      <Answer at={at(84, 836)} size={[140, 140]} />
+      <Answer at={at(556, 596)} size={[100, 100]} to={at(580, 750)} />
+      <Answer at={at(270, 838)} size={[170, 100]} to={at(170, 460)} />
+      <Answer at={at(322, 374)} size={[100, 140]} to={at(416, 540)} />
+      <Answer at={at(668, 346)} size={[120, 120]} to={at(170, 200)} />
+      <Node name="talkNode">
+        <TalkBubble name="boss" at={at(176, 330)} />
+        <TalkBubble name="women" at={at(430, 430)} />
+      </Node>
+    </ScenePicture>
+    <PricedList caption="天数：" unit="/999" />
+    <Picture name="bigZdbg" art="report-large" at={[0, 60]} active={false} />
+    <Picture name="biggongpai" art="badge-large" at={[0, 60]} active={false} />
+    <BigWheel />
+    <CloseUp name="midPhone" hint="点语音听一听，点旁边放下">
+      <Picture name="large" art="phone" at={[0, 40]} />
+      <Picture name="phoneBtn" art="voice-mail" at={[44, 214]} />
+      <Picture name="phoneText" art="good-news" at={[0, -20]} active={false} />
+    </CloseUp>
+    <TopLayer>
+      <FoundPopUp />
+    </TopLayer>
+  </Node>
+);
