@@ -502,16 +502,16 @@ export const clothes = {
     flare: 18,
     details: ({ top, trim, colour, skin }) => (
       <g>
-        <path d={`M-260 ${top - 100}H260V${top + 46}Q0 ${top + 74}-260 ${top + 46}z`} fill={skin} />
-        <path d={`M-260 ${top + 46}Q0 ${top + 74} 260 ${top + 46}v34Q0 ${top + 108}-260 ${top + 80}z`} fill={trim} />
+        <path d={`M-260 ${top - 100}H260V${top + 26}Q0 ${top + 54}-260 ${top + 26}z`} fill={skin} />
+        <path d={`M-260 ${top + 26}Q0 ${top + 54} 260 ${top + 26}v34Q0 ${top + 88}-260 ${top + 60}z`} fill={trim} />
         <path d="M-260 132Q0 158 260 132v30Q0 188-260 162z" fill={trim} />
         <path
-          d={`M30 ${top + 66}C50 ${top + 150} 40-40 62 190`}
+          d={`M30 ${top + 46}C50 ${top + 150} 40-40 62 190`}
           fill="none"
           stroke={darker(colour, 0.16)}
           stroke-width="8"
         />
-        <path d={`M14 ${top + 58}l44 0 14 56-40-14z`} fill={darker(trim, 0.1)} />
+        <path d={`M14 ${top + 38}l44 0 14 56-40-14z`} fill={darker(trim, 0.1)} />
         <g fill={darker(colour, 0.09)}>
           {[130, 180, 230, 280, 330, 380].flatMap((y, row) =>
             [-96, -56, -16, 24, 64, 104].map(x => <circle cx={x + (row % 2) * 20} cy={top + y} r="5" />),

@@ -17,6 +17,7 @@ import { card as level_fault_tmmdh } from '../level_fault_tmmdh/art/logo.tsx';
 import { card as level_fault_wyfj } from '../level_fault_wyfj/art/logo.tsx';
 import { card as level_fault_yjlb } from '../level_fault_yjlb/art/logo.tsx';
 import { card as level_fault_ysma } from '../level_fault_ysma/art/logo.tsx';
+import { card as level_help_bmnxxx } from '../level_help_bmnxxx/art/logo.tsx';
 import { card as level_sgl } from '../level_sgl/art/logo.tsx';
 import { card as level_tcbwg } from '../level_tcbwg/art/logo.tsx';
 import { card as level_wlrg } from '../level_wlrg/art/logo.tsx';
@@ -47,6 +48,7 @@ export default {
   'levelLogo/level_wlrg': level_wlrg,
   'levelLogo/level_wlrg1': level_wlrg1,
   'levelLogo/level_wlrg2': level_wlrg2,
+  'levelLogo/level_help_bmnxxx': level_help_bmnxxx,
   'levelLogo/level_sgl': level_sgl,
   'levelLogo/level_fault_shcp': level_fault_shcp,
 } satisfies Record<string, Picture>;

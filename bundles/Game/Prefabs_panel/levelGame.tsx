@@ -38,13 +38,13 @@ export default (
     <LevelGame />
     <Fill />
     <Backdrop />
+    <HelpLayout />
     <Node name="node_level" size={[750, 1334]}>
       <Fill />
     </Node>
     <FaultLayout />
     <FullLayout />
     <ProgressLayout />
-    <HelpLayout />
     <DifferenceLayout />
     <WaterLayout />
     <ZoomButton />

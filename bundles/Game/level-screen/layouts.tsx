@@ -37,12 +37,11 @@ export const ProgressLayout = () => (
   </Layout>
 );
 
-/** A shelf under the scene for what the player helps with. */
+/** A shelf under the scene, on which the level lays what the player helps with: it belongs behind the level. */
 export const HelpLayout = () => (
   <Layout name="node_help_level">
-    <SceneFrame />
     <Below>
-      <Node name="shelf" at={[0, -100]} size={[730, 180]}>
+      <Node name="shelf" at={[0, -103]} size={[746, 206]}>
         <Sprite frame="panel:cream:120" type="sliced" />
       </Node>
     </Below>

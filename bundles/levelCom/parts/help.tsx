@@ -1,8 +1,8 @@
 /** For a `HelpLevel`. */
 
 import type { PropName } from '#art';
-import { Progress, Text } from '#art/parts';
-import { Node } from '#engine';
+import { Progress, Prop, Text } from '#art/parts';
+import { Node, Sprite } from '#engine';
 import { UnderScene } from '#game/parts';
 import { MoodMeter, NodeDragComNew1, SpriteEx } from '#levelCom';
 import { type Piece, Tray } from './tray.tsx';
@@ -31,7 +31,7 @@ export const HelpTray = ({ props, target, caption = '心情', faces = moods }: H
       drag={<NodeDragComNew1 dragParent="drag_layer" dragEndEvents="dragPropEnd" />}
       takesTouches={false}
     />
-    <Node name="mood" at={[0, -174]}>
+    <Node name="mood" at={[0, -168]}>
       <MoodMeter bar="moodBar" face="moodFace" target={target} />
       <Text name="caption" text={caption} letters={34} at={[-236, 0]} />
       <Progress name="moodBar" size={[380, 38]} colour="red" />
@@ -40,4 +40,14 @@ export const HelpTray = ({ props, target, caption = '心情', faces = moods }: H
       </Node>
     </Node>
   </UnderScene>
+);
+
+/** For `showHow`; belongs into the `<TopLayer>`. */
+export const ShowingHand = () => (
+  <Node name="showingHand" active={false}>
+    <Node name="thing" size={[86, 86]}>
+      <Sprite />
+    </Node>
+    <Prop name="finger" art="backhand-index-pointing-up" at={[16, -56]} size={100} />
+  </Node>
 );

@@ -13,11 +13,13 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Node, type Point, ref } from '#engine';
-import { levelBase } from '#game';
+import { type Beat, levelBase } from '#game';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { NodeDragComNew1 } from '../drag/tray-drag.ts';
+import { GameUtil } from '../game-util/index.ts';
 import { type Drop, dropped, type Rule, tapped } from '../story/drops.ts';
 import { MoodMeter } from './mood-meter.ts';
+import { showHow } from './show-how.ts';
 
 export abstract class HelpLevel extends levelBase {
   abstract drops: Drop[];
@@ -70,8 +72,29 @@ export abstract class HelpLevel extends levelBase {
     this.moneyTip(`${points > 0 ? '+' : ''}${points}`, this.mood.node);
   }
 
-  /** The tray has that prop now, or has it no longer; the others move up. */
-  offer(prop: string, isThere = true): void {
-    this.tray.child(prop)!.active = isThere;
+  /** What was in the tray becomes another prop: it flies to its slot from that place in the scene. */
+  async exchange(beat: Beat, old: string, prop: string, from: Node): Promise<void> {
+    const slot = this.tray.child(prop)!;
+    const drag = slot.getComponentInChildren(LiftedDrag)!;
+    this.tray.child(old)!.active = false;
+    slot.active = true;
+    drag.node.setParent(drag.dragParent);
+    GameUtil.nodeToNodePos(drag.node, from);
+    // Until the slots have moved up.
+    await beat.wait(0.1);
+    await beat.move(drag.node, 0.5, GameUtil.node2NodePos(drag.node, slot), { easing: 'sineInOut' });
+    drag.reset();
+  }
+
+  // ---- for those who are new here
+
+  /** Until the player touches anything, a hand shows what one does with the tray. */
+  showHow(prop: string, place: Node): void {
+    const hand = this.node.find('showingHand')!;
+    const showing = this.aside(beat => showHow(beat, hand, this.tray.child(prop)!.child(prop)!, place));
+    this.node.captureEvents.once('touchstart', () => {
+      showing.cancel();
+      hand.active = false;
+    });
   }
 }

@@ -1,0 +1,19 @@
+import { type Node, Sprite } from '#engine';
+import type { Beat } from '#game';
+import { GameUtil } from '../game-util/index.ts';
+
+const PAUSE = 0.7;
+
+/** A `<ShowingHand>` drags a picture of the thing to the place, and again, until the beat is cancelled. */
+export async function showHow(beat: Beat, hand: Node, thing: Node, place: Node): Promise<void> {
+  hand.getComponentInChildren(Sprite)!.frame = thing.getComponent(Sprite)!.frame;
+  while (!beat.isOver) {
+    GameUtil.nodeToNodePos(hand, thing);
+    hand.opacity = 0;
+    hand.active = true;
+    await beat.move(hand, 0.3, { opacity: 255 });
+    await beat.move(hand, 1.1, GameUtil.node2NodePos(hand, place), { easing: 'sineInOut' });
+    await beat.move(hand, 0.3, { opacity: 0 });
+    await beat.wait(PAUSE);
+  }
+}

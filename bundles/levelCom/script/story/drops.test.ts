@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { Node } from '#engine';
+import { PolygonCollider } from '../polygon-collider.ts';
+import { type Drop, dropped } from './drops.ts';
+
+const square = (name: string, x: number): Node => {
+  const node = new Node(name);
+  node.setSize(100, 100);
+  node.setPosition(x, 0);
+  return node;
+};
+
+test('the first row that fits decides; one that acts once leaves its place to the next', () => {
+  const done: string[] = [];
+  const level = new Node('level');
+  const [prop, near, far] = [square('prop', 0), square('near', 60), square('far', 400)];
+  for (const node of [prop, near, far]) level.addChild(node);
+  const drops: Drop[] = [
+    { prop: 'other', on: 'near', does: () => done.push('other') },
+    { prop: 'prop', on: 'far', does: () => done.push('far') },
+    { prop: 'prop', on: ['far', 'near'], when: () => false, does: () => done.push('not yet') },
+    { prop: 'prop', on: ['far', 'near'], once: true, does: target => done.push(`once ${target.name}`) },
+    { prop: 'prop', on: 'near', does: () => done.push('then') },
+  ];
+  for (let drop = 0; drop < 2; drop++) expect(dropped(drops, prop, level)).toBe(true);
+  expect(done).toEqual(['once near', 'then']);
+
+  // With an outline it is no longer enough that the boxes meet.
+  near.addComponent(PolygonCollider).points = [
+    [-50, -50],
+    [50, -50],
+    [50, 50],
+    [-50, 50],
+  ];
+  expect(dropped(drops, prop, level)).toBe(false);
+});

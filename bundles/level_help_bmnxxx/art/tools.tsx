@@ -1,0 +1,121 @@
+/** What there is to help with. */
+import { darker, lighter, type Picture, picture } from '#art';
+
+/** For hot water, as every grandmother has one. */
+const Thermos = () => (
+  <g>
+    <path d="M30 20q0-14 20-14t20 14v12H30z" fill="#c9a05a" />
+    <rect x="36" y="4" width="28" height="16" rx="6" fill="#8a5a3a" />
+    <path d="M80 46q22 2 20 28t-20 26" fill="none" stroke="#b23a45" stroke-width="9" />
+    <path d="M22 44q2-16 28-16t28 16l4 66q-32 12-64 0z" fill="#b23a45" />
+    <path d="M24 46q2-15 26-15t26 15l3 58q-29 10-58 0z" fill="#e2515c" />
+    <path d="M32 50q0 24 2 44" stroke="#f7a5a5" stroke-width="7" stroke-linecap="round" fill="none" />
+    <g transform="translate(54 74)">
+      {[0, 72, 144, 216, 288].map(turn => (
+        <ellipse cy="-11" rx="9" ry="11" fill="#ffd0d6" transform={`rotate(${turn})`} />
+      ))}
+      <circle r="6" fill="#ffc23c" />
+    </g>
+  </g>
+);
+
+const Gum = () => (
+  <g transform="rotate(-18 55 58)">
+    <rect x="20" y="18" width="36" height="84" rx="6" fill="#2f9c8f" />
+    <rect x="20" y="18" width="36" height="26" rx="5" fill="#eafaf6" />
+    <path d="M20 44l6-7 6 7 6-7 6 7 6-7 6 7v6H20z" fill="#2f9c8f" />
+    <path d="M30 62h16M30 72h16M30 82h16" stroke="#9fe0d6" stroke-width="5" stroke-linecap="round" />
+    <rect x="62" y="26" width="24" height="74" rx="5" fill="#f58aa6" />
+    <path d="M68 34v56" stroke="#ffc4d2" stroke-width="5" stroke-linecap="round" />
+  </g>
+);
+
+export const ChewedGum = () => (
+  <g>
+    <path
+      d="M22 66C10 44 30 24 50 30 60 12 92 20 88 44c20 6 18 38-6 40-8 18-36 18-44 4-8 4-14-8-16-22z"
+      fill={darker('#f58aa6', 0.2)}
+      transform="translate(0 5)"
+    />
+    <path
+      d="M22 66C10 44 30 24 50 30 60 12 92 20 88 44c20 6 18 38-6 40-8 18-36 18-44 4-8 4-14-8-16-22z"
+      fill="#f58aa6"
+    />
+    <path
+      d="M34 50q8-12 18-8M64 36q10-4 14 6M46 74q12 6 22-2"
+      fill="none"
+      stroke="#ffd0db"
+      stroke-width="6"
+      stroke-linecap="round"
+    />
+  </g>
+);
+
+const Jacket = () => (
+  <g>
+    <path d="M30 30L6 84l20 10 14-28zM80 30l24 54-20 10-14-28z" fill={darker('#e8543f', 0.18)} />
+    <path d="M28 26q27-14 54 0l4 76q-31 8-62 0z" fill="#e8543f" />
+    <path
+      d="M27 48q28 8 56 0M26 66q29 8 58 0M25 84q30 8 60 0"
+      fill="none"
+      stroke={darker('#e8543f', 0.25)}
+      stroke-width="5"
+    />
+    <path
+      d="M36 42h12M34 60h12M62 42h12M64 60h10"
+      stroke={lighter('#e8543f', 0.4)}
+      stroke-width="5"
+      stroke-linecap="round"
+    />
+    <path d="M55 24v80" stroke={darker('#e8543f', 0.35)} stroke-width="5" />
+    <path d="M30 26q25 18 50 0l4-12q-29-12-58 0z" fill="#ffd36b" />
+    <path d="M62 28l16-3 4 36-15 3z" fill={darker('#ffd36b', 0.1)} />
+  </g>
+);
+
+const stream = picture(
+  190,
+  190,
+  <g>
+    <g transform="translate(70 0) rotate(-62 55 60)">
+      <Thermos />
+    </g>
+    <path d="M62 84Q30 96 26 186h34Q56 120 74 96z" fill="#8fd3f2" />
+    <path d="M58 92Q42 110 40 180" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" />
+  </g>,
+);
+
+/** She gets dressed faster than anybody can look. */
+const whirl = picture(
+  330,
+  430,
+  <g fill="none" stroke-linecap="round">
+    {[
+      [46, 52, 18, '#ffd36b'],
+      [104, 78, 24, '#fff6e2'],
+      [166, 104, 28, '#e8543f'],
+      [230, 124, 30, '#ffe3c4'],
+      [294, 106, 26, '#f7a5a5'],
+      [350, 78, 20, '#fff6e2'],
+      [396, 48, 13, '#ffd36b'],
+    ].map(([y, rx, ry, colour]) => (
+      <g>
+        <ellipse cx="165" cy={y} rx={rx} ry={ry} stroke={`${colour}`} stroke-width="26" opacity=".92" />
+        <path
+          d={`M${165 - Number(rx) * 0.6} ${Number(y) + Number(ry) * 0.8}q${Number(rx) * 0.5} 10 ${rx} 2`}
+          stroke="#fff"
+          stroke-width="6"
+        />
+      </g>
+    ))}
+  </g>,
+);
+
+export const tools: Record<string, Picture> = {
+  'image/thermos': picture(110, 116, <Thermos />),
+  'image/pouring': stream,
+  'image/gum': picture(110, 116, <Gum />),
+  'image/chewed-gum': picture(110, 110, <ChewedGum />),
+  'image/jacket': picture(110, 110, <Jacket />),
+  'image/whirl': whirl,
+};

@@ -1,0 +1,67 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { MoodMeter } from '#levelCom';
+import prefab from './prefab/level_help_bmnxxx.tsx';
+
+beforeEach(async () => {
+  await playLevel(prefab);
+  await canTouch();
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+const mood = () => get('mood').getComponent(MoodMeter)!.points;
+
+/** "hammer > heaterRect" drags, a single name is tapped. */
+async function does(...steps: string[]): Promise<void> {
+  for (const step of steps) {
+    const [what, where] = step.split(' > ');
+    if (where) await drag(what!, where);
+    else await tap(what!);
+    await run(0.1);
+    await canTouch();
+  }
+}
+
+const luresDog = ['windowKuang', 'tray/photo > windowKuang'];
+const repairsShower = ['tray/gum > girlRect', 'tray/chewedGum > faucetLeakingRect'];
+const melts = 'tray/thermos > iceFront';
+
+test('what she needs, in any order that works, fills the meter, and the clothes win', async () => {
+  await does(...repairsShower, melts, ...luresDog, 'rightToilet', 'brush > rightToilet', 'foamyBrush > girlRect');
+  await does('tray/suds > girlRect', 'tray/clothes > girlRect');
+  expect(isWon()).toBe(false);
+  await does('tray/hammer > heaterRect');
+  expect(mood()).toBe(35);
+  await drag('tray/clothes', 'girlRect');
+  await until(isWon);
+  expect(mood()).toBe(50);
+});
+
+test.each([
+  ['tray/hammer > bathtubRect'],
+  ['tray/hammer > windowKuang'],
+  ['tray/hammer > leftToilet'],
+  ['rightToilet', ...luresDog, 'soapNode > girlRect'],
+])('a broken fitting or a slippery soap ends it: %s', async (...steps) => {
+  await does(...steps.slice(0, -1));
+  const [what, where] = steps.at(-1)!.split(' > ');
+  await drag(what!, where!);
+  await until(() => isShown('levelLost2'));
+});
+
+test('while somebody looks in she does not wash, and the soap is no danger', async () => {
+  await does('rightToilet', 'soapNode > girlRect', 'tray/suds > girlRect', 'girlRect');
+  expect(get('sk_woman').parent!.name).toBe('girlRoot1');
+  expect(mood()).toBe(0);
+});
+
+test('a prop that is tapped, dropped too early or on nothing is back in the tray and has done nothing', async () => {
+  const home = get('tray/gum/gum').worldPosition();
+  await does('tray/gum', 'tray/gum > faucetLeakingRect', 'tray/gum > heaterRect');
+  await run(0.5);
+  expect(get('tray/gum/gum').worldPosition()).toEqual(home);
+  await does('tray/photo > windowKuang');
+  expect(mood()).toBe(0);
+});

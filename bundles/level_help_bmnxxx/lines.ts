@@ -1,0 +1,51 @@
+/** What she says between two fits of shivers. */
+import { spoken } from '#art/sound/lines';
+
+const standing = { pose: 'zhanshuo' } as const;
+const refusing = { pose: 'jujue' } as const;
+
+export const lines = spoken('woman', {
+  jiuming: '救命！洗着洗着，水结冰了！',
+  bangmang: '下面的东西，拖上来帮帮我！',
+
+  // The dog.
+  bugan: { text: '有人在看，我不敢洗', ...refusing },
+  gezhe: '窗户关着，照片给谁看呀？',
+  erha: '咦？是隔壁家的二哈！',
+  xxz: { text: '好想好好洗个澡啊~', pose: 'gaoxing' },
+
+  // Ice and water.
+  nuanhuo: { text: '哇，水热起来了！', pose: 'gaoxing' },
+  jiaodong: '水太冰了，脚趾都冻麻了…',
+  jiao: { text: '我嚼~我嚼~', pose: 'jiao' },
+  buduiyong: '不是这样用的',
+  loushui: '水管漏了，得拿东西粘住！',
+  youshui: { text: '花洒有水啦！', pose: 'gaoxing' },
+
+  // The heater.
+  yuba: { text: '真是大力出奇迹', pose: 'gaoxing' },
+  qiaoqiao: '浴霸罢工了，欠敲！',
+  ybh: { text: '浴霸怎么坏了啊', ...standing },
+
+  // Washing.
+  meishui: '花洒没水，泡沫冲不掉呀！',
+  bgj: '这样洗不干净',
+  bbw: '感觉还是好脏,再帮我洗洗嘛~',
+  shuazi: '光抹不行，得拿刷子搓！',
+  ganshua: { text: '别！干刷子会搓破皮！', ...refusing },
+  feizao: '小心，踩到肥皂会摔跤！',
+  ganjing: { text: '香喷喷，洗干净啦！', pose: 'gaoxing' },
+  cyf: { text: '好冷,帮我把衣服拿来', ...standing },
+
+  // What is no use.
+  chuizi: { text: '别乱敲！这儿一敲就碎！', ...refusing },
+  reshui: '热水别浪费，哪儿有冰倒哪儿！',
+  maozhao: '谁最爱追猫呢？',
+  meichi: '口香糖？先让我嚼嚼！',
+  huanmei: '还没洗完，衣服会弄湿的！',
+  muyulu: '沐浴露？抹我身上呀！',
+
+  // The ends.
+  ds: { text: '好冷~冻死了~', pose: 'dong' },
+  xiexie: { text: '谢谢你，暖和多啦！', pose: 'xiexie' },
+});
