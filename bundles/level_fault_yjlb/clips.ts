@@ -35,5 +35,3 @@ export const spare: Clips = {
     },
   },
 };
-
-export const flutter: Clips = { wind: swing('angle', -5, 4, 2.4) };
