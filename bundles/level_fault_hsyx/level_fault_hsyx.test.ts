@@ -10,6 +10,7 @@ afterEach(() => expect(errors).toEqual([]));
 
 async function choose(button: string) {
   await canTouch();
+  await run(0.5);
   await tap(button);
 }
 

@@ -73,7 +73,7 @@ const Bed = () => (
 );
 
 const Table = () => (
-  <g>
+  <g transform="translate(0 -26)">
     <Shadow at={[182, 876]} radius={120} height={34} />
     <path d="M96 800l-12 72M268 800l12 72" stroke={darker(teak, 0.3)} stroke-width="14" stroke-linecap="round" />
     <ellipse cx="182" cy="800" rx="150" ry="40" fill={darker(teak, 0.22)} />
@@ -90,7 +90,7 @@ export const hotel = scene(
     <Bedside />
     <Bed />
     <g>
-      <ellipse cx="330" cy="770" rx="150" ry="46" fill="#f6e2b8" />
+      <ellipse cx="330" cy="752" rx="150" ry="46" fill="#f6e2b8" />
       <ellipse
         cx="330"
         cy="770"

@@ -158,13 +158,12 @@ const camera = picture(
 // ---- the two from the yacht
 
 const swelling = picture(
-  90,
-  60,
+  64,
+  58,
   <g>
-    <ellipse cx="30" cy="32" rx="28" ry="24" fill="#9fc3d6" />
-    <ellipse cx="64" cy="34" rx="22" ry="19" fill="#8fb4cb" />
-    <ellipse cx="24" cy="24" rx="11" ry="7" fill="#e3f3f8" />
-    <ellipse cx="60" cy="27" rx="8" ry="5" fill="#d4e9f2" />
+    <ellipse cx="32" cy="30" rx="29" ry="26" fill="#9cc0c4" />
+    <ellipse cx="32" cy="28" rx="23" ry="20" fill="#b9d8d6" />
+    <ellipse cx="24" cy="20" rx="9" ry="6" fill="#effaf6" />
   </g>,
 );
 const bandage = (width: number, height: number, bite: boolean) =>

@@ -4,7 +4,7 @@
  */
 import { Node, ref, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
-import { behindBlack, ChoicePanel, readOut, StoryLevel, ToucheDirection } from '#levelCom';
+import { ChoicePanel, readOut, StoryLevel, ToucheDirection } from '#levelCom';
 import { clues, inRoom, lines, onBoyfriend, onFriend } from '../lines.ts';
 
 const NEWS = 5;
@@ -167,10 +167,9 @@ export class Plorq_Level70 extends StoryLevel {
   private sailAlong(): void {
     this.ending(async end => {
       await end.say(lines.me2);
-      await behindBlack(end, this.blackAnimNode, () => {}, { delay: 0, hold: 0, fade: 0 });
+      this.sunk.active = true;
       void end.sound('storm');
       await end.sound('boy9');
-      void end.sound('wave');
       await end.sound('me3');
       void end.sound('v2');
       await readOut(end, this.sunk, 1);
@@ -190,7 +189,8 @@ export class Plorq_Level70 extends StoryLevel {
   private trustHer(): void {
     this.ending(async end => {
       await end.say(lines.boy8);
-      await end.move(this.boyfriend.node, 0.6, { opacity: 0 });
+      this.strangeWater.active = false;
+      await end.move(this.inWater, 0.6, { opacity: 0 });
       await end.say(lines.gf11);
       await this.goUnder(end, this.withHer);
     });

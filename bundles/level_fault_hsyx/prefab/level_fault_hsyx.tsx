@@ -52,7 +52,7 @@ const Hotel = () => (
       <Picture name="view" art="view-storm" at={at(522, 235)} />
       <Picture name="thing_5" art="tv-news" at={at(176, 440)} />
     </Node>
-    <Moving name="thing_4" clips={clips.leak} plays="drip" at={at(306, 700)}>
+    <Moving name="thing_4" clips={clips.leak} plays="drip" at={at(306, 684)}>
       <Picture name="puddle" art="puddle" />
       <Picture name="drop" art="drop" at={[0, 560]} />
     </Moving>
@@ -60,13 +60,13 @@ const Hotel = () => (
       <Skeleton data="telephone" animation="daiji" />
     </Node>
     <Picture name="thing_3" art="charm" at={at(650, 690)} />
-    <Picture name="thing_2" art="lock" at={at(420, 775)} />
-    <Prop name="thing_1" art="camera" at={at(180, 756)} size={120} />
+    <Picture name="thing_2" art="lock" at={at(430, 748)} />
+    <Prop name="thing_1" art="camera" at={at(180, 728)} size={120} />
     <Spots>
-      <Spot id={1} at={at(180, 756)} size={[150, 130]} />
-      <Spot id={2} at={at(420, 775)} size={[150, 120]} />
+      <Spot id={1} at={at(180, 728)} size={[150, 130]} />
+      <Spot id={2} at={at(430, 748)} size={[150, 120]} />
       <Spot id={3} at={at(650, 690)} size={[120, 150]} />
-      <Spot id={4} at={at(306, 690)} size={[170, 90]} />
+      <Spot id={4} at={at(312, 672)} size={[150, 90]} />
       <Spot id={5} at={at(176, 440)} size={[240, 170]} />
     </Spots>
     <Node name="talkNode">
@@ -96,7 +96,7 @@ const Friend = () => (
   <Node name="sk_woman" at={at(318, 588)} size={[120, 430]} anchor={[0.5, 0]}>
     <Skeleton data="friendAtSea" animation="daiji" />
     <Node name="face" at={[6, 290]}>
-      <Picture name="thing_6" art="swelling" at={[32, 20]} />
+      <Picture name="thing_6" art="swelling" at={[40, 34]} />
     </Node>
     <Node name="lowerArmL" at={[-60, 200]}>
       <Picture name="thing_11" art="bruise" at={[0, -20]} />
@@ -113,8 +113,8 @@ const Boyfriend = () => (
     <Node name="handL" at={[-110, 420]}>
       <Picture name="thing_13" art="hand-bandage" />
     </Node>
-    <Node name="face" at={[0, 350]}>
-      <Prop name="fish" art="tropical-fish" size={96} at={[0, -14]} angle={90}>
+    <Node name="face" at={[0, 374]}>
+      <Prop name="fish" art="tropical-fish" size={96} at={[0, -10]} angle={-90}>
         <ToucheDirection driction={DirectionType.Down} touchDisc={50} callBackEvents="pullOutFish" />
       </Prop>
     </Node>
@@ -156,11 +156,11 @@ const Deck = () => (
     <Spots>
       <Spot id={6} at={at(330, 250)} size={[120, 110]} />
       <Spot id={7} at={at(340, 540)} size={[100, 100]} />
-      <Spot id={8} at={at(320, 400)} size={[110, 130]} />
+      <Spot id={8} at={at(342, 400)} size={[100, 140]} />
       <Spot id={9} at={at(98, 460)} size={[130, 150]} />
       <Spot id={10} at={at(450, 530)} size={[130, 150]} />
-      <Spot id={11} at={at(222, 400)} size={[100, 110]} />
-      <Spot id={12} at={at(425, 815)} size={[230, 110]} />
+      <Spot id={11} at={at(240, 408)} size={[100, 110]} />
+      <Spot id={12} at={at(410, 815)} size={[230, 110]} />
       <Spot id={13} at={at(446, 540)} size={[110, 120]} />
       <Spot id={14} at={at(552, 650)} size={[120, 130]} />
       <Spot id={15} at={at(680, 690)} size={[120, 130]} />

@@ -15,11 +15,15 @@ import type { SpokenLine } from '#art/sound/lines';
 import { type Animation, type Node, reportError, Skeleton, stopTweens, type Tween, tween } from '#engine';
 import type { LevelActing } from './level-acting.ts';
 
+/** So long after the start of a line a tap still belongs to what was before. */
+const LAST_TAP_SECONDS = 0.5;
+
 export type Script = (beat: Beat) => Promise<void>;
 
 export class Beat {
   private over = false;
   private line: SpokenLine | null = null;
+  private cutShort: (() => void) | null = null;
   private readonly moves: Tween<Node>[] = [];
 
   constructor(
@@ -73,10 +77,26 @@ export class Beat {
 
   /** With voice, bubble and pose. */
   say(line: SpokenLine): Promise<void> {
-    return this.step(() => {
+    this.cutShort = null;
+    const said = this.step(() => {
       this.line = line;
       return this.level.speak(line);
     });
+    return new Promise((resolve, reject) => {
+      said.then(resolve, reject);
+      void this.wait(LAST_TAP_SECONDS).then(() => {
+        if (this.line === line) this.cutShort = resolve;
+      });
+    });
+  }
+
+  /** Goes on with what follows the present line. */
+  hurry(): void {
+    const { line, cutShort } = this;
+    if (!line || !cutShort) return;
+    this.cutShort = null;
+    this.level.hush(line);
+    cutShort();
   }
 
   sound(name: string): Promise<void> {

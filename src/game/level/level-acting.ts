@@ -185,7 +185,7 @@ export abstract class LevelActing extends LevelServices {
     this.hideTalk();
     words.active = true;
     if (bubble) this.fillBubble(bubble, text);
-    else write(words, text);
+    else write(words, inTwoLines(text));
     stopTweens(words);
     tween(words)
       .delay(seconds)

@@ -210,10 +210,14 @@ export abstract class LevelServices extends View {
     return this.closers.size > 0 || !!this.node.child('touchMask')?.active;
   }
 
+  /** The player taps while input is closed. */
+  protected tapInVain(): void {}
+
   private makeLock(): Node {
     const lock = new Node('lock');
     lock.setSize(this.node.width, this.node.height);
     lock.addComponent(BlockInput);
+    lock.on('touchend', () => this.tapInVain());
     lock.addComponent(Widget, widget => Object.assign(widget, { left: 0, right: 0, top: 0, bottom: 0 }));
     return this.node.addChild(lock);
   }

@@ -187,11 +187,11 @@ interface VoiceOverProps extends PartProps {
 
 /** For those who are not in the picture and have no bubble. Lies on the scene as its `glass`, beside the zoom button. */
 export const VoiceOver = ({ face, children }: VoiceOverProps) => (
-  <Node name="voiceOver" size={[620, 128]} at={[-48, 0]} active={false}>
-    <Widget bottom={24} />
+  <Node name="voiceOver" size={[620, 108]} at={[-48, 0]} active={false}>
+    <Widget bottom={14} />
     <Sprite frame="panel:cream:120" type="sliced" />
     {face && <Portrait of={face} />}
-    <Node name="msg" at={[face ? 66 : 0, 4]} size={[face ? 452 : 570, 92]}>
+    <Node name="msg" at={[face ? 66 : 0, 4]} size={[face ? 452 : 570, 80]}>
       <Label text="" size={32} color="#5b3a29" overflow="shrink" />
     </Node>
     {children}

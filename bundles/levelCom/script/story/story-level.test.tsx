@@ -4,11 +4,11 @@ import { BlackLayer, Choice, News, Scene, Scenes } from '#bundles/levelCom/parts
 import { Label, Node, ref, register } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
 import type { Beat } from '#game';
-import { FindList, icons, ScenePicture, Spot, Spots, TalkBubble, TopLayer, VoiceOver } from '#game/parts';
+import { FindList, icons, ScenePicture, Spot, Spots, TopLayer, VoiceOver } from '#game/parts';
 import { canTouch, isShown, isWon, openLevelAt, startGame } from '#game/testing';
 import { ChoicePanel, type Clue, readOut, StoryLevel } from '#levelCom';
 
-const lines = spoken('girl', { sunny: '天气真好', stop: { text: '站住！', speaker: 'man' } });
+const lines = spoken('girl', { sunny: '天气真好' });
 
 class Picnic extends StoryLevel {
   override findItemCfg: Record<number, Clue> = {
@@ -45,9 +45,6 @@ const level = (
             <Spot id={2} at={[0, 0]} size={[100, 100]} />
             <Spot id={3} at={[200, 0]} size={[100, 100]} />
           </Spots>
-          <Node name="talkNode">
-            <TalkBubble name="man" />
-          </Node>
         </Scene>
       </Scenes>
     </ScenePicture>
@@ -62,7 +59,7 @@ const level = (
 
 const open = async () => {
   await startGame({
-    level_picnic: { prefab: level, viewType: 'node_full_level', sounds: { sunny: 2, stop: 1, 1: 1.5 } },
+    level_picnic: { prefab: level, viewType: 'node_full_level', sounds: { sunny: 2, 1: 1.5 } },
   });
   await openLevelAt(1);
 };
@@ -75,6 +72,7 @@ test('a story is told through scenes, a choice and searches to its end', async (
   await open();
   expect([get('voiceOver').active, textOf('voiceOver/msg')]).toEqual([true, '天气真好']);
   await canTouch();
+  await run(0.5);
   await tap('whereTo/wood');
   await canTouch();
   expect([get('meadow').isActive, get('wood').isActive, textOf('foundCount')]).toEqual([false, true, '已找到 0/2']);
@@ -96,9 +94,14 @@ test('a story is told through scenes, a choice and searches to its end', async (
   expect(isWon()).toBe(true);
 });
 
-test('an answer can end it', async () => {
+test('a tap goes on to the next line, and an answer can end it', async () => {
   await open();
-  await canTouch();
+  await run(0.5);
+  await tap('scenes');
+  expect([get('voiceOver').active, get('whereTo').active]).toEqual([false, true]);
+  // That was for the line before.
+  await tap('whereTo/home');
+  await run(0.5);
   await tap('whereTo/home');
   await run(0.5);
   expect(isShown('levelLost2')).toBe(true);

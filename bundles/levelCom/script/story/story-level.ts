@@ -51,6 +51,7 @@ export abstract class StoryLevel extends FindListLevel {
   /** Of the scene that is shown. */
   override clickParentRoot = new Node('clickParentRoot');
 
+  private story: Beat | null = null;
   private turns = 0;
   private clues: readonly number[] = [];
   private lastFound = 0;
@@ -76,7 +77,12 @@ export abstract class StoryLevel extends FindListLevel {
   override init(): void {
     super.init();
     this.enter(this.scenes.children[0]!.name);
-    this.beat(story => this.tell(story));
+    this.story = this.beat(story => this.tell(story));
+  }
+
+  /** Whoever has read a line need not wait for its end. */
+  protected override tapInVain(): void {
+    this.story?.hurry();
   }
 
   /** What the player does is what the hint is about now. */
