@@ -51,6 +51,7 @@ test.each(['him', 'her'])('whoever trusts %s is lost', async whom => {
 
 test('whoever reads the weather board, and sails all the same, is lost', async () => {
   await canTouch();
+  await run(0.5);
   await tap('weatherBoard');
   expect(get('voiceOver/msg').getComponent(Label)!.text).toContain('雷雨');
   await choose('whereTo/sea');
