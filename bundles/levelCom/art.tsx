@@ -9,6 +9,7 @@ import { card as level_fault_gdsdbb } from '../level_fault_gdsdbb/art/logo.tsx';
 import { card as level_fault_gyhf } from '../level_fault_gyhf/art/logo.tsx';
 import { card as level_fault_hnbc } from '../level_fault_hnbc/art/logo.tsx';
 import { card as level_fault_hsyx } from '../level_fault_hsyx/art/logo.tsx';
+import { card as level_fault_jkyy } from '../level_fault_jkyy/art/logo.tsx';
 import { card as level_fault_pkdmv } from '../level_fault_pkdmv/art/logo.tsx';
 import { card as level_fault_qgdds } from '../level_fault_qgdds/art/logo.tsx';
 import { card as level_fault_qgdgm } from '../level_fault_qgdgm/art/logo.tsx';
@@ -37,6 +38,7 @@ export default {
   'levelLogo/level_fault_gyhf': level_fault_gyhf,
   'levelLogo/level_fault_hnbc': level_fault_hnbc,
   'levelLogo/level_fault_hsyx': level_fault_hsyx,
+  'levelLogo/level_fault_jkyy': level_fault_jkyy,
   'levelLogo/level_fault_pkdmv': level_fault_pkdmv,
   'levelLogo/level_fault_qgdds': level_fault_qgdds,
   'levelLogo/level_fault_qgdgm': level_fault_qgdgm,

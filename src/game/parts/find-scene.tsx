@@ -109,14 +109,14 @@ export const Spot = ({ id, size, circle = size, children, ...node }: SpotProps) 
   </Node>
 );
 
-interface FindListProps {
+interface FindListProps extends PartProps {
   slots: number;
   /** The pictures of all things in order, where the list shows in grey what is still to be found. */
   known?: string[];
 }
 
-/** The list under the scene. */
-export const FindList = ({ slots, known = [] }: FindListProps) => (
+/** The list under the scene; `children` stand beside the count. */
+export const FindList = ({ slots, known = [], children }: FindListProps) => (
   <UnderScene>
     <FindStrip name="scrollView" content="findGridNode" at={[0, -76]}>
       {Array.from({ length: slots }, (_, index) => (
@@ -124,6 +124,7 @@ export const FindList = ({ slots, known = [] }: FindListProps) => (
       ))}
     </FindStrip>
     <Text name="foundCount" text="" letters={34} at={[0, -170]} />
+    {children}
   </UnderScene>
 );
 
