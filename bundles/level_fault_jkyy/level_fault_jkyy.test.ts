@@ -20,7 +20,7 @@ const isHere = (id: number) => get(`clickParentRoot/${id}`).isActive;
 
 test('fourteen changes are found on the way through the rooms, and she gets her deposit back', async () => {
   for (let walks = 0; count() < 14 && walks < 200; walks++) {
-    await tap('right/arrow');
+    await tap('right');
     await run(walks ? 0.3 : 3.2);
     for (const id of changed().filter(isHere)) {
       await tap(`clickParentRoot/${id}`);
@@ -39,7 +39,7 @@ test('nothing changes before somebody walks, nor where they are, and only what h
   expect(changed()).toEqual([]);
   for (const id of ids.filter(isHere)) await tap(`clickParentRoot/${id}`);
   expect(count()).toBe(0);
-  await tap('left/arrow');
+  await tap('left');
   await run(3.2);
   expect(changed()).toHaveLength(1);
   expect(changed().filter(isHere)).toEqual([]);

@@ -1,6 +1,6 @@
-import { Prop, Shadow, SignButton, Title } from '#art/parts';
+import { Prop, Shadow, Title } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
-import { Animation, Node, Skeleton, Sprite, Widget } from '#engine';
+import { Animation, Button, Node, Skeleton, Sprite, Widget } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import {
   FindList,
@@ -118,11 +118,15 @@ const Visit = () => (
   </Room>
 );
 
-const Arrow = ({ name, sign, x, data }: { name: string; sign: 'back' | 'next'; x: number; data: string }) => (
-  <Node name={name} at={[x, -158]}>
+/** With the name of the room that it leads to; a tap on that counts too. */
+const Arrow = ({ name, sign, side, data }: { name: string; sign: 'back' | 'next'; side: -1 | 1; data: string }) => (
+  <Node name={name} at={[side * 252, -170]} size={[216, 74]}>
     <Animation clips={clips.stirring} />
-    <SignButton name="arrow" sign={sign} size={88} click={{ call: 'changeSC', data }} />
-    <Title name="room" text="" letters={34} at={[x < 0 ? 102 : -102, -8]} />
+    <Button transition="scale" pressedScale={0.94} clicks={[{ call: 'changeSC', data }]} />
+    <Node name="arrow" at={[side * 70, 0]} size={[74, 74]}>
+      <Sprite frame={`round-button:${sign}:74`} />
+    </Node>
+    <Title name="room" text="" letters={34} at={[side * -26, 0]} />
   </Node>
 );
 
@@ -189,8 +193,8 @@ export default (
       </Node>
     </ScenePicture>
     <FindList slots={14}>
-      <Arrow name="left" sign="back" x={-314} data="-1" />
-      <Arrow name="right" sign="next" x={314} data="1" />
+      <Arrow name="left" sign="back" side={-1} data="-1" />
+      <Arrow name="right" sign="next" side={1} data="1" />
     </FindList>
     <TopLayer />
   </Node>
