@@ -2,7 +2,7 @@
 import { vi } from 'vitest';
 import type { AssetKind } from '#engine';
 import { MemoryStore } from '#engine/storage';
-import { levelsAtHand } from './levels.ts';
+import { levelsAtHand, scenesAtHand } from './levels.ts';
 
 /** What stays when the app is closed. */
 export interface Phone {
@@ -22,7 +22,7 @@ export const newPhone = (): Phone => ({
   notch: 0,
 });
 
-const bundlesAtHand = ['main', 'VQC', 'Game', 'Res', 'levelCom', ...levelsAtHand];
+const bundlesAtHand = ['main', 'VQC', 'Game', 'Res', 'levelCom', ...levelsAtHand, ...scenesAtHand];
 
 /** What becomes of a rewarded video. */
 export type VideoEnd = 'watched' | 'closed' | 'missing' | 'silent';

@@ -3,6 +3,7 @@ import { type Picture, picture, type SkeletonSource } from '#art';
 import { avatars } from './art/avatars.tsx';
 import { screenFigures } from './art/figures.ts';
 import { gradePictures } from './art/grades.tsx';
+import { hiddenScenes } from './art/hidden-scenes.tsx';
 import { homeFigures, homePictures } from './art/home.tsx';
 import { levelCards } from './art/level-card.tsx';
 import { modePictures } from './art/modes.tsx';
@@ -11,7 +12,7 @@ import { reward } from './art/reward.ts';
 import { road } from './art/road.tsx';
 
 /** Each is loaded when it turns up: faces among the rivals, the player's next grade, icons among other games. */
-export const alone = ['avatar', 'grade', 'partner'];
+export const alone = ['avatar', 'grade', 'partner', 'Images/levelQd'];
 
 export const skeletons = {
   ...screenFigures,
@@ -26,6 +27,7 @@ export default {
   ...partnerIcons,
   /** Over a lost level. */
   night: { ...picture(8, 8, <rect width="8" height="8" fill="#171c3d" />), soft: true },
+  ...hiddenScenes,
   ...homePictures,
   ...gradePictures,
   ...road,

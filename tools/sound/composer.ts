@@ -1,6 +1,6 @@
 /** Writes a piece of music: harmony and pace come from the mood, the melody from the seed. */
 import type { Instrument, Mood, Tune } from '#art/sound/index';
-import { type Random, seededRandom } from './random.ts';
+import { type Random, seededRandom } from '#engine/random';
 
 export interface Note {
   part: 'lead' | 'chords' | 'bass';

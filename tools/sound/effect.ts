@@ -1,7 +1,7 @@
 /** Plays the recipes of small sounds. */
 import type { Effect, Layer } from '#art/sound/index';
+import { type Random, seededRandom } from '#engine/random';
 import { equalise, Filter } from './filter.ts';
-import { type Random, seededRandom } from './random.ts';
 import { inRoom } from './room.ts';
 import { along, fade, foldTail, mix, RATE, silence, trim } from './samples.ts';
 import { source } from './source.ts';

@@ -1,7 +1,7 @@
 /** The players of the music: soft mallets, plucked strings, winds and bows, and a few small drums. */
 import type { Groove, Instrument, Layer } from '#art/sound/index';
+import type { Random } from '#engine/random';
 import { Filter } from './filter.ts';
-import type { Random } from './random.ts';
 import { RATE, silence } from './samples.ts';
 import { source } from './source.ts';
 

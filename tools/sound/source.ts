@@ -1,7 +1,7 @@
 /** What sounds in a layer or an instrument, before its envelope and filter. */
 import type { Layer } from '#art/sound/index';
+import type { Random } from '#engine/random';
 import { Filter } from './filter.ts';
-import type { Random } from './random.ts';
 import { along, RATE, silence } from './samples.ts';
 
 /** Struck things: partials as ratio to the pitch, loudness, and how long they ring beside the lowest. */

@@ -1,9 +1,9 @@
 import type { Layer, Tune } from '#art/sound/index';
+import { type Random, seededRandom } from '#engine/random';
 import { compose, type Note } from './composer.ts';
 import { playOnce } from './effect.ts';
 import { grooves, instruments } from './instruments.ts';
 import { loudness } from './loudness.ts';
-import { type Random, seededRandom } from './random.ts';
 import { inRoom } from './room.ts';
 import { foldTail, mix, RATE, silence } from './samples.ts';
 

@@ -3,7 +3,7 @@
  *
  *     npx tsx tools/words 8x8 7 守株待兔 画蛇添足 …
  */
-import { seededRandom } from '../sound/random.ts';
+import { seededRandom } from '#engine/random';
 import { layGrid } from './lay-grid.ts';
 
 const [size = '', seed = '1', ...answers] = process.argv.slice(2);

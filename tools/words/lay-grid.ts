@@ -3,7 +3,7 @@
  * leads through every cell, and is cut into the answers.
  */
 import { chainsOf } from '#bundles/levelCom/script/words/chains';
-import type { Random } from '../sound/random.ts';
+import type { Random } from '#engine/random';
 
 const neighbours = (cell: number, rows: number, columns: number): number[] => {
   const [row, column] = [Math.floor(cell / columns), cell % columns];

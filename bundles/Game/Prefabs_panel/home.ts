@@ -4,6 +4,7 @@ import { type Label, type Node, register, type Skeleton, stopTweens, tween } fro
 import { HomeScreen, isPuzzleMode, picksFromCards, staminaBar, turnRays } from '#game';
 import { ReportManager } from '#libs';
 import { GameLogic } from '#services';
+import { startHiddenObjects } from '../hidden/start.ts';
 
 /** Positions of interstitials. */
 const interstitial = { start: 9, hiddenObjects: 10 } as const;
@@ -55,6 +56,7 @@ export class home extends HomeScreen {
 
   override initOne(): void {
     super.initOne();
+    startHiddenObjects();
     this.justTrack('加载完成进入首页');
     GameLogic.track('save: app_home_show');
   }

@@ -79,8 +79,8 @@ export default (
       <ModeButton number={2} art="footprints" text="追凶我最行" />
       <ModeButton number={3} art="brain" text="脑力大比拼" />
       <Company />
-      {/* Where these lead is not there yet. */}
-      <IconButton name="btn_day_fight" art="magnifying-glass-tilted-left" size={96} text="每日挑战" active={false} />
+      <IconButton name="btn_day_fight" art="magnifying-glass-tilted-left" size={96} text="每日挑战" />
+      {/* There is no ranking yet. */}
       <IconButton name="btn_rank" art="trophy" colour="purple" size={96} text="排行" active={false} />
     </Column>
     <SettingsButton />

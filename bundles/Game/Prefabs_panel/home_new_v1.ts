@@ -2,6 +2,7 @@
 import { GameData, type LevelRow, property, viewType } from '#core';
 import { type Label, List, type Node, register, view } from '#engine';
 import { HIDDEN_OBJECTS, NewHomeScreen, staminaBar } from '#game';
+import { startHiddenObjects } from '../hidden/start.ts';
 import { levelMgrCell } from '../selection/level-page.ts';
 import { levelPages, pageOf } from '../selection/pages.ts';
 import { Unlocks } from '../selection/unlocks.ts';
@@ -23,6 +24,11 @@ export class home_new_v1 extends NewHomeScreen {
 
   private get list(): List {
     return this.node.find('page_view')!.getComponent(List)!;
+  }
+
+  override initOne(): void {
+    super.initOne();
+    startHiddenObjects();
   }
 
   override init(): void {

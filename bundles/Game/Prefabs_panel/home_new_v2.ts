@@ -2,9 +2,15 @@
 import { GameData, viewName, viewType } from '#core';
 import { register } from '#engine';
 import { NewHomeScreen } from '#game';
+import { startHiddenObjects } from '../hidden/start.ts';
 
 export class home_new_v2 extends NewHomeScreen {
   override viewType = viewType.mbelow;
+
+  override initOne(): void {
+    super.initOne();
+    startHiddenObjects();
+  }
 
   override init(): void {
     super.init();

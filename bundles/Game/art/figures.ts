@@ -34,6 +34,16 @@ export const screenFigures = {
       },
     },
   }),
+  seeker: person({
+    look: 'boy',
+    height: 110,
+    shadow: false,
+    animations: { sp_xiaoren_daiji: 'run', sp_xiaoren_yidong: 'wave' },
+  }),
+  'treasure-box': figure<'box'>({
+    parts: { box: { art: 'treasure-chest', size: 92, joint: [0.5, 0] } },
+    animations: { sp_baoxiang_daiji: 'breathe', sp_baoxiang_niudong: 'ring' },
+  }),
   padlock: figure<'lock'>({
     parts: { lock: { art: { shut: 'locked', open: 'unlocked' }, size: 96, joint: [0.5, 0.5] } },
     animations: {

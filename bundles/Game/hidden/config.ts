@@ -11,6 +11,16 @@ const sameId = (one: unknown) => (row: { id: unknown }) => String(row.id) === St
 export const texts = (list: string): string[] => String(list).split(';').filter(Boolean);
 export const numbers = (list: string): number[] => texts(list).map(Number);
 
+/** A server may send a table without any. */
+const noScenes: Omit<VomtraTable, 'gameCfg'> = {
+  sceneCfg: [],
+  levelCfg: [],
+  treasureCfg: [],
+  guideCfg: [],
+  itemCfg: {},
+  shareCfg: [],
+};
+
 export class Config_Vomtra {
   static readonly instance = new Config_Vomtra();
   static getInstance(): Config_Vomtra {
@@ -28,11 +38,11 @@ export class Config_Vomtra {
 
   /** With every load of the tables. */
   loadLoaclCfg(): void {
-    this._config = G_ConfigData.get('vomtraCfg') as unknown as VomtraTable;
+    this._config = { ...noScenes, ...(G_ConfigData.get('vomtraCfg') as unknown as VomtraTable) };
     const { treasureCfg, sceneCfg, gameCfg } = this._config;
     this.onlineBoxRewordCfg = treasureCfg.filter(row => String(row.need_type) === ONLINE_BOX);
     sceneCfg.sort((one, other) => Number(one.sort) - Number(other.sort));
-    if (LoginModel.instance.isNew) this.welcome(gameCfg);
+    if (LoginModel.instance.isNew && gameCfg) this.welcome(gameCfg);
   }
 
   /** Once, also when the game was closed while it loaded; kept at once, since a newcomer may leave again soon. */

@@ -1,7 +1,6 @@
 /** Which scene and which level are played, and how the next one comes. */
 import { Event_key, G, G_Playinfo, G_Res, property } from '#core';
 import { Prefab, random } from '#engine';
-import { levelCtrl } from '#game';
 import { ShareUtil } from '#libs';
 import { Config_Vomtra, texts } from './config.ts';
 import type { HiddenLevelRow, SceneRow } from './tables.ts';
@@ -25,10 +24,10 @@ interface LevelRecord {
   index: number;
 }
 
-export interface OpenLevelData {
+export type OpenLevelData = {
   prefab: Prefab;
   lastGuideLevel: boolean;
-}
+};
 
 const saveKeys = {
   tool_dp_A: property.tool_dp_A_vomtra,
@@ -211,9 +210,4 @@ export class GameMgr_Vomtra {
     const choice = Math.floor(random() * titles.length);
     ShareUtil.share(titles[choice], texts(row?.img ?? '')[choice]);
   }
-}
-
-/** Called once, when the game's screens are there. */
-export function openHiddenObjects(): void {
-  levelCtrl.enterScene = id => GameMgr_Vomtra.getInstance().enterLevel(id);
 }

@@ -21,7 +21,8 @@ const STILL = 2;
 const WHEEL_STEP = 0.01;
 /** Zoom at which a tool shows a thing. */
 const TIP_SCALE = 1;
-const PANEL = { up: 273, down: 58 };
+/** By tools and list, unfolded and folded: what lies there can be brought above them. */
+export const covered = { up: 420, down: 236 };
 const GLIDE = 0.3;
 
 /** What the map tells of. */
@@ -75,7 +76,7 @@ export class Brel1_LevelMap extends Component {
     node.scale = Math.max(this._clampScale, Number(canvas_inti));
     node.setPosition(0, 0);
     this.lock = false;
-    void this.refreshBottom(PANEL.up, false);
+    void this.refreshBottom(covered.up, false);
   }
 
   private listen(): void {

@@ -22,6 +22,7 @@ export class ConfigData {
   private levels = new Map<number, LevelRow>();
   private voices = new Map<string, string>();
   private readonly preparations: (() => void)[] = [];
+  private isLoaded = false;
 
   constructor(private readonly readsExpertTables = isExpert) {}
 
@@ -38,15 +39,17 @@ export class ConfigData {
     this.voices = new Map(this.rows('ConfigFightLevelAudio').map(row => [voiceKey(row.levelId, row.typeId), row.txt]));
     this.fillGameData();
     this.describePuzzles();
+    this.isLoaded = true;
     for (const prepare of this.preparations) prepare();
     this.dropMissingLevels();
     this.listNewLevels();
     G_Platform.pf.initShareMenu();
   }
 
-  /** Runs with every load of the tables: for modes above the core that prepare a table of their own. */
+  /** Runs with every load of the tables, also the last one: for modes above the core that prepare a table of their own. */
   whenLoaded(prepare: () => void): void {
     this.preparations.push(prepare);
+    if (this.isLoaded) prepare();
   }
 
   private fillGameData(): void {

@@ -1,0 +1,186 @@
+/** The scenes of the daily challenge, a page each, with the two games that stand beside them. */
+import { G, GameData, UIView, viewType } from '#core';
+import { cloneNode, Label, type Node, PageView, register, type Sprite, tween } from '#engine';
+import { levelController, staminaBar } from '#game';
+import { LoginModel } from '#libs';
+import { GameLogic } from '#services';
+import { Config_Vomtra } from '../hidden/config.ts';
+import { GameMgr_Vomtra } from '../hidden/manager.ts';
+import { ownName, showRank, storedRank, storeRank } from '../hidden/rank-line.ts';
+import type { SceneRow } from '../hidden/tables.ts';
+
+const TURN_SECONDS = 0.2;
+const POINT_GAP = 40;
+const POINT_SCALE = 1.3;
+
+const homes: Record<string, string> = { '3': 'home_new_v1', '4': 'home_new_v2' };
+
+export class levelMgr_vomtra extends UIView {
+  override viewType = viewType.mbelow;
+
+  node_Page!: Node;
+  /** Is copied for each scene, and so is the point. */
+  node_panel!: Node;
+  node_content!: Node;
+  node_point_item!: Node;
+  btn_next!: Node;
+  btn_prev!: Node;
+  lab_level_num!: Label;
+  img_head!: Sprite;
+  lab_rank_name!: Label;
+  lab_rank_time!: Label;
+  lab_rank_index!: Label;
+  node_rank_top1!: Node;
+  node_rank_top2!: Node;
+  node_rank_top3!: Node;
+  lab_not_pass!: Label;
+
+  private _currIndex = 0;
+
+  private get _pageView(): PageView {
+    return this.node_Page.getComponent(PageView)!;
+  }
+
+  private get scenes(): SceneRow[] {
+    return Config_Vomtra.getInstance().getConfig('sceneCfg');
+  }
+
+  private get scene(): SceneRow {
+    return this.scenes[this._currIndex]!;
+  }
+
+  private get manager(): GameMgr_Vomtra {
+    return GameMgr_Vomtra.getInstance();
+  }
+
+  // ---- the pages
+
+  override initOne(): void {
+    this.node_panel.active = false;
+    this.node_point_item.active = false;
+    for (const scene of this.scenes) {
+      this.addPage(scene);
+      this.addPoint(scene);
+    }
+  }
+
+  private addPage(scene: SceneRow): void {
+    const page = cloneNode(this.node_panel);
+    page.name = `scene_${scene.id}`;
+    page.active = true;
+    void this.setImg(page.find('img_level')!, `Images/levelQd/100${scene.level_ico}`, 'game');
+    page.find('lab_passNum')!.getComponent(Label)!.text = scene.pass_num && `${scene.pass_num}人已通关`;
+    page.find('lab_level_name')!.getComponent(Label)!.text = scene.series;
+    page.find('fight_btn')!.on('touchend', () => this.fight(scene));
+    this._pageView.content.addChild(page);
+  }
+
+  private addPoint({ level_ico }: SceneRow): void {
+    const point = this.node_content.addChild(cloneNode(this.node_point_item));
+    point.active = true;
+    point.setPosition((this.node_content.children.length - 1) * (point.width + POINT_GAP), 0);
+    void this.setImg(point.child('item_img')!, `Images/levelQd/page_100${level_ico}`, 'game');
+  }
+
+  private fight(scene: SceneRow): void {
+    if (!this.manager.getSceneIsUnLock(scene.id)) return this.tip('通过上一关后解锁');
+    GameData.curLevelType = Number(scene.levelType);
+    void levelController().showLevel({ id: Number(scene.id) }, 0);
+  }
+
+  override init(): void {
+    staminaBar()?.hide();
+    GameLogic.stopInsert();
+    for (const [index, page] of this._pageView.content.children.entries()) {
+      const isOpen = this.manager.getSceneIsUnLock(this.scenes[index]!.id);
+      page.find('node_lock')!.active = !isOpen;
+      this.setImgGray(page.find('img_level')!, !isOpen);
+    }
+    this.turnTo(0, 0);
+  }
+
+  private turnTo(index: number, seconds = TURN_SECONDS): void {
+    this._currIndex = index;
+    this._pageView.scrollToPage(index, seconds);
+    this.showPoint(seconds);
+    this.showScene();
+  }
+
+  private showPoint(seconds: number): void {
+    const points = this.node_content.children;
+    const pitch = this.node_point_item.width + POINT_GAP;
+    tween(this.node_content)
+      .to(seconds, { x: -this._currIndex * pitch })
+      .start();
+    for (const [index, point] of points.entries()) {
+      tween(point)
+        .to(seconds, { scale: index === this._currIndex ? POINT_SCALE : 1 })
+        .start();
+    }
+  }
+
+  /** A swipe has ended. */
+  pageMoveEnd(): void {
+    const { currentPage } = this._pageView;
+    if (currentPage === this._currIndex) return;
+    this._currIndex = currentPage;
+    this.showPoint(TURN_SECONDS);
+    this.showScene();
+  }
+
+  click_btn_next(): void {
+    this.turnTo(this._currIndex + 1);
+  }
+
+  click_btn_prev(): void {
+    this.turnTo(this._currIndex - 1);
+  }
+
+  // ---- what stands below them
+
+  private showScene(): void {
+    this.btn_prev.active = this._currIndex > 0;
+    this.btn_next.active = this._currIndex < this.scenes.length - 1;
+    this.lab_level_num.text = `第${this.scene.sort}关`;
+    const { id } = this.scene;
+    const isFinished = this.manager.isFinished(id);
+    const own = [this.lab_rank_time, this.lab_rank_index, this.img_head, this.lab_rank_name];
+    for (const { node } of own) node.active = isFinished;
+    for (const medal of this.medals) medal.active = false;
+    this.lab_not_pass.node.active = !isFinished;
+    if (isFinished) this.showOwn(id);
+  }
+
+  private get medals(): Node[] {
+    return [this.node_rank_top1, this.node_rank_top2, this.node_rank_top3];
+  }
+
+  private showOwn(id: SceneRow['id']): void {
+    this.lab_rank_name.text = ownName();
+    const { avatar } = LoginModel.instance;
+    void (avatar ? this.setImg(this.img_head, avatar) : this.setImg(this.img_head, 'avatar/own1', 'game'));
+    this.lab_rank_time.text = G.Fun.formatTimerCN(this.manager.sceneRecord(id).lastTime);
+    this.lab_rank_index.text = '';
+    if (storedRank(id)) showRank(storedRank(id), this.lab_rank_index, this.medals);
+    void this.askRank(id);
+  }
+
+  /** An answer that comes late belongs to its scene, not to the page that is shown by then. */
+  private async askRank(id: SceneRow['id']): Promise<void> {
+    const { ranking } = await levelController().getCurrRank(id);
+    if (!ranking) return;
+    storeRank(id, ranking);
+    if (this.isVisible && this.scene.id === id) showRank(ranking, this.lab_rank_index, this.medals);
+  }
+
+  // ---- ways out
+
+  click_btn_rank(): void {
+    this.showView('rank_vomtra', { levelType: this.scene.id });
+  }
+
+  override click_btn_close(): void {
+    this.hideView(undefined, homes[GameData.constInfo.enterType] ?? 'home');
+  }
+}
+register({ levelMgr_vomtra });

@@ -1,0 +1,197 @@
+import type { PropName } from '#art';
+import { Panel, Prop, SignButton, Text, Title } from '#art/parts';
+import { BlockInput, Button, Layout, Mask, Node, ScrollView, Skeleton, Sprite, Widget } from '#engine';
+import { Sway } from '#game';
+import { ZnzCtrl } from '../hidden/compass.ts';
+import { Brel1_LevelMap } from '../hidden/map-view.ts';
+import { OnlineBox } from '../hidden/online-box.ts';
+import { ToolCtrl } from '../hidden/pick-ups.ts';
+import { WantedList } from '../hidden/wanted-list.ts';
+import { level_game_vomtra as LevelGame } from './level_game_vomtra.ts';
+
+const Fill = () => <Widget left={0} right={0} top={0} bottom={0} />;
+
+interface ToolProps {
+  name: string;
+  art: PropName;
+}
+
+const tools: ToolProps[] = [
+  { name: 'tool_dp_A', art: 'light-bulb' },
+  { name: 'tool_ct_A', art: 'magnet' },
+  { name: 'tool_znz_A', art: 'compass' },
+];
+
+const ToolButton = ({ name, art }: ToolProps) => (
+  <Node name={name} size={[108, 108]}>
+    <Sprite frame="badge:blue:108" />
+    <Button transition="scale" pressedScale={0.94} />
+    <Prop name="icon" art={art} size={68} at={[0, 4]} />
+    <Node name="bg_number" at={[36, -36]} size={[44, 44]}>
+      <Sprite frame="badge:red:44" />
+      <Title name="num" text="0" letters={27} size={[40, 40]} />
+    </Node>
+    <Node name="add" at={[36, -36]} size={[52, 52]}>
+      <Sprite frame="badge:green:52" />
+      <Prop name="video" art="clapper-board" size={32} />
+      <Prop name="share" art="link" size={32} />
+    </Node>
+  </Node>
+);
+
+/** What is wanted of one kind; its copies fill the strip. */
+const Cell = () => (
+  <Node name="node_item" size={[132, 168]} active={false}>
+    <Sprite frame="slot:full" type="sliced" />
+    <Node name="ico" at={[0, 26]} size={[100, 92]}>
+      <Sprite />
+    </Node>
+    <Text name="lab_name" text="" letters={25} at={[0, -36]} size={[126, 32]} />
+    <Text name="lab_progress" text="" letters={26} at={[0, -63]} size={[120, 32]} colour="#b4472f" />
+    <Prop name="icon_complete" art="check-mark-button" at={[0, -64]} size={34} />
+  </Node>
+);
+
+/** A bank of clouds beyond one edge of the screen, with its rim inside. */
+const Clouds = ({ name, side }: { name: string; side: -1 | 1 }) => (
+  <Node name={name}>
+    <Node name="bank" at={[side * 520, 0]} size={[1000, 2400]}>
+      <Sprite frame="plain:white" />
+    </Node>
+    {[-3, -2, -1, 0, 1, 2, 3].map(row => (
+      <Prop name="cloud" art="cloud" size={[420, 420]} at={[side * (row % 2 ? 60 : 100), row * 230]} />
+    ))}
+  </Node>
+);
+
+const Bubble = () => (
+  <Node name="node_msgItem" size={[230, 76]} active={false}>
+    <Sprite frame="counter:dark:152x76" type="sliced" />
+    <Title name="l_name" text="" letters={30} at={[-32, 0]} size={[136, 60]} />
+    <Title name="l_progress" text="" letters={28} at={[70, 0]} size={[64, 60]} colour="#ffe27a" />
+    <Prop name="check" art="check-mark-button" at={[98, 26]} size={36} />
+  </Node>
+);
+
+const Ring = () => (
+  <Node name="node_tipEffect" size={[150, 150]} active={false}>
+    <Sprite frame="prop:hollow-red-circle" />
+    <Sway scale={0.12} seconds={0.8} />
+  </Node>
+);
+
+/** The scene behind its window. What lies on it moves with it. */
+const Scene = () => (
+  <Node name="window" size={[750, 1334]}>
+    <Fill />
+    <Mask />
+    <Node name="node_map" size={[750, 1334]}>
+      <Brel1_LevelMap />
+      <Node name="node_levelRoot" />
+      <Prop name="lying_tool_dp_A" art="light-bulb" size={64} active={false} />
+      <Prop name="lying_tool_znz_A" art="compass" size={64} active={false} />
+      <Prop name="lying_tool_ct_A" art="magnet" size={64} active={false} />
+      <Node name="node_toolRoot">
+        <ToolCtrl />
+      </Node>
+      <Node name="node_tipRoot">
+        <Ring />
+      </Node>
+    </Node>
+  </Node>
+);
+
+const Compass = () => (
+  <Node name="node_tool_znz" at={[0, 330]} size={[150, 150]} active={false}>
+    <ZnzCtrl rotateNode="turning" snkeNode="needle" />
+    <Sprite frame="badge:cream:150" />
+    <Node name="turning">
+      <Prop name="needle" art="up-arrow" size={96} />
+    </Node>
+  </Node>
+);
+
+const Box = () => (
+  <Node name="btn_box" at={[280, 362]} size={[120, 120]}>
+    <Button transition="scale" pressedScale={0.94} />
+    <Node name="box" at={[0, -40]}>
+      <Skeleton data="treasure-box" animation="sp_baoxiang_daiji" />
+    </Node>
+    <Title name="lab_boxDownTime" text="" letters={28} at={[0, -44]} size={[120, 40]} />
+  </Node>
+);
+
+/** Tools and list lie lower when the list is folded. */
+const Foot = () => (
+  <Node name="foot" size={[750, 0]}>
+    <Widget left={0} right={0} bottom={0} />
+    <Node name="node_downPlane" at={[0, -17]} size={[750, 290]} anchor={[0.5, 0]}>
+      <BlockInput />
+      <Node name="node_propRoot" at={[-110, 362]} size={[420, 110]}>
+        <Layout spacingX={36} />
+        {tools.map(tool => (
+          <ToolButton {...tool} />
+        ))}
+      </Node>
+      <Box />
+      <Panel name="sheet" size={[766, 290]} at={[0, 145]} />
+      <Text name="found" text="已找到物品：" letters={30} at={[-345, 244]} align="left" />
+      <Text name="lab_findInfo" text="" letters={32} at={[-160, 244]} align="left" colour="#b4472f" />
+      <Text name="used" text="已用时：" letters={30} at={[130, 244]} align="left" />
+      <Text name="lab_time" text="00:00" letters={32} at={[250, 244]} align="left" colour="#b4472f" />
+      <Node name="btn_arrow" at={[30, 244]} size={[110, 80]}>
+        <Prop name="arrow" art="down-arrow" size={46} />
+      </Node>
+      <Node name="strip" at={[0, 116]} size={[716, 184]}>
+        <ScrollView content="kinds" horizontal vertical={false} />
+        <Mask />
+        <Node name="kinds" size={[716, 168]} anchor={[0, 0.5]} at={[-358, 0]}>
+          <Layout spacingX={14} resize />
+        </Node>
+      </Node>
+      <Cell />
+    </Node>
+  </Node>
+);
+
+const Head = () => (
+  <Node name="head" size={[750, 110]}>
+    <Widget left={0} right={0} top={16} safeArea />
+    <SignButton name="btn_puse" sign="pause" size={92}>
+      <Widget left={16} top={4} />
+    </SignButton>
+    <Title name="lab_levelInfo" text="" letters={36} size={[440, 60]} at={[0, 4]} />
+  </Node>
+);
+
+export default (
+  <Node name="level_game_vomtra" size={[750, 1334]}>
+    <Fill />
+    <LevelGame />
+    <WantedList scrollView="strip" content="kinds" node_item="node_item" />
+    <OnlineBox lab_boxDownTime="lab_boxDownTime" boxSp="box" btn_box="btn_box" />
+    <Scene />
+    <Prop name="node_click_err" art="cross-mark" size={80} active={false} />
+    <Compass />
+    <Prop name="node_tool_ct" art="magnet" size={190} at={[0, 40]} active={false}>
+      <Sway angle={8} seconds={0.6} />
+    </Prop>
+    <Head />
+    <Foot />
+    <Node name="node_itemMsgRoot">
+      <Bubble />
+    </Node>
+    <Node name="node_flyRoot" />
+    <Node name="node_cloud">
+      <Clouds name="left" side={-1} />
+      <Clouds name="right" side={1} />
+    </Node>
+    <Node name="node_surge" size={[600, 130]} at={[0, 60]}>
+      <Title name="well_done" text="全部找到啦！" letters={76} colour="#ffe27a" />
+    </Node>
+    <Node name="node_blackInput" size={[750, 1334]}>
+      <Fill />
+      <BlockInput />
+    </Node>
+  </Node>
+);

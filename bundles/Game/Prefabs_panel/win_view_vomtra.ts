@@ -1,0 +1,80 @@
+/** All levels of a scene are through: the time of the run against the best one. */
+import { G, G_Playinfo, property, UIView, viewType } from '#core';
+import { type Label, type Node, register, type Sprite } from '#engine';
+import { levelController, staminaBar } from '#game';
+import { GameLogic } from '#services';
+import { GameMgr_Vomtra } from '../hidden/manager.ts';
+import { storeRank } from '../hidden/rank-line.ts';
+
+/** Positions of the interstitials. */
+const OPENED = 6;
+const LEFT = 8;
+
+/** Scenes with a best time of their own in the record. */
+const timed = [1001, 1002, 1003, 1004, 1005, 1006] as const;
+
+export class win_view_vomtra extends UIView {
+  override viewType = viewType.mbelow;
+
+  img_win!: Sprite;
+  lab_time!: Label;
+  node_very_good!: Node;
+  node_break_record!: Node;
+  lab_rank!: Label;
+
+  private get manager(): GameMgr_Vomtra {
+    return GameMgr_Vomtra.getInstance();
+  }
+
+  override init(): void {
+    staminaBar()?.hide();
+    GameLogic.showInsert(OPENED);
+    GameLogic.stopInsert();
+    const { levelType, currSceneCfg } = this.manager;
+    const record = this.manager.sceneRecord(levelType);
+    const [best, run] = [Math.floor(record.lastTime), Math.floor(record.time)];
+    this.node_very_good.active = run > best;
+    this.node_break_record.active = run < best;
+    this.lab_time.text = G.Fun.formatTimerCN(run);
+    if (!best || run < best) {
+      record.lastTime = run;
+      const scene = timed.find(id => id === Number(levelType));
+      if (scene) G_Playinfo.setData(property[`pass_time_${scene}`], run);
+    }
+    record.finish = true;
+    record.time = 0;
+    void this.setImg(this.img_win, `Images/levelQd/win_100${currSceneCfg.level_ico}`, 'game');
+    G_Playinfo.save();
+    void this.askRank(levelType);
+  }
+
+  private async askRank(scene: string): Promise<void> {
+    this.lab_rank.node.active = false;
+    const { ranking } = await levelController().getCurrRank(scene);
+    if (!ranking) return;
+    storeRank(scene, ranking);
+    this.lab_rank.node.active = ranking > 0;
+    this.lab_rank.text = `当前排名 第${ranking}名`;
+  }
+
+  private toHub(): void {
+    this.showView('levelMgr_vomtra');
+    this.hideView();
+  }
+
+  async click_btn_share(): Promise<void> {
+    await this.manager.share(this.manager.levelType);
+    this.toHub();
+  }
+
+  async click_btn_share_video(): Promise<void> {
+    const { errTip } = await G.pf.platform.shareRecorderVideo();
+    if (errTip) this.tip(errTip);
+  }
+
+  click_btn_again(): void {
+    GameLogic.showInsert(LEFT);
+    this.toHub();
+  }
+}
+register({ win_view_vomtra });

@@ -1,0 +1,62 @@
+/** How the hub and the win screen show the scenes, and the two games beside them. */
+import { type Picture, Prop, picture, Street } from '#art';
+import type { Child } from '#engine/jsx-runtime';
+import { scene as kitchen } from '../../level_vomtra_kitchen/art/scene.tsx';
+import { type SceneArt, sceneViews } from '../hidden/scene/scene-art.tsx';
+
+const FOLDER = 'Images/levelQd';
+const scenes: SceneArt[] = [kitchen];
+
+const named = (number: number, views: { hub: Picture; point: Picture; win?: Picture }) => ({
+  [`${FOLDER}/100${number}`]: views.hub,
+  [`${FOLDER}/page_100${number}`]: views.point,
+  ...(views.win && { [`${FOLDER}/win_100${number}`]: views.win }),
+});
+
+const card = (wide: number, high: number, drawing: Child): Picture =>
+  picture(
+    wide,
+    high,
+    <g>
+      <defs>
+        <clipPath id="card">
+          <rect width={wide} height={high} rx={Math.min(wide, high) * 0.09} />
+        </clipPath>
+      </defs>
+      <g clip-path="url(#card)">{drawing}</g>
+    </g>,
+  );
+
+const dog = {
+  hub: card(
+    570,
+    430,
+    <g>
+      <Street width={570} height={430} horizon={0.7} />
+      <Prop art="dog" stands={[170, 370]} size={170} />
+      <Prop art="bone" at={[430, 200]} size={120} turn={20} />
+      <Prop art="cactus" stands={[420, 370]} size={110} />
+    </g>,
+  ),
+  point: card(76, 76, <Prop art="dog" at={[38, 38]} size={70} />),
+};
+
+const tiles = {
+  hub: card(
+    570,
+    430,
+    <g>
+      <rect width="570" height="430" fill="#2f4d7d" />
+      <circle cx="430" cy="110" r="62" fill="#ffeeb0" />
+      <Prop art="mahjong-red-dragon" at={[170, 270]} size={170} turn={-8} />
+      <Prop art="sake" at={[390, 300]} size={150} />
+    </g>,
+  ),
+  point: card(76, 76, <Prop art="mahjong-red-dragon" at={[38, 38]} size={66} />),
+};
+
+export const hiddenScenes: Record<string, Picture> = {
+  ...Object.assign({}, ...scenes.map(scene => named(scene.theme.id - 1000, sceneViews(scene)))),
+  ...named(7, tiles),
+  ...named(8, dog),
+};

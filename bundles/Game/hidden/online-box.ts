@@ -1,0 +1,77 @@
+/** A box that opens after a time of play, and then the next one. */
+import { G, G_Playinfo, property } from '#core';
+import { Component, Label, Node, ref, register, Skeleton } from '#engine';
+import { Config_Vomtra } from './config.ts';
+import { GameMgr_Vomtra } from './manager.ts';
+
+const READY = '可领取';
+
+export class OnlineBox extends Component {
+  lab_boxDownTime = ref(Label);
+  boxSp = ref(Skeleton);
+  btn_box = ref(Node);
+
+  /** Told by the screen: the box waits with its clock. */
+  isOn: () => boolean = () => true;
+
+  private get seconds(): number {
+    return G_Playinfo.getData(property.online_box_reword_time_vomtra);
+  }
+
+  private get index(): number {
+    return G_Playinfo.getData(property.online_box_reword_index_vomtra);
+  }
+
+  get isReady(): boolean {
+    return this.seconds <= 0;
+  }
+
+  /** As it was left. */
+  open(): void {
+    this.btn_box.active = true;
+    this.unscheduleAll();
+    this.schedule(this.tick, 1);
+    this.show();
+  }
+
+  close(): void {
+    this.unscheduleAll();
+    this.btn_box.active = false;
+  }
+
+  private tick(): void {
+    if (!this.isOn() || GameMgr_Vomtra.getInstance().isGuide || this.seconds < 0) return;
+    this.keep(this.seconds - 1);
+    this.show();
+  }
+
+  private keep(seconds: number): void {
+    G_Playinfo.setData(property.online_box_reword_time_vomtra, seconds);
+  }
+
+  private show(): void {
+    const isReady = this.seconds < 0;
+    this.lab_boxDownTime.text = isReady ? READY : G.Fun.formatTimer(this.seconds);
+    const animation = isReady ? 'sp_baoxiang_niudong' : 'sp_baoxiang_daiji';
+    if (this.boxSp.current !== animation) this.boxSp.play(animation);
+  }
+
+  /** After the last one the same comes again. */
+  next(): void {
+    const { onlineBoxRewordCfg } = Config_Vomtra.getInstance();
+    const index = Math.min(this.index + 1, onlineBoxRewordCfg.length - 1);
+    G_Playinfo.setData(property.online_box_reword_index_vomtra, index);
+    this.keep(Number(Config_Vomtra.getInstance().getOnlineBoxRewordCfg(index).need_val));
+    this.save();
+    this.show();
+  }
+
+  get content() {
+    return Config_Vomtra.getInstance().getOnlineBoxRewordCfg(this.index);
+  }
+
+  save(): void {
+    G_Playinfo.save(property.online_box_reword_time_vomtra, property.online_box_reword_index_vomtra);
+  }
+}
+register({ OnlineBox });

@@ -1,0 +1,107 @@
+/** The prefab of one level: the picture in four pieces, and on it the things, each with what the level's logic reads. */
+import { Animation, Node, Sprite } from '#engine';
+import { AnimType, EditBg, EditFindItem, EditFindLayout, ShowType } from '../scene-items.ts';
+import { arrange, type LevelName, type Placed } from './arrange.ts';
+import { prefabName } from './names.ts';
+import { sceneSize, type Theme } from './theme.ts';
+
+const { width, height } = sceneSize;
+
+const aside = {
+  aside: {
+    seconds: 0.45,
+    tracks: {
+      cover: {
+        x: [
+          [0, 0],
+          [0.45, 74, 'backOut'],
+        ],
+        angle: [
+          [0, 0],
+          [0.45, -24, 'backOut'],
+        ],
+      },
+    },
+  },
+} satisfies Animation['clips'];
+
+const middleOf = ({ x, y, size, hangs }: Placed): [number, number] => [
+  x - width / 2,
+  height / 2 - y + (hangs ? -size / 2 : size / 2),
+];
+
+const nameOf = ({ kind, art, waits }: Placed, index: number): string =>
+  waits ? `${kind}_${art}_%1%${index}` : `${kind}_${art}_${index}`;
+
+function Item({ placed, index, all }: { placed: Placed; index: number; all: Placed[] }) {
+  const { cuid, kind, art, size, turn, behind } = placed;
+  const name = nameOf(placed, index);
+  const at = middleOf(placed);
+  if (kind === 'tool') {
+    return (
+      <Node name={name} at={at} size={[size, size]}>
+        <EditFindItem cuid={cuid} itemType="tool" />
+      </Node>
+    );
+  }
+  if (kind === 'cover') {
+    const hidden = all.filter(item => item.behind === cuid).map(item => item.cuid);
+    return (
+      <Node name={name} at={at} size={[size, size]}>
+        <EditFindItem
+          cuid={cuid}
+          itemType="other"
+          clickNextShow={hidden}
+          clickAnim={[{ animType: AnimType.CLIP, animName: 'aside' }]}
+        />
+        <Animation clips={aside} />
+        <Node name="cover" size={[size, size]}>
+          <Sprite frame={`images/${art}`} />
+        </Node>
+      </Node>
+    );
+  }
+  return (
+    <Node name={name} at={at} size={[size, size]} angle={turn}>
+      <EditFindItem
+        cuid={cuid}
+        typeId={art}
+        itemType="ob"
+        showCondition={behind ? ShowType.CLICK : ShowType.ONCE}
+        lastItem={behind ?? ''}
+      />
+      <Sprite frame={`images/ob/${art}`} />
+    </Node>
+  );
+}
+
+const Piece = ({ column, row }: { column: 0 | 1; row: 0 | 1 }) => (
+  <Node
+    name={`piece_${row}_${column}`}
+    at={[(column - 0.5) * (width / 2), (0.5 - row) * (height / 2)]}
+    size={[width / 2, height / 2]}
+  >
+    <Sprite frame={`bgs/${row}_${column}`} />
+  </Node>
+);
+
+export function levelPrefab(theme: Theme, level: LevelName) {
+  const all = arrange(theme, level);
+  return (
+    <Node name={prefabName(theme, level)} size={[width, height]}>
+      <Node name="背景" size={[width, height]}>
+        <EditBg />
+        <Piece column={0} row={0} />
+        <Piece column={1} row={0} />
+        <Piece column={0} row={1} />
+        <Piece column={1} row={1} />
+      </Node>
+      <Node name="物品区" size={[width, height]}>
+        <EditFindLayout />
+        {all.map((placed, index) => (
+          <Item placed={placed} index={index} all={all} />
+        ))}
+      </Node>
+    </Node>
+  );
+}

@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { allThemes } from '#tools/scenes/themes';
+import table from '../../../Res/Config/json/vomtraCfg.json';
+import { arrange, type LevelName } from './arrange.ts';
+import { tableOf } from './rows.ts';
+
+const themes = await allThemes();
+const levels: LevelName[] = ['guide', 'first', 'second'];
+
+test('the table fits the themes; else run `npm run scenes`', () => {
+  expect(table).toEqual(JSON.parse(JSON.stringify(tableOf(themes))));
+});
+
+test.each(themes.flatMap(theme => levels.map(level => [theme.title, level, arrange(theme, level)] as const)))(
+  '%s, %s: a thumb can tell things apart, and what lies behind a cover has one',
+  (_, level, things) => {
+    const apart = things.filter(({ behind }) => !behind);
+    for (const [index, one] of apart.entries()) {
+      for (const other of apart.slice(index + 1))
+        expect(Math.hypot(one.x - other.x, one.y - other.y), `${one.art} and ${other.art}`).toBeGreaterThan(90);
+    }
+    const ids = things.map(({ cuid }) => cuid);
+    expect(new Set(ids).size).toBe(ids.length);
+    const covers = things.filter(({ kind }) => kind === 'cover').map(({ cuid }) => cuid);
+    expect(things.flatMap(({ behind }) => behind ?? [])).toEqual(covers);
+    expect(covers).toHaveLength(level === 'guide' ? 0 : 3);
+  },
+);

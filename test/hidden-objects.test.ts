@@ -1,0 +1,85 @@
+/** The hidden-object mode as it ships: a player who pans, taps and uses tools finds everything. */
+import { afterEach, expect, test, vi } from 'vitest';
+import type { Node } from '#engine';
+import { type App, restart, startApp } from './app.ts';
+
+vi.setConfig({ testTimeout: 180_000 });
+
+let app: App;
+
+afterEach(() => expect(app.errors).toEqual([]));
+
+/** What can be found or moved aside now, and has not been. */
+function openThings(): Node[] {
+  const item = (node: Node) => node.getComponent('EditFindItem') as unknown as { itemType: string; lastItem: string };
+  const moved = (node: Node) => (node.child('cover')?.angle ?? 0) !== 0;
+  return app.get('物品区').children.filter(node => node.isActive && item(node).itemType !== 'tool' && !moved(node));
+}
+
+/** Between head and tools. */
+const isInReach = ({ x, y }: { x: number; y: number }) => x > 60 && x < 690 && y > 440 && y < 1160;
+
+/** By strokes of a thumb, until it lies in the middle. */
+async function bringIntoReach(node: Node): Promise<void> {
+  for (let strokes = 0; strokes < 20 && !isInReach(node.worldPosition()); strokes++) {
+    const { x, y } = node.worldPosition();
+    const stroke = (way: number) => Math.max(-280, Math.min(280, way));
+    await app.drag({ x: 375, y: 780 }, { x: 375 + stroke(375 - x), y: 780 + stroke(780 - y) });
+  }
+}
+
+async function findAll(): Promise<void> {
+  for (let tries = 0; tries < 120 && app.find('物品区'); tries++) {
+    const [thing] = openThings();
+    if (thing) {
+      await bringIntoReach(thing);
+      await app.tap(thing.worldPosition());
+    } else await app.drag({ x: 600, y: 780 }, { x: 150, y: 780 });
+    await app.run(0.8);
+  }
+}
+
+async function enterKitchen(): Promise<void> {
+  await app.press('home', 'btn_day_fight');
+  await app.press('levelMgr_vomtra', 'scene_1001/fight_btn');
+  await app.until(() => app.isShown('level_game_vomtra'), 'the scene');
+  await app.run(1.5);
+}
+
+test('the first steps are shown, then three levels lead to the end of the scene', async () => {
+  app = await startApp();
+  await enterKitchen();
+  // All is dark but one thing; everything else waits.
+  await app.tap({ x: 375, y: 200 });
+  expect(app.textOf('lab_findInfo')).toBe('0/12');
+  await app.tap('node_Mask_circle');
+  await app.run(1.5);
+  await app.tap({ x: 375, y: 700 });
+  expect(app.textOf('lab_findInfo')).toBe('1/12');
+
+  await findAll();
+  await app.run(4);
+  expect(app.textOf('lab_levelInfo')).toMatch('第2关');
+  // An empty tool costs a video, and the next tap uses it.
+  await app.press('level_game_vomtra', 'node_propRoot/tool_ct_A');
+  await app.tap('node_propRoot/tool_ct_A');
+  await app.run(3);
+  expect(app.textOf('lab_findInfo')).toBe('3/30');
+  await findAll();
+  await app.run(4);
+  expect(app.textOf('lab_levelInfo')).toMatch('第3关');
+  await findAll();
+  await app.run(2);
+  expect(app.isShown('win_view_vomtra')).toBe(true);
+  await app.press('win_view_vomtra', 'btn_again');
+  expect(app.isShown('levelMgr_vomtra')).toBe(true);
+});
+
+test('what was found is there after the app has died', async () => {
+  app = await startApp();
+  await enterKitchen();
+  await app.tap('node_Mask_circle');
+  app = await restart(app);
+  await enterKitchen();
+  expect(app.textOf('lab_findInfo')).toBe('1/12');
+});
