@@ -1,7 +1,6 @@
 /** What she says between two fits of shivers. */
 import { spoken } from '#art/sound/lines';
 
-const standing = { pose: 'zhanshuo' } as const;
 const refusing = { pose: 'jujue' } as const;
 
 export const lines = spoken('woman', {
@@ -25,7 +24,7 @@ export const lines = spoken('woman', {
   // The heater.
   yuba: { text: '真是大力出奇迹', pose: 'gaoxing' },
   qiaoqiao: '浴霸罢工了，欠敲！',
-  ybh: { text: '浴霸怎么坏了啊', ...standing },
+  ybh: '浴霸怎么坏了啊',
 
   // Washing.
   meishui: '花洒没水，泡沫冲不掉呀！',
@@ -35,17 +34,19 @@ export const lines = spoken('woman', {
   ganshua: { text: '别！干刷子会搓破皮！', ...refusing },
   feizao: '小心，踩到肥皂会摔跤！',
   ganjing: { text: '香喷喷，洗干净啦！', pose: 'gaoxing' },
-  cyf: { text: '好冷,帮我把衣服拿来', ...standing },
+  cyf: '好冷,帮我把衣服拿来',
 
-  // What is no use.
+  // When it is no use.
   chuizi: { text: '别乱敲！这儿一敲就碎！', ...refusing },
-  reshui: '热水别浪费，哪儿有冰倒哪儿！',
-  maozhao: '谁最爱追猫呢？',
+  reshui: '热水是用来化冰的，别乱倒！',
+  maozhao: '小猫真可爱，谁看了都想追！',
   meichi: '口香糖？先让我嚼嚼！',
-  huanmei: '还没洗完，衣服会弄湿的！',
+  nianhu: '黏糊糊的，粘哪儿好呢？',
   muyulu: '沐浴露？抹我身上呀！',
+  huanmei: '还没洗完，衣服会弄湿的！',
+  geiwo: '衣服是给我穿的！',
 
   // The ends.
   ds: { text: '好冷~冻死了~', pose: 'dong' },
-  xiexie: { text: '谢谢你，暖和多啦！', pose: 'xiexie' },
+  xiexie: { text: '谢谢你，暖和多啦！', pose: 'gaoxing' },
 });

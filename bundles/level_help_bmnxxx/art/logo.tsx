@@ -4,7 +4,7 @@ import { tub } from './tub.tsx';
 import { watching } from './watcher.tsx';
 
 const Layer = ({ name }: { name: string }) => (
-  <g transform="translate(74 118) scale(.5)">{tub[`image/${name}`]!.drawing}</g>
+  <g transform="translate(74 90) scale(.5)">{tub[`image/${name}`]!.drawing}</g>
 );
 
 export const card = logo(
@@ -16,7 +16,7 @@ export const card = logo(
     </g>
     <Layer name="tub-back" />
     <Layer name="ice-back" />
-    <Person look="bather" does={['kneel', 'freeze']} seconds={0.5} height={270} at={[190, 190]} />
+    <Person look="bather" does={['kneel', 'freeze']} seconds={0.5} height={220} at={[189, 176]} />
     <Layer name="tub-front" />
     <Layer name="ice-front" />
     <rect width={logoSize.width} height={logoSize.height} fill="#5f93ea" opacity=".22" />

@@ -1,8 +1,5 @@
 /** Who wanted no more than a bath. */
-import { type Motion, person } from '#art';
-
-/** In the tub nothing is seen of the legs. */
-const soaking: Motion = { pose: { legs: [7, 172] } };
+import { person } from '#art';
 
 /** Dry, warm, and ready for the snow. */
 export const dressed = {
@@ -27,12 +24,12 @@ export const people = {
       frozen: { skin: '#bfe2f6', hairColour: '#7fb2d6', colour: '#d6eefb', trim: '#9fcbe8' },
     },
     animations: {
-      fadou: [soaking, 'freeze'],
-      leng: [soaking, 'shiver'],
-      jingxia: [soaking, 'gasp'],
+      fadou: 'freeze',
+      leng: 'shiver',
+      jingxia: 'gasp',
       jujue: {
         talks: true,
-        pose: { legs: [7, 172], arms: ['chest', 'fist'], face: 'shy' },
+        pose: { arms: ['chest', 'fist'], face: 'shy' },
         steps: [
           [0.3, { look: [-0.9, 0.3], turn: -0.3, tilt: -5 }],
           [0.5, { look: [-1, 0.4], turn: -0.3, tilt: -7 }],
@@ -42,39 +39,28 @@ export const people = {
       },
       shuohua: {
         talks: true,
-        pose: { legs: [7, 172], face: 'pleading' },
+        pose: { face: 'pleading' },
         steps: [
           [0.3, { arms: ['chest', 'fist'], tilt: -4 }],
           [0.35, { left: ['chest', 'fist'], right: [46, 84, 'open'], tilt: 5, look: [0.2, 0.1] }],
           [0.35, { left: ['chest', 'fist'], right: [36, 96, 'open'], tilt: 2 }],
         ],
       },
-      gaoxing: [soaking, 'talkHappy'],
-      jiao: [soaking, 'chew'],
-      xizao: [soaking, 'wash'],
+      gaoxing: 'talkHappy',
+      jiao: 'chew',
+      xizao: 'wash',
+      /** It tickles, and it hurts. */
       cuobei: {
-        pose: { legs: [7, 172], face: 'happy' },
+        pose: { face: 'happy' },
         steps: [
           [0.14, { arms: ['chest', 'fist'], lean: -5, tilt: -8, stretch: 0.02 }],
           [0.14, { arms: ['chest', 'fist'], lean: 5, tilt: 8, stretch: -0.03, face: 'hurt' }],
         ],
       },
-      dong: { pose: { legs: [7, 172], face: 'freezing', arms: ['chest', 'fist'] }, seconds: 1, breath: 0 },
-
-      // On the mat.
-      fadou04: 'freeze',
-      zhanshuo: {
-        talks: true,
-        pose: { face: 'pleading', left: ['belly', 'fist'] },
-        steps: [
-          [0.3, { right: [40, 92, 'open'], tilt: 4 }],
-          [0.35, { right: [52, 74, 'open'], tilt: -3 }],
-        ],
-      },
+      dong: { pose: { face: 'freezing', arms: ['chest', 'fist'] }, seconds: 1, breath: 0 },
       shuaijiao: 'fall',
       longjuanfeng: 'twirl',
       yifu: 'winkAtYou',
-      xiexie: ['talkHappy'],
     },
   }),
 };

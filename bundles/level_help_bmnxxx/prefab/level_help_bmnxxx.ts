@@ -76,8 +76,10 @@ export class Plorq_Level24 extends HelpLevel {
     { prop: 'photo', on: 'windowKuang', when: () => this.isWatched, does: () => this.speak(lines.gezhe) },
 
     { prop: 'suds', on: 'girlRect', when: () => this.isWatched, does: () => this.speak(lines.bugan) },
+    { prop: 'suds', on: 'girlRect', when: () => this.isOutBathtub, does: () => this.speak(this.wish) },
     { prop: 'suds', on: 'girlRect', when: this.canWash, once: true, does: () => this.wash() },
-    { prop: 'suds', on: 'girlRect', when: () => !this.canWash(), does: () => this.speak(lines.meishui) },
+    { prop: 'suds', on: 'girlRect', when: this.canWash, does: () => this.speak(lines.shuazi) },
+    { prop: 'suds', on: 'girlRect', does: () => this.speak(lines.meishui) },
 
     { prop: 'brush', on: 'rightToilet', when: () => this.rightToiletOpen.active, does: bowl => this.scrubToilet(bowl) },
     { prop: 'brush', on: 'girlRect', does: () => this.speak(lines.ganshua) },
@@ -102,12 +104,12 @@ export class Plorq_Level24 extends HelpLevel {
 
   override misfits = {
     thermos: lines.reshui,
-    hammer: lines.chuizi,
-    gum: lines.meichi,
-    chewedGum: lines.loushui,
     photo: lines.maozhao,
-    suds: lines.shuazi,
-    clothes: lines.huanmei,
+    gum: lines.meichi,
+    chewedGum: lines.nianhu,
+    hammer: lines.chuizi,
+    suds: lines.muyulu,
+    clothes: lines.geiwo,
   };
 
   override init(): void {
@@ -351,7 +353,7 @@ export class Plorq_Level24 extends HelpLevel {
     await beat.move(girl, 0.5, { opacity: 0 });
     girl.setParent(this.girlRoot2);
     this.sk_woman.skin = 'robe';
-    this.sk_woman.play('fadou04');
+    this.sk_woman.play('fadou');
     this.isOutBathtub = true;
     await beat.move(girl, 0.5, { opacity: 255 });
     await beat.say(this.wish);

@@ -107,8 +107,8 @@ const Toilets = () => (
 const Girl = () => (
   <Node name="sk_woman" size={[110, 330]} anchor={[0.5, 0]}>
     <Skeleton data="girl" animation="fadou" />
-    <Node name="girlRect" at={[0, 220]} size={[130, 200]} />
-    <Node name="mouth" at={[0, 225]} />
+    <Node name="girlRect" at={[0, 290]} size={[130, 210]} />
+    <Node name="mouth" at={[0, 300]} />
   </Node>
 );
 
@@ -131,8 +131,11 @@ const Tub = () => (
         endScale={1.6}
       />
     </Node>
-    <Node name="girlRoot1" at={at(376, 748)}>
-      <Girl />
+    <Node name="aboveGround" at={at(376, 770)} anchor={[0.5, 0]} size={[620, 640]}>
+      <Mask />
+      <Node name="girlRoot1" at={[0, -46]}>
+        <Girl />
+      </Node>
     </Node>
     <Node name="jzyPat" at={at(376, 520)} size={[170, 150]} active={false}>
       <Particles
@@ -160,7 +163,7 @@ const Brush = () => (
       <Picture name="brush" art="brush">
         <Drag />
       </Picture>
-      <Picture name="foamyBrush" art="foamy-brush" active={false}>
+      <Picture name="foamyBrush" art="foamy-brush" angle={180} active={false}>
         <Drag />
       </Picture>
     </Node>

@@ -12,7 +12,7 @@
  * Things that lie in the scene are dragged like those of the tray: their `dragEndEvents` are "dragPropEnd" as well.
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { Node, type Point, ref } from '#engine';
+import { Node, type Point, type Rect, ref } from '#engine';
 import { type Beat, levelBase } from '#game';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { NodeDragComNew1 } from '../drag/tray-drag.ts';
@@ -63,6 +63,13 @@ export abstract class HelpLevel extends levelBase {
 
   override errClick(point: Point): void {
     if (!tapped(this.taps, point, this.node) && !this.react(point)) super.errClick(point);
+  }
+
+  /** What the player may touch next is not covered by words. */
+  protected override keepFree(): Rect[] {
+    const places = this.taps.filter(({ when }) => when?.() !== false).flatMap(({ on }) => on);
+    const seen = places.map(name => this.node.find(name)!).filter(({ isActive }) => isActive);
+    return [...super.keepFree(), ...seen.map(place => place.worldBox())];
   }
 
   // ---- what comes of it
