@@ -91,7 +91,7 @@ export class Plorq_Level43 extends PricedLevel {
     { prop: 'waterNode', on: ['mamaRect', 'erziRect'], does: who => this.splash(who) },
   ];
 
-  override reactions = { sofaNew: lines.banbudong, erziRect: lines.wujiazhibao, mamaRect: lines.meinv };
+  override reactions = { erziRect: lines.wujiazhibao, mamaRect: lines.meinv, sofaNew: lines.banbudong };
 
   // ---- the start
 

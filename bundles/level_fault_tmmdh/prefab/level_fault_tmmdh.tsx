@@ -57,13 +57,13 @@ const People = () => (
     <Picture name="carpet" art="carpet" at={at(384, 800)} />
     <Node name="sk_mama" at={at(500, 696)} size={[100, 340]} anchor={[0.5, 0]}>
       <Skeleton data="mama" animation="daiji01" />
-      <Node name="necklace">
+      <Node name="necklace" at={[0, 98]}>
         <Picture name="chain" art="necklace" size={[100, 71]} at={[0, 70]} />
         <Moving name="glint" clips={clips.glint} plays="shine" at={[26, 76]}>
           <Picture name="star" art="sparkle" />
         </Moving>
       </Node>
-      <Node name="goldTeeth">
+      <Node name="goldTeeth" at={[0, 232]}>
         <Picture name="grin" art="teeth" size={[56, 33]} />
         <Moving name="glint" clips={clips.glint} plays="shine" at={[-18, 8]}>
           <Picture name="star" art="sparkle" />
@@ -135,21 +135,19 @@ export default (
       </Node>
       <Node name="drag_layer" />
       <Spots />
-      <Node name="answers">
-        <Answer at={at(425, 332)} size={[110, 120]} />
-        <Answer at={at(375, 62)} size={[450, 120]} />
-        <Answer at={at(300, 216)} size={[250, 160]} />
-        <Answer at={at(300, 336)} size={[140, 90]} />
-        <Answer at={at(496, 200)} size={[130, 150]} />
-        <Answer at={at(664, 372)} size={[150, 320]} />
-        <Answer at={at(500, 430)} size={[90, 80]} />
-        <Answer at={at(500, 530)} size={[120, 90]} />
-        <Answer at={at(326, 712)} size={[120, 100]} />
-        <Answer at={at(452, 722)} size={[100, 90]} />
-        <Answer at={at(260, 860)} size={[150, 80]} />
-        <Answer at={at(666, 150)} size={[110, 110]} to={at(410, 520)} />
-        <Answer at={at(556, 862)} size={[110, 100]} to={at(664, 690)} />
-      </Node>
+      <Answer at={at(425, 332)} size={[110, 120]} />
+      <Answer at={at(375, 62)} size={[450, 120]} />
+      <Answer at={at(300, 216)} size={[250, 160]} />
+      <Answer at={at(300, 336)} size={[140, 90]} />
+      <Answer at={at(496, 200)} size={[130, 150]} />
+      <Answer at={at(664, 372)} size={[150, 320]} />
+      <Answer at={at(500, 430)} size={[90, 80]} />
+      <Answer at={at(500, 530)} size={[120, 90]} />
+      <Answer at={at(326, 712)} size={[120, 100]} />
+      <Answer at={at(452, 722)} size={[100, 90]} />
+      <Answer at={at(400, 878)} size={[130, 56]} />
+      <Answer at={at(666, 150)} size={[110, 110]} to={at(404, 448)} />
+      <Answer at={at(556, 862)} size={[110, 100]} to={at(664, 690)} />
       <Node name="talkNode">
         <TalkBubble name="mama" at={at(470, 372)} tail="right" />
         <TalkBubble name="erzi" at={at(300, 400)} />
@@ -163,3 +161,11 @@ export default (
     </TopLayer>
   </Node>
 );
+
+/** With the light on, as it has to be. */
+export const answers = [
+  (scene: Node) => {
+    scene.find('lightClose')!.active = false;
+    scene.find('lightOpen')!.active = true;
+  },
+];

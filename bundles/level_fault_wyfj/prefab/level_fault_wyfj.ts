@@ -60,8 +60,7 @@ export class Plorq_Level48 extends PricedLevel {
   langyabang = ref(NodeDragComNew);
   st = ref(NodeDragComNew);
   jiazi = ref(NodeDragComNew);
-  /** Where the clip holds the wheel. */
-  clipPlace = ref(Node);
+  clipOnWheel = ref(Node);
 
   private isClamped = false;
   private isTorn = false;
@@ -215,14 +214,11 @@ export class Plorq_Level48 extends PricedLevel {
 
   /** Now it has to stay where it stops. */
   private clamp(): void {
-    const { node } = this.jiazi;
-    this.jiazi.isTrigger = true;
-    node.position = node.parent!.toLocal(this.clipPlace.worldPosition());
-    node.angle = this.clipPlace.angle;
+    this.jiazi.node.active = false;
+    this.show(this.clipOnWheel);
     this.isClamped = true;
-    this.jiazi.enabled = false;
     void this.playEffect('clip');
-    this.showHit(node.worldPosition());
+    this.showHit(this.clipOnWheel.worldPosition());
     this.speak(lines.jiazhu);
   }
 

@@ -26,7 +26,7 @@ const Wall = () => (
   <>
     <Picture name="zhanpan" art="wheel" at={at(112, 196)} angle={-45} />
     <Picture name="pointer" art="pointer" size={[36, 40]} at={at(112, 106)} />
-    <Node name="clipPlace" at={at(186, 132)} angle={-40} />
+    <Picture name="clipOnWheel" art="clip" size={[84, 90]} at={at(180, 134)} angle={-40} active={false} />
     <Picture name="haibao2" art="champion" at={at(284, 190)} />
     <Node name="haibao" at={at(221, 106)} size={[126, 170]} anchor={[0, 1]}>
       <ToucheDirectionExtension
@@ -127,7 +127,7 @@ const BigWheel = () => (
   <Moving name="bigzhuanpan" clips={clips.wheel} at={[0, 60]} active={false}>
     <Picture name="disc" art="big-wheel" />
     <Picture name="hand" art="pointer" size={[90, 99]} at={[0, 286]} />
-    <Picture name="clipInUse" art="clip" size={[130, 139]} at={[128, 268]} angle={150} active={false} />
+    <Picture name="clipInUse" art="clip" size={[130, 139]} at={[128, 268]} angle={-26} active={false} />
   </Moving>
 );
 
@@ -151,6 +151,7 @@ export default (
       <Answer at={at(510, 186)} size={[90, 130]} />
       <Answer at={at(654, 186)} size={[140, 160]} />
       <Answer at={at(214, 526)} size={[110, 110]} />
+      <Answer at={at(426, 660)} size={[110, 150]} />
       <Answer at={at(84, 836)} size={[140, 140]} />
       <Answer at={at(556, 596)} size={[100, 100]} to={at(580, 750)} />
       <Answer at={at(270, 838)} size={[170, 100]} to={at(170, 460)} />
