@@ -44,11 +44,13 @@ export const lines = spoken('boy', {
   banbudong: { ...son, text: '真皮的！你搬得动吗？' },
   wujiazhibao: { ...son, text: '我妈说，我是无价之宝！' },
   meinv: { ...mother, text: '看什么看？没见过美女？', pose: 'deyi' },
+  dengne: { ...mother, text: '灯都让你拆走了，还按？' },
   jianwo: { ...son, text: '妈！她要剪我！', pose: 'jinzhang' },
   gangtang: { ...mother, text: '别动！我刚烫的头！', pose: 'shengqi' },
   meitianshua: { ...mother, text: '不用刷！我天天刷牙！', pose: 'shengqi' },
 
   // Too little.
+  weiban: { ...wife, text: '唉，那么大的电视，忘了搬…' },
   weikaideng: { ...wife, text: '唉，开了灯，就能看见私房钱…' },
   weishua: { ...wife, text: '唉，核桃刷干净，可是古玩啊…' },
   pianyihuo: { ...wife, text: '唉，不该拿那些几块钱的…' },

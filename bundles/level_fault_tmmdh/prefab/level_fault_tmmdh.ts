@@ -91,7 +91,12 @@ export class Plorq_Level43 extends PricedLevel {
     { prop: 'waterNode', on: ['mamaRect', 'erziRect'], does: who => this.splash(who) },
   ];
 
-  override reactions = { erziRect: lines.wujiazhibao, mamaRect: lines.meinv, sofaNew: lines.banbudong };
+  override reactions = {
+    erziRect: lines.wujiazhibao,
+    mamaRect: lines.meinv,
+    sofaNew: lines.banbudong,
+    lightSwitch: lines.dengne,
+  };
 
   // ---- the start
 
@@ -263,11 +268,15 @@ export class Plorq_Level43 extends PricedLevel {
     });
   }
 
-  /** The dearest one. */
+  /** The dearest thing that she has left behind. */
   private get mistake(): SpokenLine {
-    if (this.itemIsFindById(CEILING)) return lines.weikaideng;
-    if (!this.itemIsFindById(ANTIQUE)) return lines.weishua;
-    return lines.pianyihuo;
+    const dear: [number, SpokenLine][] = [
+      [TEETH, lines.jinguang],
+      [TV, lines.weiban],
+      [SAVINGS, lines.weikaideng],
+      [ANTIQUE, lines.weishua],
+    ];
+    return dear.find(([id]) => !this.itemIsFindById(id))?.[1] ?? lines.pianyihuo;
   }
 }
 register({ Plorq_Level43 });
