@@ -28,6 +28,16 @@ export default {
   /** Over a lost level. */
   night: { ...picture(8, 8, <rect width="8" height="8" fill="#171c3d" />), soft: true },
   ...hiddenScenes,
+  /** Of the compass, pointing up. */
+  needle: picture(
+    34,
+    112,
+    <g stroke="#5b3a2a" stroke-width="3" stroke-linejoin="round">
+      <path d="M17 4L31 56H3z" fill="#e8483f" />
+      <path d="M17 108L31 56H3z" fill="#f4efe6" />
+      <circle cx="17" cy="56" r="5" fill="#f3c14b" />
+    </g>,
+  ),
   ...homePictures,
   ...gradePictures,
   ...road,

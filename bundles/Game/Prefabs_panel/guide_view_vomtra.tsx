@@ -26,7 +26,7 @@ export default (
         <Sway y={14} seconds={0.9} />
       </Prop>
     </Node>
-    <Prop name="node_arrow" art="down-arrow" size={90} />
+    <Prop name="node_arrow" art="backhand-index-pointing-down" size={96} />
     <Title name="lab_msg" text="" letters={36} size={[690, 60]} />
     <Node name="node_black" size={[750, 1334]}>
       <BlockInput />

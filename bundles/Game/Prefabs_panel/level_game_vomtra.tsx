@@ -106,7 +106,9 @@ const Compass = () => (
     <ZnzCtrl rotateNode="turning" snkeNode="needle" />
     <Sprite frame="badge:cream:150" />
     <Node name="turning">
-      <Prop name="needle" art="up-arrow" size={96} />
+      <Node name="needle" size={[34, 112]}>
+        <Sprite frame="needle" />
+      </Node>
     </Node>
   </Node>
 );
@@ -140,7 +142,9 @@ const Foot = () => (
       <Text name="used" text="已用时：" letters={30} at={[130, 244]} align="left" />
       <Text name="lab_time" text="00:00" letters={32} at={[250, 244]} align="left" colour="#b4472f" />
       <Node name="btn_arrow" at={[30, 244]} size={[110, 80]}>
-        <Prop name="arrow" art="down-arrow" size={46} />
+        <Node name="arrow" size={[58, 58]}>
+          <Sprite frame="round-button:down:58" />
+        </Node>
       </Node>
       <Node name="strip" at={[0, 116]} size={[716, 184]}>
         <ScrollView content="kinds" horizontal vertical={false} />
@@ -170,6 +174,10 @@ export default (
     <LevelGame />
     <WantedList scrollView="strip" content="kinds" node_item="node_item" />
     <OnlineBox lab_boxDownTime="lab_boxDownTime" boxSp="box" btn_box="btn_box" />
+    <Node name="ground" size={[750, 1334]}>
+      <Fill />
+      <Sprite frame="plain:cream" />
+    </Node>
     <Scene />
     <Prop name="node_click_err" art="cross-mark" size={80} active={false} />
     <Compass />
