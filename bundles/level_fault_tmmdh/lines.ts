@@ -45,7 +45,6 @@ export const lines = spoken('boy', {
   wujiazhibao: { ...son, text: '我妈说，我是无价之宝！' },
   meinv: { ...mother, text: '看什么看？没见过美女？', pose: 'deyi' },
   dengne: { ...mother, text: '灯都让你拆走了，还按？' },
-  jianwo: { ...son, text: '妈！她要剪我！', pose: 'jinzhang' },
   gangtang: { ...mother, text: '别动！我刚烫的头！', pose: 'shengqi' },
   meitianshua: { ...mother, text: '不用刷！我天天刷牙！', pose: 'shengqi' },
 

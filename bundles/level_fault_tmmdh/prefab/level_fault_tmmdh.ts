@@ -83,10 +83,9 @@ export class Plorq_Level43 extends PricedLevel {
   ];
 
   override drops: Drop[] = [
+    { prop: 'scissors', on: 'sofaNew', does: () => this.cutLeather() },
     { prop: 'scissors', on: 'mamaRect', does: () => void this.speak(lines.gangtang) },
-    { prop: 'scissors', on: 'erziRect', when: () => !this.sofaNew.active, does: () => void this.speak(lines.jianwo) },
-    { prop: 'scissors', on: 'sofaNew', when: () => this.sofaNew.active, does: () => this.cutLeather() },
-    { prop: 'wireBall', on: ['walnut'], when: () => this.walnut.active, does: () => this.scrub() },
+    { prop: 'wireBall', on: 'walnut', when: () => this.walnut.active, does: () => this.scrub() },
     { prop: 'wireBall', on: 'mamaRect', does: () => void this.speak(lines.meitianshua) },
     { prop: 'waterNode', on: ['mamaRect', 'erziRect'], does: who => this.splash(who) },
   ];
