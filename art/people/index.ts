@@ -8,5 +8,6 @@ export * from './moves.ts';
 export * from './person.ts';
 export * from './portrait.tsx';
 export type * from './pose.ts';
+export * from './silhouette.tsx';
 export * from './still.tsx';
 export type * from './timeline.ts';

@@ -4,6 +4,7 @@ import { card as level_bargain2_mgyt } from '../level_bargain2_mgyt/art/logo.tsx
 import { card as level_bargain2_zxyf } from '../level_bargain2_zxyf/art/logo.tsx';
 import { card as level_brain_bbdw } from '../level_brain_bbdw/art/logo.tsx';
 import { card as level_fault_bgsdc } from '../level_fault_bgsdc/art/logo.tsx';
+import { card as level_fault_dqq } from '../level_fault_dqq/art/logo.tsx';
 import { card as level_fault_fdly } from '../level_fault_fdly/art/logo.tsx';
 import { card as level_fault_gdsdbb } from '../level_fault_gdsdbb/art/logo.tsx';
 import { card as level_fault_gyhf } from '../level_fault_gyhf/art/logo.tsx';
@@ -34,6 +35,7 @@ export default {
   'levelLogo/level_brain_bbdw': level_brain_bbdw,
   'levelLogo/level_fault_bgsdc': level_fault_bgsdc,
   'levelLogo/level_fault_fdly': level_fault_fdly,
+  'levelLogo/level_fault_dqq': level_fault_dqq,
   'levelLogo/level_fault_gdsdbb': level_fault_gdsdbb,
   'levelLogo/level_fault_gyhf': level_fault_gyhf,
   'levelLogo/level_fault_hnbc': level_fault_hnbc,

@@ -1,9 +1,25 @@
 /** For a `PlotLevel`. */
 import { Text } from '#art/parts';
-import type { PartProps } from '#art/parts/part';
-import { Layout, Node, Sprite } from '#engine';
-import { UnderScene } from '#game/parts';
+import type { PartProps, Size } from '#art/parts/part';
+import { Layout, Node, Skeleton, Sprite, Widget } from '#engine';
+import { SceneCover, ScenePicture, UnderScene } from '#game/parts';
 import { NodeDragComNew } from '#levelCom';
+import { Paper } from './story.tsx';
+
+/** All scenes, with the paper on which the plot and the remarks are written. */
+export const PlotScenes = ({ children }: PartProps) => (
+  <ScenePicture
+    glass={
+      <Node name="papers" at={[0, 460]}>
+        <Widget top={0} />
+        <Paper name="targetLabel" at={[0, -76]} size={[690, 104]} />
+        <Paper name="toastLabel" at={[0, -76]} size={[690, 104]} />
+      </Node>
+    }
+  >
+    <Node name="bgRoot">{children}</Node>
+  </ScenePicture>
+);
 
 interface PlotStageProps extends PartProps {
   /** Its number in the story. */
@@ -11,34 +27,41 @@ interface PlotStageProps extends PartProps {
   frame: string;
 }
 
-/** One scene: its picture, its people and what is doubtful about it. */
-export const PlotStage = ({ scene, frame, children }: PlotStageProps) => (
-  <Node name={`${scene}`} active={scene === 1}>
-    <Sprite frame={frame} />
-    {children}
-  </Node>
+/** One scene: its picture, its people, a `talkNode` for those who speak, and what is doubtful about it. */
+export const PlotStage = ({ scene, ...cover }: PlotStageProps) => (
+  <SceneCover {...cover} name={`${scene}`} active={scene === 1} />
 );
 
 interface PlaceProps extends PartProps {
   /** Of the person. */
   name: string;
-  /** Pictures of the person as a shadow and as what he or she does here. */
+  /** The person's `silhouette`. */
   shadow: string;
-  figure: string;
+  /** The skeleton, and what it does here. */
+  data: string;
+  does: string;
+  /** Whose lines the figure speaks, where that is not the person's name. */
+  speaks?: string;
+  size?: Size;
 }
 
-/** Where somebody belongs. */
-export const Place = ({ shadow, figure, children, ...node }: PlaceProps) => (
-  <Node {...node}>
-    <Node name="shadow">
+/** Where somebody belongs: the place is where the feet are. Children come with the figure. */
+export const Place = ({ shadow, data, does, speaks, size = [150, 340], children, ...node }: PlaceProps) => (
+  <Node {...node} size={size} anchor={[0.5, 0]}>
+    <Node name="shadow" at={[0, -SOLE]} anchor={[0.5, 0]}>
       <Sprite frame={shadow} />
     </Node>
     <Node name="figure" active={false}>
-      <Sprite frame={figure} />
+      <Node name={`sk_${speaks ?? node.name}`} size={size} anchor={[0.5, 0]}>
+        <Skeleton data={data} animation={does} />
+      </Node>
+      {children}
     </Node>
-    {children}
   </Node>
 );
+
+/** The silhouettes have so much room below their feet. */
+const SOLE = 12;
 
 /** Holds a `<Spot>` for each doubtful point; their ids begin with 0. */
 export const Doubts = ({ children }: PartProps) => (
@@ -54,16 +77,16 @@ interface PeopleTrayProps {
 /** Under the scene: who is to be placed, and afterwards the count. */
 export const PeopleTray = ({ people }: PeopleTrayProps) => (
   <UnderScene>
-    <Node name="tray" at={[0, -96]}>
+    <Node name="tray" at={[0, -100]}>
       <Node name="dragHandEndRoot" size={[750, 170]}>
-        <Layout spacingX={26} padding={{ left: 40, right: 40 }} />
+        <Layout spacingX={26} resize />
         {people.map(({ name, title, frame }) => (
-          <Node name={name} size={[140, 170]}>
-            <Node name="ground" at={[0, 16]} size={[136, 136]}>
+          <Node name={name} size={[150, 170]}>
+            <Node name="ground" at={[0, 16]} size={[140, 140]}>
               <Sprite frame="slot:full" type="sliced" />
             </Node>
-            <Text name="title" text={title} letters={29} at={[0, -70]} />
-            <Node name={name} at={[0, 18]} size={[116, 116]}>
+            <Text name="title" text={title} letters={29} at={[0, -72]} />
+            <Node name={name} at={[0, 18]} size={[120, 120]}>
               <Sprite frame={frame} />
               <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragHandEnd" />
             </Node>
@@ -74,3 +97,17 @@ export const PeopleTray = ({ people }: PeopleTrayProps) => (
     <Text name="doubtfulPointLabel" text="" letters={44} at={[0, -96]} active={false} />
   </UnderScene>
 );
+
+/** For the `answers` of the prefab: each scene with its people and what is doubtful. */
+export const plotAnswers = (scenes: number): ((scene: Node) => void)[] =>
+  Array.from({ length: scenes }, (_, index) => (scene: Node) => {
+    for (const stage of scene.find('bgRoot')!.children) stage.active = stage.name === `${index + 1}`;
+    const stage = scene.find(`bgRoot/${index + 1}`)!;
+    stage.find('clickRoot')!.active = true;
+    for (const place of stage.children) {
+      const figure = place.child('figure');
+      if (!figure) continue;
+      figure.active = true;
+      place.child('shadow')!.active = false;
+    }
+  });

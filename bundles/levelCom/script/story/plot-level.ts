@@ -10,7 +10,7 @@
  * "shadow" and their "figure"; and "clickRoot" with the doubtful points "0", "1" and so on.
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { Label, Node, type Point, ref } from '#engine';
+import { Label, Node, type Point, type Rect, ref, tween } from '#engine';
 import { type Beat, circle, levelBase } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
 import { behindBlack } from './behind-black.ts';
@@ -24,11 +24,15 @@ export interface PlotScene {
   drag: string[];
   /** What is thought of each doubtful point. */
   doubtfulPointMsg: string[];
-  /** Said when everybody is there. */
+  /** Said when everybody is there, and what is heard with it. */
   line?: SpokenLine;
+  sound?: string;
+  /** What else people can be dropped on. These rows are tried before everybody's own place. */
+  drops?: Drop[];
 }
 
-const REMARK_SECONDS = 1.5;
+/** A remark stays as long as it takes to read it. */
+const readingTime = (remark: string): number => Math.max(1.5, 0.8 + remark.length * 0.14);
 
 export abstract class PlotLevel extends levelBase {
   /** By number, from 1. */
@@ -51,8 +55,6 @@ export abstract class PlotLevel extends levelBase {
   pointSound = 'quan';
   /** A tap beside all points sounds like one. */
   missSounds = false;
-  /** What else the people can be dropped on, before their own places are tried. */
-  drops: Drop[] = [];
 
   sceneIndex = 1;
   dragComleteCount = 0;
@@ -95,7 +97,9 @@ export abstract class PlotLevel extends levelBase {
     this.findDoubtfulPointCount = 0;
     this.hush();
     this.toastLabel.hide();
+    this.resetMap(this.node_fault_bg);
     for (const scene of this.bgRoot.children) scene.active = scene === this.stage;
+    this.hideTalk();
     for (const point of this.points) point.opacity = 0;
     for (const token of this.tokens) token.reset();
     for (const holder of this.dragHandEndRoot.children) holder.active = this.scene.drag.includes(holder.name);
@@ -114,12 +118,19 @@ export abstract class PlotLevel extends levelBase {
 
   /** Somebody was let go. */
   dragHandEnd(token: Node): void {
-    if (!dropped(this.drops, token, this.stage) && !this.placeAtHome(token)) return;
+    const { drops = [], drag } = this.scene;
+    if (!dropped(drops, token, this.stage) && !this.placeAtHome(token)) return this.refuse(token);
     token.active = false;
     this.dragComleteCount++;
     void this.playEffect(this.placeSound);
     this.showHit(token.worldPosition());
-    if (this.dragComleteCount === this.scene.drag.length) this.allPlaced();
+    if (this.dragComleteCount === drag.length) this.allPlaced();
+  }
+
+  /** Not for a mere tap in the tray. */
+  private refuse(token: Node): void {
+    const place = token.worldPosition();
+    if (this.bgRoot.parent!.worldBox().contains(place)) this.showMiss(place);
   }
 
   private placeAtHome(token: Node): boolean {
@@ -131,16 +142,19 @@ export abstract class PlotLevel extends levelBase {
 
   /** The person takes the place of the shadow. */
   protected reveal(place: Node): void {
-    place.child('figure')!.active = true;
-    const shadow = place.child('shadow');
-    if (shadow) shadow.active = false;
+    const figure = place.child('figure')!;
+    figure.active = true;
+    tween(figure).set({ scaleX: 1.1, scaleY: 0.86 }).to(0.35, { scaleX: 1, scaleY: 1 }, { easing: 'backOut' }).start();
+    place.child('shadow')!.active = false;
   }
 
   private allPlaced(): void {
     this.targetLabel.hide();
     this.placePeople(false);
     this.showCount();
-    if (this.scene.line) this.speak(this.scene.line);
+    const { line, sound = '' } = this.scene;
+    if (line) this.speak(line);
+    void this.playEffect(sound);
   }
 
   // ---- doubtful points
@@ -162,6 +176,11 @@ export abstract class PlotLevel extends levelBase {
     return true;
   }
 
+  protected override keepFree(): Rect[] {
+    const open = this.points.filter(point => point.isActive && !this.found.has(point));
+    return [...super.keepFree(), ...open.map(point => point.worldBox())];
+  }
+
   addFindCount(point: Node): void {
     const id = Number(point.name);
     this.found.add(point);
@@ -170,17 +189,18 @@ export abstract class PlotLevel extends levelBase {
     void this.playEffect(this.pointSound);
     this.findDoubtfulPointCount++;
     this.showCount();
-    this.toastLabel.say(this.scene.doubtfulPointMsg[id]!, REMARK_SECONDS);
+    const remark = this.scene.doubtfulPointMsg[id]!;
+    this.toastLabel.say(remark, readingTime(remark));
     if (this.findDoubtfulPointCount === this.scene.doubtfulPointMsg.length) this.endScene(id);
   }
 
-  /** What still happens after the last point, before the story goes on. */
+  /** What still happens after the last point and its remark, before the story goes on. */
   protected async lastWord(_id: number, _beat: Beat): Promise<void> {}
 
   private endScene(id: number): void {
     this.beat(async beat => {
+      await beat.wait(readingTime(this.scene.doubtfulPointMsg[id]!));
       await this.lastWord(id, beat);
-      await beat.wait(REMARK_SECONDS);
       if (!this.levelCfg[this.sceneIndex + 1]) return this.gameWin();
       this.stopAllEffect();
       await behindBlack(beat, this.blackAnimNode, () => this.nextScene(), { delay: 0 });

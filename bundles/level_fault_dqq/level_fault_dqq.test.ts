@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { count, doubtAll, placeAll } from '#bundles/levelCom/script/story/testing';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { isWon, playLevel, secondsLost } from '#game/testing';
+import prefab from './prefab/level_fault_dqq.tsx';
+
+test('four scenes tell who deceives whom', async () => {
+  await playLevel(prefab);
+  await placeAll(1);
+  expect(count()).toBe('可疑点：0/2');
+  await doubtAll(1);
+  for (const scene of [2, 3]) {
+    await placeAll(scene);
+    await doubtAll(scene);
+  }
+  await placeAll(4, { girl: 'chuan0' });
+  expect([get('chuan0').active, get('chuan1').active]).toEqual([false, true]);
+  expect(count()).toBe('可疑点：0/6');
+  void doubtAll(4);
+  await until(isWon, 'the win');
+  expect(errors).toEqual([]);
+});
+
+test('who is dropped on the place of another goes back, and what was found counts once', async () => {
+  await playLevel(prefab);
+  await drag('dragHandEndRoot/boy/boy', 'bgRoot/1/girl');
+  await run(0.3);
+  expect(get('bgRoot/1/girl/figure').active).toBe(false);
+  expect(get('dragHandEndRoot/boy/boy').parent!.name).toBe('boy');
+
+  await placeAll(1);
+  expect(await secondsLost(() => tap('bgRoot/1/clickRoot/0'))).toBe(0);
+  await tap('bgRoot/1/clickRoot/0');
+  expect(count()).toBe('可疑点：1/2');
+  expect(get('toastLabel/words').isActive).toBe(true);
+});
