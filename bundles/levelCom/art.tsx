@@ -1,6 +1,7 @@
 /** What the level list shows of each level. The drawings lie with the levels. */
 import type { Picture } from '#art';
 import { card as level_bargain2_mgyt } from '../level_bargain2_mgyt/art/logo.tsx';
+import { card as level_bargain2_ychkj } from '../level_bargain2_ychkj/art/logo.tsx';
 import { card as level_bargain2_zxyf } from '../level_bargain2_zxyf/art/logo.tsx';
 import { card as level_brain_bbdw } from '../level_brain_bbdw/art/logo.tsx';
 import { card as level_fault_bgsdc } from '../level_fault_bgsdc/art/logo.tsx';
@@ -31,6 +32,7 @@ export const alone = ['levelLogo'];
 
 export default {
   'levelLogo/level_bargain2_mgyt': level_bargain2_mgyt,
+  'levelLogo/level_bargain2_ychkj': level_bargain2_ychkj,
   'levelLogo/level_bargain2_zxyf': level_bargain2_zxyf,
   'levelLogo/level_brain_bbdw': level_brain_bbdw,
   'levelLogo/level_fault_bgsdc': level_fault_bgsdc,

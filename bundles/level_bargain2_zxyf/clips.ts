@@ -32,7 +32,6 @@ export const door: Clips = {
 
 export const fan: Clips = { turn: swing('angle', 0, 720, 5) };
 export const warm: Clips = { turn: swing('opacity', 90, 255, 1.2) };
-export const glow: Clips = { turn: swing('scale', 0.97, 1.04, 1.6) };
 
 const puff = (at: number, x: number): AnimationClip['tracks'][string] => ({
   scale: keys([0, 0], [at, 0], [at + 0.3, 2.3, 'quadOut'], [at + 1.1, 2.8]),

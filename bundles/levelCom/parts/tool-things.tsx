@@ -1,7 +1,7 @@
 /** What lies on the picture of a `ToolLevel`. */
 import { Prop, Shadow } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
-import { Node } from '#engine';
+import { Node, Sprite } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { Moving } from '#game/parts';
 import { glint, unmasked } from './tool-clips.ts';
@@ -29,6 +29,16 @@ export const Disguised = ({ id, plain, odd, truly = false, size, anchor, childre
     </Node>
     {children}
   </Moving>
+);
+
+interface DisguisedPictureProps extends Omit<DisguisedProps, 'plain' | 'odd'> {
+  plain: string;
+  odd: string;
+}
+
+/** With two pictures of the bundle, named without their folder "image/". */
+export const DisguisedPicture = ({ plain, odd, ...thing }: DisguisedPictureProps) => (
+  <Disguised {...thing} plain={<Sprite frame={`image/${plain}`} />} odd={<Sprite frame={`image/${odd}`} />} />
 );
 
 /** For the answer of a level: as things are under the glass. */

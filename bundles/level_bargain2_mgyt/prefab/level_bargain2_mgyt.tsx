@@ -1,4 +1,4 @@
-import { BargainDesk, Disguised, Glass, unmaskAll } from '#bundles/levelCom/parts';
+import { BargainDesk, DisguisedPicture, Glass, unmaskAll } from '#bundles/levelCom/parts';
 import { Mask, Node, Shader, Sprite, Widget } from '#engine';
 import { inScene, Picture, SceneCover, ScenePicture, Spot, TopLayer } from '#game/parts';
 import { places } from '../art/plan.ts';
@@ -12,40 +12,22 @@ interface SeenProps {
   truly?: boolean;
 }
 
-interface ThingProps extends SeenProps {
-  id: number;
-  place: [x: number, y: number];
-  plain: string;
-  odd: string;
-  /** The point of both pictures that is there: [0.5, 0] where they stand. */
-  anchor?: [number, number];
-}
-
-const Thing = ({ place, plain, odd, ...thing }: ThingProps) => (
-  <Disguised
-    {...thing}
-    at={at(...place)}
-    plain={<Sprite frame={`image/${plain}`} />}
-    odd={<Sprite frame={`image/${odd}`} />}
-  />
-);
-
 const standing: [number, number] = [0.5, 0];
 
 /** What is on the yacht and around it, for the eye and for the glass. */
 const Things = ({ truly }: SeenProps) => (
   <>
-    <Thing id={1} place={places.island} plain="island" odd="projection" truly={truly} />
-    <Thing id={10} place={places.sail} plain="sail" odd="quilt" anchor={[1, 0]} truly={truly} />
-    <Thing id={11} place={places.flag} plain="flag" odd="pants" anchor={[1, 1]} truly={truly} />
-    <Thing id={12} place={places.wall} plain="name" odd="scrawl" truly={truly} />
-    <Thing id={2} place={places.lounger} plain="lounger" odd="shark" anchor={standing} truly={truly} />
-    <Thing id={9} place={places.chair} plain="chair" odd="stool" anchor={standing} truly={truly} />
-    <Thing id={3} place={places.wheel} plain="wheel" odd="seat" anchor={standing} truly={truly} />
-    <Thing id={5} place={places.hull} plain="plate" odd="patches" truly={truly} />
-    <Thing id={8} place={places.ring} plain="ring" odd="doughnut" truly={truly} />
-    <Thing id={6} place={places.portholes} plain="portholes" odd="flooded" truly={truly} />
-    <Thing id={4} place={places.engine} plain="engine" odd="swimmer" anchor={standing} truly={truly} />
+    <DisguisedPicture id={1} at={at(...places.island)} plain="island" odd="projection" truly={truly} />
+    <DisguisedPicture id={10} at={at(...places.sail)} plain="sail" odd="quilt" anchor={[1, 0]} truly={truly} />
+    <DisguisedPicture id={11} at={at(...places.flag)} plain="flag" odd="pants" anchor={[1, 1]} truly={truly} />
+    <DisguisedPicture id={12} at={at(...places.wall)} plain="name" odd="scrawl" truly={truly} />
+    <DisguisedPicture id={2} at={at(...places.lounger)} plain="lounger" odd="shark" anchor={standing} truly={truly} />
+    <DisguisedPicture id={9} at={at(...places.chair)} plain="chair" odd="stool" anchor={standing} truly={truly} />
+    <DisguisedPicture id={3} at={at(...places.wheel)} plain="wheel" odd="seat" anchor={standing} truly={truly} />
+    <DisguisedPicture id={5} at={at(...places.hull)} plain="plate" odd="patches" truly={truly} />
+    <DisguisedPicture id={8} at={at(...places.ring)} plain="ring" odd="doughnut" truly={truly} />
+    <DisguisedPicture id={6} at={at(...places.portholes)} plain="portholes" odd="flooded" truly={truly} />
+    <DisguisedPicture id={4} at={at(...places.engine)} plain="engine" odd="swimmer" anchor={standing} truly={truly} />
   </>
 );
 

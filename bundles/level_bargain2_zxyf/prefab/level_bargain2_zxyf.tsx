@@ -1,4 +1,4 @@
-import { BargainDesk, Disguised, Glass, unmaskAll } from '#bundles/levelCom/parts';
+import { BargainDesk, Disguised, DisguisedPicture, Glass, unmaskAll } from '#bundles/levelCom/parts';
 import { Node, Sprite } from '#engine';
 import { inScene, Moving, Picture, SceneCover, ScenePicture, Spot, TopLayer } from '#game/parts';
 import { NodeDragComNew, ShakeCompoent } from '#levelCom';
@@ -14,25 +14,8 @@ interface SeenProps {
   truly?: boolean;
 }
 
-interface ThingProps extends SeenProps {
-  id: number;
-  place: [x: number, y: number];
-  plain: string;
-  odd: string;
-  /** Where it stands; else its middle is there. */
-  stands?: boolean;
-  hangs?: boolean;
-}
-
-const Thing = ({ place, plain, odd, stands, hangs, ...thing }: ThingProps) => (
-  <Disguised
-    {...thing}
-    at={at(...place)}
-    anchor={[0.5, stands ? 0 : hangs ? 1 : 0.5]}
-    plain={<Sprite frame={`image/${plain}`} />}
-    odd={<Sprite frame={`image/${odd}`} />}
-  />
-);
+const standing: [number, number] = [0.5, 0];
+const hanging: [number, number] = [0.5, 1];
 
 const AirConditioner = ({ truly }: SeenProps) => (
   <Disguised
@@ -59,9 +42,7 @@ const Bathroom = ({ truly }: SeenProps) => (
     <Picture name="cabin" art="cabin" />
     <Picture name="thing_4" art="high-toilet" at={[-24, 74]} />
     <Picture name="thing_6" art="low-toilet" at={[10, -70]} />
-    {truly ? (
-      []
-    ) : (
+    {!truly && (
       <Moving name="Q1_toilet" clips={clips.door} at={[0, -148]} anchor={[0.5, 0]}>
         <Sprite frame="image/door" />
       </Moving>
@@ -85,18 +66,39 @@ const Sign = ({ truly }: SeenProps) => (
 /** What is in the room, for the eye and for the glass. */
 const Things = ({ truly }: SeenProps) => (
   <>
-    <Thing id={9} place={places.hatch} plain="rosette" odd="hatch" hangs truly={truly} />
-    <Thing id={11} place={places.window} plain="sea-view" odd="wall" truly={truly} />
+    <DisguisedPicture id={9} at={at(...places.hatch)} plain="rosette" odd="hatch" anchor={hanging} truly={truly} />
+    <DisguisedPicture id={11} at={at(...places.window)} plain="sea-view" odd="wall" truly={truly} />
     <AirConditioner truly={truly} />
-    <Thing id={8} place={places.chandelier} plain="chandelier" odd="fireflies" hangs truly={truly} />
+    <DisguisedPicture
+      id={8}
+      at={at(...places.chandelier)}
+      plain="chandelier"
+      odd="fireflies"
+      anchor={hanging}
+      truly={truly}
+    />
     <Bathroom truly={truly} />
     <Sign truly={truly} />
-    <Thing id={3} place={places.lamp} plain="wall-lamp" odd="helmet-lamp" truly={truly} />
-    <Thing id={7} place={places.parasol} plain="floor-lamp" odd="parasol" stands truly={truly} />
-    <Thing id={1} place={places.bed} plain="bed" odd="kang" stands truly={truly} />
-    <Thing id={2} place={places.pillow} plain="pillow" odd="brick" truly={truly} />
-    <Thing id={13} place={places.armchair} plain="armchair" odd="cactus-chair" stands truly={truly} />
-    <Thing id={10} place={places.rug} plain="rug" odd="shaft" truly={truly} />
+    <DisguisedPicture id={3} at={at(...places.lamp)} plain="wall-lamp" odd="helmet-lamp" truly={truly} />
+    <DisguisedPicture
+      id={7}
+      at={at(...places.parasol)}
+      plain="floor-lamp"
+      odd="parasol"
+      anchor={standing}
+      truly={truly}
+    />
+    <DisguisedPicture id={1} at={at(...places.bed)} plain="bed" odd="kang" anchor={standing} truly={truly} />
+    <DisguisedPicture id={2} at={at(...places.pillow)} plain="pillow" odd="brick" truly={truly} />
+    <DisguisedPicture
+      id={13}
+      at={at(...places.armchair)}
+      plain="armchair"
+      odd="cactus-chair"
+      anchor={standing}
+      truly={truly}
+    />
+    <DisguisedPicture id={10} at={at(...places.rug)} plain="rug" odd="shaft" truly={truly} />
   </>
 );
 

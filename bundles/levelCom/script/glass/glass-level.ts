@@ -25,10 +25,10 @@ export abstract class GlassLevel extends levelBase {
 
   protected abstract findUnderGlass(point: Point): boolean;
 
+  /** In both pictures; a find can have several spots. */
   protected circleTwins(id: number): void {
     for (const root of [this.magnifyingGlassBgClickRoot, this.normalBgClickRoot]) {
-      const spot = root.child(`${id}`);
-      if (spot) circle(spot);
+      for (const spot of root.children) if (spot.name === `${id}`) circle(spot);
     }
   }
 

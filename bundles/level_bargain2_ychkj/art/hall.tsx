@@ -1,0 +1,94 @@
+/** The concert, and the barn that it is in. */
+import { darker, far, Glow, lighter, Prop, Shadow, scene } from '#art';
+
+const Boards = ({ colour }: { colour: string }) => (
+  <g>
+    <path d="M0 396h750v60H0z" fill={colour} />
+    <path d="M0 396h750v6H0z" fill={lighter(colour, 0.35)} />
+    {[90, 190, 290, 460, 560, 660].map(x => (
+      <path d={`M${x} 402L${375 + (x - 375) * 1.12} 456`} stroke={darker(colour, 0.2)} stroke-width="4" />
+    ))}
+  </g>
+);
+
+const Beam = ({ x, to, colour }: { x: number; to: number; colour: string }) => (
+  <path d={`M${x - 16} 150h32L${to + 110} 440h-220z`} fill={colour} opacity=".2" />
+);
+
+const folds = Array.from({ length: 13 }, (_, i) => i * 60);
+
+/** Velvet, lights and a thousand seats. */
+export const hall = scene(
+  <g>
+    <defs>
+      <linearGradient id="dusk" x2="0" y2="1">
+        <stop stop-color="#2a1457" />
+        <stop offset="1" stop-color="#7a2f9c" />
+      </linearGradient>
+    </defs>
+    <rect y="-145" width="750" height="560" fill="url(#dusk)" />
+    {folds.map(x => (
+      <path d={`M${x} -145h26v545h-30z`} fill="#ffffff" opacity=".06" />
+    ))}
+    <path d={`M0-145h750v56${'q-46.9 60-93.75 0'.repeat(8)}z`} fill="#b52a6e" />
+    <path d={`M750-89${'q-46.9 60-93.75 0'.repeat(8)}`} fill="none" stroke="#ffc23c" stroke-width="8" />
+    <Glow at={[375, 300]} radius={360} colour="#ff7ad9" strength={0.55} />
+    <path d="M30 70h690" stroke="#4c3a86" stroke-width="13" />
+    <path d="M30 64h690" stroke="#8d76d6" stroke-width="5" />
+    <Beam x={88} to={300} colour="#7fe3ff" />
+    <Beam x={662} to={450} colour="#ffe27a" />
+    <Boards colour="#b0568c" />
+    <path d="M0 452h750v44H0z" fill="#3a1b66" />
+    {folds.map(x => (
+      <circle cx={x + 15} cy="474" r="8" fill="#ffe27a" />
+    ))}
+    <rect y="496" width="750" height="570" fill="#2b1650" />
+    <path d="M150 496h450l170 570H-20z" fill="#45236f" />
+    <path d="M0 640h750M0 820h750" stroke="#5a3389" stroke-width="5" opacity=".6" />
+  </g>,
+);
+
+const Crack = ({ at: [x, y] }: { at: [number, number] }) => (
+  <path
+    d={`M${x} ${y}l14 26-10 18 18 30-8 20`}
+    fill="none"
+    stroke="#9a6a3a"
+    stroke-width="6"
+    stroke-linecap="round"
+    stroke-linejoin="round"
+  />
+);
+
+/** Mud and straw: good for the air, says he. */
+export const barn = far(
+  scene(
+    <g>
+      <rect y="-145" width="750" height="560" fill="#d9ac6a" />
+      <path d="M0 300q90-30 190 0t190 0 190 0 180-4v110H0z" fill="#c79553" />
+      {[40, 150, 262, 470, 590, 700].map((x, i) => (
+        <g stroke="#f0cf8a" stroke-width="5" stroke-linecap="round">
+          <path
+            d={`M${x} ${120 + (i % 3) * 70}l24 8M${x + 20} ${220 + (i % 2) * 60}l-20 12M${x - 12} ${20 + i * 22}l22-6`}
+          />
+        </g>
+      ))}
+      <Crack at={[228, 92]} />
+      <Crack at={[520, 210]} />
+      <Crack at={[140, 240]} />
+      <path d="M0-145h750v40H0z" fill="#8a5a34" />
+      <path d="M0-60h750v26H0z" fill="#8a5a34" />
+      <path d="M110-145v130M640-145v130" stroke="#a9744a" stroke-width="26" />
+      <path d="M0 60h750v18H0z" fill="#a9744a" />
+      <path d="M0 60h750v6H0z" fill="#c8935c" />
+      <Boards colour="#b98a58" />
+      <path d="M0 452h750v44H0z" fill="#8a5f38" />
+      {[20, 130, 240, 350, 460, 570, 680].map(x => (
+        <Prop art="sheaf-of-rice" at={[x, 474]} size={46} />
+      ))}
+      <rect y="496" width="750" height="570" fill="#b98f5c" />
+      <path d="M0 560q180-30 380 6t370-10v510H0z" fill="#a97f4e" />
+      <Shadow at={[640, 900]} radius={60} />
+      <Prop art="hatching-chick" stands={[640, 900]} size={64} />
+    </g>,
+  ),
+);

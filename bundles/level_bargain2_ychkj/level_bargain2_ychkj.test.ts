@@ -1,0 +1,44 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Label } from '#engine';
+import { errors, get, run, tap, until } from '#engine/play';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { findUnderGlass, lookAt } from '../levelCom/script/glass/testing.ts';
+import prefab from './prefab/level_bargain2_ychkj.tsx';
+
+beforeEach(async () => {
+  await playLevel(prefab);
+  await canTouch();
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+const textOf = (name: string) => get(name).getComponent(Label)!.text;
+const closePhone = () => tap('ui_show_phone');
+
+test('a concert without any flaw left costs nothing', async () => {
+  await findUnderGlass(2, 3, 4, 5);
+  expect(get('ui_show_phone').isActive).toBe(true);
+  await closePhone();
+  await findUnderGlass(6, 7, 8, 9, 10, 11, 12);
+  await run(2);
+  expect(textOf('moneyLbl')).toBe('520000');
+  await findUnderGlass(1);
+  expect(get('narmalBgNode').isActive).toBe(true);
+  await tap('sbulimeBtn');
+  await until(isWon);
+});
+
+test('of two loudspeakers either one is the flaw, and only once', async () => {
+  const [left, right] = get('magnifyingGlassBgClickRoot').children.filter(spot => spot.name === '8');
+  for (const speaker of [right!, left!]) {
+    await lookAt(speaker);
+    await tap(speaker);
+  }
+  await run(2);
+  expect([textOf('moneyLbl'), textOf('foundCount')]).toEqual(['1976000', '1/12']);
+});
+
+test('who pays at once has paid for everything', async () => {
+  await tap('sbulimeBtn');
+  await until(() => isShown('levelLost2'));
+});

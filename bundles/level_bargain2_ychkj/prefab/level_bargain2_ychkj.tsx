@@ -1,0 +1,118 @@
+import { Title } from '#art/parts';
+import { BargainDesk, Disguised, DisguisedPicture, Glass, unmaskAll } from '#bundles/levelCom/parts';
+import { Node, Sprite } from '#engine';
+import { Answer, CloseUp, inScene, Picture, SceneCover, ScenePicture, Spot, TopLayer } from '#game/parts';
+import { places } from '../art/plan.ts';
+import { Level_bargain2_ychjgGame as Level } from './level_bargain2_ychkj.ts';
+
+/** Places are read off the drawing of the hall. */
+const at = inScene();
+
+interface SeenProps {
+  /** As things are, not as they look. */
+  truly?: boolean;
+}
+
+interface PairProps extends SeenProps {
+  id: number;
+  /** Of the left one. */
+  place: [x: number, y: number];
+  plain: string;
+  odd: string;
+  anchor?: [number, number];
+}
+
+/** One on each side of the stage, found together. */
+const Pair = ({ id, place: [x, y], plain, odd, truly, anchor }: PairProps) => {
+  const both = (art: string) => [
+    <Picture name="left" art={art} at={[x - 375, 0]} anchor={anchor} />,
+    <Node name="right" at={[375 - x, 0]} scale={[-1, 1]}>
+      <Picture name="mirrored" art={art} anchor={anchor} />
+    </Node>,
+  ];
+  return <Disguised id={id} truly={truly} at={at(375, y)} plain={both(plain)} odd={both(odd)} />;
+};
+
+const standing: [number, number] = [0.5, 0];
+
+/** What is in the hall, for the eye and for the glass. */
+const Things = ({ truly }: SeenProps) => (
+  <>
+    <DisguisedPicture id={6} at={at(...places.screen)} plain="screen" odd="pinyin" size={[254, 106]} truly={truly} />
+    <DisguisedPicture id={12} at={at(...places.banner)} plain="banner" odd="demolition" truly={truly} />
+    <Pair id={2} place={places.spotlight} plain="spotlight" odd="torch" truly={truly} />
+    <Pair id={8} place={places.loudspeaker} plain="loudspeaker" odd="basin" anchor={standing} truly={truly} />
+    <DisguisedPicture id={9} at={at(...places.drums)} plain="drums" odd="pots" anchor={standing} truly={truly} />
+    <DisguisedPicture id={11} at={at(...places.cooling)} plain="cooler" odd="fanner" anchor={standing} truly={truly} />
+    <DisguisedPicture id={10} at={at(...places.star)} plain="star" odd="goose" anchor={standing} truly={truly} />
+    <DisguisedPicture id={7} at={at(...places.crowd)} plain="crowd" odd="harvest" truly={truly} />
+    <DisguisedPicture id={3} at={at(...places.table)} plain="champagne" odd="feast" anchor={standing} truly={truly} />
+    <DisguisedPicture id={5} at={at(...places.phone)} plain="filming" odd="message" anchor={standing} truly={truly} />
+    <DisguisedPicture id={4} at={at(...places.seat)} plain="seat" odd="donkey" anchor={standing} truly={truly} />
+  </>
+);
+
+/** It has no circle: all of it is wrong. */
+const Wall = ({ at, size }: { at: [number, number]; size: [number, number] }) => (
+  <Node name="1" at={at} size={size} opacity={0} />
+);
+
+/** Spots of one id are found together. */
+const Spots = () => (
+  <>
+    <Spot id={2} at={at(88, 128)} size={[120, 130]} />
+    <Spot id={2} at={at(662, 128)} size={[120, 130]} />
+    <Spot id={3} at={at(128, 660)} size={[210, 130]} />
+    <Spot id={4} at={at(376, 650)} size={[170, 180]} />
+    <Spot id={5} at={at(614, 548)} size={[120, 170]} />
+    <Spot id={6} at={at(375, 172)} size={[250, 106]} />
+    <Spot id={8} at={at(70, 346)} size={[130, 170]} />
+    <Spot id={8} at={at(680, 346)} size={[130, 170]} />
+    <Spot id={9} at={at(214, 372)} size={[150, 130]} />
+    <Spot id={10} at={at(376, 346)} size={[150, 190]} />
+    <Spot id={11} at={at(552, 346)} size={[120, 190]} />
+    <Spot id={12} at={at(375, 44)} size={[400, 90]} />
+    <Spot id={7} at={at(375, 532)} size={[736, 140]} circle={[220, 140]} />
+    <Wall at={at(375, -66)} size={[750, 110]} />
+    <Wall at={at(550, 140)} size={[100, 150]} />
+    <Wall at={at(200, 170)} size={[100, 200]} />
+  </>
+);
+
+const Barn = () => (
+  <Glass over="node_fault_bg" at={[0, 60]}>
+    <Sprite frame="image/barn" />
+    <Things truly />
+    <Node name="magnifyingGlassBgClickRoot">
+      <Spots />
+    </Node>
+  </Glass>
+);
+
+export default (
+  <Node name="level_bargain2_ychkj" size={[750, 1334]}>
+    <Level />
+    <ScenePicture frame="image/hall" glass={<Barn />}>
+      <SceneCover name="narmalBgNode" frame="image/barn" active={false} />
+      <Things />
+      <Title name="honk" text="嘎——！" letters={84} at={at(196, 262)} active={false} />
+      <Node name="normalBgClickRoot">
+        <Spots />
+      </Node>
+      <Answer at={at(200, 170)} size={[100, 140]} />
+    </ScenePicture>
+    <BargainDesk seller="host" />
+    <CloseUp name="ui_show_phone" hint="点一下，放下手机">
+      <Picture name="chat" art="chat" at={[0, 60]} />
+    </CloseUp>
+    <TopLayer />
+  </Node>
+);
+
+/** As things are under the glass. */
+export const answers = [
+  (scene: Node) => {
+    unmaskAll(scene);
+    scene.find('narmalBgNode')!.active = true;
+  },
+];
