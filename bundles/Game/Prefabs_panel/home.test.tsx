@@ -31,7 +31,7 @@ const countdown = () => get('lab_online_vit_downT').getComponent(Label)!.text;
 
 test('the start leads to the levels, a closed mode tells why it does not open', async () => {
   await tap('btn_game1');
-  expect([toasts, find('node_suo1')!.isActive, isShown('home')]).toEqual([['敬请期待'], true, true]);
+  expect([toasts, find('node_suo1')!.isActive, isShown('home')]).toEqual([['累计完成10关后解锁新玩法'], true, true]);
   await tap('btn_start');
   await run(0.4);
   expect([isShown('levelMgr'), isShown('home'), GameData.isHome]).toEqual([true, false, false]);

@@ -36,7 +36,7 @@ const watched = () => vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ e
 
 test('from the modes to a level', async () => {
   await tap(card(2));
-  expect([toasts.at(-1), isShown('levelTypeSelect')]).toEqual(['敬请期待', true]);
+  expect([toasts.at(-1), isShown('levelTypeSelect')]).toEqual(['累计完成10关后解锁新玩法', true]);
   await tap(card(1));
   await run(0.5);
   expect([isShown('levelTypeSelect'), isShown('levelMgr')]).toEqual([false, true]);

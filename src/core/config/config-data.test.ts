@@ -37,11 +37,11 @@ test('puzzles open like levels', () => {
   });
 });
 
-test('modes above the core prepare their own table once it is here', async () => {
+test('modes above the core prepare their own table at once and with every load', async () => {
   const seen: unknown[] = [];
   G_ConfigData.whenLoaded(() => seen.push(G_ConfigData.get('vomtraCfg')));
   await loadTables({ vomtraCfg: { sceneCfg: [] } });
-  expect(seen).toEqual([{ sceneCfg: [] }]);
+  expect(seen).toEqual([{}, { sceneCfg: [] }]);
 });
 
 test('a copied list has the rows of the table', () => {

@@ -64,7 +64,8 @@ test('a mode goes on with the level farthest down its list', async () => {
 });
 
 test('closed modes refuse, and the last pair of pictures can be played again', async () => {
-  expect([levelController().selectGameType(2), toasts]).toEqual([false, ['敬请期待']]);
+  expect([2, 5].map(type => levelController().selectGameType(type))).toEqual([false, false]);
+  expect(toasts).toEqual(['累计完成10关后解锁新玩法', '敬请期待']);
   const pair = { levelId: 'level_a', title: '', levelWinPoint: 3, texture1: 'one', texture2: 'two', levelJson: 'map' };
   G.configData.setConfig('level', [pair, { ...pair, levelWinPoint: 5 }]);
   G_Playinfo.getData(property.obj_level)[10000] = { curLevelIndex: 3 };
