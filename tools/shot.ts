@@ -3,6 +3,7 @@
  *
  *     npm run shot -- home                         the screen as it opens
  *     npm run shot -- level_fault_qgdgm room.png   the level, into a file of that name
+ *     npm run shot -- kit                          the page of ready components
  *     npm run shot -- home --boxes                 the nodes' boxes with their names
  *     npm run shot -- home --size 360x780          in a window of that size
  *     npm run shot -- home --after 3               after so many seconds of the game
@@ -26,8 +27,14 @@ const [width, height] = values.size.split('x').map(Number);
 const { page, close } = await openReadyGame({ width, height });
 await page.evaluate(async id => {
   if (id.startsWith('level_')) return window.driver!.open(id);
-  // The very module that the page runs.
-  const core = '/src/core/index.ts';
+  // The very modules that the page runs.
+  const [engine, core] = ['/src/engine/index.ts', '/src/core/index.ts'];
+  if (id === 'kit') {
+    const { bundles, director, Prefab }: typeof import('#engine') = await import(/* @vite-ignore */ engine);
+    const page = await (await bundles.load(id)).load(`prefab/${id}`, Prefab);
+    director.scene.find('Canvas')!.addChild(page.instantiate());
+    return;
+  }
   const { screenManager }: typeof import('#core') = await import(/* @vite-ignore */ core);
   await screenManager()!.showView(id);
 }, id);

@@ -31,6 +31,10 @@ export class GameScreen {
       // The next picture of the screen draws it together with what is around it again.
       container.disableRenderGroup();
     };
+    Photo.readPixels = texture => {
+      const { pixels, width, height } = renderer.texture.getPixels(texture);
+      return { pixels: new Uint8Array(pixels.buffer, pixels.byteOffset, pixels.byteLength), width, height };
+    };
     Page.send = source => renderer.texture.initSource(source);
     const screen = new GameScreen(canvas, renderer);
     screen.listen();

@@ -277,7 +277,7 @@ export function contains(node: Node, point: Point): boolean {
 }
 
 /** Those that capture hear it first, from the top down to the node; then the node and its ancestors, until one stops it. */
-function dispatch(event: TouchEvent, target: Node): void {
+export function dispatch(event: TouchEvent, target: Node): void {
   event.target = target;
   const path = [target];
   for (let node = target.parent; node; node = node.parent) path.push(node);

@@ -12,6 +12,8 @@ import type { Color } from './text/style.ts';
 
 /** What was drawn longer ago is left as it is; only the latest shapes are worked out again on a change. */
 const SHAPES_PER_SHEET = 64;
+/** In radians. */
+const HAIR = 0.01;
 
 export class Graphics extends Drawing {
   lineWidth = 1;
@@ -68,8 +70,12 @@ export class Graphics extends Drawing {
   /** Goes on from a line that leads to it. Nothing when both angles are the same. */
   arc(x: number, y: number, radius: number, from: number, to: number, clockwise = false): this {
     if (from === to) return this;
-    const start = degreesToRadians(from);
-    if (!this.hasLine) this.moveTo(x + radius * Math.cos(start), y + radius * Math.sin(start));
+    let start = degreesToRadians(from);
+    if (!this.hasLine) {
+      this.moveTo(x + radius * Math.cos(start), y + radius * Math.sin(start));
+      // The same point twice would leave the line's end without its cap.
+      start += clockwise ? -HAIR : HAIR;
+    }
     this.sheet.arc(x, y, radius, start, degreesToRadians(to), clockwise);
     return this;
   }

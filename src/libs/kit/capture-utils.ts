@@ -1,0 +1,105 @@
+/** Pictures of a node as it looks now: to be shown, sent or saved. Each belongs to whoever asked for it. */
+import {
+  director,
+  Node,
+  Photo,
+  Shader,
+  type ShaderValue,
+  Sprite,
+  type SpriteFrame,
+  system,
+  Transform,
+  view,
+} from '#engine';
+import { vq } from '../facade/vq.ts';
+
+export interface CaptureOptions {
+  /** What lies in the middle of the picture, in the node's own space: the middle of its box when left out. */
+  x?: number;
+  y?: number;
+  /** Of the picture; as large as the node is seen when left out. */
+  width?: number;
+  height?: number;
+}
+
+interface HostCanvas extends HTMLCanvasElement {
+  toTempFilePathSync?(options: object): string;
+}
+
+const SAVED = 'tmpImg.png';
+
+/** The whole scene is seen through the window. */
+const boxOf = (node: Node) =>
+  node.parent ? node.localBox() : { centerX: view.visibleWidth / 2, centerY: view.visibleHeight / 2, ...visibleSize() };
+const visibleSize = () => ({ width: view.visibleWidth, height: view.visibleHeight });
+
+export function getRenderTexture(node: Node = director.scene, options: CaptureOptions = {}): Photo | null {
+  if (!node.isValid) return null;
+  const { a, b, c, d } = node.worldTransform();
+  const [scaleX, scaleY] = [Math.hypot(a, b), Math.hypot(c, d)];
+  const box = boxOf(node);
+  const { x = box.centerX, y = box.centerY, width = box.width * scaleX, height = box.height * scaleY } = options;
+  const photo = new Photo(Math.floor(width), Math.floor(height));
+  photo.take(node, new Transform(scaleX, 0, 0, scaleY, -x * scaleX, -y * scaleY));
+  return photo;
+}
+
+export const capture: (node?: Node, options?: CaptureOptions) => SpriteFrame | null = getRenderTexture;
+
+/** A picture seen through a function of one's own: see `Shader`. */
+export function renderWithMaterial(
+  frame: SpriteFrame,
+  code: string,
+  values: Record<string, ShaderValue> = {},
+): Photo | null {
+  const node = director.scene.addChild(new Node('renderWithMaterial'));
+  node.setSize(frame.width, frame.height);
+  node.addComponent(Sprite).frame = frame;
+  const shader = node.addComponent(Shader);
+  Object.assign(shader, { code, values });
+  shader.enabled = false;
+  shader.enabled = true;
+  const photo = getRenderTexture(node);
+  node.destroy();
+  return photo;
+}
+
+// ---- what others can use
+
+/** Four bytes for each dot, opacity last, the upper row first; with `flip` off the lower one. */
+export function getPixelsData(node: Node, flip = true): Uint8Array | null {
+  const photo = getRenderTexture(node);
+  if (!photo) return null;
+  const { pixels, width } = photo.read();
+  photo.release();
+  return flip ? pixels : flipY(pixels, width * 4);
+}
+
+export function flipY(bytes: Uint8Array, rowLength: number): Uint8Array {
+  const flipped = new Uint8Array(bytes.length);
+  for (let from = 0, to = bytes.length - rowLength; to >= 0; from += rowLength, to -= rowLength)
+    flipped.set(bytes.subarray(from, from + rowLength), to);
+  return flipped;
+}
+
+/** Address of a PNG picture, which hosts and other apps can open. */
+export function toImgUrl(photo: Photo): string {
+  const { pixels, width, height } = photo.read();
+  const canvas: HostCanvas = document.createElement('canvas');
+  canvas.width = width;
+  canvas.height = height;
+  canvas.getContext('2d')!.putImageData(new ImageData(new Uint8ClampedArray(pixels), width, height), 0, 0);
+  if (canvas.toTempFilePathSync) return canvas.toTempFilePathSync({});
+  const url = canvas.toDataURL('image/png');
+  if (!system.isNative) return url;
+  vq.getFileSystemManager().writeFileSync(SAVED, url.slice(url.indexOf(',') + 1), 'base64');
+  return SAVED;
+}
+
+export function getImgUrl(node?: Node, options?: CaptureOptions): string | null {
+  const photo = getRenderTexture(node, options);
+  if (!photo) return null;
+  const url = toImgUrl(photo);
+  photo.release();
+  return url;
+}

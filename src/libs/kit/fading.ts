@@ -1,0 +1,14 @@
+import { type Node, tween } from '#engine';
+
+const SECONDS = 0.1;
+
+export async function fadeIn(node: Node): Promise<void> {
+  node.opacity = 0;
+  node.active = true;
+  await tween(node).to(SECONDS, { opacity: 255 }).run();
+}
+
+export async function fadeOut(node: Node): Promise<void> {
+  await tween(node).to(SECONDS, { opacity: 0 }).run();
+  node.active = false;
+}
