@@ -1,6 +1,7 @@
 /** Lays out a scene: things stand in order on their surfaces, and are as far from each other as a finger needs. */
 import { type Random, seededRandom } from '#engine/random';
-import type { Surface, Theme, Thing } from './theme.ts';
+import { hangsFrom, type Place, placesIn } from './order.ts';
+import type { Theme, Thing } from './theme.ts';
 
 export type LevelName = 'guide' | 'first' | 'second';
 
@@ -20,13 +21,6 @@ export interface Placed {
   behind?: string;
 }
 
-interface Spot {
-  x: number;
-  y: number;
-}
-
-/** Between the middles of two things. */
-const PITCH = 128;
 const LEANING = 9;
 const PICK_UPS = 8;
 
@@ -48,21 +42,18 @@ const shuffled = <T>(list: readonly T[], chance: Random): T[] =>
     .sort((one, other) => one.order - other.order)
     .map(({ item }) => item);
 
-function spotsOn(surface: Surface, chance: Random): Spot[] {
-  const room = surface.right - surface.left;
-  const count = Math.floor(room / PITCH);
-  const pitch = room / count;
-  return Array.from({ length: count }, (_, index) => ({
-    x: Math.round(surface.left + (index + 0.5 + (chance() - 0.5) * 0.18) * pitch),
-    y: surface.y,
-  }));
+/** So many, evenly over the whole picture. */
+function spread(places: Place[], count: number, chance: Random): Place[] {
+  if (places.length < count) throw new Error(`${count} things need a place, and there are ${places.length}`);
+  const step = places.length / count;
+  return Array.from({ length: count }, (_, index) => places[Math.floor(index * step + chance() * (step - 1))]!);
 }
 
-/** So many, evenly over the whole picture. */
-function spread(spots: Spot[], count: number, chance: Random): Spot[] {
-  if (spots.length < count) throw new Error(`${count} things do not fit on surfaces for ${spots.length}`);
-  const step = spots.length / count;
-  return Array.from({ length: count }, (_, index) => spots[Math.floor(index * step + chance() * (step - 1))]!);
+/** Beside its like, if there is room; else anywhere. */
+function takePlace(places: Place[], { like = '' }: Omit<Thing, 'name'>): Place {
+  const kinds = like.split(' ');
+  const best = places.findIndex(({ beside }) => beside.some(art => kinds.includes(art)));
+  return places.splice(best, 1)[0]!;
 }
 
 export function arrange(theme: Theme, level: LevelName): Placed[] {
@@ -80,13 +71,22 @@ export function arrange(theme: Theme, level: LevelName): Placed[] {
   );
   const pickUps = isGuide ? 0 : PICK_UPS;
 
-  const spots = (hangs: boolean) =>
-    theme.surfaces.filter(({ kind }) => (kind === 'rail') === hangs).flatMap(surface => spotsOn(surface, chance));
-  const places = shuffled(spread(spots(false), standing.length + covered.length + pickUps, chance), chance);
-  const hooks = shuffled(spread(spots(true), hanging.length, chance), chance);
+  const places = (hangs: boolean, count: number) => {
+    const all = theme.surfaces.filter(surface => hangsFrom(surface) === hangs);
+    return shuffled(
+      spread(
+        all.flatMap(surface => placesIn(theme, surface)),
+        count,
+        chance,
+      ),
+      chance,
+    );
+  };
+  const floor = places(false, standing.length + covered.length + pickUps);
+  const hooks = places(true, hanging.length);
 
   let number = 0;
-  const put = (kind: Placed['kind'], thing: Omit<Thing, 'name'>, { x, y }: Spot): Placed => ({
+  const put = (kind: Placed['kind'], thing: Omit<Thing, 'name'>, { x, y }: Place): Placed => ({
     cuid: `${theme.code}_${level}_${++number}`,
     kind,
     art: thing.art,
@@ -99,50 +99,14 @@ export function arrange(theme: Theme, level: LevelName): Placed[] {
   });
 
   const covers = covered.flatMap((thing, index) => {
-    const place = places.pop()!;
+    const place = floor.pop()!;
     const cover = { ...put('cover', theme.covers[index]!, place), turn: 0, waits: false };
     return [{ ...put('ob', thing, place), waits: false, behind: cover.cuid }, cover];
   });
   return [
-    ...standing.map(thing => put('ob', thing, places.pop()!)),
-    ...hanging.map(thing => put('ob', thing, hooks.pop()!)),
+    ...standing.map(thing => put('ob', thing, takePlace(floor, thing))),
+    ...hanging.map(thing => put('ob', thing, takePlace(hooks, thing))),
     ...covers,
-    ...places.map(place => put('tool', { art: '', size: 64 }, place)),
+    ...floor.map(place => put('tool', { art: '', size: 64 }, place)),
   ];
-}
-
-export interface Standing {
-  art: string;
-  x: number;
-  y: number;
-  size: number;
-  turn: number;
-  hangs: boolean;
-}
-
-/** Families of one kind side by side, with a little air between them: it looks put in order by somebody. */
-export function clutterOf({ surfaces, clutter, seed }: Theme): Standing[] {
-  const chance = seededRandom(seed + 0xc1);
-  const result: Standing[] = [];
-  for (const { kind, left, right, y } of surfaces) {
-    const isRail = kind === 'rail';
-    const kinds = shuffled(
-      clutter.filter(({ hangs }) => !!hangs === isRail),
-      chance,
-    );
-    if (!kinds.length) continue;
-    let x = left + 20;
-    for (let next = 0; ; next++) {
-      const { art, size } = kinds[next % kinds.length]!;
-      const family = 1 + Math.floor(chance() * 3);
-      if (x + size * family * 0.8 > right - 10) break;
-      for (let member = 0; member < family; member++) {
-        const turn = isRail || chance() < 0.7 ? 0 : Math.round((chance() * 2 - 1) * 7);
-        result.push({ art, x: Math.round(x + size / 2), y, size, turn, hangs: isRail });
-        x += size * 0.8;
-      }
-      x += 16 + chance() * 60;
-    }
-  }
-  return result;
 }

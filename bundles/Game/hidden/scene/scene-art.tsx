@@ -1,94 +1,47 @@
 /** Draws a scene: its room, the furniture on which things stand, what stands there for ever, and each thing alone. */
-import { darker, far, lighter, type Picture, Prop, type PropName, picture, Shadow } from '#art';
+import { far, type Picture, Prop, type PropName, picture, prop, Shadow } from '#art';
 import type { Child, Element } from '#engine/jsx-runtime';
-import { arrange, clutterOf, type LevelName, type Standing, wantedIn } from './arrange.ts';
-import { type Surface, sceneSize, type Theme } from './theme.ts';
+import { arrange, type LevelName, wantedIn } from './arrange.ts';
+import { fronts, furniture } from './furniture.tsx';
+import { clutterOn, type Standing } from './order.ts';
+import { type Surface, sceneSize, type Theme, type Thing } from './theme.ts';
 
 const { width, height } = sceneSize;
-const WOOD = '#b9814f';
-const PLANK = 20;
 
-const Board = ({ left, right, y, colour = WOOD }: Surface) => (
+/** The scene's own drawings, each in a field 128 x 128; they come before the library's. */
+export type OwnDrawings = Record<string, Element>;
+
+interface DrawnThing {
+  art: string;
+  size: number;
+  hangs?: boolean;
+  own: OwnDrawings;
+}
+
+/** In a square: at its foot, or at its upper edge if it hangs. */
+function Drawing({ art, size, hangs, own }: DrawnThing): Element {
+  if (own[art]) return <g transform={`scale(${size / 128})`}>{own[art]}</g>;
+  const { width, height } = prop(art as PropName);
+  const half = (size * height) / Math.max(width, height) / 2;
+  return <Prop art={art as PropName} at={[size / 2, hangs ? half : size - half]} size={size} />;
+}
+
+/** What stands has its shadow with it, so that nothing gives away what can be taken. */
+const Drawn = ({ art, size, hangs, own }: DrawnThing) => (
   <g>
-    {[left + 50, right - 50].map(x => (
-      <path d={`M${x - 8} ${y + PLANK}h16v34q0 8-8 8t-8-8z`} fill={darker(colour, 0.3)} />
-    ))}
-    <rect x={left + 6} y={y + PLANK} width={right - left - 12} height="16" fill="#2a1020" opacity=".16" />
-    <rect x={left} y={y} width={right - left} height={PLANK} rx="5" fill={colour} />
-    <rect x={left} y={y} width={right - left} height="6" rx="3" fill={lighter(colour, 0.32)} />
+    {!hangs && <Shadow at={[size / 2, size * 0.965]} radius={size * 0.46} height={size * 0.14} opacity={0.34} />}
+    <Drawing {...{ art, size, hangs, own }} />
   </g>
 );
 
-const Table = ({ left, right, y, foot = y + 260, colour = WOOD }: Surface) => (
-  <g>
-    <Shadow at={[(left + right) / 2, foot]} radius={(right - left) / 2} height={60} />
-    {[left + 34, right - 34].map(x => (
-      <rect x={x - 16} y={y + 20} width="32" height={foot - y - 20} rx="6" fill={darker(colour, 0.22)} />
-    ))}
-    <rect x={left + 14} y={y + 20} width={right - left - 28} height="44" fill={darker(colour, 0.3)} />
-    <rect x={left} y={y} width={right - left} height="28" rx="8" fill={colour} />
-    <rect x={left} y={y} width={right - left} height="8" rx="4" fill={lighter(colour, 0.32)} />
-  </g>
-);
-
-const DOOR = 190;
-
-const Cupboard = ({ left, right, y, foot = y + 300, colour = WOOD }: Surface) => {
-  const doors = Math.max(1, Math.round((right - left) / DOOR));
-  const door = (right - left - 20) / doors;
+const Placed = ({ x, y, turn, ...thing }: Standing & { own: OwnDrawings }) => {
+  const { size, hangs } = thing;
   return (
-    <g>
-      <rect x={left} y={y} width={right - left} height={foot - y} rx="8" fill={darker(colour, 0.16)} />
-      {Array.from({ length: doors }, (_, index) => {
-        const x = left + 10 + index * door;
-        return (
-          <g>
-            <rect x={x + 6} y={y + 38} width={door - 12} height={foot - y - 58} rx="8" fill={colour} />
-            <rect
-              x={x + 24}
-              y={y + 58}
-              width={door - 48}
-              height={foot - y - 98}
-              rx="6"
-              fill="none"
-              stroke={darker(colour, 0.18)}
-              stroke-width="6"
-            />
-            <circle cx={index % 2 ? x + 20 : x + door - 20} cy={y + 76} r="8" fill="#f3d27a" />
-          </g>
-        );
-      })}
-      <rect x={left - 10} y={y} width={right - left + 20} height="28" rx="8" fill={lighter(colour, 0.14)} />
-      <rect x={left - 10} y={y} width={right - left + 20} height="8" rx="4" fill={lighter(colour, 0.42)} />
+    <g transform={`translate(${x - size / 2} ${hangs ? y : y - size}) rotate(${turn} ${size / 2} ${size / 2})`}>
+      <Drawn {...thing} />
     </g>
   );
 };
-
-const Rail = ({ left, right, y, colour = '#8a8f9c' }: Surface) => (
-  <g>
-    <rect x={left} y={y - 10} width={right - left} height="12" rx="6" fill={colour} />
-    <rect x={left} y={y - 10} width={right - left} height="4" rx="2" fill={lighter(colour, 0.5)} />
-    <circle cx={left} cy={y - 4} r="12" fill={darker(colour, 0.25)} />
-    <circle cx={right} cy={y - 4} r="12" fill={darker(colour, 0.25)} />
-  </g>
-);
-
-const furniture = { board: Board, table: Table, cupboard: Cupboard, rail: Rail, ground: () => null };
-
-/** The scene's own drawings come before the library's. */
-export type OwnDrawings = Record<string, (size: number) => Element>;
-
-const Drawn = ({ art, size, own }: { art: string; size: number; own: OwnDrawings }) =>
-  own[art]?.(size) ?? <Prop art={art as PropName} at={[size / 2, size / 2]} size={size} />;
-
-const Thing = ({ art, x, y, size, turn, hangs, own }: Standing & { own: OwnDrawings }) => (
-  <g>
-    {!hangs && <Shadow at={[x, y - 2]} radius={size * 0.44} />}
-    <g transform={`translate(${x - size / 2} ${hangs ? y : y - size}) rotate(${turn} ${size / 2} ${size})`}>
-      <Drawn art={art} size={size} own={own} />
-    </g>
-  </g>
-);
 
 export interface SceneArt {
   theme: Theme;
@@ -96,20 +49,29 @@ export interface SceneArt {
   ground: Child;
   /** Stands before the ground and behind the furniture. */
   behind?: Child;
+  /** Before the furniture and behind what can be found: light, steam, what stands in front. */
+  before?: Child;
   own?: OwnDrawings;
 }
 
-const WholeScene = ({ theme, ground, behind, own = {} }: SceneArt) => (
+const Furnished = ({ surface, theme, own }: { surface: Surface; theme: Theme; own: OwnDrawings }) => (
+  <g>
+    {furniture[surface.kind](surface)}
+    {clutterOn(theme, surface).map(thing => (
+      <Placed {...thing} own={own} />
+    ))}
+    {fronts[surface.kind]?.(surface)}
+  </g>
+);
+
+const WholeScene = ({ theme, ground, behind, before, own = {} }: SceneArt) => (
   <g>
     {ground}
     {behind}
-    {theme.surfaces.map(surface => {
-      const Furniture = furniture[surface.kind];
-      return <Furniture {...surface} />;
-    })}
-    {clutterOf(theme).map(thing => (
-      <Thing {...thing} own={own} />
+    {theme.surfaces.map(surface => (
+      <Furnished {...{ surface, theme, own }} />
     ))}
+    {before}
   </g>
 );
 
@@ -118,7 +80,7 @@ export const WholeLevel = (scene: SceneArt, level: LevelName) => (
   <g>
     {WholeScene(scene)}
     {arrange(scene.theme, level).map(
-      ({ kind, ...thing }) => kind !== 'tool' && <Thing {...thing} own={scene.own ?? {}} />,
+      ({ kind, ...thing }) => kind !== 'tool' && <Placed {...thing} own={scene.own ?? {}} />,
     )}
   </g>
 );
@@ -137,8 +99,7 @@ export function sceneArt(scene: SceneArt, levels: LevelName[]): Record<string, P
       return [`bgs/${row}_${column}`, far(piece)] as const;
     }),
   );
-  const alone = ({ art, size }: { art: string; size: number }) =>
-    picture(size, size, <Drawn {...{ art, size, own }} />);
+  const alone = (thing: Omit<Thing, 'name'>) => picture(thing.size, thing.size, <Drawn {...thing} own={own} />);
   const kinds = new Set(levels.flatMap(level => wantedIn(theme, level).map(([thing]) => thing)));
   const covers = levels.includes('first') ? theme.covers : [];
   return {

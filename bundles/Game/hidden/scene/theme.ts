@@ -5,17 +5,28 @@ export const sceneSize = { width: 2400, height: 1800 };
 
 export interface Surface {
   /**
-   * A plank on the wall, a table, a cupboard with doors, a rod from which things hang, or a stretch of ground where
-   * things stand and nothing is drawn.
+   * A plank on the wall, a compartment of a shelf, a table, a cupboard with doors, a crate in which things lie heaped, a
+   * mat, a rod or a sagging line from which things hang, or a place where things stand and nothing is drawn.
    */
-  kind: 'board' | 'table' | 'cupboard' | 'rail' | 'ground';
+  kind: 'board' | 'case' | 'table' | 'cupboard' | 'crate' | 'mat' | 'rail' | 'line' | 'ground';
   left: number;
   right: number;
-  /** Where things stand, or the rod from which they hang. */
+  /** Where things stand, or from where they hang. */
   y: number;
   /** Where tables and cupboards end. */
   foot?: number;
+  /** How high a compartment is inside, or how deep a line sags. */
+  height?: number;
   colour?: string;
+  /** A cloth on a table. */
+  cloth?: string;
+  /**
+   * What stands there from left to right: 'jar*3 _ pot' are three jars side by side, a place for something to find, and
+   * a pot.
+   */
+  front: string;
+  /** What stands behind that; it looks over it, so it is larger. */
+  back?: string;
 }
 
 export interface Thing {
@@ -26,6 +37,8 @@ export interface Thing {
   /** Side of its square. */
   size: number;
   hangs?: boolean;
+  /** Clutter of its form or colour, beside which it likes to hide. */
+  like?: string;
 }
 
 export interface Theme {
@@ -43,8 +56,8 @@ export interface Theme {
   surfaces: Surface[];
   /** Twenty-four kinds to find. The first eight are those of the first steps. */
   things: Thing[];
-  /** What stands about besides, alike in form or colour to what is sought, and never the same. */
-  clutter: Omit<Thing, 'name'>[];
+  /** Sizes of what stands about besides, alike in form or colour to what is sought, and never the same. */
+  clutter: Record<string, number>;
   /** Three that can be moved aside: something lies behind them. */
   covers: Omit<Thing, 'name'>[];
 }
