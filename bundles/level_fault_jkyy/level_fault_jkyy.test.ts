@@ -22,12 +22,12 @@ test('fourteen changes are found on the way through the rooms, and she gets her 
   for (let walks = 0; count() < 14 && walks < 200; walks++) {
     await tap('right');
     await run(walks ? 0.3 : 3.2);
-    for (const id of changed().filter(isHere)) {
-      await tap(`clickParentRoot/${id}`);
-      await run(0.5);
-      if (count() < 14) await canTouch();
-      expect(count() === 14 || !isHaunted(id)).toBe(true);
-    }
+    const here = changed().filter(isHere);
+    // As fast as two thumbs can.
+    for (const id of here) await tap(`clickParentRoot/${id}`);
+    await run(0.5);
+    if (count() < 14) await canTouch();
+    expect(count() === 14 || !here.some(isHaunted)).toBe(true);
   }
   expect([count(), isWon()]).toEqual([14, false]);
   await run(40);

@@ -3,7 +3,7 @@
  * back; a blink of the eyes, and it is as it was.
  */
 import { Animation, Label, Node, type Point, ref, refs, register, type Skeleton, Sprite } from '#engine';
-import { FindListLevel, findListRules, levelScreen } from '#game';
+import { type Beat, FindListLevel, findListRules, levelScreen } from '#game';
 import { lines, things } from '../lines.ts';
 import { Haunting, roomOf } from './haunting.ts';
 
@@ -47,6 +47,8 @@ export class Plorq_Level38 extends FindListLevel {
   private haunting = new Haunting();
   private isFirst = true;
   private isArmed = false;
+  /** Found, and gone with the next blink. */
+  private readonly fading = new Set<number>();
 
   override init(): void {
     super.init();
@@ -136,13 +138,21 @@ export class Plorq_Level38 extends FindListLevel {
   // ---- a blink, and it is as it was
 
   protected override onArrival(id: number): void {
-    this.beat(async beat => {
-      await beat.play(this.eyes, 'close');
+    this.fading.add(id);
+    // Two finds in one moment take one blink.
+    if (this.fading.size === 1) this.beat(beat => this.blink(beat));
+  }
+
+  private async blink(beat: Beat): Promise<void> {
+    await beat.play(this.eyes, 'close');
+    for (const id of this.fading) {
       this.haunting.calm(id);
       this.show(id, false);
-      if (this.isComplete()) this.meetHer();
-      else this.eyes.play('open');
-    });
+    }
+    this.fading.clear();
+    const isOver = this.isComplete() && !Object.keys(this.findIdMap).some(id => this.haunting.showing.has(Number(id)));
+    if (isOver) this.meetHer();
+    else this.eyes.play('open');
   }
 
   protected override allFound(): void {
