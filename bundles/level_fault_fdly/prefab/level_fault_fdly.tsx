@@ -89,7 +89,7 @@ const People = () => (
     />
     <Node name="sk_boss" at={at(...places.throne)} size={[110, 290]} anchor={[0.5, 0]}>
       <Skeleton data="boss" animation="daiji" />
-      <Node name="belt">
+      <Node name="belt" at={[0, 70]}>
         <Picture name="thing_7" art="belt" at={[0, 30]} />
       </Node>
     </Node>
@@ -250,28 +250,19 @@ export default (
   </Node>
 );
 
-const asFound = (scene: Node) => {
+const byNight = [4, 8, 10];
+
+/** Everything as it is found, by day and by night. */
+export const answers = [false, true].map(night => (scene: Node) => {
   scene.walk(node => {
     if (node.name === 'plain') node.active = false;
     if (node.name === 'odd' || node.name === 'longPao1') node.active = true;
   });
   scene.find('longPaoRect')!.active = false;
-};
-
-const without = (scene: Node, ids: number[]) => {
-  for (const id of ids) scene.find(`clickParentRoot/${id}`)!.active = false;
-};
-
-/** By day, and by night. */
-export const answers = [
-  (scene: Node) => {
-    asFound(scene);
-    without(scene, [4, 8, 10]);
-  },
-  (scene: Node) => {
-    asFound(scene);
-    without(scene, [1, 2, 3, 5, 6, 7, 9, 11, 12]);
-    scene.find('bg1')!.active = false;
-    scene.find('bg2')!.active = true;
-  },
-];
+  scene.find('changBgRect')!.active = !night;
+  scene.find('bg1')!.active = !night;
+  scene.find('bg2')!.active = night;
+  for (const spot of scene.find('clickParentRoot')!.children) {
+    spot.active = byNight.includes(Number(spot.name)) === night;
+  }
+});

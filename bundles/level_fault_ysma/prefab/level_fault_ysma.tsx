@@ -211,5 +211,6 @@ export const answers = [
     scene.find('cameraView')!.active = true;
     scene.find('cameraViewBg1')!.active = false;
     scene.find('cameraViewBg2')!.active = true;
+    scene.find('cameraViewBg2/cry')!.active = false;
   },
 ];
