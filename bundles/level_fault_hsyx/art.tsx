@@ -4,13 +4,14 @@ import { harbour } from './art/harbour.tsx';
 import { hotel } from './art/hotel.tsx';
 import { people } from './art/people.ts';
 import { photos } from './art/photos.tsx';
-import { rescueBoat, rescueWaves, storm } from './art/rescue.tsx';
+import { bow, rescueBoat, rescueWaves, storm } from './art/rescue.tsx';
 import { dress, things } from './art/things.tsx';
 
 const drawn = {
   'image/harbour': harbour,
   'image/hotel': hotel,
   'image/storm': storm,
+  'image/bow': bow,
   'image/rescue-boat': rescueBoat,
   'image/rescue-waves': rescueWaves,
   'image/deck': deck,

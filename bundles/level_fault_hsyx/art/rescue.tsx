@@ -1,24 +1,26 @@
 /** On the way out, in the middle of it. */
-import { darker, Letters, lighter, Person, picture, scene, spare } from '#art';
+import { darker, far, Letters, lighter, Person, picture, scene, spare } from '#art';
 import { captain, heroine } from './looks.ts';
 import { Roller } from './water.tsx';
 
-export const storm = scene(
-  <g>
-    <defs>
-      <linearGradient id="storm" x2="0" y2="1">
-        <stop stop-color="#141d33" />
-        <stop offset="1" stop-color="#4a6478" />
-      </linearGradient>
-    </defs>
-    <rect y={-spare} width="750" height={1210} fill="url(#storm)" />
-    <path
-      d="M-20-150H770V60q-40 50-100 20-50 60-120 20-60 50-130 6-70 50-130 0-60 40-110-6-60 40-200-30z"
-      fill="#1e2b47"
-    />
-    <path d="M520 90l-50 110h38l-30 100 92-130h-42l34-80z" fill="#fff3b4" />
-    <Roller y={470} colour="#2a5468" height={90} />
-  </g>,
+export const storm = far(
+  scene(
+    <g>
+      <defs>
+        <linearGradient id="storm" x2="0" y2="1">
+          <stop stop-color="#141d33" />
+          <stop offset="1" stop-color="#4a6478" />
+        </linearGradient>
+      </defs>
+      <rect y={-spare} width="750" height={1210} fill="url(#storm)" />
+      <path
+        d="M-20-150H770V60q-40 50-100 20-50 60-120 20-60 50-130 6-70 50-130 0-60 40-110-6-60 40-200-30z"
+        fill="#1e2b47"
+      />
+      <path d="M520 90l-50 110h38l-30 100 92-130h-42l34-80z" fill="#fff3b4" />
+      <Roller y={470} colour="#2a5468" height={90} />
+    </g>,
+  ),
 );
 
 const orange = '#f2752c';
@@ -55,5 +57,18 @@ export const rescueWaves = picture(
     <Roller y={0} colour="#225066" height={84} />
     <Roller y={130} colour="#1a4055" height={90} />
     <Roller y={270} colour="#133244" height={90} />
+  </g>,
+);
+
+/** What is seen of the boat in which we sit. */
+export const bow = picture(
+  440,
+  240,
+  <g>
+    <path d="M8 26Q200-14 440 10V240H60Q20 130 8 26z" fill={orange} />
+    <path d="M8 26Q200-14 440 10v24Q200 12 14 52z" fill={lighter(orange, 0.45)} />
+    <Letters at={[240, 92]} size={52} fill="#ffffff">
+      海上救援
+    </Letters>
   </g>,
 );

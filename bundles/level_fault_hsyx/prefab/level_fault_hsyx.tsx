@@ -152,6 +152,7 @@ const Deck = () => (
       <Node name="sk_man" at={at(600, 1190)} size={[150, 560]} anchor={[0.5, 0]}>
         <Skeleton data="captain" animation="daiji" />
       </Node>
+      <Picture name="bow" art="bow" at={at(560, 960)} />
     </Node>
     <Spots>
       <Spot id={6} at={at(330, 250)} size={[120, 110]} />
