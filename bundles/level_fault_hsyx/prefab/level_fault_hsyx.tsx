@@ -149,10 +149,10 @@ const Deck = () => (
       <Picture name="air" art="bubbles" />
     </Moving>
     <Node name="rescuer" active={false}>
-      <Node name="sk_man" at={at(600, 1190)} size={[150, 560]} anchor={[0.5, 0]}>
+      <Node name="sk_man" at={at(600, 1040)} size={[150, 560]} anchor={[0.5, 0]}>
         <Skeleton data="captain" animation="daiji" />
       </Node>
-      <Picture name="bow" art="bow" at={at(560, 960)} />
+      <Picture name="bow" art="bow" at={at(560, 985)} />
     </Node>
     <Spots>
       <Spot id={6} at={at(330, 250)} size={[120, 110]} />
@@ -169,7 +169,7 @@ const Deck = () => (
     <Node name="talkNode">
       <TalkBubble name="woman" at={at(330, 190)} />
       <TalkBubble name="youth" at={at(570, 470)} tail="right" />
-      <TalkBubble name="man" at={at(600, 620)} tail="right" />
+      <TalkBubble name="man" at={at(600, 590)} tail="right" />
     </Node>
   </Scene>
 );
