@@ -12,6 +12,7 @@ import { card as level_fault_gdsdbb } from '../level_fault_gdsdbb/art/logo.tsx';
 import { card as level_fault_gyhf } from '../level_fault_gyhf/art/logo.tsx';
 import { card as level_fault_hnbc } from '../level_fault_hnbc/art/logo.tsx';
 import { card as level_fault_hsyx } from '../level_fault_hsyx/art/logo.tsx';
+import { card as level_fault_jcr } from '../level_fault_jcr/art/logo.tsx';
 import { card as level_fault_jkyy } from '../level_fault_jkyy/art/logo.tsx';
 import { card as level_fault_pkdmv } from '../level_fault_pkdmv/art/logo.tsx';
 import { card as level_fault_qgdds } from '../level_fault_qgdds/art/logo.tsx';
@@ -39,6 +40,7 @@ export default {
   'levelLogo/level_brain_ycdl': level_brain_ycdl,
   'levelLogo/level_fault_bgsdc': level_fault_bgsdc,
   'levelLogo/level_fault_fdly': level_fault_fdly,
+  'levelLogo/level_fault_jcr': level_fault_jcr,
   'levelLogo/level_fault_dqq': level_fault_dqq,
   'levelLogo/level_fault_gdsdbb': level_fault_gdsdbb,
   'levelLogo/level_fault_gyhf': level_fault_gyhf,

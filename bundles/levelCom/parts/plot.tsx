@@ -2,6 +2,7 @@
 import { Text } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { Layout, Node, Skeleton, Sprite, Widget } from '#engine';
+import type { Child } from '#engine/jsx-runtime';
 import { SceneCover, ScenePicture, UnderScene } from '#game/parts';
 import { NodeDragComNew } from '#levelCom';
 import { Paper } from './story.tsx';
@@ -43,15 +44,18 @@ interface PlaceProps extends PartProps {
   /** Whose lines the figure speaks, where that is not the person's name. */
   speaks?: string;
   size?: Size;
+  /** Comes with the figure, as the children do, but lies behind it. */
+  behind?: Child;
 }
 
 /** Where somebody belongs: the place is where the feet are. Children come with the figure. */
-export const Place = ({ shadow, data, does, speaks, size = [150, 340], children, ...node }: PlaceProps) => (
+export const Place = ({ shadow, data, does, speaks, size = [150, 340], behind, children, ...node }: PlaceProps) => (
   <Node {...node} size={size} anchor={[0.5, 0]}>
     <Node name="shadow" at={[0, -SOLE]} anchor={[0.5, 0]}>
       <Sprite frame={shadow} />
     </Node>
     <Node name="figure" active={false}>
+      {behind}
       <Node name={`sk_${speaks ?? node.name}`} size={size} anchor={[0.5, 0]}>
         <Skeleton data={data} animation={does} />
       </Node>
