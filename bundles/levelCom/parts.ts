@@ -4,7 +4,7 @@ export { Doors } from './parts/doors.tsx';
 export { FillTray, Outline } from './parts/fill.tsx';
 export { Glass, ToolBar } from './parts/glass.tsx';
 export { HelpTray, ShowingHand } from './parts/help.tsx';
-export { Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotAnswers } from './parts/plot.tsx';
+export { Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from './parts/plot.tsx';
 export { PricedList } from './parts/priced-list.tsx';
 export { BlackLayer, Choice, News, Paper, Scene, Scenes, sceneWith } from './parts/story.tsx';
 export { caught } from './parts/tool-clips.ts';

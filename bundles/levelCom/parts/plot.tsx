@@ -102,16 +102,15 @@ export const PeopleTray = ({ people }: PeopleTrayProps) => (
   </UnderScene>
 );
 
-/** For the `answers` of the prefab: each scene with its people and what is doubtful. */
-export const plotAnswers = (scenes: number): ((scene: Node) => void)[] =>
-  Array.from({ length: scenes }, (_, index) => (scene: Node) => {
-    for (const stage of scene.find('bgRoot')!.children) stage.active = stage.name === `${index + 1}`;
-    const stage = scene.find(`bgRoot/${index + 1}`)!;
-    stage.find('clickRoot')!.active = true;
-    for (const place of stage.children) {
-      const figure = place.child('figure');
-      if (!figure) continue;
-      figure.active = true;
-      place.child('shadow')!.active = false;
-    }
-  });
+/** For the `answers` of the prefab: that scene with its people and what is doubtful. */
+export const plotScene = (number: number) => (picture: Node) => {
+  const stage = picture.find(`bgRoot/${number}`)!;
+  for (const other of stage.parent!.children) other.active = other === stage;
+  stage.child('clickRoot')!.active = true;
+  for (const place of stage.children) {
+    const figure = place.child('figure');
+    if (!figure) continue;
+    figure.active = true;
+    place.child('shadow')!.active = false;
+  }
+};

@@ -1,7 +1,7 @@
 /** He wants to be a hero, and takes care that there is somebody to save. */
 import { Node, ref, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
-import { PlotLevel, type PlotScene } from '#levelCom';
+import { PlotLevel, type PlotScene, showHow } from '#levelCom';
 import { lines } from '../lines.ts';
 
 /** From his place on the jetty into the water beside it. */
@@ -69,6 +69,7 @@ export class Plorq_Level65 extends PlotLevel {
     this.chuan0.active = true;
     this.chuan1.active = false;
     this.goggles.parent!.getComponent(Skeleton)!.follow('head', this.goggles);
+    showHow(this, this.node.find('dragHandEndRoot/girl/girl')!, this.node.find('1/girl')!);
   }
 
   private sink(): void {

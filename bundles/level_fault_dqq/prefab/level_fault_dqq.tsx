@@ -1,5 +1,14 @@
 import type { PartProps } from '#art/parts/part';
-import { BlackLayer, Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotAnswers } from '#bundles/levelCom/parts';
+import {
+  BlackLayer,
+  Doubts,
+  PeopleTray,
+  Place,
+  PlotScenes,
+  PlotStage,
+  plotScene,
+  ShowingHand,
+} from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
 import { inScene, Moving, Picture, SceneCover, Spot, TalkBubble, TopLayer } from '#game/parts';
 import * as clips from '../clips.ts';
@@ -141,9 +150,15 @@ export default (
       ]}
     />
     <Node name="drag_layer" />
+    <ShowingHand />
     <BlackLayer />
     <TopLayer />
   </Node>
 );
 
-export const answers = plotAnswers(4);
+const sunk = (picture: Node) => {
+  plotScene(4)(picture);
+  picture.find('chuan0')!.active = false;
+  picture.find('chuan1')!.active = true;
+};
+export const answers = { 1: plotScene(1), 2: plotScene(2), 3: plotScene(3), 4: sunk };

@@ -26,6 +26,6 @@ export const card = logo(
       at={[250, 296]}
       shadow={false}
     />
-    <Prop art="flashlight" at={[196, 146]} size={42} turn={-90} />
+    <Prop art="flashlight" at={[196, 146]} size={42} />
   </Room>,
 );

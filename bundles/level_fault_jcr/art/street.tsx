@@ -22,6 +22,7 @@ export const street: Picture = scene(
       stroke-width="4"
     />
     <Lanterns />
+    <Prop art="cat" stands={[430, 892]} size={104} />
   </Street>,
 );
 

@@ -52,6 +52,7 @@ export class Plorq_Level92 extends PlotLevel {
   };
 
   night = ref(Node);
+  feet = ref(Node);
   behindCurtain = ref(Node);
   bowls = ref(Node);
   thief = ref(Skeleton);
@@ -73,6 +74,7 @@ export class Plorq_Level92 extends PlotLevel {
   private async lightUp(beat: Beat): Promise<void> {
     void beat.sound('kaideng');
     this.torch.active = false;
+    this.feet.active = false;
     this.behindCurtain.active = true;
     void beat.play(this.thief, 'daixie', 'kulian');
     await beat.move(this.night, 0.3, { opacity: 0 });

@@ -1,5 +1,5 @@
 import { Prop } from '#art/parts';
-import { BlackLayer, Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotAnswers } from '#bundles/levelCom/parts';
+import { BlackLayer, Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, Picture, SceneCover, Spot, TalkBubble, TopLayer } from '#game/parts';
 import { Plorq_Level92 as Level } from './level_fault_jcr.ts';
@@ -55,7 +55,7 @@ const Morning = () => (
       does="cangzhi"
       size={[120, 250]}
       at={at(390, 810)}
-      behind={<Picture name="recipe" art="recipe" size={[94, 102]} at={[52, 90]} />}
+      behind={<Picture name="recipe" art="recipe" size={[94, 102]} at={[66, 92]} />}
     />
     <Place name="guimi" shadow="shadow/guimi_3" data="guimi1" does="xiwan" at={at(606, 850)}>
       <RedShoes />
@@ -82,7 +82,7 @@ const Midnight = () => (
       <RedShoes />
       <Node name="torch" at={[105, 236]}>
         <Picture name="beam" art="beam" at={[10, 40]} anchor={[0.5, 0]} />
-        <Prop name="flashlight" art="flashlight" size={76} angle={45} />
+        <Prop name="flashlight" art="flashlight" size={76} angle={-45} />
       </Node>
     </Place>
     <Place
@@ -131,4 +131,4 @@ export default (
   </Node>
 );
 
-export const answers = plotAnswers(4);
+export const answers = { 1: plotScene(1), 2: plotScene(2), 3: plotScene(3), 4: plotScene(4) };

@@ -95,13 +95,7 @@ export abstract class HelpLevel extends levelBase {
 
   // ---- for those who are new here
 
-  /** Until the player touches anything, a hand shows what one does with the tray. */
   showHow(prop: string, place: Node): void {
-    const hand = this.node.find('showingHand')!;
-    const showing = this.aside(beat => showHow(beat, hand, this.tray.child(prop)!.child(prop)!, place));
-    this.node.captureEvents.once('touchstart', () => {
-      showing.cancel();
-      hand.active = false;
-    });
+    showHow(this, this.tray.child(prop)!.child(prop)!, place);
   }
 }

@@ -1,3 +1,4 @@
 export * from './help-level.ts';
 export * from './mood-meter.ts';
+export * from './show-how.ts';
 export * from './use-tool.ts';

@@ -1,11 +1,20 @@
 import { type Node, Sprite } from '#engine';
-import type { Beat } from '#game';
+import type { Beat, levelBase } from '#game';
 import { GameUtil } from '../game-util/index.ts';
 
 const PAUSE = 0.7;
 
-/** A `<ShowingHand>` drags a picture of the thing to the place, and again, until the beat is cancelled. */
-export async function showHow(beat: Beat, hand: Node, thing: Node, place: Node): Promise<void> {
+/** Until the player touches anything, the level's `<ShowingHand>` drags a picture of the thing to the place, and again. */
+export function showHow(level: levelBase, thing: Node, place: Node): void {
+  const hand = level.node.find('showingHand')!;
+  const showing = level.aside(beat => dragAgain(beat, hand, thing, place));
+  level.node.captureEvents.once('touchstart', () => {
+    showing.cancel();
+    hand.active = false;
+  });
+}
+
+async function dragAgain(beat: Beat, hand: Node, thing: Node, place: Node): Promise<void> {
   hand.getComponentInChildren(Sprite)!.frame = thing.getComponent(Sprite)!.frame;
   while (!beat.isOver) {
     GameUtil.nodeToNodePos(hand, thing);

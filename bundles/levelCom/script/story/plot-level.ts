@@ -93,6 +93,7 @@ export abstract class PlotLevel extends levelBase {
   }
 
   private openScene(): void {
+    this.setLevelStep(this.sceneIndex);
     this.dragComleteCount = 0;
     this.findDoubtfulPointCount = 0;
     this.hush();
