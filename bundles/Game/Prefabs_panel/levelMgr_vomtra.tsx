@@ -65,11 +65,10 @@ export default (
     <SignButton name="btn_prev" sign="back" size={84} at={[-326, 50]} />
     <SignButton name="btn_next" sign="next" size={84} at={[326, 50]} />
     <ScenePage />
-    <Node name="node_content" at={[0, -352]}>
-      <Node name="node_point_item" size={[76, 76]} active={false}>
-        <Node name="item_img" size={[76, 76]}>
-          <Sprite />
-        </Node>
+    <Node name="node_content" at={[0, -352]} />
+    <Node name="node_point_item" size={[76, 76]} active={false}>
+      <Node name="item_img" size={[76, 76]}>
+        <Sprite />
       </Node>
     </Node>
     <OwnPlace />
