@@ -23,6 +23,8 @@ export interface Placed {
 
 const LEANING = 9;
 const PICK_UPS = 8;
+/** Between two of a kind: who has found one shall look for the next elsewhere. */
+const APART = 450;
 
 /** How many there are of each kind, in order; their sum is the level's goal. */
 const amounts: Record<LevelName, { from: number; counts: number[] }> = {
@@ -49,11 +51,13 @@ function spread(places: Place[], count: number, chance: Random): Place[] {
   return Array.from({ length: count }, (_, index) => places[Math.floor(index * step + chance() * (step - 1))]!);
 }
 
-/** Beside its like, if there is room; else anywhere. */
-function takePlace(places: Place[], { like = '' }: Omit<Thing, 'name'>): Place {
+/** Beside its like and far from its own kind, if there is room; else anywhere. */
+function takePlace(places: Place[], { art, like = '' }: Omit<Thing, 'name'>, taken: Placed[]): Place {
   const kinds = like.split(' ');
-  const best = places.findIndex(({ beside }) => beside.some(art => kinds.includes(art)));
-  return places.splice(best, 1)[0]!;
+  const own = taken.filter(placed => placed.art === art);
+  const isApart = (place: Place) => own.every(({ x, y }) => Math.hypot(x - place.x, y - place.y) > APART);
+  const hides = places.findIndex(place => isApart(place) && place.beside.some(one => kinds.includes(one)));
+  return places.splice(hides < 0 ? places.findIndex(isApart) : hides, 1)[0]!;
 }
 
 export function arrange(theme: Theme, level: LevelName): Placed[] {
@@ -103,10 +107,8 @@ export function arrange(theme: Theme, level: LevelName): Placed[] {
     const cover = { ...put('cover', theme.covers[index]!, place), turn: 0, waits: false };
     return [{ ...put('ob', thing, place), waits: false, behind: cover.cuid }, cover];
   });
-  return [
-    ...standing.map(thing => put('ob', thing, takePlace(floor, thing))),
-    ...hanging.map(thing => put('ob', thing, takePlace(hooks, thing))),
-    ...covers,
-    ...floor.map(place => put('tool', { art: '', size: 64 }, place)),
-  ];
+  const found: Placed[] = [];
+  for (const thing of standing) found.push(put('ob', thing, takePlace(floor, thing, found)));
+  for (const thing of hanging) found.push(put('ob', thing, takePlace(hooks, thing, found)));
+  return [...found, ...covers, ...floor.map(place => put('tool', { art: '', size: 64 }, place))];
 }
