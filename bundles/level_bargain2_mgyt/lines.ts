@@ -18,7 +18,7 @@ export const flaws: Record<number, Flaw> = {
 };
 
 export const lines = spoken('man', {
-  guize: { text: '豪华游艇！挑得出12处毛病，白送你！', pose: 'xiao' },
+  guize: { text: '放大镜照着点！点出12处毛病，白送！', pose: 'xiao' },
   looksFine: { text: '肉眼看着，多气派啊！', pose: 'shuohua' },
   bieSuo: '还剩一处？镜头千万别动，别缩放啊！',
   won: { text: '我认栽!免费送你!', pose: 'bengkui' },

@@ -19,7 +19,7 @@ export const flaws: Record<number, Flaw> = {
 
 export const lines = spoken('host', {
   kaitou: '这是我举办的周年演唱会，大伙都抢着要前排呢',
-  guize: { text: '前排票！挑得出12处毛病，白送你！', pose: 'xiao' },
+  guize: { text: '放大镜照着点！点出12处毛病，白送！', pose: 'xiao' },
   looksFine: { text: '肉眼看着，多有排面啊！', pose: 'shuohua' },
   won: { text: '我认栽，免费送你', pose: 'bengkui' },
   anke: { text: '免费的…才最好听！', pose: 'shuohua' },

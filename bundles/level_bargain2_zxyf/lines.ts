@@ -20,7 +20,7 @@ export const flaws: Record<number, Flaw> = {
 
 export const lines = spoken('boss', {
   kaitou: '咱这装修品味高级真材实料,收个100W很正常吧',
-  guize: { text: '放大镜给你！13处毛病全挑出来，白送！', pose: 'xiao' },
+  guize: { text: '放大镜照着点！点出13处毛病，白送！', pose: 'xiao' },
   looksFine: { text: '肉眼看着，多高级啊！', pose: 'shuohua' },
   zhaopai: '招牌？沾了点灰，别看了…',
   ganjing: '外面干净着呢，擦它干嘛？',

@@ -42,7 +42,7 @@ const Spots = () => (
     <Spot id={6} at={at(500, 566)} size={[200, 100]} />
     <Spot id={8} at={at(336, 566)} size={[108, 108]} />
     <Spot id={9} at={at(262, 440)} size={[90, 110]} />
-    <Spot id={10} at={at(356, 262)} size={[150, 260]} />
+    <Spot id={10} at={at(362, 236)} size={[140, 224]} />
     <Spot id={11} at={at(582, 314)} size={[130, 110]} />
     <Spot id={12} at={at(548, 420)} size={[170, 110]} />
   </>

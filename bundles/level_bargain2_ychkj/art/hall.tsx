@@ -87,8 +87,8 @@ export const barn = far(
       ))}
       <rect y="496" width="750" height="570" fill="#b98f5c" />
       <path d="M0 560q180-30 380 6t370-10v510H0z" fill="#a97f4e" />
-      <Shadow at={[640, 900]} radius={60} />
-      <Prop art="hatching-chick" stands={[640, 900]} size={64} />
+      <Shadow at={[560, 900]} radius={40} />
+      <Prop art="hatching-chick" stands={[560, 900]} size={64} />
     </g>,
   ),
 );

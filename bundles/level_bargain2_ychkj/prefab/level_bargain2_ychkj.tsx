@@ -72,7 +72,8 @@ const Spots = () => (
     <Spot id={10} at={at(376, 346)} size={[150, 190]} />
     <Spot id={11} at={at(552, 346)} size={[120, 190]} />
     <Spot id={12} at={at(375, 44)} size={[400, 90]} />
-    <Spot id={7} at={at(375, 532)} size={[736, 140]} circle={[220, 140]} />
+    <Spot id={7} at={at(706, 512)} size={[84, 100]} />
+    <Spot id={7} at={at(270, 512)} size={[520, 100]} circle={[300, 130]} />
     <Wall at={at(375, -66)} size={[750, 110]} />
     <Wall at={at(550, 140)} size={[100, 150]} />
     <Wall at={at(200, 170)} size={[100, 200]} />
@@ -95,7 +96,7 @@ export default (
     <ScenePicture frame="image/hall" glass={<Barn />}>
       <SceneCover name="narmalBgNode" frame="image/barn" active={false} />
       <Things />
-      <Title name="honk" text="嘎——！" letters={84} at={at(196, 262)} active={false} />
+      <Title name="honk" text="嘎——！" letters={68} at={at(146, 236)} active={false} />
       <Node name="normalBgClickRoot">
         <Spots />
       </Node>
