@@ -4,8 +4,7 @@ import { spoken } from '#art/sound/lines';
 const refusing = { pose: 'jujue' } as const;
 
 export const lines = spoken('woman', {
-  jiuming: '救命！洗着洗着，水结冰了！',
-  bangmang: '下面的东西，拖上来帮帮我！',
+  jiuming: '水结冰了！快拖点东西来救我！',
 
   // The dog.
   bugan: { text: '有人在看，我不敢洗', ...refusing },

@@ -1,7 +1,8 @@
 /** For a `HelpLevel`. */
 
 import type { PropName } from '#art';
-import { Progress, Prop, Text } from '#art/parts';
+import { Progress, Prop, Text, Title } from '#art/parts';
+import type { PartProps } from '#art/parts/part';
 import { Node, Sprite } from '#engine';
 import { UnderScene } from '#game/parts';
 import { MoodMeter, NodeDragComNew1, SpriteEx } from '#levelCom';
@@ -32,7 +33,7 @@ export const HelpTray = ({ props, target, caption = '心情', faces = moods }: H
       takesTouches={false}
     />
     <Node name="mood" at={[0, -168]}>
-      <MoodMeter bar="moodBar" face="moodFace" target={target} />
+      <MoodMeter bar="moodBar" face="moodFace" gain="moodGain" target={target} />
       <Text name="caption" text={caption} letters={34} at={[-236, 0]} />
       <Progress name="moodBar" size={[380, 38]} colour="red" />
       <Node name="moodFace" at={[228, 0]} size={[60, 60]}>
@@ -40,6 +41,14 @@ export const HelpTray = ({ props, target, caption = '心情', faces = moods }: H
       </Node>
     </Node>
   </UnderScene>
+);
+
+/** In the scene, over whoever gets happier. */
+export const MoodGain = (node: PartProps) => (
+  <Node {...node} name="moodGain" active={false}>
+    <Prop name="heart" art="red-heart" at={[-52, 0]} size={56} />
+    <Title name="points" text="" letters={68} colour="#ffe14d" edge="#b8322c" at={[28, 0]} />
+  </Node>
 );
 
 /** For `showHow`; belongs into the `<TopLayer>`. */

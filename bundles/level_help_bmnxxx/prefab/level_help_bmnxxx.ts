@@ -2,7 +2,7 @@
 import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, Particles, ref, register, type Skeleton, tween } from '#engine';
 import type { Beat } from '#game';
-import { type Drop, HelpLevel, type Rule, ShakeCompoent, useTool } from '#levelCom';
+import { type Drop, GameUtil, HelpLevel, type Rule, ShakeCompoent, useTool } from '#levelCom';
 import { lines } from '../lines.ts';
 
 const BLOWS = 3;
@@ -12,6 +12,9 @@ export class Plorq_Level24 extends HelpLevel {
   sk_woman!: Skeleton;
   /** On the mat. */
   girlRoot2 = ref(Node);
+  besideMat = ref(Node);
+  /** Her bubble. */
+  woman = ref(Node);
 
   watcher = ref(Animation);
   shade = ref(Node);
@@ -114,11 +117,8 @@ export class Plorq_Level24 extends HelpLevel {
 
   override init(): void {
     super.init();
-    this.beat(async beat => {
-      await beat.say(lines.jiuming);
-      this.speak(lines.bangmang);
-      this.showHow('thermos', this.iceFront);
-    });
+    this.speak(lines.jiuming);
+    this.showHow('thermos', this.iceFront);
   }
 
   /** What she would like next. */
@@ -352,6 +352,7 @@ export class Plorq_Level24 extends HelpLevel {
     await beat.say(lines.ganjing);
     await beat.move(girl, 0.5, { opacity: 0 });
     girl.setParent(this.girlRoot2);
+    GameUtil.nodeToNodePos(this.woman, this.besideMat);
     this.sk_woman.skin = 'robe';
     this.sk_woman.play('fadou');
     this.isOutBathtub = true;

@@ -1,5 +1,5 @@
 import { Prop, Shadow, Title } from '#art/parts';
-import { HelpTray, ShowingHand } from '#bundles/levelCom/parts';
+import { HelpTray, MoodGain, ShowingHand } from '#bundles/levelCom/parts';
 import { Mask, Node, Particles, Skeleton } from '#engine';
 import { inScene, Moving, Picture, SceneCover, ScenePicture, TalkBubble, TopLayer } from '#game/parts';
 import { NodeDragComNew, ShakeCompoent } from '#levelCom';
@@ -216,6 +216,7 @@ export default (
         <Tub />
         <Brush />
         <Node name="girlRoot2" at={at(226, 884)} />
+        <Node name="besideMat" at={at(286, 430)} />
         <Moving name="whirl" clips={clips.whirl} plays="longjuanfeng" at={at(226, 670)} active={false}>
           <Picture name="cloth" art="whirl" />
         </Moving>
@@ -237,6 +238,7 @@ export default (
         <Title name="price" text="80!" letters={92} colour="#ffd83d" edge="#b8322c" />
       </Moving>
       <Node name="drag_layer" />
+      <MoodGain at={at(516, 500)} />
       <Node name="talkNode">
         <TalkBubble name="woman" at={at(420, 400)} />
       </Node>

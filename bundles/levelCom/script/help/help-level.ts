@@ -76,7 +76,6 @@ export abstract class HelpLevel extends levelBase {
 
   addMoodNum(points: number): void {
     this.mood.add(points);
-    this.moneyTip(`${points > 0 ? '+' : ''}${points}`, this.mood.node);
   }
 
   /** What was in the tray becomes another prop: it flies to its slot from that place in the scene. */
