@@ -4,6 +4,7 @@ import { card as level_bargain2_mgyt } from '../level_bargain2_mgyt/art/logo.tsx
 import { card as level_bargain2_ychkj } from '../level_bargain2_ychkj/art/logo.tsx';
 import { card as level_bargain2_zxyf } from '../level_bargain2_zxyf/art/logo.tsx';
 import { card as level_brain_bbdw } from '../level_brain_bbdw/art/logo.tsx';
+import { card as level_brain_cjnxl } from '../level_brain_cjnxl/art/logo.tsx';
 import { card as level_brain_ycdl } from '../level_brain_ycdl/art/logo.tsx';
 import { card as level_fault_bgsdc } from '../level_fault_bgsdc/art/logo.tsx';
 import { card as level_fault_dqq } from '../level_fault_dqq/art/logo.tsx';
@@ -37,6 +38,7 @@ export default {
   'levelLogo/level_bargain2_ychkj': level_bargain2_ychkj,
   'levelLogo/level_bargain2_zxyf': level_bargain2_zxyf,
   'levelLogo/level_brain_bbdw': level_brain_bbdw,
+  'levelLogo/level_brain_cjnxl': level_brain_cjnxl,
   'levelLogo/level_brain_ycdl': level_brain_ycdl,
   'levelLogo/level_fault_bgsdc': level_fault_bgsdc,
   'levelLogo/level_fault_fdly': level_fault_fdly,

@@ -1,0 +1,8 @@
+import type { Picture, SkeletonSource } from '#art';
+import { people } from './art/people.ts';
+import { pink, room } from './art/room.tsx';
+import { things } from './art/things.tsx';
+
+export default { 'image/room': room, 'image/pink': pink, ...things } satisfies Record<string, Picture>;
+
+export const skeletons = people satisfies Record<string, SkeletonSource>;
