@@ -39,5 +39,6 @@ export const lines = spoken('man', {
   sheidonga: by('xiaoqiao', '谁懂啊，他真的来了！', 'daiji02'),
   cuole: by('gaoqiqiang', '老婆，我错了！', 'daiji01'),
 
-  ganbei: by('libai', '有缘千里来相会，干杯！', 'daiji01'),
+  /** All together. */
+  ganbei: { speaker: 'host', who: 'dajia', text: '有缘千里来相会，干杯！' },
 });

@@ -84,8 +84,8 @@ export const room = scene(
     <Rack />
     <path d="M330 604h280l22 30H308z" fill="#dfe9e4" />
     <path d="M308 634h324v14H308z" fill="#a9bdb8" />
-    <path d="M0 800h750v104H0z" fill="#c8323f" />
-    <path d="M0 810h750M0 894h750" stroke={gold} stroke-width="6" />
+    <path d="M0 782h750v104H0z" fill="#c8323f" />
+    <path d="M0 792h750M0 876h750" stroke={gold} stroke-width="6" />
     <Prop art="potted-plant" stands={[64, 1034]} size={104} />
     <Prop art="cat" stands={[560, 1010]} size={78} />
     <Prop art="potted-plant" stands={[692, 1040]} size={104} />

@@ -24,8 +24,8 @@ const doorClosed = picture(
       <Leaf x={0} />
       <Leaf x={112} />
       <path d="M112 0v330" stroke={darker(red, 0.4)} stroke-width="4" />
-      <circle cx="92" cy="172" r="13" fill="none" stroke={gold} stroke-width="6" />
-      <circle cx="132" cy="172" r="13" fill="none" stroke={gold} stroke-width="6" />
+      <circle cx="92" cy="62" r="13" fill="none" stroke={gold} stroke-width="6" />
+      <circle cx="132" cy="62" r="13" fill="none" stroke={gold} stroke-width="6" />
     </g>
   </g>,
 );

@@ -33,6 +33,8 @@ export class Plorq_Level37 extends levelBase {
   layOut = ref(Node);
   foundCount = ref(Label);
 
+  /** With the passer-by on it. */
+  carpet = ref(Node);
   /** On the node of the passer-by. */
   downRoleAnim = ref(Animation);
   sk_lady!: Skeleton;
@@ -294,8 +296,7 @@ export class Plorq_Level37 extends levelBase {
   /** All of them come out once more. */
   private async celebrate(beat: Beat): Promise<void> {
     this.openDoor(true);
-    this.downRoleAnim.node.active = false;
-    this.lookName.node.parent!.active = false;
+    for (const thing of [this.carpet, this.startMoveBtn]) thing.active = false;
     for (const { name, answers } of visitors) {
       const guest = this.figure(name);
       guest.node.active = true;

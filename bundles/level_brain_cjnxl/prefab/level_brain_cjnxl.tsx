@@ -67,7 +67,7 @@ const Things = () => (
 
 /** Places along the carpet are counted from the door. */
 const Carpet = () => (
-  <Node name="carpet" at={at(DOOR, 868)}>
+  <Node name="carpet" at={at(DOOR, 848)}>
     <Moving name="downRoleAnim" clips={clips.change} at={[-345, 0]}>
       <Node name="sk_lady" size={[110, 236]} anchor={[0.5, 0]}>
         <Skeleton data="lady" animation="daiji02" />
@@ -77,7 +77,7 @@ const Carpet = () => (
       </Node>
       <Node name="downRoleRect" at={[0, 120]} size={[150, 240]} />
     </Moving>
-    <Node name="plate" at={[-345, -30]} size={[216, 46]}>
+    <Node name="plate" at={[-345, -28]} size={[216, 46]}>
       <Sprite frame="panel:cream:120" type="sliced" />
       <Prop name="turn" art="counterclockwise-arrows-button" size={30} at={[-82, 2]} />
       <Text name="lookName" text="" letters={28} at={[16, 2]} />
@@ -90,7 +90,6 @@ const Love = () => (
     <Moving name="lineSk" clips={clips.thread} at={at(DOOR, 690)} active={false}>
       <Picture name="thread" art="thread" />
     </Moving>
-    <SceneCover name="pinkNode" frame="image/pink" opacity={0} />
     <Node name="flowEffect" size={[760, 60]} at={at(375, -100)} active={false}>
       <Particles
         frame="prop:cherry-blossom"
@@ -113,12 +112,13 @@ export default (
     <ScenePicture frame="image/room">
       <Door />
       <Things />
+      <SceneCover name="pinkNode" frame="image/pink" opacity={0} />
       <Guests />
       <TextButton name="startMoveBtn" text="出发" colour="green" size={[170, 88]} at={at(650, 730)} />
       <Carpet />
       <Node name="party">
         {visitors.map(({ name }, index) => (
-          <Node name={name} at={at(72 + index * 121, index % 2 ? 800 : 856)} />
+          <Node name={name} at={at(72 + index * 121, index % 2 ? 790 : 846)} />
         ))}
       </Node>
       <Love />
@@ -127,6 +127,7 @@ export default (
         {visitors.map(({ name }) => (
           <TalkBubble name={name} size={[420, 130]} at={at(DOOR, 386)} />
         ))}
+        <TalkBubble name="dajia" size={[420, 130]} at={at(374, 540)} />
       </Node>
     </ScenePicture>
     <UnderScene>
