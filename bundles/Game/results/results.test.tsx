@@ -93,6 +93,7 @@ test('in spot the difference a video on the way brings hints, until the player h
 });
 
 test('the tenth level won opens the second mode, which says so before the result', async () => {
+  GameData.curLevelType = 1;
   const passed = Object.fromEntries(Array.from({ length: 9 }, (_, index) => [index + 50, { finish: 1 as const }]));
   G_Playinfo.setData(property.obj_level, passed);
   const screen = await openLevelAt(1);

@@ -40,7 +40,7 @@ export class RankList extends Component {
     let goesOn = await tween(row).to(LIFT_SECONDS, { scale: LIFTED }).delay(PAUSE).run();
     for (const step of this.steps) if (goesOn) goesOn = await exchange(row, this.rows[step]!);
     if (goesOn) await tween(row).to(LIFT_SECONDS, { scale: 1 }).run();
-    row.zIndex = 0;
+    if (row.isValid) row.zIndex = 0;
   }
 
   stop(): void {
