@@ -1,0 +1,255 @@
+/**
+ * A poem is put together from the parts of its signs. The player takes tiles from a heap; in the tray those that make a
+ * sign of the text become it. A tray that is full of other things is the end. A short line comes first, then the poem.
+ */
+import { Event_key, G, property } from '#core';
+import { Animation, clock, type Label, Node, ref, register, tween } from '#engine';
+import { levelController } from '#game';
+import { findSign } from '../rules.ts';
+import { layerCfg } from '../stages.ts';
+import type { level_tarvu_word } from './level_tarvu_word.ts';
+import { TileTray } from './tile-tray.ts';
+
+const BUNDLE = 'level_tarvu';
+/** As scores and records name the game. */
+const SCENE = 1007;
+const TRAY = 7;
+/** Seconds until the last tile lies in its place. */
+const DEALING = 1.8;
+const MIXING = 1;
+const HINTS = 5;
+const MOVED_OUT = 3;
+/** More would lie so close that a thumb could not choose. */
+const MOST_ASIDE = 7;
+
+export const tool = { shuffle: 0, undo: 1, hints: 2, moveOut: 3 } as const;
+type Tool = (typeof tool)[keyof typeof tool];
+
+export class level_tarvu extends TileTray {
+  /** Announces the poem. */
+  diffUp = ref(Animation);
+  /** What to do, for the first stage. */
+  lesson = ref(Node);
+  tray = ref(Node);
+
+  node_touchMask!: Node;
+  lab_tip_num!: Label;
+  lab_left!: Label;
+  btn_addB!: Node;
+
+  passTime = 0;
+  tipNum = 0;
+  tipWordArr: level_tarvu_word[] = [];
+
+  /** It is on no level screen that could be asked. */
+  override getLevelId(): string {
+    return BUNDLE;
+  }
+
+  override __addEvent(): void {
+    G.event.on(Event_key.addTool_qy, this.addTool, this);
+  }
+
+  override onHide(): void {
+    super.onHide();
+    G.event.off(Event_key.addTool_qy, this.addTool, this);
+  }
+
+  // ---- a run
+
+  override init(): void {
+    this.justTrack('进入关卡_Runefest');
+    if (this.playGet(property.enter_level_1007) !== 1) this.playSet(property.enter_level_1007, 1);
+    this.restart();
+  }
+
+  private restart(): void {
+    this.unscheduleAll();
+    this.passTime = clock.uptime();
+    this.step = 0;
+    this.maxAddCount = TRAY;
+    this.btn_addB.active = true;
+    this.diffUp.node.active = false;
+    this.initGame();
+    void G.audio.playMusic('audio/bgm', BUNDLE);
+  }
+
+  private initGame(): void {
+    this.node_touchMask.active = true;
+    this.waitWin = false;
+    this.tipWordArr = [];
+    this.setHints(0);
+    for (const [step, text] of this.node_step_root.children.entries()) text.active = step === this.step;
+    this.lesson.active = this.step === 0;
+    this.dealTiles();
+    this.emptyTray();
+    this.showLeft();
+    void this.playEffect('xipai');
+    this.scheduleOnce(() => {
+      this.foreacAllPrefab();
+      this.node_touchMask.active = false;
+    }, DEALING);
+  }
+
+  private get isOver(): boolean {
+    return this.waitWin || this.compoundWordMap.every(({ isComplete }) => isComplete);
+  }
+
+  private showLeft(): void {
+    this.lab_left.text = `${this.compoundWordMap.filter(({ isComplete }) => !isComplete).length}`;
+  }
+
+  protected checkWin(): void {
+    this.showLeft();
+    if (this.waitWin || !this.isOver || this.node_flyPos.children.length) return;
+    this.waitWin = true;
+    if (this.step === layerCfg.length - 1) return this.win();
+    this.playDiffUpiSuotAnim();
+    this.scheduleOnce(() => {
+      this.step += 1;
+      this.initGame();
+    }, 1.5);
+  }
+
+  private playDiffUpiSuotAnim(): void {
+    const { diffUp } = this;
+    diffUp.node.active = true;
+    diffUp.play('animation');
+    diffUp.events.once('finished', () => {
+      diffUp.node.active = false;
+    });
+  }
+
+  private win(): void {
+    this.log('玩家过关');
+    this.justTrack('通过关卡_Runefest');
+    const passTime = Math.floor((clock.uptime() - this.passTime) / 1000);
+    levelController().reportIntegral(`${SCENE}`, `${passTime}`);
+    this.showView('levelWin_qy', { bundleName: BUNDLE, path: 'image/new/02', passTime, levelType: SCENE });
+  }
+
+  protected lose(): void {
+    this.waitWin = true;
+    this.node_touchMask.active = true;
+    this.tip('槽位已满');
+    const { x } = this.tray;
+    tween(this.tray)
+      .to(0.06, { x: x - 12 })
+      .to(0.1, { x: x + 12 })
+      .to(0.1, { x: x - 8 })
+      .to(0.06, { x })
+      .start();
+    this.scheduleOnce(() => this.showView('levelLoset_qy'), 0.5);
+  }
+
+  // ---- help
+
+  click_btn_random(): void {
+    this.offer(tool.shuffle);
+  }
+
+  click_btn_chehui(): void {
+    this.offer(tool.undo);
+  }
+
+  click_btn_yichu(): void {
+    this.offer(tool.moveOut);
+  }
+
+  click_btn_tishi(): void {
+    if (this.tipNum > 0) this.showHint();
+    else this.offer(tool.hints);
+  }
+
+  private offer(toolType: Tool): void {
+    this.settleLandings();
+    const refusal = this.refusalOf(toolType);
+    if (refusal) this.tip(refusal);
+    else this.showView('levelTool_qy', { toolType, refusal: () => this.refusalOf(toolType) });
+  }
+
+  /** Why the tool would do nothing now: nobody is to watch a video for that. */
+  private refusalOf(toolType: Tool): string {
+    if (this.isOver) return '当前无法使用,请稍后';
+    if (toolType === tool.undo && !this.lastOperationWord) return '当前没有可以撤回的步骤';
+    const hasRoom = this.node_up_Layer.children.length <= MOST_ASIDE - MOVED_OUT;
+    if (toolType === tool.moveOut && !(hasRoom && this.trayTiles.length)) return '当前无法进行移除操作';
+    return '';
+  }
+
+  private addTool({ toolType }: { toolType: Tool }): void {
+    this.settleLandings();
+    if (this.refusalOf(toolType)) return;
+    if (toolType === tool.shuffle) this.mix();
+    if (toolType === tool.undo) this.undo();
+    if (toolType === tool.hints) this.setHints(this.tipNum + HINTS);
+    if (toolType === tool.moveOut) this.moveOut();
+  }
+
+  private mix(): void {
+    void this.playEffect('xipai');
+    this.node_touchMask.active = true;
+    this.mixTiles();
+    this.scheduleOnce(() => {
+      this.node_touchMask.active = false;
+    }, MIXING);
+  }
+
+  private undo(): void {
+    const tile = this.lastOperationWord!;
+    this.lastOperationWord = null;
+    void this.playEffect('ch');
+    tile.node.moveTo(tile.lastParent);
+    tile.isfly = false;
+    tile.flyTo(tile.localPos, 0.3);
+    this.reSetAddCom();
+    this.foreacAllPrefab();
+  }
+
+  private moveOut(): void {
+    void this.playEffect('ch');
+    this.lastOperationWord = null;
+    for (const tile of this.trayTiles.slice(-MOVED_OUT).reverse()) {
+      tile.node.moveTo(this.node_up_Layer);
+      tile.isfly = false;
+    }
+    this.arrangeAside();
+    this.reSetAddCom();
+  }
+
+  private setHints(count: number): void {
+    this.tipNum = count;
+    this.lab_tip_num.text = `${count}`;
+  }
+
+  private showHint(): void {
+    this.settleLandings();
+    const { trayTiles } = this;
+    const room = this.maxAddCount - trayTiles.length;
+    const free = this.tiles.filter(tile => !tile.isfly && tile.localStt === 0);
+    for (const tile of this.tipWordArr) if (tile.isValid) tile.hideTip();
+    const found = findSign(
+      this.compoundWordMap,
+      [...trayTiles, ...free],
+      parts => parts.filter(tile => !tile.isfly).length <= room,
+    );
+    this.tipWordArr = found?.parts ?? [];
+    if (!found) return this.tip('当前没有找到可以合成的字');
+    void this.playEffect('tishi');
+    for (const tile of found.parts) tile.playTipAnim();
+    this.setHints(this.tipNum - 1);
+  }
+
+  // ---- one more place in the tray
+
+  async click_btn_addB(): Promise<void> {
+    this.settleLandings();
+    if (this.isOver) return this.tip('当前无法使用,请稍后');
+    await this.playVideo('888-看视频获得道具', { levelId: BUNDLE, name: 'qy_addPos', reportName: 'qy_addPos' });
+    this.justTrack('Runefest_视频获得道具', { type: 'qy_addPos' });
+    this.maxAddCount = TRAY + 1;
+    this.btn_addB.active = false;
+    this.reSetAddCom();
+  }
+}
+register({ level_tarvu });
