@@ -80,7 +80,7 @@ export const theme: Theme = {
       foot: 1360,
       colour: purple,
       front: '_ _ lipstick _ crown _ _',
-      back: 'handbag teddy-bear books guitar backpack',
+      back: 'handbag teddy-bear guitar backpack',
     },
     {
       kind: 'crate',

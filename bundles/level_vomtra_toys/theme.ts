@@ -104,7 +104,7 @@ export const theme: Theme = {
       y: 690,
       height: 200,
       colour: pink,
-      front: 'doll _ _',
+      front: 'doll _',
       back: 'dresser crib',
     },
     {
@@ -125,7 +125,7 @@ export const theme: Theme = {
       y: 930,
       height: 200,
       colour: pink,
-      front: 'doll _ _',
+      front: 'doll _',
       back: 'stove fridge',
     },
     {
@@ -138,6 +138,7 @@ export const theme: Theme = {
       front: '_ basketball _ helicopter _',
       back: 'blocks toolbox rabbitbox*2 bearbox',
     },
+    { kind: 'ground', left: 850, right: 1510, y: 1490, front: '_ monkey pig elephant rabbit penguin' },
     { kind: 'ground', left: 615, right: 835, y: 1560, front: 'rocking-horse' },
     {
       kind: 'crate',

@@ -1,4 +1,4 @@
-import { Glow, Letters, Prop, Room, Shadow, WindowLight } from '#art';
+import { Glow, Letters, Portrait, Prop, Room, Shadow, WindowLight } from '#art';
 import type { SceneArt } from '../../Game/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
 import { things } from './things.tsx';
@@ -142,7 +142,7 @@ export const scene: SceneArt = {
       <Prop art="fridge" stands={[2245, 1370]} size={[300, 610]} />
       <ChildsDrawing at={[2200, 870]} />
       <Calendar at={[2190, 170]} />
-      <Prop art="portrait" at={[2310, 250]} size={140} />
+      <Portrait look="child" feels="happy" at={[2316, 270]} size={130} ground="#8fd3f4" edge="#a8693f" />
       <Prop art="wall-clock" at={[2250, 460]} size={130} />
       <Growth at={[1562, 880]} />
       <Letters at={[2262, 1090]} size={44} fill="#d8423f" edge="#fff" edgeWidth={7} turn={-5}>

@@ -2,7 +2,7 @@
 import { darker, Letters, lighter } from '#art';
 import type { Element } from '#engine/jsx-runtime';
 
-const steam = (
+export const steam = (
   <g fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".75">
     <path d="M44 30q-10-10 0-18t0-12" />
     <path d="M66 26q-10-10 0-16t0-12" />

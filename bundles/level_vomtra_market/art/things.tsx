@@ -1,14 +1,7 @@
 /** What the market sells and the library lacks. Each stands in a field 128 x 128, or hangs from its upper edge. */
 import { darker, Letters, lighter } from '#art';
 import type { Element } from '#engine/jsx-runtime';
-
-const steam = (
-  <g fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".7">
-    <path d="M44 34q-10-10 0-18t0-12" />
-    <path d="M66 30q-10-10 0-16t0-12" />
-    <path d="M88 34q-10-10 0-18t0-12" />
-  </g>
-);
+import { things as grandmothers, steam } from '../../level_vomtra_kitchen/art/things.tsx';
 
 const cup = (colour: string, word: string) => (
   <g>
@@ -86,19 +79,7 @@ export const things: Record<string, Element> = {
       <circle cx="64" cy="37" r="7" fill="#e9d8bd" />
     </g>
   ),
-  steamer: (
-    <g>
-      {steam}
-      {[96, 70, 44].map(y => (
-        <g>
-          <rect x="8" y={y} width="112" height="28" rx="7" fill="#c98d45" />
-          <rect x="8" y={y} width="112" height="8" rx="4" fill="#f0c37c" />
-          <path d={`M30 ${y + 8}v19M52 ${y + 8}v19M76 ${y + 8}v19M98 ${y + 8}v19`} stroke="#a66e30" stroke-width="4" />
-        </g>
-      ))}
-      <path d="M12 45q52-26 104 0z" fill="#e0aa60" />
-    </g>
-  ),
+  steamer: grandmothers.steamer!,
   grill: (
     <g>
       {steam}
