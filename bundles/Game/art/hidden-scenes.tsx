@@ -3,13 +3,14 @@ import { type Picture, Prop, picture, Street } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { scene as beach } from '../../level_vomtra_beach/art/scene.tsx';
 import { scene as kitchen } from '../../level_vomtra_kitchen/art/scene.tsx';
+import { scene as lanterns } from '../../level_vomtra_lanterns/art/scene.tsx';
 import { scene as library } from '../../level_vomtra_library/art/scene.tsx';
 import { scene as market } from '../../level_vomtra_market/art/scene.tsx';
 import { scene as toys } from '../../level_vomtra_toys/art/scene.tsx';
 import { type SceneArt, sceneViews } from '../hidden/scene/scene-art.tsx';
 
 const FOLDER = 'Images/levelQd';
-const scenes: SceneArt[] = [kitchen, toys, market, beach, library];
+const scenes: SceneArt[] = [kitchen, toys, market, beach, library, lanterns];
 
 const named = (number: number, views: { hub: Picture; point: Picture; win?: Picture }) => ({
   [`${FOLDER}/100${number}`]: views.hub,

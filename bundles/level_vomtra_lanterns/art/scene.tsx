@@ -1,0 +1,45 @@
+import { Glow, Letters, Prop } from '#art';
+import type { SceneArt } from '../../Game/hidden/scene/scene-art.tsx';
+import { theme } from '../theme.ts';
+import { Bridge, Dragon, Pearl } from './bridge.tsx';
+import { Lamps, Night } from './night.tsx';
+import { things } from './things.tsx';
+import { Cook, LanternMaker, Riddles, SnowFight, Snowman, TeaHouse } from './town.tsx';
+
+/** It has come along to see the lamps. */
+const Swimmers = () => (
+  <g>
+    <Prop art="duck" at={[800, 1120]} size={92} />
+    <Prop art="otter" at={[1640, 1140]} size={120} />
+  </g>
+);
+
+export const scene: SceneArt = {
+  theme,
+  own: things,
+  ground: <Night />,
+  behind: (
+    <g>
+      <Dragon />
+      <Pearl at={[784, 890]} />
+      <Bridge />
+      <Lamps />
+      <Swimmers />
+      <TeaHouse />
+      <LanternMaker />
+      <Riddles />
+      <Cook />
+      <SnowFight />
+      <Snowman at={[1120, 1690]} />
+    </g>
+  ),
+  before: (
+    <g>
+      <Letters at={[366, 1530]} size={52} fill="#ffe9a0" edge="#8f2c26" edgeWidth={9}>
+        元宵 甜的咸的
+      </Letters>
+      <Glow at={[376, 450]} radius={420} colour="#ffb55a" strength={0.3} />
+      <Glow at={[2030, 500]} radius={420} colour="#ffb55a" strength={0.3} />
+    </g>
+  ),
+};

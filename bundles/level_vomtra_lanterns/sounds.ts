@@ -1,0 +1,3 @@
+import { type Sound, tune } from '#art/sound/sound';
+
+export default { 'audios/bgm': tune({ mood: 'village', seed: 61, seconds: 45 }) } satisfies Record<string, Sound>;

@@ -1,0 +1,1 @@
+export { default } from '#bundles/level_vomtra_lanterns/sounds';
