@@ -18,6 +18,7 @@ import { card as level_fault_jkyy } from '../level_fault_jkyy/art/logo.tsx';
 import { card as level_fault_pkdmv } from '../level_fault_pkdmv/art/logo.tsx';
 import { card as level_fault_qgdds } from '../level_fault_qgdds/art/logo.tsx';
 import { card as level_fault_qgdgm } from '../level_fault_qgdgm/art/logo.tsx';
+import { card as level_fault_sbtjh } from '../level_fault_sbtjh/art/logo.tsx';
 import { card as level_fault_shcp } from '../level_fault_shcp/art/logo.tsx';
 import { card as level_fault_tmmdh } from '../level_fault_tmmdh/art/logo.tsx';
 import { card as level_fault_wyfj } from '../level_fault_wyfj/art/logo.tsx';
@@ -52,6 +53,7 @@ export default {
   'levelLogo/level_fault_pkdmv': level_fault_pkdmv,
   'levelLogo/level_fault_qgdds': level_fault_qgdds,
   'levelLogo/level_fault_qgdgm': level_fault_qgdgm,
+  'levelLogo/level_fault_sbtjh': level_fault_sbtjh,
   'levelLogo/level_tcbwg': level_tcbwg,
   'levelLogo/level_fault_ysma': level_fault_ysma,
   'levelLogo/level_fault_yjlb': level_fault_yjlb,

@@ -1,0 +1,113 @@
+/** Two sisters, one suitor: he cannot tell them apart, and that is his mistake. */
+import { Node, ref, register, Skeleton, tween } from '#engine';
+import type { Beat } from '#game';
+import { type Drop, PlotLevel, type PlotScene } from '#levelCom';
+import { lines, report } from '../lines.ts';
+
+/** The fifth point of the last scene. */
+const NEWS = 4;
+
+export class Plorq_Level74 extends PlotLevel {
+  /** The parents come together, whoever of them is met first. */
+  private readonly parents: Drop = { prop: 'dad', on: ['dad', 'mom'], does: () => this.bothParents() };
+
+  override levelCfg: Record<number, PlotScene> = {
+    1: {
+      plot: '双胞胎过生日，爸妈端来了蛋糕。',
+      drag: ['dad', 'black', 'white'],
+      doubtfulPointMsg: ['小墨用左手拿奶茶：全家只有她是左撇子。', '气球挡住了校名：小墨学的是什么？'],
+      line: lines.shengri,
+      drops: [this.parents],
+    },
+    2: {
+      plot: '小雪网恋了，全家都来围观。',
+      drag: ['dad', 'black', 'white'],
+      doubtfulPointMsg: [
+        '飞行员的照片上，还印着“样图”！',
+        '才认识三天，就打听存款？',
+        '花是“送给小丽”的。小丽是谁？',
+        '小墨边听边记。她在记什么呢？',
+      ],
+      line: lines.feixingyuan,
+      drops: [this.parents],
+    },
+    3: {
+      plot: '男友阿凯上门，来见小雪的爸妈。',
+      drag: ['dad', 'black', 'bf', 'white'],
+      doubtfulPointMsg: [
+        '礼盒破了个角，里面装的是砖头！',
+        '西装上挂着牌子：租一天，30元。',
+        '五部手机，贴着五个女孩的名字！',
+        '嘴上说真心，手却摸向保险柜！',
+      ],
+      line: lines.zhenxin,
+      drops: [this.parents],
+    },
+    4: {
+      plot: '半夜，姐妹俩关上门商量。',
+      drag: ['dad', 'black', 'white'],
+      doubtfulPointMsg: ['“双胞胎计划”：明晚，黑白对调！', '小墨的抽屉里，什么东西银光闪闪？'],
+      line: lines.huanren,
+    },
+    5: {
+      plot: '第二天晚上，阿凯向“小雪”求婚。',
+      drag: ['white', 'bf'],
+      doubtfulPointMsg: [
+        '她用左手拿奶茶！这不是小雪，是小墨！',
+        '这枚戒指，是易拉罐的拉环！',
+        '求婚还带合同？存款房子全归他！',
+        '报纸后面那两双眼睛……是爸妈！',
+        report,
+        '卖冰淇淋的车，怎么顶着警灯？',
+      ],
+    },
+  };
+  override countCaption = '可疑点:';
+
+  suitor = ref(Skeleton);
+  proposal = ref(Node);
+  cuffs = ref(Node);
+  sister = ref(Node);
+
+  private bothParents(): void {
+    const [dad, mom] = ['dad', 'mom'].map(name => this.stage.child(name)!);
+    this.reveal(dad!);
+    this.reveal(mom!);
+    // He makes room for her and the cake.
+    if (this.sceneIndex === 1)
+      tween(dad!)
+        .to(0.5, { x: dad!.x + 26 }, { easing: 'sineInOut' })
+        .start();
+  }
+
+  override addFindCount(point: Node): void {
+    super.addFindCount(point);
+    if (this.sceneIndex === 5 && Number(point.name) === NEWS) this.speak(lines.xinwen);
+  }
+
+  protected override async lastWord(id: number, beat: Beat): Promise<void> {
+    if (this.sceneIndex < 5) return;
+    if (id === NEWS) await beat.wait(1);
+    await beat.say(lines.jiagewo);
+    await this.arrest(beat);
+    await beat.say(lines.taijin);
+    this.sister.active = true;
+    await beat.move(this.sister, 0.6, { x: this.sister.x - 260 }, { easing: 'backOut' });
+    await beat.say(lines.luxiang);
+  }
+
+  /** She has brought a pair as well. */
+  private async arrest(beat: Beat): Promise<void> {
+    this.cuffs.active = true;
+    this.cuffs.scale = 0.3;
+    void beat.sound('jingdi');
+    void beat.move(this.cuffs, 0.4, { scale: 1 }, { easing: 'backOut' });
+    await beat.say(lines.yidui);
+    this.proposal.active = false;
+    this.suitor.play('kaozhu');
+    const { x, y } = this.cuffs.parent!.toLocal(this.suitor.node.worldPosition());
+    await beat.move(this.cuffs, 0.35, { x, y: y + 150, scale: 0.5 }, { easing: 'quadIn' });
+    void beat.sound('shoukao');
+  }
+}
+register({ Plorq_Level74 });

@@ -1,0 +1,132 @@
+import { BlackLayer, Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from '#bundles/levelCom/parts';
+import { Node, Skeleton } from '#engine';
+import { inScene, Picture, Spot, TalkBubble, TopLayer } from '#game/parts';
+import { Plorq_Level74 as Level } from './level_fault_sbtjh.ts';
+
+/** Places are read off the drawings. */
+const at = inScene();
+
+const Birthday = () => (
+  <PlotStage scene={1} frame="image/birthday">
+    <Place name="dad" shadow="shadow/dad_1" data="dad" does="paishou" speaks="boy_1" at={at(92, 740)} />
+    <Place name="mom" shadow="shadow/mom_1" data="mom" does="duandangao" at={at(262, 744)} />
+    <Place name="white" shadow="shadow/white_1" data="white" does="ganbei" at={at(454, 752)} />
+    <Place name="black" shadow="shadow/black_1" data="black" does="zuoshou" at={at(626, 756)} />
+    <Doubts>
+      <Spot id={0} at={at(666, 606)} size={[120, 130]} />
+      <Spot id={1} at={at(640, 360)} size={[150, 120]} />
+    </Doubts>
+    <Node name="talkNode">
+      <TalkBubble name="boy_1" at={at(150, 340)} />
+    </Node>
+  </PlotStage>
+);
+
+const Screen = () => (
+  <PlotStage scene={2} frame="image/screen">
+    <Place name="dad" shadow="shadow/dad_2" data="dad" does="kanpingmu" at={at(558, 700)} />
+    <Place name="mom" shadow="shadow/mom_2" data="mom" does="kanpingmu" at={at(440, 712)} />
+    <Place name="white" shadow="shadow/white_2" data="white" does="huachi" speaks="boy_2" at={at(310, 736)} />
+    <Place name="black" shadow="shadow/black_2" data="black" does="jibiji" at={at(676, 740)} />
+    <Doubts>
+      <Spot id={0} at={at(124, 424)} size={[230, 150]} />
+      <Spot id={1} at={at(420, 850)} size={[330, 130]} />
+      <Spot id={2} at={at(114, 820)} size={[190, 170]} />
+      <Spot id={3} at={at(664, 600)} size={[120, 120]} />
+    </Doubts>
+    <Node name="talkNode">
+      <TalkBubble name="boy_2" at={at(330, 330)} />
+    </Node>
+  </PlotStage>
+);
+
+const Visit = () => (
+  <PlotStage scene={3} frame="image/visit">
+    <Place name="dad" shadow="shadow/dad_3" data="dad" does="zuozhe" at={at(116, 706)} />
+    <Place name="mom" shadow="shadow/mom_3" data="mom" does="zuozhe" at={at(250, 706)} />
+    <Place name="black" shadow="shadow/black_3" data="black" does="huaiyi" at={at(668, 668)} />
+    <Place name="white" shadow="shadow/white_3" data="white" does="jieshao" at={at(384, 752)} />
+    <Place name="bf" shadow="shadow/bf_3" data="bf" does="mogui" speaks="boy_3" at={at(534, 776)}>
+      <Picture name="tag" art="tag" at={[-64, 84]} size={[76, 100]} />
+    </Place>
+    <Doubts>
+      <Spot id={0} at={at(130, 830)} size={[220, 170]} />
+      <Spot id={1} at={at(470, 692)} size={[100, 120]} />
+      <Spot id={2} at={at(400, 846)} size={[300, 140]} />
+      <Spot id={3} at={at(674, 640)} size={[120, 110]} />
+    </Doubts>
+    <Node name="talkNode">
+      <TalkBubble name="boy_3" at={at(500, 330)} tail="right" />
+    </Node>
+  </PlotStage>
+);
+
+const Midnight = () => (
+  <PlotStage scene={4} frame="image/midnight">
+    <Place name="dad" shadow="shadow/dad_4" data="dad" does="fangshao" at={at(116, 690)} />
+    <Place name="black" shadow="shadow/black_4" data="black" does="zhuyi" speaks="boy_4" at={at(310, 740)} />
+    <Place name="white" shadow="shadow/white_4" data="white" does="tingzhe" at={at(460, 740)} />
+    <Doubts>
+      <Spot id={0} at={at(330, 842)} size={[280, 170]} />
+      <Spot id={1} at={at(650, 536)} size={[180, 110]} />
+    </Doubts>
+    <Node name="talkNode">
+      <TalkBubble name="boy_4" at={at(320, 330)} />
+    </Node>
+  </PlotStage>
+);
+
+const Cafe = () => (
+  <PlotStage scene={5} frame="image/cafe">
+    <Place name="white" shadow="shadow/white_5" data="white" does="zuoshou" at={at(140, 760)} />
+    <Place name="bf" shadow="shadow/bf_5" data="bf" does="qiuhun" at={at(420, 790)}>
+      <Picture name="proposal" art="proposal" at={[-150, 190]} size={[92, 92]} />
+    </Place>
+    <Picture name="cuffs" art="cuffs" at={at(300, 440)} active={false} />
+    <Node name="sister" at={at(860, 800)} active={false}>
+      <Node name="sk_sister" size={[150, 330]} anchor={[0.5, 0]}>
+        <Skeleton data="black" animation="luxiang" />
+      </Node>
+    </Node>
+    <Doubts>
+      <Spot id={0} at={at(184, 610)} size={[110, 130]} />
+      <Spot id={1} at={at(270, 600)} size={[110, 110]} />
+      <Spot id={2} at={at(590, 832)} size={[250, 160]} />
+      <Spot id={3} at={at(622, 500)} size={[240, 190]} />
+      <Spot id={4} at={at(584, 258)} size={[250, 180]} />
+      <Spot id={5} at={at(170, 290)} size={[260, 200]} />
+    </Doubts>
+    <Node name="talkNode">
+      <TalkBubble name="boy_5" at={at(560, 400)} tail="right" />
+      <TalkBubble name="bf" at={at(420, 380)} tail="right" />
+      <TalkBubble name="white" at={at(200, 360)} />
+      <TalkBubble name="sister" at={at(580, 400)} tail="right" />
+    </Node>
+  </PlotStage>
+);
+
+export default (
+  <Node name="level_fault_sbtjh" size={[750, 1334]}>
+    <Level suitor="sk_bf" />
+    <PlotScenes>
+      <Birthday />
+      <Screen />
+      <Visit />
+      <Midnight />
+      <Cafe />
+    </PlotScenes>
+    <PeopleTray
+      people={[
+        { name: 'dad', title: '爸妈', frame: 'icon/dad' },
+        { name: 'black', title: '小墨', frame: 'icon/black' },
+        { name: 'bf', title: '阿凯', frame: 'icon/bf' },
+        { name: 'white', title: '小雪', frame: 'icon/white' },
+      ]}
+    />
+    <Node name="drag_layer" />
+    <BlackLayer />
+    <TopLayer />
+  </Node>
+);
+
+export const answers = { 1: plotScene(1), 2: plotScene(2), 3: plotScene(3), 4: plotScene(4), 5: plotScene(5) };
