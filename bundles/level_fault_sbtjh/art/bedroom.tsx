@@ -149,17 +149,17 @@ const Plan = () => (
     <Letters at={[0, -60]} size={42} fill="#d8434f">
       双胞胎计划
     </Letters>
-    <g transform="translate(-78 14)">
+    <g transform="translate(-82 4) scale(.86)">
       <Dress colour="#33364a" trim="#f4f1ea" />
     </g>
-    <g transform="translate(78 14)">
+    <g transform="translate(82 4) scale(.86)">
       <Dress colour="#ffffff" trim="#f3a9b8" />
     </g>
     <g fill="none" stroke="#3f95dc" stroke-width="9" stroke-linecap="round" stroke-linejoin="round">
-      <path d="M-28 2h52m-14-14l14 14-14 14" />
-      <path d="M28 34h-52m14-14l-14 14 14 14" />
+      <path d="M-28 -8h52m-14-14l14 14-14 14" />
+      <path d="M28 24h-52m14-14l-14 14 14 14" />
     </g>
-    <Letters at={[0, 72]} size={27}>
+    <Letters at={[0, 68]} size={28}>
       明晚六点
     </Letters>
   </g>

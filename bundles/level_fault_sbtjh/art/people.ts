@@ -112,7 +112,7 @@ export const people = {
     animations: {
       /** A cup in her right hand. */
       ganbei: {
-        pose: { left: ['chest', 'fist'], right: ['hip', 'fist'], face: 'happy' },
+        pose: { left: [42, 92, 'fist'], right: ['hip', 'fist'], face: 'happy' },
         holds: cup('left'),
         steps: [
           [1, { tilt: -5, look: [-0.5, 0] }],
@@ -142,7 +142,7 @@ export const people = {
       },
       /** The same cup, in the other hand. */
       zuoshou: {
-        pose: { right: ['chest', 'fist'], left: ['hip', 'fist'], face: 'content' },
+        pose: { right: [42, 92, 'fist'], left: ['hip', 'fist'], face: 'content' },
         holds: cup('right'),
         steps: [
           [1, { tilt: 5, look: [0.7, 0] }],
@@ -165,7 +165,7 @@ export const people = {
     height: 330,
     animations: {
       zuoshou: {
-        pose: { right: ['chest', 'fist'], left: ['hip', 'fist'], face: 'content' },
+        pose: { right: [42, 92, 'fist'], left: ['hip', 'fist'], face: 'content' },
         holds: cup('right'),
         steps: [
           [1, { tilt: 5, look: [0.4, 0.1] }],
@@ -224,15 +224,15 @@ export const people = {
     animations: {
       /** His mouth is with her parents, his hand is with their savings. */
       mogui: {
-        pose: { right: [58, 4, 'open'], left: ['chest', 'open'], face: 'glad', lean: -3 },
+        pose: { right: [40, 2, 'open'], left: ['chest', 'open'], face: 'glad', lean: -3 },
         steps: [
           [0.8, { tilt: -6, look: [-0.7, 0] }],
-          [0.5, { tilt: 4, look: [0.8, -0.4], right: [52, 8, 'open'] }],
+          [0.5, { tilt: 4, look: [0.8, -0.4], right: [36, 8, 'open'] }],
         ],
       },
       zhenxin: {
         talks: true,
-        pose: { right: [58, 4, 'open'], left: ['chest', 'open'], face: 'pleading', lean: -3 },
+        pose: { right: [40, 2, 'open'], left: ['chest', 'open'], face: 'pleading', lean: -3 },
         steps: [
           [0.4, { tilt: -8, look: [-0.7, 0] }],
           [0.4, { tilt: -2, look: [-0.7, 0.1] }],

@@ -67,7 +67,7 @@ export class Plorq_Level74 extends PlotLevel {
   suitor = ref(Skeleton);
   proposal = ref(Node);
   cuffs = ref(Node);
-  sister = ref(Node);
+  latecomer = ref(Node);
 
   private bothParents(): void {
     const [dad, mom] = ['dad', 'mom'].map(name => this.stage.child(name)!);
@@ -91,8 +91,8 @@ export class Plorq_Level74 extends PlotLevel {
     await beat.say(lines.jiagewo);
     await this.arrest(beat);
     await beat.say(lines.taijin);
-    this.sister.active = true;
-    await beat.move(this.sister, 0.6, { x: this.sister.x - 260 }, { easing: 'backOut' });
+    this.latecomer.active = true;
+    await beat.move(this.latecomer, 0.6, { x: this.latecomer.x - 260 }, { easing: 'backOut' });
     await beat.say(lines.luxiang);
   }
 

@@ -44,14 +44,14 @@ const Visit = () => (
   <PlotStage scene={3} frame="image/visit">
     <Place name="dad" shadow="shadow/dad_3" data="dad" does="zuozhe" at={at(116, 706)} />
     <Place name="mom" shadow="shadow/mom_3" data="mom" does="zuozhe" at={at(250, 706)} />
-    <Place name="black" shadow="shadow/black_3" data="black" does="huaiyi" at={at(668, 668)} />
+    <Place name="black" shadow="shadow/black_3" data="black" does="huaiyi" at={at(668, 654)} />
     <Place name="white" shadow="shadow/white_3" data="white" does="jieshao" at={at(384, 752)} />
     <Place name="bf" shadow="shadow/bf_3" data="bf" does="mogui" speaks="boy_3" at={at(534, 776)}>
-      <Picture name="tag" art="tag" at={[-64, 84]} size={[76, 100]} />
+      <Picture name="tag" art="tag" at={[-40, 104]} size={[76, 100]} />
     </Place>
     <Doubts>
       <Spot id={0} at={at(130, 830)} size={[220, 170]} />
-      <Spot id={1} at={at(470, 692)} size={[100, 120]} />
+      <Spot id={1} at={at(492, 674)} size={[100, 120]} />
       <Spot id={2} at={at(400, 846)} size={[300, 140]} />
       <Spot id={3} at={at(674, 640)} size={[120, 110]} />
     </Doubts>
@@ -80,10 +80,10 @@ const Cafe = () => (
   <PlotStage scene={5} frame="image/cafe">
     <Place name="white" shadow="shadow/white_5" data="white" does="zuoshou" at={at(140, 760)} />
     <Place name="bf" shadow="shadow/bf_5" data="bf" does="qiuhun" at={at(420, 790)}>
-      <Picture name="proposal" art="proposal" at={[-150, 190]} size={[92, 92]} />
+      <Picture name="proposal" art="proposal" at={[-146, 182]} size={[92, 92]} />
     </Place>
     <Picture name="cuffs" art="cuffs" at={at(300, 440)} active={false} />
-    <Node name="sister" at={at(860, 800)} active={false}>
+    <Node name="latecomer" at={at(880, 742)} active={false}>
       <Node name="sk_sister" size={[150, 330]} anchor={[0.5, 0]}>
         <Skeleton data="black" animation="luxiang" />
       </Node>

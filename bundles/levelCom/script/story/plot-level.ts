@@ -120,7 +120,9 @@ export abstract class PlotLevel extends levelBase {
   /** Somebody was let go. */
   dragHandEnd(token: Node): void {
     const { drops = [], drag } = this.scene;
-    if (!dropped(drops, token, this.stage) && !this.placeAtHome(token)) return this.refuse(token);
+    if (this.isWithAnother(token) || !(dropped(drops, token, this.stage) || this.placeAtHome(token))) {
+      return this.refuse(token);
+    }
     token.active = false;
     this.dragComleteCount++;
     void this.playEffect(this.placeSound);
@@ -132,6 +134,21 @@ export abstract class PlotLevel extends levelBase {
   private refuse(token: Node): void {
     const place = token.worldPosition();
     if (this.bgRoot.parent!.worldBox().contains(place)) this.showMiss(place);
+  }
+
+  /** Where people stand close, several shadows are touched at once: the nearest one is meant. */
+  private isWithAnother(token: Node): boolean {
+    const { x } = token.worldPosition();
+    const distance = (place: Node) => Math.abs(place.worldPosition().x - x);
+    const [nearest] = this.stage.children
+      .filter(place => place.child('shadow')?.active && touch(token, place))
+      .sort((a, b) => distance(a) - distance(b));
+    return !!nearest && !this.homesOf(token).includes(nearest.name);
+  }
+
+  private homesOf({ name }: Node): string[] {
+    const others = this.scene.drops?.filter(({ prop }) => prop === name) ?? [];
+    return [name, ...others.flatMap(({ on }) => on)];
   }
 
   private placeAtHome(token: Node): boolean {
