@@ -28,6 +28,8 @@ test('who is dropped on the place of another goes back, and what was found count
   expect(get('bgRoot/1/girl/figure').active).toBe(false);
   expect(get('dragHandEndRoot/boy/boy').parent!.name).toBe('boy');
 
+  expect(await secondsLost(() => tap(get('bgRoot/1/clickRoot/1').worldPosition()))).toBe(0);
+
   await placeAll(1);
   expect(await secondsLost(() => tap('bgRoot/1/clickRoot/0'))).toBe(0);
   await tap('bgRoot/1/clickRoot/0');

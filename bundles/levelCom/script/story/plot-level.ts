@@ -71,6 +71,10 @@ export abstract class PlotLevel extends levelBase {
     return this.bgRoot.child(`${this.sceneIndex}`)!;
   }
 
+  private get tray(): Node {
+    return this.dragHandEndRoot.parent!;
+  }
+
   private get tokens(): NodeDragComNew[] {
     return this.dragHandEndRoot.children.map(holder => holder.child(holder.name)!.getComponent(NodeDragComNew)!);
   }
@@ -110,7 +114,7 @@ export abstract class PlotLevel extends levelBase {
 
   /** Else what is doubtful can be found. */
   private placePeople(on: boolean): void {
-    this.dragHandEndRoot.parent!.active = on;
+    this.tray.active = on;
     this.doubtfulPointLabel.node.active = !on;
     this.stage.child('clickRoot')!.active = !on;
   }
@@ -192,6 +196,13 @@ export abstract class PlotLevel extends levelBase {
   /** False for what something else still hides. */
   protected canDoubt(_id: number): boolean {
     return true;
+  }
+
+  /** Whoever doubts before everybody is there loses no time. */
+  override errClick(place: Point): void {
+    if (!this.tray.active) return super.errClick(place);
+    this.showMiss(place);
+    this.toastLabel.say('先把人都放进画面！', 1.5);
   }
 
   protected override keepFree(): Rect[] {
