@@ -199,7 +199,18 @@ export class Wanderer {
     // The countdown to the next gift runs on.
     const seconds = Number(before.time_online_vit_downT) - Number(after.time_online_vit_downT);
     if (seconds > 0 && seconds < 5) before.time_online_vit_downT = after.time_online_vit_downT;
+    stopWatches(before, after);
     const lost = Object.keys(before).filter(name => JSON.stringify(before[name]) !== JSON.stringify(after[name]));
     return Object.fromEntries(lost.map(name => [name, [before[name], after[name]]]));
+  }
+}
+
+/** The time of a running search is kept with the next save of its scene: the seconds since then may be gone. */
+function stopWatches(before: Record<string, unknown>, after: Record<string, unknown>): void {
+  type Scenes = Record<string, { time: number }>;
+  const kept = (after.obj_scene_info_vomtra ?? {}) as Scenes;
+  for (const [id, scene] of Object.entries((before.obj_scene_info_vomtra ?? {}) as Scenes)) {
+    const { time = scene.time } = kept[id] ?? {};
+    if (time < scene.time) scene.time = time;
   }
 }

@@ -57,7 +57,6 @@ export const swat: Clips = {
 
 /** One push, and it lies there. */
 export const tottering: Clips = { totter: swing('angle', -4, 4, 1.6) };
-export const heartbeat: Clips = { beat: swing('scale', 1, 1.08, 1.1) };
 export const onAir: Clips = {
   open: { seconds: 0.3, tracks: { '': { scale: keys([0, 0.2], [0.3, 1, 'backOut']) } } },
 };

@@ -81,7 +81,7 @@ test('the hand of the clock can stop too early, and is turned on', async () => {
   expect(get('hourHand').angle).toBe(five);
 });
 
-test('an old place of the fly is nobody to be chased, and the time runs out', async () => {
+test('where the fly sat there is only the intern afterwards, and the time runs out', async () => {
   for (const _ of get('cangyinClickRoot').children) await next(tap('cangyin'));
   await run(2);
   expect(found()).toBe(1);
