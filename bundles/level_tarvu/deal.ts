@@ -88,19 +88,21 @@ class Dealer {
   /** The parts that complete some sign, with what the tray holds. */
   private nextParts(): string[] | null {
     const room = this.table.capacity - this.tray.length;
+    const supply = new Map<string, number>();
+    for (const id of [...this.stock, ...this.aside]) supply.set(id, (supply.get(id) ?? 0) + 1);
     const choices = this.targets
       .filter(target => !target.isComplete)
-      .flatMap(target => target.ids.map(way => ({ target, parts: this.missing(way) })))
+      .flatMap(target => target.ids.map(way => ({ target, parts: this.missing(way, supply) })))
       .filter(({ target, parts }) => parts && parts.length <= room && this.completes(target, parts));
     return choices.length ? anyOf(choices).parts : null;
   }
 
   /** What a way needs besides the tray; none when it cannot be had. */
-  private missing(way: string[]): string[] | null {
+  private missing(way: string[], supply: Map<string, number>): string[] | null {
     const tray = this.tray.map(({ wordId }) => wordId);
-    const supply = [...this.stock, ...this.aside];
     const parts = way.filter(id => !remove(tray, id));
-    return parts.every(id => remove(supply, id)) ? parts : null;
+    const count = (id: string) => parts.filter(part => part === id).length;
+    return parts.every(id => count(id) <= (supply.get(id) ?? 0)) ? parts : null;
   }
 
   /** A part may go to another sign, which comes first. */

@@ -12,6 +12,16 @@ export const lines = [
   '此事古难全。但愿人长久，千里共婵娟。',
 ];
 
+/** The places of all signs in the line of one, counted through the poem. */
+export function lineOf(index: number): number[] {
+  let start = 0;
+  for (const { length } of lines) {
+    if (index < start + length) return Array.from({ length }, (_, sign) => start + sign);
+    start += length;
+  }
+  return [];
+}
+
 /** The ids of each part. Where there are two they look alike, and replace each other in every sign. */
 export const partIds: Record<string, readonly string[]> = {
   日: ['01', '069'],

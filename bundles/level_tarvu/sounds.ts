@@ -5,5 +5,6 @@ export default {
   'audio/ch': effect('place'),
   'audio/xipai': effect('card'),
   'audio/zhengque': effect('correct'),
+  'audio/hang': effect('star'),
   'audio/tishi': effect('hint'),
 } satisfies Record<string, Sound>;

@@ -119,7 +119,7 @@ const scroll = picture(
   <g>
     <rect x="10" y="8" width="616" height="310" rx="6" fill="#b98d52" />
     <rect x="14" y="12" width="608" height="302" rx="4" fill="#f8eccd" />
-    <rect x="22" y="20" width="592" height="286" fill="none" stroke="#e2c890" stroke-width="3" />
+    <rect x="18" y="16" width="600" height="294" fill="none" stroke="#e2c890" stroke-width="2" />
     {[0, 622].map(x => (
       <g transform={`translate(${x} 0)`}>
         <rect width="14" height="326" rx="7" fill="#7b3f28" />

@@ -4,7 +4,8 @@
  */
 import { Event_key, G, property } from '#core';
 import { Animation, clock, type Label, Node, ref, register, tween } from '#engine';
-import { levelController } from '#game';
+import { bounce, levelController } from '#game';
+import { lineOf } from '../poem.ts';
 import { findSign } from '../rules.ts';
 import { layerCfg } from '../stages.ts';
 import type { level_tarvu_word } from './level_tarvu_word.ts';
@@ -96,12 +97,14 @@ export class level_tarvu extends TileTray {
   }
 
   private showLeft(): void {
-    this.lab_left.text = `${this.compoundWordMap.filter(({ isComplete }) => !isComplete).length}`;
+    this.lab_left.text = `${this.compoundWordMap.length - this.written.size}`;
   }
 
-  protected checkWin(): void {
+  /** After each sign that has come into the text. */
+  protected checkWin(index: number): void {
     this.showLeft();
-    if (this.waitWin || !this.isOver || this.node_flyPos.children.length) return;
+    if (this.waitWin) return;
+    if (this.written.size < this.compoundWordMap.length) return this.praiseLine(index);
     this.waitWin = true;
     if (this.step === layerCfg.length - 1) return this.win();
     this.playDiffUpiSuotAnim();
@@ -109,6 +112,16 @@ export class level_tarvu extends TileTray {
       this.step += 1;
       this.initGame();
     }, 1.5);
+  }
+
+  /** A line of the poem that is whole dances once. */
+  private praiseLine(index: number): void {
+    const line = this.step === 0 ? [] : lineOf(index);
+    if (!line.length || !line.every(sign => this.written.has(sign))) return;
+    void this.playEffect('hang');
+    for (const [order, sign] of line.entries()) {
+      this.scheduleOnce(() => bounce(this.getFlyTargetWordNode(sign)), 0.3 + order * 0.05);
+    }
   }
 
   private playDiffUpiSuotAnim(): void {
@@ -228,11 +241,14 @@ export class level_tarvu extends TileTray {
     const room = this.maxAddCount - trayTiles.length;
     const free = this.tiles.filter(tile => !tile.isfly && tile.localStt === 0);
     for (const tile of this.tipWordArr) if (tile.isValid) tile.hideTip();
-    const found = findSign(
-      this.compoundWordMap,
-      [...trayTiles, ...free],
-      parts => parts.filter(tile => !tile.isfly).length <= room,
-    );
+    const find = (most: number) =>
+      findSign(
+        this.compoundWordMap,
+        [...trayTiles, ...free],
+        parts => parts.filter(tile => !tile.isfly).length <= most,
+      );
+    // What a single tap completes comes first: of two tiles, one could go to a sign that is that part alone.
+    const found = find(1) ?? find(room);
     this.tipWordArr = found?.parts ?? [];
     if (!found) return this.tip('当前没有找到可以合成的字');
     void this.playEffect('tishi');

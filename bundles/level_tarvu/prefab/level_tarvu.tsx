@@ -106,9 +106,9 @@ const Help = () => (
       <SignButton name={name} sign={sign} size={88} at={[(index - 1.5) * 176, 14]}>
         <Title name="label" text={text} letters={28} at={[0, -54]} />
         {name === 'btn_tishi' && (
-          <Node name="count" at={[40, 32]} size={[40, 40]}>
-            <Sprite frame="badge:red:40" />
-            <Title name="lab_tip_num" text="0" letters={26} />
+          <Node name="count" at={[42, 32]} size={[46, 46]}>
+            <Sprite frame="badge:red:46" />
+            <Text name="lab_tip_num" text="0" letters={32} colour="#ffffff" at={[0, 2]} />
           </Node>
         )}
       </SignButton>

@@ -41,7 +41,10 @@ export abstract class TileTray extends TileBoard {
   /** Tiles on their way into the tray, with the signs that they are by themselves. */
   private readonly landings = new Map<level_tarvu_word, Target | undefined>();
 
-  protected abstract checkWin(): void;
+  /** The signs that stand in the text, by their places. */
+  protected readonly written = new Set<number>();
+
+  protected abstract checkWin(index: number): void;
   protected abstract lose(): void;
 
   override initOne(): void {
@@ -54,6 +57,7 @@ export abstract class TileTray extends TileBoard {
 
   protected emptyTray(): void {
     this.landings.clear();
+    this.written.clear();
     for (const icon of [...this.node_flyPos.children]) this.putAway(icon);
     this.wordAddPanel.destroyAllChildren();
     this.node_up_Layer.destroyAllChildren();
@@ -66,7 +70,7 @@ export abstract class TileTray extends TileBoard {
   addWordInPanel(tile: level_tarvu_word): void {
     const { node, wordId } = tile;
     const target = directTarget(this.compoundWordMap, wordId);
-    if (target) target.isComplete = true;
+    if (target) this.complete(target);
     if (!this.nodeIsExNode(node)) this.lastOperationWord = tile;
     const place = target ? -1 : placeInTray(this.compoundWordMap, this.trayTiles, wordId);
     tile.isfly = true;
@@ -135,9 +139,15 @@ export abstract class TileTray extends TileBoard {
 
   // ---- a sign is made
 
+  /** Nobody needs to look for it any more, though it has still to come into the text. */
+  private complete(target: Target): void {
+    target.isComplete = true;
+    this.signOf(target).color = ink.open;
+  }
+
   /** The parts fly together and become the sign. */
   private winMethod(tiles: level_tarvu_word[], target: Target): void {
-    target.isComplete = true;
+    this.complete(target);
     void this.playEffect('zhengque');
     for (const tile of tiles) {
       const icon = this.createFlyIco(tile.icoPath, tile.node);
@@ -183,7 +193,8 @@ export abstract class TileTray extends TileBoard {
         this.putAway(sign);
         place.color = ink.done;
         bounce(place);
-        this.checkWin();
+        this.written.add(target.index);
+        this.checkWin(target.index);
       })
       .start();
   }
