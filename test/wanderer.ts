@@ -205,8 +205,10 @@ export class Wanderer {
   }
 }
 
-/** The time of a running search is kept with the next save of its scene: the seconds since then may be gone. */
+/** The clocks of a running search are kept every few seconds: the seconds since then may be gone. */
 function stopWatches(before: Record<string, unknown>, after: Record<string, unknown>): void {
+  const box = 'online_box_reword_time_vomtra';
+  if (Number(after[box]) > Number(before[box])) before[box] = after[box];
   type Scenes = Record<string, { time: number }>;
   const kept = (after.obj_scene_info_vomtra ?? {}) as Scenes;
   for (const [id, scene] of Object.entries((before.obj_scene_info_vomtra ?? {}) as Scenes)) {

@@ -18,6 +18,7 @@ import { type Wanted, WantedList } from '../hidden/wanted-list.ts';
 const PANEL = { up: -17, down: -200 };
 const PANEL_SECONDS = 0.3;
 const CLOUD_SECONDS = 1;
+const KEEP_EVERY = 5;
 /** Clouds that frame the screen show no more than their rims. */
 const BEYOND = 100;
 
@@ -136,11 +137,20 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     this.mapCtrl.bindLevel(this.level);
     this.mapCtrl.init();
     this.isDownTime = true;
+    this.unschedule(this.keepClocks);
+    this.schedule(this.keepClocks, KEEP_EVERY);
     if (this.manager.isGuideLevel) this.frameWithClouds();
     this.level.showGuide(this.data.lastGuideLevel);
     this.node_blackInput.active = false;
     // The last find may have come just before the game was closed.
     this.checkWin();
+  }
+
+  /** Whoever closes the game loses no more than a moment of his run. */
+  private keepClocks(): void {
+    if (!this.isDownTime) return;
+    this.manager.saveScenes();
+    this.box.save();
   }
 
   // ---- finds
