@@ -9,7 +9,7 @@ export const theme: Theme = {
   code: 'beach',
   id: 1004,
   title: '海边',
-  sort: 6,
+  sort: 4,
   unlock: 1003,
   seed: 5,
   surfaces: [

@@ -9,7 +9,7 @@ export const theme: Theme = {
   code: 'lanterns',
   id: 1006,
   title: '元宵灯会',
-  sort: 8,
+  sort: 6,
   unlock: 1005,
   seed: 4,
   surfaces: [

@@ -21,7 +21,7 @@ export const theme: Theme = {
   code: 'library',
   id: 1005,
   title: '老图书馆',
-  sort: 7,
+  sort: 5,
   unlock: 1004,
   seed: 8,
   surfaces: [

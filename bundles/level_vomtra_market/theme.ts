@@ -11,7 +11,7 @@ export const theme: Theme = {
   code: 'market',
   id: 1003,
   title: '夜市',
-  sort: 5,
+  sort: 3,
   unlock: 1002,
   seed: 9,
   surfaces: [

@@ -10,7 +10,7 @@ export const theme: Theme = {
   code: 'toys',
   id: 1002,
   title: '玩具店',
-  sort: 3,
+  sort: 2,
   unlock: 1001,
   seed: 5,
   surfaces: [

@@ -14,10 +14,10 @@ import type { Theme } from './theme.ts';
 
 const levels: LevelName[] = ['guide', 'first', 'second'];
 
-/** They stand among the scenes. */
+/** They stand behind the scenes, which open one after another. */
 const games = [
-  { id: 1008, levelType: 10, title: '狗狗大冒险', sort: 2, picture: 8 },
-  { id: 1007, levelType: 9, title: '飞花令', sort: 4, picture: 7 },
+  { id: 1008, levelType: 10, title: '狗狗大冒险', sort: 7, picture: 8 },
+  { id: 1007, levelType: 9, title: '飞花令', sort: 8, picture: 7 },
 ];
 
 const VIDEO = 0;
