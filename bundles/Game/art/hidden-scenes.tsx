@@ -46,18 +46,37 @@ const dog = {
   point: card(76, 76, <Prop art="dog" at={[38, 38]} size={70} />),
 };
 
+const Tile = ({ at: [x, y], sign, turn = 0 }: { at: [number, number]; sign: string; turn?: number }) => (
+  <g transform={`translate(${x} ${y}) rotate(${turn})`}>
+    <rect x="-50" y="-46" width="100" height="104" rx="16" fill="#b98a55" />
+    <rect x="-50" y="-54" width="100" height="100" rx="16" fill="#fff6e2" />
+    <text y="26" font-size="76" text-anchor="middle" fill="#3b2a22">
+      {sign}
+    </text>
+  </g>
+);
+
 const tiles = {
   hub: card(
     570,
     430,
     <g>
-      <rect width="570" height="430" fill="#2f4d7d" />
-      <circle cx="430" cy="110" r="62" fill="#ffeeb0" />
-      <Prop art="mahjong-red-dragon" at={[170, 270]} size={170} turn={-8} />
-      <Prop art="sake" at={[390, 300]} size={150} />
+      <rect width="570" height="430" fill="#2c4a86" />
+      <circle cx="285" cy="250" r="150" fill="#fbe3a0" />
+      <circle cx="230" cy="200" r="30" fill="#f0d184" />
+      <circle cx="350" cy="300" r="22" fill="#f0d184" />
+      <Tile at={[150, 290]} sign="日" turn={-8} />
+      <Tile at={[285, 310]} sign="月" turn={4} />
+      <Tile at={[425, 280]} sign="明" turn={10} />
     </g>,
   ),
-  point: card(76, 76, <Prop art="mahjong-red-dragon" at={[38, 38]} size={66} />),
+  point: card(
+    76,
+    76,
+    <g transform="translate(38 38) scale(.66)">
+      <Tile at={[0, 0]} sign="月" />
+    </g>,
+  ),
 };
 
 export const hiddenScenes: Record<string, Picture> = {
