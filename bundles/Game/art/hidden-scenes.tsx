@@ -1,6 +1,7 @@
 /** How the hub and the win screen show the scenes, and the two games beside them. */
 import { type Picture, Prop, picture, Street } from '#art';
 import type { Child } from '#engine/jsx-runtime';
+import { hubCard, pointCard } from '../../level_tarvu/art/card.tsx';
 import { scene as beach } from '../../level_vomtra_beach/art/scene.tsx';
 import { scene as kitchen } from '../../level_vomtra_kitchen/art/scene.tsx';
 import { scene as lanterns } from '../../level_vomtra_lanterns/art/scene.tsx';
@@ -46,38 +47,7 @@ const dog = {
   point: card(76, 76, <Prop art="dog" at={[38, 38]} size={70} />),
 };
 
-const Tile = ({ at: [x, y], sign, turn = 0 }: { at: [number, number]; sign: string; turn?: number }) => (
-  <g transform={`translate(${x} ${y}) rotate(${turn})`}>
-    <rect x="-50" y="-46" width="100" height="104" rx="16" fill="#b98a55" />
-    <rect x="-50" y="-54" width="100" height="100" rx="16" fill="#fff6e2" />
-    <text y="26" font-size="76" text-anchor="middle" fill="#3b2a22">
-      {sign}
-    </text>
-  </g>
-);
-
-const tiles = {
-  hub: card(
-    570,
-    430,
-    <g>
-      <rect width="570" height="430" fill="#2c4a86" />
-      <circle cx="285" cy="250" r="150" fill="#fbe3a0" />
-      <circle cx="230" cy="200" r="30" fill="#f0d184" />
-      <circle cx="350" cy="300" r="22" fill="#f0d184" />
-      <Tile at={[150, 290]} sign="日" turn={-8} />
-      <Tile at={[285, 310]} sign="月" turn={4} />
-      <Tile at={[425, 280]} sign="明" turn={10} />
-    </g>,
-  ),
-  point: card(
-    76,
-    76,
-    <g transform="translate(38 38) scale(.66)">
-      <Tile at={[0, 0]} sign="月" />
-    </g>,
-  ),
-};
+const tiles = { hub: card(570, 430, hubCard), point: card(76, 76, pointCard) };
 
 export const hiddenScenes: Record<string, Picture> = {
   ...Object.assign({}, ...scenes.map(scene => named(scene.theme.id - 1000, sceneViews(scene)))),

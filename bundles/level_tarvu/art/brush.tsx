@@ -8,8 +8,8 @@ import { strokes } from './strokes.ts';
 export const SIGN = 96;
 const GRID = 512;
 
-const written = (paths: readonly string[], thicker: number): Element => (
-  <g fill="#fff" stroke="#fff" stroke-width={thicker} stroke-linejoin="round">
+const written = (paths: readonly string[], thicker: number, colour = '#fff'): Element => (
+  <g fill={colour} stroke={colour} stroke-width={thicker} stroke-linejoin="round">
     {paths.map(path => (
       <path d={path} />
     ))}
@@ -56,7 +56,7 @@ const LARGEST = 0.28;
 const INK = 6.5;
 const STROKE = 13;
 
-export function partPicture(part: string): Picture {
+export function partPicture(part: string, colour?: string): Picture {
   const paths = strokesOf(part);
   const points = paths.flatMap(path => [...pointsOf(path)]);
   const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
@@ -68,7 +68,9 @@ export function partPicture(part: string): Picture {
   return picture(
     FACE.width,
     FACE.height,
-    <g transform={`translate(${x} ${y}) scale(${scale})`}>{written(paths, Math.max(0, INK / scale - STROKE))}</g>,
+    <g transform={`translate(${x} ${y}) scale(${scale})`}>
+      {written(paths, Math.max(0, INK / scale - STROKE), colour)}
+    </g>,
   );
 }
 

@@ -5,13 +5,13 @@ import { Brushed } from './brush.tsx';
 
 const HEIGHT = 1800;
 
-const Cloud = ({ x, y, size, opacity }: { x: number; y: number; size: number; opacity: number }) => (
+export const Cloud = ({ x, y, size, opacity }: { x: number; y: number; size: number; opacity: number }) => (
   <g transform={`translate(${x} ${y}) scale(${size})`} fill="#cfe0f5" opacity={opacity}>
     <path d="M-150 0h300q24 0 24-20t-26-20h-40q8-34-30-40-20-38-62-26-44-20-66 18-42-4-44 34h-46q-28 2-28 27t18 27z" />
   </g>
 );
 
-const Pavilion = ({ x, y, size }: { x: number; y: number; size: number }) => (
+export const Pavilion = ({ x, y, size }: { x: number; y: number; size: number }) => (
   <g transform={`translate(${x} ${y}) scale(${size})`} fill="#16244d">
     <path d="M-120 0q70-12 92-60h56q22 48 92 60l-10 12h-220z" />
     <path d="M-84-62q50-10 62-44h44q12 34 62 44l-8 10H-76z" />
@@ -59,7 +59,7 @@ const night = picture(
 const RADIUS = 330;
 
 /** Behind the heap of tiles: the more of them are gone, the more of it shines. */
-const moon = picture(
+export const moon = picture(
   RADIUS * 3,
   RADIUS * 3,
   <g>
@@ -87,7 +87,7 @@ const moon = picture(
 const { width, height } = TILE;
 const DEPTH = 9;
 
-const tile = picture(
+export const tile = picture(
   width,
   height,
   <g>
@@ -162,7 +162,7 @@ const burst = picture(
 );
 
 /** Behind a sign that has just been made. */
-const seal = picture(
+export const seal = picture(
   112,
   112,
   <g>
