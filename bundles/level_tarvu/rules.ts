@@ -56,18 +56,9 @@ export function findSign<Tile extends Part>(
   return undefined;
 }
 
-/** One more part, and the tray makes this sign. */
-export const lacksOne = ({ ids }: Target, tray: Part[]): boolean =>
-  ids.some(
-    way =>
-      way.length > 1 &&
-      way.some((_, missing) =>
-        partsFor(
-          way.filter((_, index) => index !== missing),
-          tray,
-        ),
-      ),
-  );
+/** The tray holds something that this sign is made of. */
+export const isBegun = ({ ids }: Target, tray: Part[]): boolean =>
+  ids.some(way => way.length > 1 && tray.some(({ wordId }) => way.includes(wordId)));
 
 /** Parts of one sign gather side by side, in the order in which they are written. */
 export function placeInTray(targets: Target[], tray: Part[], id: string): number {

@@ -1,5 +1,5 @@
 /** A tool of the tile game, for a video. */
-import { Event_key, G, UIView, viewType } from '#core';
+import { Event_key, G, UIView } from '#core';
 import { type Label, type Node, register } from '#engine';
 
 /** By the type of the tool. */
@@ -17,8 +17,6 @@ interface ToolOffer {
 }
 
 export class levelTool_qy extends UIView<ToolOffer> {
-  override viewType = viewType.mabove;
-
   node_icoRoot!: Node;
   lab_dis!: Label;
 

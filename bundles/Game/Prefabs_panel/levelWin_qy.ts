@@ -1,17 +1,14 @@
 /** The whole text of the tile game stands: how long it took, and where that puts the player. */
-import { G, G_Playinfo, property, UIView, viewType } from '#core';
+import { G, property } from '#core';
 import { type Label, type Node, register, type Sprite } from '#engine';
 import { levelController } from '#game';
-import { GameLogic } from '#services';
-import { levelGameEmpty } from './levelGameEmpty.ts';
+import { storeRank } from '../hidden/rank-line.ts';
+import { HostedResult } from './hosted-result.ts';
 
-/** Positions of the interstitials. */
-const OPENED = 6;
-const LEFT = 8;
 /** Between them lies the number of players said to have got here. */
 const [FEWEST, MOST] = [50000, 200000];
 
-type Result = {
+interface Result {
   /** Where the picture of the finished game is. */
   bundleName: string;
   path: string;
@@ -19,11 +16,9 @@ type Result = {
   passTime: number;
   /** The game, as records name it. */
   levelType: number;
-};
+}
 
-export class levelWin_qy extends UIView<Result> {
-  override viewType = viewType.mabove;
-
+export class levelWin_qy extends HostedResult<Result> {
   lab_passNum!: Label;
   img_win_sp!: Sprite;
   lab_passTime!: Label;
@@ -31,34 +26,29 @@ export class levelWin_qy extends UIView<Result> {
   node_rank!: Node;
 
   override init(): void {
-    GameLogic.showInsert(OPENED);
-    GameLogic.stopInsert();
+    super.init();
     const { bundleName, path, passTime, levelType } = this.data;
     this.lab_passNum.text = `${G.Fun.Range(FEWEST, MOST)}`;
     void this.setImg(this.img_win_sp, path, bundleName);
     this.lab_passTime.text = `通关时间：${G.Fun.formatTimerCN(passTime)}`;
     this.node_rank.active = false;
     void this.showRank(levelType);
-    G_Playinfo.setData(property.pass_time_1007, passTime);
-    G_Playinfo.save(property.pass_time_1007);
+    this.playSet(property.pass_time_1007, passTime);
   }
 
   /** It may come when the player has left. */
   private async showRank(levelType: number): Promise<void> {
     const { ranking } = await levelController().getCurrRank(levelType);
     if (ranking === -1) return;
-    const ranks = { ...G_Playinfo.getData(property.obj_rank_vomtra), [levelType]: ranking };
-    G_Playinfo.setData(property.obj_rank_vomtra, ranks, false);
-    G_Playinfo.save(property.obj_rank_vomtra);
+    storeRank(levelType, ranking);
     if (!this.isValid) return;
     this.lab_rank.text = `第${ranking}名`;
     this.node_rank.active = true;
   }
 
-  click_btn_back(): void {
-    GameLogic.showInsert(LEFT);
+  override click_btn_back(): void {
     this.log('返回选关页');
-    this.getViewById(levelGameEmpty)!.backToScenes(this);
+    super.click_btn_back();
   }
 }
 register({ levelWin_qy });

@@ -138,7 +138,7 @@ const tray = picture(
     <rect width="748" height="112" rx="24" fill="#4e2b1d" />
     <rect x="3" y="3" width="742" height="100" rx="22" fill="#9a5f3c" />
     <rect x="11" y="9" width="726" height="92" rx="16" fill="#6d3f28" />
-    {Array.from({ length: 7 }, (_, slot) => (
+    {Array.from({ length: 8 }, (_, slot) => (
       <rect x={59 + slot * SLOT - 41} y="14" width="82" height="82" rx="13" fill="#57301e" />
     ))}
   </g>,

@@ -3,7 +3,7 @@
 import { NodePool } from '#bundles/Game/Prefabs_panel/node-pool';
 import { Node, type Point, ref, Sprite, stopTweens, tween } from '#engine';
 import { bounce } from '#game';
-import { directTarget, findSign, lacksOne, placeInTray, relevantTargets, type Target } from '../rules.ts';
+import { directTarget, findSign, isBegun, placeInTray, relevantTargets, type Target } from '../rules.ts';
 import { level_tarvu_word } from './level_tarvu_word.ts';
 import { TileBoard } from './tile-board.ts';
 
@@ -14,7 +14,7 @@ const mainWi = 90;
 const leftWi = 60;
 
 /** The colours of the text. */
-const ink = { open: '#3a2a20', near: '#1566d6', done: '#d3301c' } as const;
+const ink = { open: '#3a2a20', begun: '#1566d6', done: '#d3301c' } as const;
 const onSeal = '#fff3cf';
 /** How much larger than its picture a new sign shows itself. */
 const PROUD = 1.7;
@@ -118,13 +118,13 @@ export abstract class TileTray extends TileBoard {
     tile.node.destroy();
   }
 
-  /** Everything in the tray goes to its place, and the text shows what it needs. */
+  /** Everything in the tray goes to its place, and the text shows the signs that it belongs to. */
   reSetAddCom(seconds = 0.1): void {
     const { trayTiles } = this;
     for (const [index, tile] of trayTiles.entries()) tile.flyTo({ x: index * mainWi + leftWi, y: 0 }, seconds);
     this.full.active = trayTiles.length >= this.maxAddCount - 1;
     for (const target of this.compoundWordMap) {
-      if (!target.isComplete) this.signOf(target).color = lacksOne(target, trayTiles) ? ink.near : ink.open;
+      if (!target.isComplete) this.signOf(target).color = isBegun(target, trayTiles) ? ink.begun : ink.open;
     }
   }
 
