@@ -39,7 +39,7 @@ export class levelGameEmpty extends UIView<{ prefab: Prefab }> {
   }
 
   /** Back to the list of scenes; a result that lies over the game closes first. */
-  backToScenes(result?: UIView): void {
+  backToScenes(result?: UIView<object>): void {
     this.closeLevelView();
     result?.hideView();
     this.hideView();
