@@ -49,6 +49,23 @@ test.each([0, 1])('every deal of stage %i can be won', step => {
   }
 });
 
+test('tiles that are mixed with six in the tray can still be won', () => {
+  const stage = layerCfg[1]!;
+  const tray = ['06', '08', '09', '017', '021', '037'];
+  const parts = partsOf(stage);
+  for (const id of tray) parts.splice(parts.indexOf(id), 1);
+  const all = coversOf(layersOf(stage));
+  const gone = [...all.keys()].filter(place => !all[place]!.length).slice(0, tray.length);
+  const left = [...all.keys()].filter(place => !gone.includes(place));
+  const covers = left.map(place => all[place]!.map(above => left.indexOf(above)).filter(above => above >= 0));
+  for (let seed = 1; seed <= 10; seed++) {
+    seedRandom(seed);
+    const dealt = deal({ covers, parts, targets: targetsOf(stage.word), tray, capacity: 7 })!;
+    const { fullest, open } = play(stage, [...tray, ...orderOf(dealt, covers)]);
+    expect([fullest, open]).toEqual([6, 0]);
+  }
+});
+
 test('whatever signs the player makes first, the tiles that are left make the others', () => {
   const stage = layerCfg[1]!;
   expect([stage.word.length, stage.surname.length, partsOf(stage).length]).toEqual([114, 126, 217]);

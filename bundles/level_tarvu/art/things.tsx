@@ -3,6 +3,8 @@ import { far, type Picture, picture } from '#art';
 import { TILE } from '../places.ts';
 import { Brushed } from './brush.tsx';
 
+/** Wide enough for every window; phones show the middle. */
+const WIDTH = 1040;
 const HEIGHT = 1800;
 
 export const Cloud = ({ x, y, size, opacity }: { x: number; y: number; size: number; opacity: number }) => (
@@ -23,7 +25,7 @@ export const Pavilion = ({ x, y, size }: { x: number; y: number; size: number })
 );
 
 const night = picture(
-  750,
+  WIDTH,
   HEIGHT,
   <g>
     <defs>
@@ -33,26 +35,30 @@ const night = picture(
         <stop offset="1" stop-color="#5a79ae" />
       </linearGradient>
     </defs>
-    <rect width="750" height={HEIGHT} fill="url(#sky)" />
-    {[
-      [60, 130],
-      [210, 60],
-      [340, 210],
-      [530, 90],
-      [690, 180],
-      [40, 420],
-      [700, 480],
-      [120, 560],
-      [640, 600],
-    ].map(([x, y]) => (
-      <circle cx={x} cy={y} r="3" fill="#fff" opacity=".7" />
-    ))}
-    <Pavilion x={70} y={1330} size={1} />
-    <Pavilion x={690} y={1390} size={0.8} />
-    <Cloud x={140} y={1470} size={1.4} opacity={0.8} />
-    <Cloud x={600} y={1500} size={1.6} opacity={0.7} />
-    <Cloud x={360} y={1580} size={2} opacity={0.9} />
-    <rect y="1560" width="750" height="240" fill="#cfe0f5" opacity=".5" />
+    <rect width={WIDTH} height={HEIGHT} fill="url(#sky)" />
+    <g transform={`translate(${(WIDTH - 750) / 2} 0)`}>
+      {[
+        [60, 130],
+        [210, 60],
+        [340, 210],
+        [530, 90],
+        [690, 180],
+        [40, 420],
+        [700, 480],
+        [120, 560],
+        [640, 600],
+      ].map(([x, y]) => (
+        <circle cx={x} cy={y} r="3" fill="#fff" opacity=".7" />
+      ))}
+      <Pavilion x={70} y={1330} size={1} />
+      <Pavilion x={690} y={1390} size={0.8} />
+      <Cloud x={140} y={1470} size={1.4} opacity={0.8} />
+      <Cloud x={600} y={1500} size={1.6} opacity={0.7} />
+      <Cloud x={360} y={1580} size={2} opacity={0.9} />
+      <Cloud x={-60} y={1540} size={1.5} opacity={0.8} />
+      <Cloud x={830} y={1560} size={1.4} opacity={0.8} />
+      <rect x="-145" y="1560" width={WIDTH} height="240" fill="#cfe0f5" opacity=".5" />
+    </g>
   </g>,
 );
 
@@ -185,7 +191,7 @@ const finished = picture(
       </clipPath>
     </defs>
     <g clip-path="url(#card)">
-      <g transform="scale(.667) translate(0 -1100)">{night.drawing}</g>
+      <g transform="scale(.667) translate(-145 -1100)">{night.drawing}</g>
       <g transform="translate(85 -15) scale(.333)">{moon.drawing}</g>
       {VERSE.map((sign, index) => (
         <g transform={`translate(${14 + index * 94} 104)`} opacity=".96">

@@ -49,7 +49,7 @@ const Poem = () => (
 
 const Scroll = () => (
   <Node name="scroll" size={[636, 326]}>
-    <Widget right={2} safeArea />
+    <Widget safeArea />
     <Sprite frame="image/scroll" />
     <Poem />
     <Node name="lesson">

@@ -8,6 +8,8 @@ import { Component, ref, register, view, Widget } from '#engine';
 const HEADER = 112;
 const GAP = 8;
 const BESIDE = 12;
+/** What the back button takes on the left. */
+const MARGIN = 112;
 /** Wider than that it would touch the edges. */
 const LARGEST = 1.16;
 /** What the heap of tiles needs, and what stands below it. */
@@ -37,8 +39,9 @@ export class ScrollPlace extends Component {
     const isLarge = scale > 1;
     scroll.node.scale = isLarge ? scale : 1;
     scroll.top = isLarge ? HEADER : BESIDE;
+    scroll.centerX = isLarge ? 0 : Math.max(0, MARGIN + (scroll.node.width - this.node.width) / 2);
     board.top = scroll.top + scroll.node.height * scroll.node.scale + GAP;
-    Object.assign(this.counter, isLarge ? { left: 325, top: 0 } : { left: 6, top: 124 });
+    Object.assign(this.counter, isLarge ? { left: (this.node.width - 100) / 2, top: 0 } : { left: 6, top: 124 });
     for (const widget of [scroll, board, this.counter]) widget.align();
   }
 }
