@@ -1,6 +1,6 @@
 /** The scenes of the daily challenge, a page each, with the two games that stand beside them. */
 import { G, GameData, UIView, viewType } from '#core';
-import { cloneNode, Label, type Node, PageView, register, type Sprite, tween } from '#engine';
+import { cloneNode, Label, type Node, PageView, register, Sprite, tween } from '#engine';
 import { levelController, staminaBar } from '#game';
 import { LoginModel } from '#libs';
 import { GameLogic } from '#services';
@@ -136,9 +136,25 @@ export class levelMgr_vomtra extends UIView {
     this.turnTo(this._currIndex - 1);
   }
 
+  /** The graphics chip has no room for eight large cards: only those that a swipe can reach are drawn … */
+  private showNearCards(): void {
+    for (const [index, card] of this.cards.entries()) card.node.active = Math.abs(index - this._currIndex) <= 1;
+  }
+
+  /** … and none stays there while a scene is played. */
+  override onHide(): void {
+    super.onHide();
+    for (const { frame } of this.cards) frame?.texture.source.unload();
+  }
+
+  private get cards(): Sprite[] {
+    return this._pageView.content.children.map(page => page.find('img_level')!.getComponent(Sprite)!);
+  }
+
   // ---- what stands below them
 
   private showScene(): void {
+    this.showNearCards();
     this.btn_prev.active = this._currIndex > 0;
     this.btn_next.active = this._currIndex < this.scenes.length - 1;
     this.lab_level_num.text = `第${this.scene.sort}关`;

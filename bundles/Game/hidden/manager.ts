@@ -2,6 +2,7 @@
 import { Event_key, G, G_Playinfo, G_Res, property } from '#core';
 import { Prefab, random } from '#engine';
 import { ShareUtil } from '#libs';
+import { restOtherLevels } from '../level-screen/rest-others.ts';
 import { Config_Vomtra, texts } from './config.ts';
 import type { HiddenLevelRow, SceneRow } from './tables.ts';
 
@@ -98,6 +99,7 @@ export class GameMgr_Vomtra {
     if (isGuideLevel) void this.preLoadScene(sceneId, true);
     else this.preLoadNextScene(sceneId);
     this.releaseLast(bundle);
+    restOtherLevels(prefab);
     return true;
   }
 

@@ -1,6 +1,7 @@
 /** Where the level stands, and the layout around it. A new level comes from its prefab each time. */
-import { bundles, type Node, type Prefab, view } from '#engine';
+import { type Node, type Prefab, view } from '#engine';
 import { levelBase, levelMap } from '#game';
+import { restOtherLevels } from './rest-others.ts';
 
 export interface StageNodes {
   node_level: Node;
@@ -57,7 +58,7 @@ export class Stage {
 
   open(prefab: Prefab): levelBase {
     this.clear();
-    for (const bundle of bundles.all()) if (/^level_/.test(bundle.name) && bundle !== prefab.source) bundle.rest();
+    restOtherLevels(prefab);
     this.layout.active = true;
     const { node_level } = this.nodes;
     const node = prefab.instantiate();
