@@ -72,6 +72,7 @@ export const theme: Theme = {
       front: '_ paints _ paper _',
       back: 'moon-lamp melon-lamp*2 moon-lamp',
     },
+    { kind: 'ground', left: 980, right: 1340, y: 1074, front: '_ wine _' },
     { kind: 'ground', left: 790, right: 1560, y: 1330, front: '_ rockets _ sled _ rockets', back: 'plum moon-lamp' },
     { kind: 'line', left: 1660, right: 2370, y: 1036, height: 14, colour: rope, front: 'riddle*2 _ riddle _ riddle' },
     {

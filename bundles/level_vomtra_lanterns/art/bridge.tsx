@@ -96,3 +96,16 @@ export const Bridge = () => (
     </Letters>
   </g>
 );
+
+/** The ferryman needs no oar: he waits until the town has moved. */
+export const Boat = () => (
+  <g>
+    <ellipse cx="1200" cy="1136" rx="300" ry="20" fill="#16224f" opacity=".35" />
+    <Person look="oldMan" does={['doze']} seconds={1} height={196} shadow={false} at={[1390, 1074]} />
+    <path d="M920 1040q30 26 60 30H1420q40-4 70-40-6 96-80 108H1000q-70-10-80-98z" fill="#7a4f38" />
+    <path d="M920 1040q30 26 60 30H1420q40-4 70-40l-2 22q-30 36-68 38H980q-36-2-58-34z" fill="#a8734e" />
+    <path d="M966 1112H1440" stroke="#5f3a2a" stroke-width="6" />
+    <path d="M1470 1040V930" stroke="#5f3a2a" stroke-width="8" />
+    <Prop art="red-paper-lantern" at={[1470, 930]} size={72} />
+  </g>
+);

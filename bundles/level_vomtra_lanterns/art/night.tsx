@@ -90,8 +90,8 @@ const Canal = () => (
       ))}
     </g>
     <g fill="#ffe9a6" opacity=".7">
-      {[0, 1, 2, 3, 4].map(line => (
-        <rect x={1200 - 74 + line * 11} y={1056 + line * 28} width={148 - line * 22} height="9" rx="4" />
+      {[0, 1, 2].map(line => (
+        <rect x={1200 - 74 + line * 11} y={1160 + line * 26} width={148 - line * 22} height="9" rx="4" />
       ))}
     </g>
   </g>
@@ -103,10 +103,9 @@ export const Lamps = (): Element => (
     {(
       [
         [880, 1170],
-        [1060, 1110],
-        [1190, 1196],
-        [1350, 1130],
-        [1520, 1188],
+        [1040, 1206],
+        [1370, 1200],
+        [1530, 1166],
       ] as const
     ).map(([x, y]) => (
       <Lotus at={[x, y]} />

@@ -1,7 +1,7 @@
 import { Glow, Letters, Prop } from '#art';
 import type { SceneArt } from '../../Game/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
-import { Bridge, Dragon, Pearl } from './bridge.tsx';
+import { Boat, Bridge, Dragon, Pearl } from './bridge.tsx';
 import { Lamps, Night } from './night.tsx';
 import { things } from './things.tsx';
 import { Cook, LanternMaker, Riddles, SnowFight, Snowman, TeaHouse } from './town.tsx';
@@ -23,6 +23,7 @@ export const scene: SceneArt = {
       <Dragon />
       <Pearl at={[784, 890]} />
       <Bridge />
+      <Boat />
       <Lamps />
       <Swimmers />
       <TeaHouse />
