@@ -62,9 +62,7 @@ const Scroll = () => (
 const TheTile = () => (
   <Node name="wordItem" size={[TILE.width, TILE.height]} active={false}>
     <Tile />
-    <Node name="wordBg" size={[TILE.width, TILE.height]}>
-      <Sprite frame="image/tile" />
-    </Node>
+    <Picture name="wordBg" art="tile" />
     <Node name="ico" at={[0, 4]} color={INK}>
       <Sprite />
     </Node>

@@ -11,7 +11,6 @@ const clickSpeed = 0.02;
 export const motion = { way: 1, press: 2 } as const;
 
 export class level_tarvu_word extends Component implements Part {
-  wordBg = ref(Sprite);
   /** Lies over a tile that cannot be taken. */
   maskBg = ref(Node);
   greenKuang = ref(Node);

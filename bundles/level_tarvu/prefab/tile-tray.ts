@@ -77,8 +77,8 @@ export abstract class TileTray extends TileBoard {
     node.moveTo(this.wordAddPanel);
     node.siblingIndex = place;
     void this.playEffect('ch');
-    this.reSetAddCom(moveSpeed);
     this.landings.set(tile, target);
+    this.reSetAddCom(moveSpeed);
     tween(node)
       .tag(LANDING)
       .delay(moveSpeed)
@@ -122,7 +122,7 @@ export abstract class TileTray extends TileBoard {
   reSetAddCom(seconds = 0.1): void {
     const { trayTiles } = this;
     for (const [index, tile] of trayTiles.entries()) tile.flyTo({ x: index * mainWi + leftWi, y: 0 }, seconds);
-    this.full.active = trayTiles.length >= this.maxAddCount - 1;
+    this.full.active = trayTiles.filter(tile => !this.landings.get(tile)).length >= this.maxAddCount - 1;
     for (const target of this.compoundWordMap) {
       if (!target.isComplete) this.signOf(target).color = isBegun(target, trayTiles) ? ink.begun : ink.open;
     }
