@@ -81,6 +81,21 @@ export const smallThings = {
       </g>
     ),
   },
+  'ice-lolly': {
+    width: 70,
+    height: 150,
+    colour: '#f58aa8',
+    draw: (colour: string) => (
+      <g>
+        <rect x="26" y="96" width="18" height="54" rx="8" fill="#c9955c" />
+        <rect x="26" y="96" width="10" height="54" rx="5" fill="#ecc48d" />
+        <path d="M0 36Q0 0 35 0t35 36v62q0 14-14 14H14Q0 112 0 98z" fill={darker(colour, 0.16)} />
+        <path d="M0 36Q0 0 35 0q28 0 30 36v58q0 12-12 12H14Q0 106 0 94z" fill={colour} />
+        <path d="M22 30v54M43 30v54" stroke={darker(colour, 0.12)} stroke-width="8" stroke-linecap="round" />
+        <path d="M9 40q1-22 14-28" fill="none" stroke={lighter(colour, 0.6)} stroke-width="7" stroke-linecap="round" />
+      </g>
+    ),
+  },
   safe: {
     width: 150,
     height: 150,

@@ -21,6 +21,7 @@ import { card as level_fault_qgdgm } from '../level_fault_qgdgm/art/logo.tsx';
 import { card as level_fault_sbtjh } from '../level_fault_sbtjh/art/logo.tsx';
 import { card as level_fault_shcp } from '../level_fault_shcp/art/logo.tsx';
 import { card as level_fault_tmmdh } from '../level_fault_tmmdh/art/logo.tsx';
+import { card as level_fault_txjh } from '../level_fault_txjh/art/logo.tsx';
 import { card as level_fault_wyfj } from '../level_fault_wyfj/art/logo.tsx';
 import { card as level_fault_yjlb } from '../level_fault_yjlb/art/logo.tsx';
 import { card as level_fault_ysma } from '../level_fault_ysma/art/logo.tsx';
@@ -58,6 +59,7 @@ export default {
   'levelLogo/level_fault_ysma': level_fault_ysma,
   'levelLogo/level_fault_yjlb': level_fault_yjlb,
   'levelLogo/level_fault_tmmdh': level_fault_tmmdh,
+  'levelLogo/level_fault_txjh': level_fault_txjh,
   'levelLogo/level_fault_wyfj': level_fault_wyfj,
   'levelLogo/level_wlrg': level_wlrg,
   'levelLogo/level_wlrg1': level_wlrg1,

@@ -1,7 +1,7 @@
 /** He wants to be a hero, and takes care that there is somebody to save. */
 import { Node, ref, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
-import { PlotLevel, type PlotScene, showHow } from '#levelCom';
+import { PlotLevel, type PlotScene, showHow, takePhoto } from '#levelCom';
 import { lines } from '../lines.ts';
 
 /** From his place on the jetty into the water beside it. */
@@ -101,11 +101,7 @@ export class Plorq_Level65 extends PlotLevel {
   /** The photographer gets his picture, if not the one that was ordered. */
   private async beSaved(beat: Beat): Promise<void> {
     void beat.sound('kuaimen');
-    this.flash.active = true;
-    this.rescue.active = true;
-    this.rescue.scale = 0.7;
-    void beat.move(this.rescue, 0.5, { scale: 1 }, { easing: 'backOut' });
-    await beat.move(this.flash, 0.5, { opacity: 0 }, { easing: 'quadIn' });
+    await takePhoto(beat, this.flash, this.rescue);
     await beat.say(lines.jieju);
   }
 }

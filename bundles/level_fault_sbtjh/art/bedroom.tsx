@@ -200,7 +200,7 @@ export const midnight: Picture = scene(
     <g transform="translate(640 560)">
       <Chest />
     </g>
-    <g transform="translate(330 842)">
+    <g transform="translate(330 824)">
       <Plan />
     </g>
   </Bedroom>,

@@ -154,11 +154,11 @@ export const visit: Picture = scene(
     <Prop art="lucky-sign" at={[610, 240]} size={110} />
     <Prop art="rug" at={[330, 776]} size={[640, 160]} colour="#d9785f" />
     <Prop art="sofa" stands={[186, 704]} size={[360, 220]} colour="#e0a83f" />
-    <Prop art="safe" stands={[674, 836]} size={[150, 170]} />
-    <g transform="translate(112 824)">
+    <Prop art="safe" stands={[676, 806]} size={176} />
+    <g transform="translate(112 810)">
       <Present />
     </g>
-    <g transform="translate(400 856)">
+    <g transform="translate(394 846)">
       <Phones />
     </g>
   </Home>,

@@ -44,16 +44,16 @@ const Visit = () => (
   <PlotStage scene={3} frame="image/visit">
     <Place name="dad" shadow="shadow/dad_3" data="dad" does="zuozhe" at={at(116, 706)} />
     <Place name="mom" shadow="shadow/mom_3" data="mom" does="zuozhe" at={at(250, 706)} />
-    <Place name="black" shadow="shadow/black_3" data="black" does="huaiyi" at={at(668, 654)} />
+    <Place name="black" shadow="shadow/black_3" data="black" does="huaiyi" at={at(672, 632)} />
     <Place name="white" shadow="shadow/white_3" data="white" does="jieshao" at={at(384, 752)} />
     <Place name="bf" shadow="shadow/bf_3" data="bf" does="mogui" speaks="boy_3" at={at(534, 776)}>
       <Picture name="tag" art="tag" at={[-40, 104]} size={[76, 100]} />
     </Place>
     <Doubts>
-      <Spot id={0} at={at(130, 830)} size={[220, 170]} />
+      <Spot id={0} at={at(120, 816)} size={[220, 170]} />
       <Spot id={1} at={at(492, 674)} size={[100, 120]} />
-      <Spot id={2} at={at(400, 846)} size={[300, 140]} />
-      <Spot id={3} at={at(674, 640)} size={[120, 110]} />
+      <Spot id={2} at={at(394, 836)} size={[300, 140]} />
+      <Spot id={3} at={at(668, 630)} size={[120, 110]} />
     </Doubts>
     <Node name="talkNode">
       <TalkBubble name="boy_3" at={at(500, 330)} tail="right" />
@@ -67,7 +67,7 @@ const Midnight = () => (
     <Place name="black" shadow="shadow/black_4" data="black" does="zhuyi" speaks="boy_4" at={at(310, 740)} />
     <Place name="white" shadow="shadow/white_4" data="white" does="tingzhe" at={at(460, 740)} />
     <Doubts>
-      <Spot id={0} at={at(330, 842)} size={[280, 170]} />
+      <Spot id={0} at={at(330, 824)} size={[280, 170]} />
       <Spot id={1} at={at(650, 536)} size={[180, 110]} />
     </Doubts>
     <Node name="talkNode">
@@ -83,7 +83,7 @@ const Cafe = () => (
       <Picture name="proposal" art="proposal" at={[-146, 182]} size={[92, 92]} />
     </Place>
     <Picture name="cuffs" art="cuffs" at={at(300, 440)} active={false} />
-    <Node name="latecomer" at={at(880, 742)} active={false}>
+    <Node name="latecomer" at={at(890, 730)} active={false}>
       <Node name="sk_sister" size={[150, 330]} anchor={[0.5, 0]}>
         <Skeleton data="black" animation="luxiang" />
       </Node>
@@ -91,7 +91,7 @@ const Cafe = () => (
     <Doubts>
       <Spot id={0} at={at(184, 610)} size={[110, 130]} />
       <Spot id={1} at={at(270, 600)} size={[110, 110]} />
-      <Spot id={2} at={at(590, 832)} size={[250, 160]} />
+      <Spot id={2} at={at(546, 814)} size={[250, 160]} />
       <Spot id={3} at={at(622, 500)} size={[240, 190]} />
       <Spot id={4} at={at(584, 258)} size={[250, 180]} />
       <Spot id={5} at={at(170, 290)} size={[260, 200]} />

@@ -5,3 +5,4 @@ export * from './drops.ts';
 export * from './plot-level.ts';
 export * from './read-out.ts';
 export * from './story-level.ts';
+export * from './take-photo.ts';
