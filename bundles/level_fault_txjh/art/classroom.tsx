@@ -1,6 +1,20 @@
 /** Their old classroom, on a summer afternoon and on the evening after. */
+
+import {
+  darker,
+  Glow,
+  Letters,
+  lighter,
+  Person,
+  type Picture,
+  Prop,
+  picture,
+  Room,
+  Sky,
+  scene,
+  WindowLight,
+} from '#art';
 import type { Child } from '#engine/jsx-runtime';
-import { darker, Glow, Letters, lighter, Person, type Picture, Prop, picture, Room, scene, Sky, WindowLight } from '#art';
 import { GroupPhoto } from './group-photo.tsx';
 import { beauty, iceMan } from './people.ts';
 
@@ -12,9 +26,9 @@ const room = {
 
 const wood = '#d58a4f';
 
-/** From its back edge at y 752 on, things can lie on it. */
+/** From its back edge at y 726 on, things can lie on it. */
 const TeachersDesk = () => (
-  <g>
+  <g transform="translate(0 -26)">
     <rect x="-10" y="752" width="770" height="180" fill={lighter(wood, 0.28)} />
     <path d="M-10 790h770M-10 846h770M-10 896h770" stroke={lighter(wood, 0.1)} stroke-width="4" />
     <rect x="-10" y="752" width="770" height="9" fill={lighter(wood, 0.55)} />
@@ -97,10 +111,10 @@ export const reunion: Picture = scene(
     </g>
     <WindowLight at={[560, 580]} width={280} height={170} />
     <TeachersDesk />
-    <g transform="translate(132 836)">
+    <g transform="translate(132 808)">
       <Funds />
     </g>
-    <g transform="translate(482 836) rotate(2) scale(.92)">
+    <g transform="translate(464 810) rotate(2) scale(.92)">
       <GroupPhoto faded />
     </g>
   </Room>,
@@ -125,9 +139,9 @@ const Cart = () => (
 
 const Slip = () => (
   <g transform="rotate(-5)">
-    <rect x="-122" y="-70" width="252" height="158" rx="5" fill="#5d2f14" opacity=".25" />
-    <rect x="-126" y="-78" width="252" height="158" rx="5" fill="#fffdf0" />
-    <Letters at={[0, -48]} size={34}>
+    <rect x="-134" y="-70" width="276" height="158" rx="5" fill="#5d2f14" opacity=".25" />
+    <rect x="-138" y="-78" width="276" height="158" rx="5" fill="#fffdf0" />
+    <Letters at={[4, -48]} size={32}>
       太热了，买冰棍！
     </Letters>
     <Letters at={[-6, 0]} size={44} fill="#d8434f">
@@ -165,10 +179,10 @@ export const reckoning: Picture = scene(
     </g>
     <Glow at={[580, 330]} radius={380} colour="#ffb36b" strength={0.4} />
     <TeachersDesk />
-    <g transform="translate(146 838)">
+    <g transform="translate(152 812)">
       <Slip />
     </g>
-    <g transform="translate(500 836) rotate(2) scale(.92)">
+    <g transform="translate(500 810) rotate(2) scale(.9)">
       <GroupPhoto />
     </g>
   </Room>,

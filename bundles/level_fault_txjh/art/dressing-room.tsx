@@ -71,7 +71,7 @@ const Sticks = () => (
     <path d="M-82-50H82l-8 124q-2 12-14 12H-60q-12 0-14-12z" fill="#8fd0e8" opacity=".75" />
     <rect x="-88" y="-60" width="176" height="18" rx="8" fill="#bfe8f5" />
     <rect x="-72" y="-24" width="144" height="86" rx="6" fill="#fffdf4" />
-    <Letters at={[0, 0]} size={34} fill="#d8434f">
+    <Letters at={[0, 0]} size={31} fill="#d8434f">
       全班50根
     </Letters>
     <Letters at={[0, 40]} size={31}>
@@ -91,7 +91,6 @@ export const dressingRoom: Picture = scene(
     <Prop art="dresser" stands={[384, 580]} size={[170, 220]} colour="#fff1e6" />
     <Glow at={[390, 380]} radius={200} colour="#fff3c4" strength={0.6} />
     <Prop art="rug" at={[370, 776]} size={[660, 170]} colour="#f7d6a0" />
-    <Prop art="high-heeled-shoe" at={[90, 850]} size={80} />
     <g transform="translate(390 812)">
       <Sticks />
     </g>
@@ -109,9 +108,9 @@ const Frock = ({ colour, turn, at: [x, y] }: { colour: string; turn: number; at:
 
 /** A heap that is higher than clothes alone would be. */
 export const heap: Picture = picture(
-  340,
-  240,
-  <g>
+  420,
+  300,
+  <g transform="scale(1.24)">
     <Frock colour="#7a9be0" turn={-64} at={[104, 156]} />
     <Frock colour="#ffc23c" turn={70} at={[236, 160]} />
     <Frock colour="#e0584f" turn={-12} at={[166, 128]} />

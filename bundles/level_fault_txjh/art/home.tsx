@@ -70,8 +70,8 @@ const Ledger = () => (
     <Letters at={[30, 46]} size={32}>
       买
     </Letters>
-    <g transform="translate(94 42)">
-      <Splash scale={0.9} />
+    <g transform="translate(100 48)">
+      <Splash scale={0.84} />
     </g>
   </g>
 );

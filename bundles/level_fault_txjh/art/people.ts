@@ -80,13 +80,7 @@ export const people = {
           [0.5, { right: [128, 20, 'open'], tilt: -2 }],
         ],
       },
-      xinxu: {
-        pose: { right: ['head', 'open'], left: ['hip', 'fist'], face: 'awkward' },
-        steps: [
-          [0.8, { tilt: 6, look: [0.7, 0] }],
-          [0.8, { tilt: -4, look: [-0.7, 0.2] }],
-        ],
-      },
+      xinxu: ['awkward', 'scratchHead'],
       shuohua: 'talkHappy',
     },
   }),
@@ -192,7 +186,7 @@ export const people = {
       },
       shuohua: {
         talks: true,
-        pose: { left: ['head', 'open'], right: [50, 84, 'fist'], face: 'awkward' },
+        pose: { left: ['ear', 'open'], right: [50, 84, 'fist'], face: 'awkward' },
         holds: { art: 'ice-lolly', size: 17, at: [0, 5] },
         steps: [
           [0.4, { tilt: -8, look: [-0.7, 0] }],

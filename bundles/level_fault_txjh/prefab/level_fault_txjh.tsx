@@ -8,20 +8,20 @@ const at = inScene();
 
 const Reunion = () => (
   <PlotStage scene={1} frame="image/reunion">
-    <Place name="nansheng" shadow="shadow/nansheng_1" data="nansheng" does="huanying" at={at(96, 736)} />
+    <Place name="nansheng" shadow="shadow/nansheng_1" data="nansheng" does="huanying" at={at(96, 716)} />
     <Place
       name="xiaocha"
       shadow="shadow/xiaocha_1"
       data="xiaocha"
       does="shuaibao"
       speaks="bg1_xiaocha"
-      at={at(300, 738)}
+      at={at(300, 716)}
     />
-    <Place name="xiaomei" shadow="shadow/xiaomei_1" data="xiaomei" does="sikao" at={at(468, 736)} />
-    <Place name="pangmei" shadow="shadow/pangmei_1" data="pangmei" does="wuzui" at={at(636, 738)} />
+    <Place name="xiaomei" shadow="shadow/xiaomei_1" data="xiaomei" does="sikao" at={at(468, 716)} />
+    <Place name="pangmei" shadow="shadow/pangmei_1" data="pangmei" does="wuzui" at={at(636, 716)} />
     <Doubts>
-      <Spot id={0} at={at(132, 836)} size={[230, 150]} />
-      <Spot id={1} at={at(482, 838)} size={[390, 170]} />
+      <Spot id={0} at={at(132, 808)} size={[230, 150]} />
+      <Spot id={1} at={at(464, 812)} size={[390, 170]} />
     </Doubts>
     <Node name="talkNode">
       <TalkBubble name="bg1_xiaocha" at={at(320, 330)} />
@@ -79,7 +79,7 @@ const DressingRoom = () => (
       <Spot id={1} at={at(610, 290)} size={[260, 230]} />
       <Spot id={2} at={at(390, 800)} size={[180, 190]} />
     </Doubts>
-    <Picture name="bg4_yifu1" art="heap" at={at(390, 800)} />
+    <Picture name="bg4_yifu1" art="heap" at={at(388, 776)} />
     <Picture name="bg4_yifu2" art="aside" at={at(150, 846)} active={false} />
     <Node name="talkNode">
       <TalkBubble name="bg4_xiaomei" at={at(220, 330)} />
@@ -89,23 +89,16 @@ const DressingRoom = () => (
 
 const Reckoning = () => (
   <PlotStage scene={5} frame="image/reckoning">
-    <Place name="nansheng" shadow="shadow/nansheng_5" data="nansheng" does="xinxu" at={at(110, 736)} />
-    <Place name="xiaomei" shadow="shadow/xiaomei_1" data="xiaomei" does="sikao" at={at(320, 736)} />
-    <Place
-      name="pangmei"
-      shadow="shadow/pangmei_5"
-      data="pangmei"
-      does="jugun"
-      speaks="bg5_pangmei"
-      at={at(540, 738)}
-    >
+    <Place name="nansheng" shadow="shadow/nansheng_5" data="nansheng" does="xinxu" at={at(110, 716)} />
+    <Place name="xiaomei" shadow="shadow/xiaomei_1" data="xiaomei" does="sikao" at={at(320, 716)} />
+    <Place name="pangmei" shadow="shadow/pangmei_5" data="pangmei" does="jugun" speaks="bg5_pangmei" at={at(540, 716)}>
       <Picture name="stick" art="stick" size={[52, 162]} at={[112, 236]} angle={-12} />
     </Place>
     <Doubts>
       <Spot id={0} at={at(208, 276)} size={[350, 220]} />
-      <Spot id={1} at={at(146, 838)} size={[250, 160]} />
-      <Spot id={2} at={at(652, 502)} size={[100, 170]} />
-      <Spot id={3} at={at(500, 838)} size={[390, 170]} />
+      <Spot id={1} at={at(152, 812)} size={[270, 160]} />
+      <Spot id={2} at={at(652, 480)} size={[100, 170]} />
+      <Spot id={3} at={at(500, 812)} size={[390, 170]} />
       <Spot id={4} at={at(584, 280)} size={[270, 230]} />
     </Doubts>
     <Picture name="album" art="album" at={at(375, 470)} active={false} />

@@ -186,15 +186,8 @@ export abstract class PlotLevel extends levelBase {
     this.doubtfulPointLabel.text = `${this.countCaption}${this.findDoubtfulPointCount}/${doubtfulPointMsg.length}`;
   }
 
-  override normalClick(point: Node, place: Point): boolean {
-    if (this.found.has(point)) return true;
-    if (this.canDoubt(Number(point.name))) this.addFindCount(point);
-    else this.showMiss(place);
-    return true;
-  }
-
-  /** False for what something else still hides. */
-  protected canDoubt(_id: number): boolean {
+  override normalClick(point: Node, _place: Point): boolean {
+    if (!this.found.has(point)) this.addFindCount(point);
     return true;
   }
 
