@@ -151,7 +151,7 @@ export const visit: Picture = scene(
   <Home>
     <Prop art="window-day" at={[190, 270]} size={[190, 200]} />
     <Prop art="wall-clock" at={[430, 220]} size={84} />
-    <Prop art="lucky-sign" at={[610, 240]} size={110} />
+    <Prop art="lucky-sign" at={[550, 250]} size={110} />
     <Prop art="rug" at={[330, 776]} size={[640, 160]} colour="#d9785f" />
     <Prop art="sofa" stands={[186, 704]} size={[360, 220]} colour="#e0a83f" />
     <Prop art="safe" stands={[676, 806]} size={176} />

@@ -44,7 +44,7 @@ const Visit = () => (
   <PlotStage scene={3} frame="image/visit">
     <Place name="dad" shadow="shadow/dad_3" data="dad" does="zuozhe" at={at(116, 706)} />
     <Place name="mom" shadow="shadow/mom_3" data="mom" does="zuozhe" at={at(250, 706)} />
-    <Place name="black" shadow="shadow/black_3" data="black" does="huaiyi" at={at(672, 632)} />
+    <Place name="black" shadow="shadow/black_3" data="black" does="huaiyi" at={at(680, 602)} />
     <Place name="white" shadow="shadow/white_3" data="white" does="jieshao" at={at(384, 752)} />
     <Place name="bf" shadow="shadow/bf_3" data="bf" does="mogui" speaks="boy_3" at={at(534, 776)}>
       <Picture name="tag" art="tag" at={[-40, 104]} size={[76, 100]} />
