@@ -17,6 +17,7 @@ import {
 import type { Child } from '#engine/jsx-runtime';
 import { GroupPhoto } from './group-photo.tsx';
 import { beauty, iceMan } from './people.ts';
+import { Cart } from './street.tsx';
 
 const room = {
   wall: { colour: '#fbf0cf', dado: { kind: 'paint', colour: '#7fc0b4', height: 0.4 } },
@@ -32,7 +33,7 @@ const TeachersDesk = () => (
     <rect x="-10" y="752" width="770" height="180" fill={lighter(wood, 0.28)} />
     <path d="M-10 790h770M-10 846h770M-10 896h770" stroke={lighter(wood, 0.1)} stroke-width="4" />
     <rect x="-10" y="752" width="770" height="9" fill={lighter(wood, 0.55)} />
-    <rect x="-10" y="930" width="770" height="140" fill={darker(wood, 0.14)} />
+    <rect x="-10" y="930" width="770" height="170" fill={darker(wood, 0.14)} />
     <rect x="-10" y="930" width="770" height="14" fill={darker(wood, 0.3)} />
   </g>
 );
@@ -122,21 +123,6 @@ export const reunion: Picture = scene(
 
 // ---- the next evening
 
-const Cart = () => (
-  <g>
-    <path d="M-2-74h8V20h-8z" fill="#b9824a" />
-    <path d="M-74-60q10-50 76-50t76 50q-14-14-38 0-14-14-38 0-14-14-38 0-24-14-38 0z" fill="#f58aa8" />
-    <path d="M-36-60q6-46 38-50 32 4 38 50-14-14-38 0-24-14-38 0z" fill="#fff" />
-    <rect x="-66" y="14" width="136" height="66" rx="9" fill="#fff" />
-    <rect x="-66" y="56" width="136" height="24" rx="6" fill="#f58aa8" />
-    <Letters at={[2, 36]} size={32} fill="#d8434f">
-      冰棍
-    </Letters>
-    <circle cx="-36" cy="88" r="18" fill="#4a4f63" />
-    <circle cx="40" cy="88" r="18" fill="#4a4f63" />
-  </g>
-);
-
 const Slip = () => (
   <g transform="rotate(-5)">
     <rect x="-134" y="-70" width="276" height="158" rx="5" fill="#5d2f14" opacity=".25" />
@@ -170,9 +156,9 @@ export const reckoning: Picture = scene(
     </g>
     <g transform="translate(584 280)">
       <Window evening>
-        <Person look={beauty} does="wave" height={200} shadow={false} at={[-84, 130]} />
-        <Person look={iceMan} does="happy" height={210} shadow={false} at={[-10, 140]} />
-        <g transform="translate(66 18)">
+        <Person look={beauty} does="wave" height={200} shadow={false} at={[-92, 130]} />
+        <Person look={iceMan} does="happy" height={210} shadow={false} at={[-28, 140]} />
+        <g transform="translate(72 44) scale(.34)">
           <Cart />
         </g>
       </Window>

@@ -3,7 +3,7 @@ import { darker, Letters, lighter, type Picture, Prop, Shadow, Street, scene } f
 
 const pink = '#f58aa8';
 
-const Cart = () => (
+export const Cart = () => (
   <g>
     <Shadow at={[0, 214]} radius={200} height={44} />
     <rect x="-8" y="-210" width="16" height="230" fill="#b9824a" />
