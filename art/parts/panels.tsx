@@ -1,9 +1,12 @@
-import { Label, Node, ProgressBar, Sprite } from '#engine';
+import { Label, Node, ProgressBar, Sprite, Widget } from '#engine';
 import type { ControlStyle } from '../controls/index.ts';
 import { colours, darker } from '../palette.ts';
 import type { PropName } from '../props.tsx';
 import type { PartProps, Size } from './part.ts';
 import { Prop } from './things.tsx';
+
+/** Stretches the node in which it lies over its parent. */
+export const Fill = () => <Widget left={0} right={0} top={0} bottom={0} />;
 
 interface PanelProps extends PartProps {
   size: Size;

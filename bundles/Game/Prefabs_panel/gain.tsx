@@ -1,5 +1,5 @@
-import { TextButton, Title } from '#art/parts';
-import { Node, Skeleton, Sprite, Widget } from '#engine';
+import { Fill, TextButton, Title } from '#art/parts';
+import { Node, Skeleton, Sprite } from '#engine';
 import { Sway } from '#game';
 import { gain as Gain } from './gain.ts';
 
@@ -21,7 +21,7 @@ export default (
     />
     <Node name="veil" size={[750, 1334]} opacity={170}>
       <Sprite frame="plain:shade" type="sliced" />
-      <Widget left={0} right={0} top={0} bottom={0} />
+      <Fill />
     </Node>
     <Node name="node_light" at={[0, 120]} size={[760, 760]}>
       <Sprite frame="rays:gold" />

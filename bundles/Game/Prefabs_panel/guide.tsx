@@ -1,10 +1,11 @@
-import { ColorBox, Mask, Node, Skeleton, Widget } from '#engine';
+import { Fill } from '#art/parts';
+import { ColorBox, Mask, Node, Skeleton } from '#engine';
 import { guide as Guide } from './guide.ts';
 
 export default (
   <Node name="guide" size={[750, 1334]}>
     <Guide />
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     <Node name="node_mask">
       <Mask inverted />
       <Node name="node_zz" size={[2400, 3600]} color="#000000" opacity={150}>

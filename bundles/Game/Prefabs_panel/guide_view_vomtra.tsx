@@ -1,5 +1,5 @@
-import { Prop, Title } from '#art/parts';
-import { BlockInput, ColorBox, Mask, Node, Widget } from '#engine';
+import { Fill, Prop, Title } from '#art/parts';
+import { BlockInput, ColorBox, Mask, Node } from '#engine';
 import { Sway } from '#game';
 import { guide_view_vomtra as GuideView } from './guide_view_vomtra.ts';
 
@@ -11,7 +11,7 @@ const Dark = ({ name }: { name: string }) => (
 
 export default (
   <Node name="guide_view_vomtra" size={[750, 1334]}>
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     <GuideView />
     <Node name="node_Mask_circle" size={[350, 350]}>
       <Mask type="ellipse" inverted />
@@ -30,7 +30,7 @@ export default (
     <Title name="lab_msg" text="" letters={36} size={[690, 60]} />
     <Node name="node_black" size={[750, 1334]}>
       <BlockInput />
-      <Widget left={0} right={0} top={0} bottom={0} />
+      <Fill />
     </Node>
   </Node>
 );

@@ -1,4 +1,4 @@
-import { IconButton, Prop, Shadow, Text, TextButton } from '#art/parts';
+import { Fill, IconButton, Prop, Shadow, Text, TextButton } from '#art/parts';
 import { Node, Skeleton, Sprite, Widget } from '#engine';
 import { GameHeading, Sway } from '#game';
 import { Column, Company, Gifts, SettingsButton } from '../homes/features.tsx';
@@ -39,7 +39,7 @@ const Butterfly = () => (
 export default (
   <Node name="home" size={[750, 1334]}>
     <Home />
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
 
     <GameHeading>
       <Node name="node_light" at={[0, 20]} size={[860, 860]} opacity={110}>

@@ -1,4 +1,4 @@
-import { SignButton, Title } from '#art/parts';
+import { Fill, SignButton, Title } from '#art/parts';
 import { Button, Label, List, Mask, Node, Sprite, Widget } from '#engine';
 import { Company, Gifts, Row, SettingsButton } from '../homes/features.tsx';
 import { LevelPage } from '../selection/level-page.tsx';
@@ -20,7 +20,7 @@ const Tab = ({ number, text }: { number: number; text: string }) => (
 export default (
   <Node name="home_new_v1" size={[750, 1334]}>
     <HomeNewV1 />
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     <Node name="tabs" size={[700, 76]}>
       <Widget top={150} centerX={0} safeArea />
       <Tab number={1} text="找古怪" />

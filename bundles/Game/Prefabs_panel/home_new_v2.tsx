@@ -1,4 +1,4 @@
-import { GameLogo, SignButton, TextButton } from '#art/parts';
+import { Fill, GameLogo, SignButton, TextButton } from '#art/parts';
 import { Node, Widget } from '#engine';
 import { Column, Company, Gifts, SettingsButton } from '../homes/features.tsx';
 import { home_new_v2 as HomeNewV2 } from './home_new_v2.ts';
@@ -6,7 +6,7 @@ import { home_new_v2 as HomeNewV2 } from './home_new_v2.ts';
 export default (
   <Node name="home_new_v2" size={[750, 1334]}>
     <HomeNewV2 />
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     <GameLogo name="title">
       <Widget top="12%" centerX={0} />
     </GameLogo>

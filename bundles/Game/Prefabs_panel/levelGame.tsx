@@ -1,4 +1,4 @@
-import { SignButton } from '#art/parts';
+import { Fill, SignButton } from '#art/parts';
 import { Node, Sprite, Widget } from '#engine';
 import { AboveLevel, Backdrop } from '../level-screen/hud.tsx';
 import {
@@ -19,8 +19,6 @@ import {
   PenMark,
 } from '../level-screen/templates.tsx';
 import { levelGame as LevelGame } from './levelGame.ts';
-
-const Fill = () => <Widget left={0} right={0} top={0} bottom={0} />;
 
 /** A plus while the scene is small, a minus while it is large. */
 const ZoomButton = () => (

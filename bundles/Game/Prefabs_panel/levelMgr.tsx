@@ -1,5 +1,5 @@
-import { SignButton, Title } from '#art/parts';
-import { List, Mask, Node, Widget } from '#engine';
+import { Fill, SignButton, Title } from '#art/parts';
+import { List, Mask, Node } from '#engine';
 import { Haze, Header } from '../selection/header.tsx';
 import { LevelPage } from '../selection/level-page.tsx';
 import { levelMgr as LevelMgr } from './levelMgr.ts';
@@ -7,7 +7,7 @@ import { levelMgr as LevelMgr } from './levelMgr.ts';
 export default (
   <Node name="levelMgr" size={[750, 1334]}>
     <LevelMgr />
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     <Haze />
     <Node name="node_list" at={[0, 0]} size={[710, 930]}>
       <List template="cell_page" content="cell_pages" renders="renderPage" turns="updatePageNum" paged />

@@ -1,4 +1,4 @@
-import { IconButton, Panel, Prop, SignButton, Text, TextButton, Title } from '#art/parts';
+import { Fill, IconButton, Panel, Prop, SignButton, Text, TextButton, Title } from '#art/parts';
 import { Mask, Node, PageView, Sprite, Widget } from '#engine';
 import { Haze, Header } from '../selection/header.tsx';
 import { levelMgr_vomtra as LevelMgr } from './levelMgr_vomtra.ts';
@@ -50,7 +50,7 @@ const OwnPlace = () => (
 export default (
   <Node name="levelMgr_vomtra" size={[750, 1334]}>
     <LevelMgr />
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     <Haze />
     <Header title="每日挑战" />
     <IconButton name="btn_rank" art="trophy" size={92} text="排行榜">

@@ -1,4 +1,4 @@
-import { Text, Title } from '#art/parts';
+import { Fill, Text, Title } from '#art/parts';
 import { Button, Layout, Mask, Node, RichText, ScrollView, Skeleton, Sprite, Widget } from '#engine';
 import { Haze, Header } from '../selection/header.tsx';
 import { ModeCard } from '../selection/mode-card.ts';
@@ -54,7 +54,7 @@ const Card = () => (
 export default (
   <Node name="levelTypeSelect" size={[750, 1334]}>
     <LevelTypeSelect />
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     <Haze />
     <Node name="node_view" size={[710, 1150]}>
       <ScrollView content="node_content" />

@@ -1,5 +1,5 @@
 import type { PropName } from '#art';
-import { Panel, Prop, SignButton, Text, Title } from '#art/parts';
+import { Fill, Panel, Prop, SignButton, Text, Title } from '#art/parts';
 import { BlockInput, Button, Layout, Mask, Node, ScrollView, Skeleton, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
 import { ZnzCtrl } from '../hidden/compass.ts';
@@ -8,8 +8,6 @@ import { OnlineBox } from '../hidden/online-box.ts';
 import { ToolCtrl } from '../hidden/pick-ups.ts';
 import { WantedList } from '../hidden/wanted-list.ts';
 import { level_game_vomtra as LevelGame } from './level_game_vomtra.ts';
-
-const Fill = () => <Widget left={0} right={0} top={0} bottom={0} />;
 
 interface ToolProps {
   name: string;

@@ -1,11 +1,11 @@
-import { Prop, Text, Title } from '#art/parts';
-import { Layout, Node, Sprite, Widget } from '#engine';
+import { Fill, Prop, Text, Title } from '#art/parts';
+import { Layout, Node, Sprite } from '#engine';
 import { tip as Tip } from './tip.ts';
 
 export default (
   <Node name="tip" size={[750, 1334]}>
     <Tip />
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     <Node name="node_tip" size={[0, 74]}>
       <Sprite frame="counter:light:148x74" type="sliced" />
       <Layout padding={{ left: 40, right: 40 }} resize />

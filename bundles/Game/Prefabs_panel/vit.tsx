@@ -1,4 +1,4 @@
-import { Prop, Text } from '#art/parts';
+import { Fill, Prop, Text } from '#art/parts';
 import { Button, Layout, Node, Sprite, Widget } from '#engine';
 import { vit as Vit } from './vit.ts';
 
@@ -28,7 +28,7 @@ const Pill = ({ name, art, width, more, children }: PillProps) => (
 export default (
   <Node name="vit" size={[750, 1334]}>
     <Vit />
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     <Node name="node_layOut" size={[0, 56]} anchor={[0, 0.5]}>
       <Widget when="manual" />
       <Layout spacingX={26} resize />

@@ -1,5 +1,5 @@
 /** What stands above every level: pause, number, clock, hint, and the banner with the task. */
-import { SignButton, Text, TextButton, Title } from '#art/parts';
+import { Fill, SignButton, Text, TextButton, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Node, Sprite, Widget } from '#engine';
 
@@ -9,10 +9,10 @@ const band = '#f7b955';
 /** The page under the level, and the band above it, however high the window is. */
 export const Backdrop = () => (
   <Node name="backdrop" size={[750, 1334]}>
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     <Node name="page" color={page} size={[750, 1334]}>
       <Sprite frame="plain:white" type="sliced" />
-      <Widget left={0} right={0} top={0} bottom={0} />
+      <Fill />
     </Node>
     <Node name="node_band" at={[0, 460]} size={[750, 0]}>
       <Widget left={0} right={0} />
@@ -27,7 +27,7 @@ export const Backdrop = () => (
     </Node>
     <Node name="tracks" size={[750, 1334]}>
       <Sprite frame="tracks:white:200" type="tiled" />
-      <Widget left={0} right={0} top={0} bottom={0} />
+      <Fill />
     </Node>
   </Node>
 );

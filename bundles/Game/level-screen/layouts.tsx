@@ -1,12 +1,12 @@
 /** What differs from level to level around the scene. "frame" and "below" follow the picture's size: see Stage. */
-import { SignButton, Text, TextButton, Title } from '#art/parts';
+import { Fill, SignButton, Text, TextButton, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
-import { Node, Particles, Layout as Row, Sprite, Widget } from '#engine';
+import { Node, Particles, Layout as Row, Sprite } from '#engine';
 import { FindSlot, FindStrip, SceneFrame } from '#game/parts';
 
 const Layout = ({ children, ...node }: PartProps) => (
   <Node {...node} size={[750, 1334]}>
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     {children}
   </Node>
 );

@@ -1,11 +1,9 @@
 /** What the four result screens stand on. */
-import { Panel, Ribbon, TextButton, Title } from '#art/parts';
-import { Node, Particles, Skeleton, Sprite, Widget } from '#engine';
+import { Fill, Panel, Ribbon, TextButton, Title } from '#art/parts';
+import { Node, Particles, Skeleton, Sprite } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { Sway } from '#game';
 import { TopRowCover } from '../level-screen/hud.tsx';
-
-const Fill = () => <Widget left={0} right={0} top={0} bottom={0} />;
 
 /** Shreds of paper from a popper, up and towards the middle. */
 const Popper = ({ side }: { side: -1 | 1 }) => (

@@ -1,5 +1,5 @@
-import { Text, TextButton, Title } from '#art/parts';
-import { Node, Widget } from '#engine';
+import { Fill, Text, TextButton, Title } from '#art/parts';
+import { Node } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { CardTable } from './card-table.tsx';
 import { Haze, Header } from './header.tsx';
@@ -7,7 +7,7 @@ import { Haze, Header } from './header.tsx';
 /** `children` stand below the cards. */
 export const CardSheet = ({ children }: { children: Child }) => (
   <>
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     <Haze />
     <Header title="选择关卡" />
     <Title name="lab_lv" text="第1关" letters={72} colour="#ffd94a" at={[0, 428]} />

@@ -1,11 +1,11 @@
-import { BackButton, Ribbon } from '#art/parts';
+import { BackButton, Fill, Ribbon } from '#art/parts';
 import { Node, Sprite, Widget } from '#engine';
 
 /** The town steps back behind what is to be chosen. */
 export const Haze = () => (
   <Node name="haze" size={[750, 1334]} opacity={105}>
     <Sprite frame="plain:cream" />
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
   </Node>
 );
 

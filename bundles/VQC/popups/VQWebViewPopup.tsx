@@ -1,5 +1,5 @@
 import { colours, cream } from '#art/palette';
-import { BackButton, Title } from '#art/parts';
+import { BackButton, Fill, Title } from '#art/parts';
 import { ColorBox, Node, WebView, Widget } from '#engine';
 import { AnimType } from '#libs';
 import { tells } from './pieces.tsx';
@@ -9,10 +9,10 @@ const BAR = 120;
 
 export default (
   <Node name="VQWebViewPopup" size={[750, 1334]}>
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     <VQWebViewPopup title="title" webView="page" fullScreen animType={AnimType.FADE} />
     <Node name="sheet" size={[750, 1334]} color={cream}>
-      <Widget left={0} right={0} top={0} bottom={0} />
+      <Fill />
       <ColorBox />
       <Node name="content" size={[750, 1334]}>
         <Widget left={0} right={0} top={0} bottom={0} safeArea />

@@ -1,6 +1,6 @@
 /** What the account popups are built of. */
-import { Dialog, Text } from '#art/parts';
-import { Node, Widget } from '#engine';
+import { Dialog, Fill, Text } from '#art/parts';
+import { Node } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { CustomButton } from '#libs';
 
@@ -17,7 +17,7 @@ interface PopupProps {
 /** A dialog over the darkened screen. The player leaves it only by one of its buttons. */
 export const PopupDialog = ({ name, title, size, colour = 'blue', script, children }: PopupProps) => (
   <Node name={name} size={[750, 1334]}>
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     {script}
     <Dialog name="dialog" title={title} size={size} colour={colour} closes={false}>
       {children}

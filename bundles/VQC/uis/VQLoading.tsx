@@ -1,14 +1,14 @@
-import { Prop, Title } from '#art/parts';
-import { BlockInput, ColorBox, Node, Widget } from '#engine';
+import { Fill, Prop, Title } from '#art/parts';
+import { BlockInput, ColorBox, Node } from '#engine';
 import { Turning } from './turning.ts';
 
 /** Covers the screen while a scene loads. */
 export default (
   <Node name="VQLoading" size={[750, 1334]}>
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     <BlockInput />
     <Node name="shade" size={[750, 1334]} color="#2a1428" opacity={170}>
-      <Widget left={0} right={0} top={0} bottom={0} />
+      <Fill />
       <ColorBox />
     </Node>
     <Prop name="glass" art="magnifying-glass-tilted-left" size={130} at={[0, 40]}>

@@ -1,7 +1,7 @@
 /** Pieces for levels that tell a story: see `StoryLevel`. */
-import { Panel, TextButton } from '#art/parts';
+import { Fill, Panel, TextButton } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
-import { Label, Node, Sprite, Widget } from '#engine';
+import { Label, Node, Sprite } from '#engine';
 import { SceneCover, UnderScene } from '#game/parts';
 import { Caption, ChoicePanel } from '#levelCom';
 
@@ -38,7 +38,7 @@ export const Paper = ({ size = [640, 110], children, ...node }: PaperProps) => (
 export const BlackLayer = ({ name = 'blackAnimNode' }: { name?: string }) => (
   <Node name={name} size={[750, 1334]} active={false}>
     <Sprite frame="plain:black" type="sliced" />
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
   </Node>
 );
 
@@ -89,7 +89,7 @@ const LINE = 74;
 export const News = ({ photo, lines, children, ...node }: NewsProps) => (
   <Node {...node} size={[750, 1334]} active={false}>
     <Sprite frame="plain:black" type="sliced" />
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     <Node name="photo" at={[0, 210]} size={[560, 460]}>
       <Sprite frame={photo} />
     </Node>

@@ -1,6 +1,6 @@
-import { Text } from '#art/parts';
+import { Fill, Text } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
-import { Node, Sprite, Widget } from '#engine';
+import { Node, Sprite } from '#engine';
 
 interface CloseUpProps extends PartProps {
   name: string;
@@ -13,10 +13,10 @@ interface CloseUpProps extends PartProps {
 /** Something looked at from near, over the whole darkened screen; hidden until the level shows it. */
 export const CloseUp = ({ name, backdrop = 'backdrop', hint, children, ...node }: CloseUpProps) => (
   <Node {...node} name={name} size={[750, 1334]} active={false}>
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Fill />
     <Node name={backdrop} size={[750, 1334]} opacity={170}>
       <Sprite frame="plain:shade" type="sliced" />
-      <Widget left={0} right={0} top={0} bottom={0} />
+      <Fill />
     </Node>
     {children}
     <Text name="hint" text={hint} letters={28} colour="#ffffff" at={[0, -450]} />

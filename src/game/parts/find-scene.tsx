@@ -1,5 +1,5 @@
 /** The pieces that all find-list levels have in common, under the names that `FindListLevel` looks for. */
-import { Text, Title } from '#art/parts';
+import { Fill, Text, Title } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { field, sceneSize } from '#art/rooms/scene';
 import { BlockInput, Label, Mask, Node, Skeleton, Sprite, Widget } from '#engine';
@@ -37,7 +37,7 @@ export const ScenePicture = ({ frame, glass, children }: ScenePictureProps) => (
       </Node>
       {glass}
       <SceneFrame>
-        <Widget left={0} right={0} top={0} bottom={0} />
+        <Fill />
       </SceneFrame>
     </Node>
   </Node>
@@ -134,7 +134,7 @@ export const TopLayer = ({ children }: PartProps) => (
     <Node name="topLayer">{children}</Node>
     <Node name="touchMask" size={[750, 1334]} active={false}>
       <BlockInput />
-      <Widget left={0} right={0} top={0} bottom={0} />
+      <Fill />
     </Node>
   </>
 );
