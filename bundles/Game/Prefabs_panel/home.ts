@@ -1,6 +1,6 @@
 /** Where the player rests between levels: the way into the game, and all that is beside it. */
 import { constIsOn, constNumber, G, GameData, gainType, property, viewName, viewType } from '#core';
-import { type Label, type Node, register, type Skeleton, stopTweens, tween } from '#engine';
+import { type Label, type Node, register, type Skeleton, stopTweens, system, tween, Widget } from '#engine';
 import { HomeScreen, isPuzzleMode, picksFromCards, staminaBar, turnRays } from '#game';
 import { ReportManager } from '#libs';
 import { GameLogic } from '#services';
@@ -15,6 +15,9 @@ const modeButtons = [
   ['btn_game2', 'node_suo2'],
   ['btn_game3', 'node_suo3'],
 ] as const;
+
+/** So much of a host's screen its banner takes at the lower edge. */
+const BANNER = 160;
 
 const LINE_EVERY = 15;
 const LINE_SECONDS = 10;
@@ -57,6 +60,7 @@ export class home extends HomeScreen {
   override initOne(): void {
     super.initOne();
     startHiddenObjects();
+    if (system.isHost) this.getComponent(Widget)!.bottom = BANNER;
     this.justTrack('加载完成进入首页');
     GameLogic.track('save: app_home_show');
   }

@@ -68,6 +68,7 @@ export default (
     </Node>
 
     <Column side="left">
+      <IconButton name="btn_day_fight" art="magnifying-glass-tilted-left" size={96} text="每日挑战" />
       <IconButton name="btn_vit_endless" art="high-voltage" colour="gold" size={96} text="无限体力" />
       <Gifts />
       <IconButton name="btn_role_up" art="detective" colour="orange" size={96} text="升级啦" />
@@ -79,7 +80,6 @@ export default (
       <ModeButton number={2} art="footprints" text="追凶我最行" />
       <ModeButton number={3} art="brain" text="脑力大比拼" />
       <Company />
-      <IconButton name="btn_day_fight" art="magnifying-glass-tilted-left" size={96} text="每日挑战" />
       {/* There is no ranking yet. */}
       <IconButton name="btn_rank" art="trophy" colour="purple" size={96} text="排行" active={false} />
     </Column>
