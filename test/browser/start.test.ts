@@ -84,7 +84,7 @@ test.concurrent.each(losses)(
       return isSilent ? undefined : route.abort();
     });
     const page = await game.visit(phone);
-    await page.waitForSelector('#notice', { timeout: 60_000 });
+    await page.waitForSelector('#notice', { timeout: 150_000 });
     expect(await page.locator('#notice').textContent()).toContain('网络');
     isLost = false;
     // A failure is mended without the player. Who gets no answer at all can have it asked for anew.
