@@ -40,6 +40,7 @@ export const lines = {
   nobodyRuns: boss('qiabiao', '掐表？谁在跑？'),
   oneCall: flatterer('dadianhua', '买楼？我得先打个电话'),
   niceTower: flatterer('loupan', '窗外那栋楼，我看了好几天'),
+  noFilter: streamer('meiyan', '没有美颜的手机？我不要！'),
   readingLamp: streamer('budeng', '这个灯？我、我看书用的！'),
   colleagues: intern('shiwu', '这些都是同事丢的，没人敢认'),
   dressingUp: intern('bianshen', '变个装而已，基本操作', 'bianshen'),

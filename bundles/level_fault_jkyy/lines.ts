@@ -22,7 +22,7 @@ export const things: Record<number, FoundThing> = {
 };
 
 export const lines = spoken('youth', {
-  kaitou: '三室一厅，才五百块？赚啦！',
+  kaitou: '两室一厅，才五百块？赚啦！',
   dianhua: { text: '夜里多走动，每间都看看……', speaker: 'phone', who: 'landlord' },
   bieguolai: { text: '你、你别过来！', pose: 'pa' },
   yajin: { text: '别怕……我只想要回押金。', speaker: 'ghost' },

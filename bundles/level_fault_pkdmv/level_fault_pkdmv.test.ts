@@ -42,6 +42,9 @@ test('twelve things pay the rent to the last coin', async () => {
 });
 
 test('stockings without tea leave too much to pay', async () => {
+  await tap('siwa');
+  expect(owed()).toBe(100000);
+  await run(1.1);
   await takes('siwa');
   await drag('tea', 'bowl');
   await sellRoom();

@@ -31,6 +31,7 @@ export const lines = spoken('boss', {
   // To whoever tries something else.
   zuozhe: { ...girl, text: '猪还坐在上面呢！' },
   suo: { ...cross, text: '别砸锁！钥匙呢？' },
+  dizhuan: { ...boy, text: '用手抠？指甲都得断！' },
   zaren: { ...boy, text: '你…你别乱来啊！', pose: 'zhenjing01' },
   fangdong: { ...boy, text: '看我干嘛？我又不抵债' },
 
@@ -57,5 +58,5 @@ export const things: Record<number, PricedThing> = {
   10: thing('地砖', 1000, lines.man_9),
   11: thing('水晶吊灯', 6999, lines.man_10),
   12: thing('扫地机器人', 600, man_5),
-  13: thing('钢镚儿', 1, lines.man_11),
+  13: thing('钢蹦儿', 1, lines.man_11),
 };

@@ -104,6 +104,7 @@ export class Plorq_Level47 extends TakingLevel {
     { prop: 'carKey', on: 'bossRect', does: () => this.keep(this.carKey, lines.lighter) },
     { prop: 'phone', on: 'bossRect', does: () => this.keep(this.phone, lines.noPhones) },
     { prop: 'phone', on: 'boyRect1', does: () => this.call() },
+    { prop: 'phone', on: 'grilRect', does: () => this.answer([lines.noFilter]) },
     { prop: 'contract', on: 'bossRect', does: () => this.keep(this.contract, lines.wrongRing) },
     { prop: 'contract', on: 'boyRect1', when: () => this.boy1IsUsePhone, does: () => this.buyTower() },
     { prop: 'contract', on: 'boyRect1', does: () => this.answer([lines.oneCall]) },

@@ -187,22 +187,23 @@ const grimace = painting(
 
 const lamp = picture(110, 136, <Prop art="table-lamp" at={[55, 68]} size={[106, 134]} />);
 /** What is left of it. */
-const noLamp = picture(
-  110,
-  136,
-  <g>
-    <ellipse cx="55" cy="126" rx="26" ry="7" fill="#e9d8c9" opacity=".8" />
-    <path
-      d="M28 70L40 12h30l12 58zM48 74v40M62 74v40"
-      fill="none"
-      stroke="#fff"
-      stroke-width="4"
-      stroke-dasharray="8 8"
-      stroke-linecap="round"
-      opacity=".7"
-    />
-  </g>,
-);
+const lampless = (stroke: string) =>
+  picture(
+    110,
+    136,
+    <g>
+      <ellipse cx="55" cy="126" rx="26" ry="7" fill="#e9d8c9" opacity=".8" />
+      <path
+        d="M28 70L40 12h30l12 58zM48 74v40M62 74v40"
+        fill="none"
+        stroke={stroke}
+        stroke-width="4"
+        stroke-dasharray="8 8"
+        stroke-linecap="round"
+        opacity=".7"
+      />
+    </g>,
+  );
 
 const inMirror = picture(
   108,
@@ -287,7 +288,7 @@ export const things = {
   'image/2-0': portrait,
   'image/2-1': grimace,
   'image/3-0': lamp,
-  'image/3-1': noLamp,
+  'image/3-1': lampless('#fff'),
   'image/4-1': inMirror,
   'image/5-1': underBed,
   'image/11-0': baby,
@@ -302,9 +303,12 @@ const atCrib = picture(
   <Seen does={{ face: 'content' }} height={190} at={[45, 196]} hole={<rect width="90" height="90" />} />,
 );
 
+/** White lines are lost on a white card. */
+const onCard: Record<number, Picture> = { 3: lampless('#8a5a44') };
+
 /** For the list. */
 export const icons = Array.from({ length: 14 }, (_, index) => {
-  const drawn = (things as Record<string, Picture>)[`image/${index + 1}-1`] ?? atCrib;
+  const drawn = onCard[index + 1] ?? (things as Record<string, Picture>)[`image/${index + 1}-1`] ?? atCrib;
   return [`icon/${index + 1}`, icon(drawn)] as const;
 });
 

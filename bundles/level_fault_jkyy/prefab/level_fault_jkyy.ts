@@ -75,6 +75,8 @@ export class Plorq_Level38 extends FindListLevel {
 
   /** A tap on one of the arrows. */
   changeSC(_event: unknown, step: string): void {
+    // What was whispered stays where it was.
+    this.hush();
     this.enter(this.beside(Number(step)));
     void this.playEffect('jiaobu');
     if (this.scIndex === LIVING_ROOM && this.haunting.showing.has(FACE)) void this.playEffect('tianxian');

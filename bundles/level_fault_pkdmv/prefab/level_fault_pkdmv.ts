@@ -64,7 +64,7 @@ export class Plorq_Level34 extends PricedLevel {
     { prop: 'keyNode', on: 'closedBox', does: () => this.unlock() },
   ];
 
-  override reactions = { boyRect: lines.fangdong, toilet: lines.zuozhe };
+  override reactions = { boyRect: lines.fangdong, toilet: lines.zuozhe, normalFloor: lines.dizhuan };
 
   // ---- the start
 
@@ -110,8 +110,9 @@ export class Plorq_Level34 extends PricedLevel {
     this.speak(this.itemIsFindById(STOCKINGS) ? lines.tangshui : lines.naicha);
   }
 
-  /** Alone they are worth next to nothing. */
+  /** Alone they are worth next to nothing: she says first what they are good for. */
   clickHeiSi(): void {
+    if (!this.isWarned(lines.xiangnian)) return;
     this.putAway(this.siwa);
     this.find(STOCKINGS, this.siwa);
   }

@@ -11,7 +11,7 @@ const shifts = [0, -50, 50];
 const UP_COST = 0.002;
 const DOWN_COST = 0.006;
 const TURN_COST = 0.3;
-const OUTSIDE_COST = 6;
+const OUTSIDE_COST = 20;
 /** The height of the tail. */
 const TAIL = 26;
 
