@@ -31,7 +31,8 @@ test('who is dropped on the place of another goes back, and what was found count
   expect(await secondsLost(() => tap(get('bgRoot/1/clickRoot/1').worldPosition()))).toBe(0);
 
   await placeAll(1);
-  expect(await secondsLost(() => tap('bgRoot/1/clickRoot/0'))).toBe(0);
+  // The thread that leads to the knot.
+  expect(await secondsLost(() => tap('bgRoot/1/clickRoot/0/also'))).toBe(0);
   await tap('bgRoot/1/clickRoot/0');
   expect(count()).toBe('可疑点：1/2');
   expect(get('toastLabel/words').isActive).toBe(true);

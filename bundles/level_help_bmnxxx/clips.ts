@@ -31,7 +31,7 @@ export const watcher: Clips = {
     loop: true,
     tracks: {
       '': {
-        y: keys([0, DUCKED], [1, DUCKED], [1.5, -92, 'sineOut'], [2.2, -92], [2.4, DUCKED, 'quadIn'], [3, DUCKED]),
+        y: keys([0, DUCKED], [1, DUCKED], [1.5, -50, 'sineOut'], [2.2, -50], [2.4, DUCKED, 'quadIn'], [3, DUCKED]),
         x: keys([0, 0], [1.5, -8], [1.9, 12, 'sineInOut'], [2.4, 0]),
       },
     },

@@ -17,6 +17,7 @@ export const lines = spoken('woman', {
   jiaodong: '水太冰了，脚趾都冻麻了…',
   jiao: { text: '我嚼~我嚼~', pose: 'jiao' },
   buduiyong: '不是这样用的',
+  dianzi: '垫子等我洗完再踩~',
   loushui: '水管漏了，得拿东西粘住！',
   youshui: { text: '花洒有水啦！', pose: 'gaoxing' },
 
@@ -30,7 +31,10 @@ export const lines = spoken('woman', {
   bgj: '这样洗不干净',
   bbw: '感觉还是好脏,再帮我洗洗嘛~',
   shuazi: '光抹不行，得拿刷子搓！',
+  zhanpao: '刷子是干的，先蘸点泡泡！',
+  paopao: '泡泡都快掉光了，给我搓搓呀！',
   ganshua: { text: '别！干刷子会搓破皮！', ...refusing },
+  bingzuo: '冷成这样，谁还坐得下去！',
   feizao: '小心，踩到肥皂会摔跤！',
   ganjing: { text: '香喷喷，洗干净啦！', pose: 'gaoxing' },
   cyf: '好冷,帮我把衣服拿来',

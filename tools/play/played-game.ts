@@ -153,17 +153,26 @@ export class PlayedGame {
     }
   }
 
+  /** By way of as many places as are named, each as fast as the first. */
   private async drag(words: string[]): Promise<void> {
     const start = await this.place(words);
-    const end = await this.place(start.after);
-    const seconds = Number(end.after[0] ?? 0.4);
+    const way = [start.place];
+    let rest = start.after;
+    while (rest.length > 1 || Number.isNaN(Number(rest[0] ?? 0))) {
+      const next = await this.place(rest);
+      way.push(next.place);
+      rest = next.after;
+    }
+    const seconds = Number(rest[0] ?? 0.4);
     const steps = Math.max(4, Math.round(seconds * 30));
-    const way = (step: number) => (from: number, to: number) => from + ((to - from) * step) / steps;
     await this.finger('touchStart', start.place);
-    for (let step = 1; step <= steps; step++) {
-      const on = way(step);
-      await this.finger('touchMove', [on(start.place[0], end.place[0]), on(start.place[1], end.place[1])]);
-      await this.run(seconds / steps);
+    for (const [leg, [toX, toY]] of way.slice(1).entries()) {
+      const [fromX, fromY] = way[leg]!;
+      for (let step = 1; step <= steps; step++) {
+        const part = step / steps;
+        await this.finger('touchMove', [fromX + (toX - fromX) * part, fromY + (toY - fromY) * part]);
+        await this.run(seconds / steps);
+      }
     }
     await this.finger('touchEnd');
     await this.run(0.3);

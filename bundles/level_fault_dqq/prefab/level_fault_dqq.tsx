@@ -25,7 +25,9 @@ const Park = () => (
     <Place name="girl" shadow="shadow/girl_1" data="girl" does="qiuqian" at={at(306, 692)} />
     <Place name="boy" shadow="shadow/boy_1" data="boy" does="laxian" speaks="boy_1" at={at(644, 806)} />
     <Doubts>
-      <Spot id={0} at={at(380, 234)} size={[170, 130]} />
+      <Spot id={0} at={at(380, 234)} size={[170, 130]}>
+        <Node name="also" at={[140, -186]} size={[90, 370]} />
+      </Spot>
       <Spot id={1} at={at(160, 800)} size={[260, 120]} />
     </Doubts>
     <Node name="talkNode">

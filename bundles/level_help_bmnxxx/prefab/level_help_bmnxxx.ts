@@ -71,7 +71,7 @@ export class Plorq_Level24 extends HelpLevel {
     { prop: 'hammer', on: 'heaterRect', when: () => !this.isWarm, does: lamps => this.repairHeater(lamps) },
     { prop: 'hammer', on: ['rightToilet', 'leftToilet'], does: toilet => this.smashToilet(toilet) },
 
-    { prop: 'gum', on: 'faucetLeakingRect', does: () => this.speak(lines.buduiyong) },
+    { prop: 'gum', on: 'faucetLeakingRect', does: () => this.refuseGum() },
     { prop: 'gum', on: 'girlRect', does: () => this.chewGum() },
     { prop: 'chewedGum', on: 'faucetLeakingRect', once: true, does: () => this.repairShower() },
 
@@ -113,7 +113,12 @@ export class Plorq_Level24 extends HelpLevel {
     hammer: lines.chuizi,
     suds: lines.muyulu,
     clothes: lines.geiwo,
+    brush: lines.zhanpao,
+    foamyBrush: lines.paopao,
+    soapNode: lines.feizao,
   };
+
+  override reactions = { leftToilet: lines.bingzuo, mat: lines.dianzi };
 
   override init(): void {
     super.init();
@@ -127,7 +132,12 @@ export class Plorq_Level24 extends HelpLevel {
     if (this.isWatched) return lines.bugan;
     if (this.iceFront.active) return lines.jiaodong;
     if (!this.flowerShowerNode.active) return lines.loushui;
-    return this.girlClearCount ? lines.bbw : lines.xxz;
+    if (!this.girlClearCount) return lines.xxz;
+    return this.isBrushed ? lines.muyulu : lines.shuazi;
+  }
+
+  private get isBrushed(): boolean {
+    return !this.brush.active && !this.foamyBrush.active;
   }
 
   /** The cold leaves the room with every step. */
@@ -175,7 +185,7 @@ export class Plorq_Level24 extends HelpLevel {
       this.mao.node.active = false;
       this.isWatched = false;
       this.addMoodNum(10);
-      await beat.say(lines.xxz);
+      this.speak(lines.xxz);
     });
   }
 
@@ -222,7 +232,7 @@ export class Plorq_Level24 extends HelpLevel {
       void beat.move(this.warmth, 0.8, { opacity: 255 });
       await beat.play(this.batherAnim, 'yubaNormalAnim');
       this.addMoodNum(5);
-      await beat.say(lines.yuba);
+      this.speak(lines.yuba);
     });
   }
 
@@ -262,7 +272,7 @@ export class Plorq_Level24 extends HelpLevel {
       this.hotAir.active = true;
       this.sk_woman.play('leng');
       this.addMoodNum(5);
-      await beat.say(lines.nuanhuo);
+      this.speak(lines.nuanhuo);
     });
   }
 
@@ -280,13 +290,20 @@ export class Plorq_Level24 extends HelpLevel {
     });
   }
 
+  private refuseGum(): void {
+    this.beat(async beat => {
+      await beat.say(lines.buduiyong);
+      this.speak(lines.meichi);
+    });
+  }
+
   private repairShower(): void {
     this.beat(async beat => {
       this.flowerShowerBadNode.active = false;
       this.flowerShowerNode.active = true;
       void beat.sound('pen');
       this.addMoodNum(5);
-      await beat.say(lines.youshui);
+      this.speak(lines.youshui);
     });
   }
 
@@ -347,7 +364,10 @@ export class Plorq_Level24 extends HelpLevel {
   /** After a wash. */
   private async girlOutBathtub(beat: Beat): Promise<void> {
     this.girlClearCount++;
-    if (this.girlClearCount < WASHES) return beat.say(lines.bbw);
+    if (this.girlClearCount < WASHES) {
+      this.speak(lines.bbw);
+      return;
+    }
     const girl = this.sk_woman.node;
     await beat.say(lines.ganjing);
     await beat.move(girl, 0.5, { opacity: 0 });

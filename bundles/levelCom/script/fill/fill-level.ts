@@ -5,7 +5,7 @@
 import { Animation, Label, Node, ref, register, tween } from '#engine';
 import { levelBase } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
-import { touch } from '../story/drops.ts';
+import { placeIn, touch } from '../story/drops.ts';
 
 const SHOW_SECONDS = 0.3;
 
@@ -42,7 +42,14 @@ export class DragFillLevel extends levelBase {
       return name === piece.name && touch(piece, children.find(child => child.name === 'size')!);
     });
     if (outline) this.place(piece, outline);
-    else void this.playEffect('w_0');
+    else this.refuse(piece);
+  }
+
+  private refuse(piece: Node): void {
+    const place = placeIn(this.node_fault_bg.parent!, piece);
+    if (!place) return;
+    void this.playEffect('w_0');
+    this.showMiss(place);
   }
 
   private place(piece: Node, outline: Node): void {

@@ -17,7 +17,7 @@ import { type Beat, levelBase } from '#game';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { NodeDragComNew1 } from '../drag/tray-drag.ts';
 import { GameUtil } from '../game-util/index.ts';
-import { type Drop, dropped, type Rule, tapped } from '../story/drops.ts';
+import { type Drop, dropped, placeIn, type Rule, tapped } from '../story/drops.ts';
 import { MoodMeter } from './mood-meter.ts';
 import { showHow } from './show-how.ts';
 
@@ -54,8 +54,8 @@ export abstract class HelpLevel extends levelBase {
   }
 
   private refuse(prop: Node): void {
-    const place = prop.worldPosition();
-    if (!this.node_fault_bg.parent!.worldBox().contains(place)) return;
+    const place = placeIn(this.node_fault_bg.parent!, prop);
+    if (!place) return;
     this.showMiss(place);
     const answer = this.misfits[prop.name];
     if (answer) this.speak(answer);

@@ -42,6 +42,12 @@ export const touch = (prop: Node, place: Node): boolean =>
   place.getComponent(PolygonCollider)?.contains(prop.worldPosition()) ??
   prop.worldBoxWithChildren().intersects(place.worldBoxWithChildren());
 
+/** Where a prop was let go over the scene; null after a mere tap in the tray. */
+export function placeIn(scene: Node, prop: Node): Point | null {
+  const place = prop.worldPosition();
+  return scene.worldBox().contains(place) ? place : null;
+}
+
 function follow(rules: readonly Rule[], isMet: (target: Node) => boolean, level: Node): boolean {
   for (const rule of rules) {
     if (spent.has(rule)) continue;

@@ -7,7 +7,8 @@
  *     };
  *
  * The child "1" of `bgRoot` is the first scene. It holds a place for each of its people, named like them, with their
- * "shadow" and their "figure"; and "clickRoot" with the doubtful points "0", "1" and so on.
+ * "shadow" and their "figure"; and "clickRoot" with the doubtful points "0", "1" and so on. What is long or bent has
+ * children "also", which count as the point itself.
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, Node, type Point, type Rect, ref, tween } from '#engine';
@@ -15,7 +16,7 @@ import { type Beat, circle, levelBase } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
 import { behindBlack } from './behind-black.ts';
 import { Caption } from './caption.ts';
-import { type Drop, dropped, touch } from './drops.ts';
+import { type Drop, dropped, placeIn, touch } from './drops.ts';
 
 export interface PlotScene {
   /** Stands there while people are placed. */
@@ -136,8 +137,8 @@ export abstract class PlotLevel extends levelBase {
 
   /** Not for a mere tap in the tray. */
   private refuse(token: Node): void {
-    const place = token.worldPosition();
-    if (this.bgRoot.parent!.worldBox().contains(place)) this.showMiss(place);
+    const place = placeIn(this.bgRoot.parent!, token);
+    if (place) this.showMiss(place);
   }
 
   /** Where people stand close, several shadows are touched at once: the nearest one is meant. */
@@ -193,9 +194,16 @@ export abstract class PlotLevel extends levelBase {
 
   /** Whoever doubts before everybody is there loses no time. */
   override errClick(place: Point): void {
-    if (!this.tray.active) return super.errClick(place);
+    if (!this.tray.active) return this.doubtAt(place);
     this.showMiss(place);
     this.toastLabel.say('先把人都放进画面！', 1.5);
+  }
+
+  private doubtAt(place: Point): void {
+    const isMeant = (part: Node) => part.name === 'also' && part.worldBox().contains(place);
+    const point = this.points.find(({ children }) => children.some(isMeant));
+    if (point) this.normalClick(point, place);
+    else super.errClick(place);
   }
 
   protected override keepFree(): Rect[] {
