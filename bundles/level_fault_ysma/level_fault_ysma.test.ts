@@ -67,3 +67,17 @@ test('the tool in hand stays where it is when it is taken again, and misses cost
   await tap('backBtn');
   expect(await secondsLost(() => tap(get('scene').toWorld({ x: -110, y: 200 })))).toBe(0);
 });
+
+test('whoever tries the curtain hears of the camera, until the man behind it is found', async () => {
+  const words = () => get('talkNode').isActive && get('talkNode/hero/msg').getComponent(Label)!.text;
+  await run(4);
+  await tap('curtain');
+  expect(words()).toContain('相机');
+  await pickUpTools();
+  await takeCamera();
+  await tap(warm(10));
+  await tap('backBtn');
+  await run(4);
+  await tap('curtain');
+  expect(words()).toBe(false);
+});

@@ -2,6 +2,7 @@ import { spoken } from '#art/sound/lines';
 
 export const lines = spoken('man', {
   kaitou: '修水管的来啦！咦，怎么凉飕飕的？',
+  lianzi: '帘子后面好像有人？用相机照照！',
   rede: '推车上那位，怎么是热的？',
   zhaohuola: '着火啦！',
   gongqian: { text: '拍电影？那修水管的钱谁给？', pose: 'shuohua' },

@@ -5,6 +5,8 @@ import { lines, toastMsg } from '../lines.ts';
 
 const NO_TOOL = -1;
 const CAMERA = 0;
+/** Somebody stands behind the curtain. */
+const BATHER = 10;
 const RECENTRE_SECONDS = 0.15;
 
 export class Plorq_Level35 extends ToolLevel {
@@ -20,6 +22,8 @@ export class Plorq_Level35 extends ToolLevel {
   cameraViewBg2 = ref(Animation);
   /** A tap there wakes it. */
   corpseRect = ref(Node);
+  /** Nobody can pull it, and everybody tries. */
+  curtain = ref(Node);
   /** The crew, after the last find. */
   wrap = ref(Animation);
 
@@ -45,7 +49,14 @@ export class Plorq_Level35 extends ToolLevel {
   checkBoxCollider(point: Point): void {
     const isDecided =
       this.pickUpAt(point) || this.findOnPicture(point) || this.wakeCorpse(point) || this.findInCamera(point);
-    if (!isDecided) this.showMiss(point);
+    if (isDecided) return;
+    this.showMiss(point);
+    if (this.isCurious(point)) this.remark(lines.lianzi);
+  }
+
+  private isCurious(point: Point): boolean {
+    const isHidden = this.cameraClickRoot.child(`${BATHER}`)!.opacity === 0;
+    return isHidden && this.currSelectId === NO_TOOL && this.isHit(this.curtain, point);
   }
 
   // ---- tools

@@ -182,6 +182,7 @@ export default (
       <Moving name="leak" clips={clips.drip} plays="drip" at={at(410, 516)}>
         <Prop name="drop" art="droplet" size={24} />
       </Moving>
+      <Node name="curtain" at={at(142, 275)} size={[264, 384]} />
       <Things />
       <LyingCamera at={at(...places.camera)} />
       <LyingGlass at={at(...places.glass)} />

@@ -23,6 +23,8 @@ const VOICE = 'voice';
 
 /** For one sign. */
 const READING_SECONDS = 0.2;
+/** The shortest words stay that long, although the voice is done sooner: many play without sound. */
+const LEAST_SECONDS = 2;
 
 interface Speech {
   line: SpokenLine;
@@ -75,7 +77,7 @@ export abstract class LevelActing extends LevelServices {
   // ---- lines
 
   /**
-   * Says a line aloud, with its bubble for as long; whoever speaks still breaks off. The figure of the speaker "girl" is
+   * Says a line aloud, with its bubble for at least as long; whoever speaks still breaks off. The figure of the speaker "girl" is
    * the node "sk_girl": it takes the line's pose, and then goes on with what it did. Tells the seconds.
    */
   speak(line: SpokenLine): number {
@@ -85,7 +87,7 @@ export abstract class LevelActing extends LevelServices {
     const rest = figure?.track?.loop ? figure.current : (figure?.animation ?? '');
     this.speech = { line, figure, rest, pose: figure?.play(pose) ?? null };
     void this.playEffect(clip, VOICE);
-    this.showTalkMsg(who, text, seconds, () => this.fallSilent());
+    this.showTalkMsg(who, text, line.seconds ?? Math.max(seconds, LEAST_SECONDS), () => this.fallSilent());
     return seconds;
   }
 
