@@ -1,8 +1,8 @@
-import { Dialog, Prop, Text, TextButton } from '#art/parts';
+import { Dialog, Prop, Text } from '#art/parts';
 import { Layout, Node, Sprite } from '#engine';
+import { GiftButtons } from '../hidden/gift-buttons.tsx';
+import { toolArt, toolIds } from '../hidden/tool-art.ts';
 import { box_reword_view_vomtra as BoxReward } from './box_reword_view_vomtra.ts';
-
-const tools = { tool_dp_A: 'light-bulb', tool_znz_A: 'compass', tool_ct_A: 'magnet' } as const;
 
 export default (
   <Node name="box_reword_view_vomtra" size={[750, 1334]}>
@@ -10,10 +10,10 @@ export default (
     <Dialog title="在线宝箱" size={[640, 620]} colour="gold">
       <Node name="node_propRoot" at={[0, 110]} size={[540, 200]}>
         <Layout spacingX={20} padding={{ left: 20, right: 20 }} />
-        {Object.entries(tools).map(([name, art]) => (
-          <Node name={name} size={[154, 190]}>
+        {toolIds.map(id => (
+          <Node name={id} size={[154, 190]}>
             <Sprite frame="slot:full" type="sliced" />
-            <Prop name="tool" art={art} size={104} at={[0, 24]} />
+            <Prop name="tool" art={toolArt[id]} size={104} at={[0, 24]} />
             <Text name="num" text="X1" letters={36} at={[0, -62]} />
           </Node>
         ))}
@@ -27,16 +27,7 @@ export default (
         </Node>
         <Text name="lab_check" text="" letters={32} at={[30, 0]} />
       </Node>
-      <TextButton name="btn_free" text="免费领取" size={[330, 112]} at={[0, -176]} />
-      <TextButton
-        name="btn_video"
-        text="视频领取"
-        icon="clapper-board"
-        colour="gold"
-        size={[350, 112]}
-        at={[0, -176]}
-      />
-      <TextButton name="btn_share" text="分享领取" colour="gold" size={[330, 112]} at={[0, -176]} />
+      <GiftButtons />
     </Dialog>
   </Node>
 );

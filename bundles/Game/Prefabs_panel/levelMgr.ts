@@ -1,5 +1,5 @@
 /** The levels of a mode, six on a page. */
-import { Event_key, G, GameData, type LevelRow, property, UIView, viewType } from '#core';
+import { Event_key, G, homeScreen, type LevelRow, property, UIView, viewType } from '#core';
 import { type Label, List, type Node, register } from '#engine';
 import { staminaBar } from '#game';
 import { levelMgrCell } from '../selection/level-page.ts';
@@ -10,8 +10,6 @@ const TURN_SECONDS = 0.3;
 
 /** Whoever comes from one of these starts at the first page, and not where the last level was. */
 const entrances = ['home', 'home_new_v1', 'home_new_v2', 'levelTypeSelect'];
-
-const homes: Record<string, string> = { '3': 'home_new_v1', '4': 'home_new_v2' };
 
 export class levelMgr extends UIView<{ lastView?: string | null }> {
   override viewType = viewType.mbelow;
@@ -74,7 +72,7 @@ export class levelMgr extends UIView<{ lastView?: string | null }> {
   }
 
   override click_btn_close(): void {
-    this.hideView(undefined, this.data.lastView || homes[GameData.constInfo.enterType] || 'home');
+    this.hideView(undefined, this.data.lastView || homeScreen());
   }
 }
 register({ levelMgr });

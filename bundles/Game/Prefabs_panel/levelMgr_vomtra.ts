@@ -1,5 +1,5 @@
 /** The scenes of the daily challenge, a page each, with the two games that stand beside them. */
-import { G, GameData, UIView, viewType } from '#core';
+import { G, GameData, homeScreen, UIView, viewType } from '#core';
 import { cloneNode, Label, type Node, PageView, register, Sprite, tween } from '#engine';
 import { levelController, staminaBar } from '#game';
 import { LoginModel } from '#libs';
@@ -12,8 +12,6 @@ import type { SceneRow } from '../hidden/tables.ts';
 const TURN_SECONDS = 0.2;
 const POINT_GAP = 40;
 const POINT_SCALE = 1.3;
-
-const homes: Record<string, string> = { '3': 'home_new_v1', '4': 'home_new_v2' };
 
 export class levelMgr_vomtra extends UIView {
   override viewType = viewType.mbelow;
@@ -196,7 +194,7 @@ export class levelMgr_vomtra extends UIView {
   }
 
   override click_btn_close(): void {
-    this.hideView(undefined, homes[GameData.constInfo.enterType] ?? 'home');
+    this.hideView(undefined, homeScreen());
   }
 }
 register({ levelMgr_vomtra });

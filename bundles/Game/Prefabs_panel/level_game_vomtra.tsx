@@ -1,30 +1,20 @@
-import type { PropName } from '#art';
 import { Fill, Panel, Prop, SignButton, Text, Title } from '#art/parts';
 import { BlockInput, Button, Layout, Mask, Node, ScrollView, Skeleton, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
 import { ZnzCtrl } from '../hidden/compass.ts';
+import type { ToolId } from '../hidden/manager.ts';
 import { Brel1_LevelMap } from '../hidden/map-view.ts';
 import { OnlineBox } from '../hidden/online-box.ts';
 import { ToolCtrl } from '../hidden/pick-ups.ts';
+import { toolArt, toolIds } from '../hidden/tool-art.ts';
 import { WantedList } from '../hidden/wanted-list.ts';
 import { level_game_vomtra as LevelGame } from './level_game_vomtra.ts';
 
-interface ToolProps {
-  name: string;
-  art: PropName;
-}
-
-const tools: ToolProps[] = [
-  { name: 'tool_dp_A', art: 'light-bulb' },
-  { name: 'tool_ct_A', art: 'magnet' },
-  { name: 'tool_znz_A', art: 'compass' },
-];
-
-const ToolButton = ({ name, art }: ToolProps) => (
-  <Node name={name} size={[108, 108]}>
+const ToolButton = ({ id }: { id: ToolId }) => (
+  <Node name={id} size={[108, 108]}>
     <Sprite frame="badge:blue:108" />
     <Button transition="scale" pressedScale={0.94} />
-    <Prop name="icon" art={art} size={68} at={[0, 4]} />
+    <Prop name="icon" art={toolArt[id]} size={68} at={[0, 4]} />
     <Node name="bg_number" at={[36, -36]} size={[44, 44]}>
       <Sprite frame="badge:red:44" />
       <Title name="num" text="0" letters={27} size={[40, 40]} />
@@ -86,9 +76,9 @@ const Scene = () => (
     <Node name="node_map" size={[750, 1334]}>
       <Brel1_LevelMap />
       <Node name="node_levelRoot" />
-      <Prop name="lying_tool_dp_A" art="light-bulb" size={64} active={false} />
-      <Prop name="lying_tool_znz_A" art="compass" size={64} active={false} />
-      <Prop name="lying_tool_ct_A" art="magnet" size={64} active={false} />
+      {toolIds.map(id => (
+        <Prop name={`lying_${id}`} art={toolArt[id]} size={64} active={false} />
+      ))}
       <Node name="node_toolRoot">
         <ToolCtrl />
       </Node>
@@ -129,9 +119,9 @@ const Foot = () => (
       <BlockInput />
       <Node name="node_propRoot" at={[-110, 362]} size={[420, 110]}>
         <Layout spacingX={36} />
-        {tools.map(tool => (
-          <ToolButton {...tool} />
-        ))}
+        <ToolButton id="tool_dp_A" />
+        <ToolButton id="tool_ct_A" />
+        <ToolButton id="tool_znz_A" />
       </Node>
       <Box />
       <Panel name="sheet" size={[766, 290]} at={[0, 145]} />

@@ -3,15 +3,12 @@ import { G, G_Playinfo, property, UIView, viewType } from '#core';
 import { type Label, type Node, register, type Sprite } from '#engine';
 import { levelController, staminaBar } from '#game';
 import { GameLogic } from '#services';
-import { GameMgr_Vomtra } from '../hidden/manager.ts';
+import { GameMgr_Vomtra, recordedScenes } from '../hidden/manager.ts';
 import { storeRank } from '../hidden/rank-line.ts';
 
 /** Positions of the interstitials. */
 const OPENED = 6;
 const LEFT = 8;
-
-/** Scenes with a best time of their own in the record. */
-const timed = [1001, 1002, 1003, 1004, 1005, 1006] as const;
 
 export class win_view_vomtra extends UIView {
   override viewType = viewType.mbelow;
@@ -38,7 +35,7 @@ export class win_view_vomtra extends UIView {
     this.lab_time.text = G.Fun.formatTimerCN(run);
     if (!best || run < best) {
       record.lastTime = run;
-      const scene = timed.find(id => id === Number(levelType));
+      const scene = recordedScenes.find(id => id === Number(levelType));
       if (scene) G_Playinfo.setData(property[`pass_time_${scene}`], run);
     }
     record.finish = true;

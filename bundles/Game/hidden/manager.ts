@@ -36,9 +36,9 @@ const saveKeys = {
   tool_ct_A: property.tool_ct_A_vomtra,
 } as const;
 
-/** Scenes whose visits are counted. */
-const counted = [1001, 1002, 1003, 1004, 1005, 1006] as const;
-type Counted = (typeof counted)[number];
+/** Scenes whose visits and best times stand in the record on their own. */
+export const recordedScenes = [1001, 1002, 1003, 1004, 1005, 1006] as const;
+type RecordedScene = (typeof recordedScenes)[number];
 
 export class GameMgr_Vomtra {
   static readonly instance = new GameMgr_Vomtra();
@@ -113,9 +113,9 @@ export class GameMgr_Vomtra {
   }
 
   private noteVisit(scene: number, place: number): void {
-    if (!counted.includes(scene as Counted)) return;
-    G_Playinfo.setData(property[`enter_level_${scene as Counted}`], 1);
-    G_Playinfo.setData(property[`pass_index_${scene as Counted}`], place);
+    if (!recordedScenes.includes(scene as RecordedScene)) return;
+    G_Playinfo.setData(property[`enter_level_${scene as RecordedScene}`], 1);
+    G_Playinfo.setData(property[`pass_index_${scene as RecordedScene}`], place);
   }
 
   private releaseLast(bundle: string): void {

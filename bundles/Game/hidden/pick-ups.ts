@@ -4,18 +4,11 @@
  */
 import { G, G_Playinfo, log, property } from '#core';
 import { Component, Node, type Point, register, Sprite } from '#engine';
-import { GameMgr_Vomtra, type ToolId } from './manager.ts';
+import { GameMgr_Vomtra } from './manager.ts';
+import { toolIds } from './tool-art.ts';
 
-const tools: ToolId[] = ['tool_dp_A', 'tool_znz_A', 'tool_ct_A'];
 const MOST = 3;
 const REFILL_SECONDS = 20;
-
-/** Pictures of the tools, by name. */
-export const toolPictures: Record<ToolId, string> = {
-  tool_dp_A: 'prop:light-bulb',
-  tool_znz_A: 'prop:compass',
-  tool_ct_A: 'prop:magnet',
-};
 
 interface PickUpLevel {
   level: { checkNodeIsInVisible(node: Node): boolean } | null;
@@ -45,7 +38,7 @@ export class ToolCtrl extends Component {
   }
 
   createToolNode(point: Node): void {
-    const kind = tools[this.createNum++ % tools.length]!;
+    const kind = toolIds[this.createNum++ % toolIds.length]!;
     const template = this.node.parent!.find(`lying_${kind}`)!;
     const tool = this.node.addChild(new Node(kind));
     tool.setSize(template.width, template.height);

@@ -8,9 +8,9 @@ import type { Brel1_LevelBase } from './level-logic.ts';
 import { GameMgr_Vomtra, type OpenLevelData, type ToolId } from './manager.ts';
 import type { Brel1_LevelMap } from './map-view.ts';
 import type { EditFindItem } from './scene-items.ts';
+import { SHARE, watchForTools } from './tool-gift.ts';
 
 const COMPASS_OFFSET = 200;
-const SHARE = 1;
 
 export abstract class PlayTools extends UIView<OpenLevelData> {
   /** Buttons named by their tools. */
@@ -92,10 +92,12 @@ export abstract class PlayTools extends UIView<OpenLevelData> {
   private async refill(tool: ToolId, rule: number): Promise<void> {
     if (rule === SHARE) await this.manager.share(this.manager.levelType);
     else {
-      const { levelId, currSceneCfg } = this.manager;
-      await this.playVideo('888-看视频获得道具', { levelId, name: tool, reportName: 'rvVomtra_addProp' });
-      this.justTrack(`Hollowcache_${currSceneCfg.series}_看视频`);
-      G_Playinfo.changeData(property.get_tool_video_vomtra, 1);
+      await watchForTools(this, {
+        placement: '888-看视频获得道具',
+        name: tool,
+        reportName: 'rvVomtra_addProp',
+        counter: property.get_tool_video_vomtra,
+      });
     }
     this.manager.changeTool(tool, 1);
   }

@@ -5,12 +5,14 @@ import { G_Playinfo } from '../player/playinfo.ts';
 import { property } from '../player/properties.ts';
 import type { ViewMsg } from './view-msg.ts';
 
-const entryScreens: Record<string, string> = {
-  '0': 'home',
-  '1': 'levelTypeSelect',
-  '3': 'home_new_v1',
-  '4': 'home_new_v2',
-};
+const homeScreens: Record<string, string> = { '0': 'home', '3': 'home_new_v1', '4': 'home_new_v2' };
+const entryScreens: Record<string, string> = { ...homeScreens, '1': 'levelTypeSelect' };
+
+/** Where a list of levels leads back to. */
+export function homeScreen(): string {
+  const { enterType } = GameData.constInfo;
+  return homeScreens[enterType] ?? 'home';
+}
 
 /** The player's last pick from the cards is kept under this key, whatever the mode. */
 const PICK = 1;
