@@ -297,6 +297,10 @@ export function dispatch(event: TouchEvent, target: Node): void {
 
 export const touches = new TouchInput();
 
+/** Further from where it came down than that, sideways or up and down. */
+export const hasStrayed = ({ x, y, startX, startY }: Touch, limit: number): boolean =>
+  Math.abs(x - startX) > limit || Math.abs(y - startY) > limit;
+
 /** Less than two units both ways is a tap, not a movement. */
 export const isTap = ({ touch }: TouchEvent): boolean =>
   Math.abs(touch.x - touch.startX) < 2 && Math.abs(touch.y - touch.startY) < 2;

@@ -2,6 +2,7 @@
 import { G } from '#core';
 import {
   Component,
+  hasStrayed,
   type Node,
   type Point,
   register,
@@ -160,16 +161,12 @@ export class Brel1_LevelMap extends Component {
     const { touch, delta } = event;
     if (this.touches.size > 1) {
       if (!this.pinch(event)) return;
-    } else if (!this._isScale && (this.isMoving || this.hasStrayed(touch))) {
+    } else if (!this._isScale && (this.isMoving || hasStrayed(touch, TAP))) {
       const { x, y } = this.node;
       this.isMoving = true;
       this.node.position = this.clamp({ x: x + delta.x * this.moveSpeed, y: y + delta.y * this.moveSpeed });
     }
     this._level?.mapTouchEndEvent();
-  }
-
-  private hasStrayed({ x, y, startX, startY }: Touch): boolean {
-    return Math.abs(x - startX) > TAP || Math.abs(y - startY) > TAP;
   }
 
   /** The moving finger against the other. */

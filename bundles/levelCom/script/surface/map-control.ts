@@ -4,7 +4,7 @@
  *
  * For the picture of a level there is `initMap` of `levelBase`.
  */
-import { Node, type Point, ref, register, type Touch, type TouchEvent } from '#engine';
+import { hasStrayed, Node, type Point, ref, register, type Touch, type TouchEvent } from '#engine';
 import { keepCovered } from '#game/input/map-frame';
 import { clamp } from '../game-util/numbers.ts';
 import { TouchListener } from '../touch-component.ts';
@@ -63,14 +63,10 @@ export class jw_mapControl extends TouchListener {
     if (first && second) {
       this.isMoving = true;
       this.pinch(event, first, second);
-    } else if (first && (this.isMoving || this.hasLeft(first))) {
+    } else if (first && (this.isMoving || hasStrayed(first, this.moveOffset))) {
       this.isMoving = true;
       this.pan(event.delta);
     }
-  }
-
-  private hasLeft({ x, y, startX, startY }: Touch): boolean {
-    return Math.abs(x - startX) > this.moveOffset || Math.abs(y - startY) > this.moveOffset;
   }
 
   protected myTouchEnd(event: TouchEvent): void {

@@ -5,7 +5,7 @@
  *     <ScratchTool_Level41 completeRatio={0.8} checkPoint="checks" />
  *     <Node name="mask" size={[400, 200]}><Mask type="drawn" /> … </Node>
  */
-import { Mask, Node, type Point, Rect, ref, register, type TouchEvent } from '#engine';
+import { hasStrayed, Mask, Node, type Point, Rect, ref, register, type TouchEvent } from '#engine';
 import { TouchListener } from '../touch-component.ts';
 
 /** So much of a check must lie under one single disc's square. */
@@ -56,9 +56,8 @@ export class ScratchTool_Level41 extends TouchListener {
   }
 
   protected override myTouchMove(event: TouchEvent): void {
-    const { x, y, startX, startY } = event.touch;
     if (this.isMoving) this.scratch(this.node.toLocal(event.location));
-    else this.isMoving = Math.abs(x - startX) > this.moveOffset || Math.abs(y - startY) > this.moveOffset;
+    else this.isMoving = hasStrayed(event.touch, this.moveOffset);
   }
 
   /** Once it has been scratched, the surface keeps taps to itself as well. */

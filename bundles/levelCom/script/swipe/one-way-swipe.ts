@@ -3,7 +3,7 @@
  *
  *     <ToucheDirection driction={DirectionType.Up} touchDisc={100} callBackEvents="openLid" />
  */
-import { Handler, handlers, register, type TouchEvent } from '#engine';
+import { Handler, handlers, hasStrayed, register, type TouchEvent } from '#engine';
 import { along, DirectionType, wayOf } from './directions.ts';
 import { SwipeComponent } from './swipe-component.ts';
 
@@ -78,8 +78,7 @@ export class ToucheDirection41 extends ToucheDirection {
   }
 
   protected override add(event: TouchEvent): void {
-    const { x, y, startX, startY } = event.touch;
-    this.isMove ||= Math.abs(x - startX) > this.moveOffset || Math.abs(y - startY) > this.moveOffset;
+    this.isMove ||= hasStrayed(event.touch, this.moveOffset);
     super.add(event);
   }
 
