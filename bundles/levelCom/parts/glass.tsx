@@ -1,6 +1,6 @@
 /** The tools of a `ToolLevel`, under the names that it looks for. */
 import { BackButton, Prop, Text } from '#art/parts';
-import type { PartProps, Size } from '#art/parts/part';
+import type { PartProps } from '#art/parts/part';
 import { sceneSize } from '#art/rooms/scene';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
 import { TalkBubble } from '#game/parts';
@@ -9,9 +9,6 @@ import { HiddenPicture, NodeDragCom_44 } from '#levelCom';
 interface GlassProps extends PartProps {
   /** The visible picture. */
   over: string;
-  size?: Size;
-  /** What moves it, where the level has a class of its own for that. */
-  drag?: typeof NodeDragCom_44;
   /** False when the player has to take it in hand first. */
   active?: boolean;
 }
@@ -20,19 +17,12 @@ interface GlassProps extends PartProps {
  * A magnifying glass; `children` are the hidden picture that shows in its window. Given to a `ScenePicture` as its
  * `glass`, it never leaves the picture and never lies over a button.
  */
-export const Glass = ({
-  over,
-  size = [sceneSize.width, sceneSize.height],
-  drag: Drag = NodeDragCom_44,
-  active = false,
-  children,
-  ...node
-}: GlassProps) => (
+export const Glass = ({ over, active = false, children, ...node }: GlassProps) => (
   <Node {...node} name="magnifyingGlassView" size={[300, 370]} active={active}>
-    <Drag clickEvents="magnifyingGlassMaskClick" rectNode="scene" />
+    <NodeDragCom_44 clickEvents="magnifyingGlassMaskClick" rectNode="scene" />
     <Node name="magnifyingGlassMask" at={[-14, 49]} size={[236, 236]}>
       <Mask type="ellipse" />
-      <Node name="magnifyingGlassBg" size={size}>
+      <Node name="magnifyingGlassBg" size={[sceneSize.width, sceneSize.height]}>
         <HiddenPicture over={over} />
         {children}
       </Node>

@@ -13,16 +13,13 @@ interface HelpTrayProps {
   props: readonly Piece[];
   /** Of points that make somebody happy. */
   target: number;
-  /** Stands before the meter. */
-  caption?: string;
-  /** What the meter shows beside it, from the saddest to the happiest. */
-  faces?: PropName[];
 }
 
-const moods: PropName[] = ['crying-face', 'pensive-face', 'slightly-smiling-face', 'grinning-face-with-big-eyes'];
+/** From the saddest to the happiest. */
+const faces: PropName[] = ['crying-face', 'pensive-face', 'slightly-smiling-face', 'grinning-face-with-big-eyes'];
 
 /** Under the scene: what there is to help with, and how well it goes. */
-export const HelpTray = ({ props, target, caption = '心情', faces = moods }: HelpTrayProps) => (
+export const HelpTray = ({ props, target }: HelpTrayProps) => (
   <UnderScene>
     <Tray
       name="tray"
@@ -34,7 +31,7 @@ export const HelpTray = ({ props, target, caption = '心情', faces = moods }: H
     />
     <Node name="mood" at={[0, -168]}>
       <MoodMeter bar="moodBar" face="moodFace" gain="moodGain" target={target} />
-      <Text name="caption" text={caption} letters={34} at={[-236, 0]} />
+      <Text name="caption" text="心情" letters={34} at={[-236, 0]} />
       <Progress name="moodBar" size={[380, 38]} colour="red" />
       <Node name="moodFace" at={[228, 0]} size={[60, 60]}>
         <SpriteEx spriteFrames={faces.map(face => `prop:${face}`)} />

@@ -1,21 +1,20 @@
 import { Text, Title } from '#art/parts';
 import { Node, Sprite } from '#engine';
 import { FindSlot, FindStrip, UnderScene } from '#game/parts';
-import { NumScrollEffect } from '#levelCom';
+import { NumScrollEffect, pricedRules } from '#levelCom';
 
 interface PricedListProps {
   /** What the counter counts, such as "房租：". */
   caption: string;
   /** What stands behind the number. */
   unit?: string;
-  slots?: number;
 }
 
 /** For a `PricedLevel`: the list under the scene with what each thing was worth, and the counter. */
-export const PricedList = ({ caption, unit = '', slots = 12 }: PricedListProps) => (
+export const PricedList = ({ caption, unit = '' }: PricedListProps) => (
   <UnderScene>
     <FindStrip name="scrollView" content="findGridNode" at={[0, -72]}>
-      {Array.from({ length: slots }, (_, index) => (
+      {Array.from({ length: pricedRules.goal! }, (_, index) => (
         <FindSlot name={`slot_${index + 1}`}>
           <Title name="price" text="" letters={25} at={[0, -14]} size={[104, 34]} />
         </FindSlot>

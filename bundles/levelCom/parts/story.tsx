@@ -35,8 +35,8 @@ export const Paper = ({ size = [640, 110], children, ...node }: PaperProps) => (
 );
 
 /** Over everything of the level but its ends; see `behindBlack`. */
-export const BlackLayer = ({ name = 'blackAnimNode' }: { name?: string }) => (
-  <Node name={name} size={[750, 1334]} active={false}>
+export const BlackLayer = () => (
+  <Node name="blackAnimNode" size={[750, 1334]} active={false}>
     <Sprite frame="plain:black" type="sliced" />
     <Fill />
   </Node>

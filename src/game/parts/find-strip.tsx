@@ -34,14 +34,15 @@ export const FindSlot = ({ picture = 'sp', words = 'name', known, children, ...n
   </Node>
 );
 
+const size: Size = [750, 140];
+
 interface FindStripProps extends PartProps {
   /** Name of the node that holds the slots. */
   content: string;
-  size?: Size;
 }
 
 /** The row of slots under the scene, which the player can scroll; `children` are its slots. */
-export const FindStrip = ({ name, content, size = [750, 140], children, ...node }: FindStripProps) => (
+export const FindStrip = ({ name, content, children, ...node }: FindStripProps) => (
   <Node {...node} name={name} size={size}>
     <Mask />
     <ScrollView horizontal vertical={false} content={`${name}/${content}`} />
