@@ -3,8 +3,9 @@
  *
  *   drag/      props that follow the finger: back to their place (NodeDragComNew), out of a scrolling tray
  *              (NodeDragComNew1), tapped as well (NodeDragCom_33), or driven by callbacks (LevelDrag, JzlrPress)
+ *   drops.ts   tables of what becomes of a thing that is dropped on another, and of taps
  *   swipe/     a way of the finger that counts as one event (ToucheDirection), and hands to be turned (ToucheRotate)
- *   story/     levels that are told: scenes, searches, choices, the last lines, and what becomes of what is dropped
+ *   story/     levels that are told: scenes, searches, choices and the last lines
  *   surface/   what is scratched off, rubbed, or looked around in
  *   fill/      pieces that are put on their outlines
  *   help/      levels in which somebody is helped with the things of a tray
@@ -24,6 +25,7 @@ export * from './drag/press.ts';
 export * from './drag/returning-prop.ts';
 export * from './drag/tap-or-drag.ts';
 export * from './drag/tray-drag.ts';
+export * from './drops.ts';
 export * from './fill/fill-level.ts';
 export { GameUtil } from './game-util/index.ts';
 export * from './glass/bargain-level.ts';

@@ -3,8 +3,8 @@
  * light has an explanation.
  */
 import { Animation, Node, type Point, type Rect, ref, register, Skeleton } from '#engine';
-import { type Beat, type FindListRules, flights } from '#game';
-import { type Drop, NodeDragComNew, type Taking, TakingLevel, ToucheDirectionExtension, takingRules } from '#levelCom';
+import { type Beat, type FindListRules, flights, freeTapRules } from '#game';
+import { type Drop, NodeDragComNew, type Taking, TakingLevel, ToucheDirectionExtension } from '#levelCom';
 import { Keypad } from '../keypad.ts';
 import { lines, messes } from '../lines.ts';
 
@@ -21,7 +21,7 @@ const COMPUTER = 9;
 /** Their wedding day, as the photograph has it. */
 export const weddingDay = '0520';
 
-const onThings = { ...takingRules, goal: 9 };
+const onThings = { ...freeTapRules, goal: 9 };
 const inBareRoom = { ...onThings, errorClick: true, miss: { costsTime: true } };
 
 export class Plorq_Level49 extends TakingLevel {

@@ -1,7 +1,7 @@
 /** Almost five, and everybody here is somebody else after hours. Whoever gets what is theirs shows it. */
 import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
-import { type Beat, type FindListRules, flights } from '#game';
+import { type Beat, type FindListRules, flights, freeTapRules } from '#game';
 import {
   type Drop,
   NodeDragComNew,
@@ -10,7 +10,6 @@ import {
   ToucheDirection47,
   ToucheDirectionExtension,
   ToucheRotate,
-  takingRules,
 } from '#levelCom';
 import { changes } from '../clips.ts';
 import { bigShots, lines } from '../lines.ts';
@@ -27,7 +26,7 @@ const costumes = ['chushi', 'jingcha', 'zhentan', 'qishou', 'guowang'];
 
 export class Plorq_Level47 extends TakingLevel {
   override findItemCfg = bigShots;
-  override findRules: FindListRules = { ...takingRules, goal: 5, errorClick: true, miss: { costsTime: true } };
+  override findRules: FindListRules = { ...freeTapRules, goal: 5, errorClick: true, miss: { costsTime: true } };
   override flight = flights.popUp;
 
   sk_boss!: Skeleton;

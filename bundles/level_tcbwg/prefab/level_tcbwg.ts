@@ -4,7 +4,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Animation, cloneNode, Node, ref, register, type Skeleton, tween } from '#engine';
-import type { Beat } from '#game';
+import { type Beat, freeTapRules } from '#game';
 import {
   type Drop,
   NodeDragComNew,
@@ -12,7 +12,6 @@ import {
   type Taking,
   TakingLevel,
   ToucheDirectionExtension,
-  takingRules,
 } from '#levelCom';
 import { lines, treasures } from '../lines.ts';
 
@@ -25,7 +24,7 @@ const BUMPS = 3;
 
 export class level_tcbwg extends TakingLevel {
   override findItemCfg = treasures;
-  override findRules = { ...takingRules, goal: 12, scrollsFrom: 4 };
+  override findRules = { ...freeTapRules, goal: 12, scrollsFrom: 4 };
 
   sk_boss!: Skeleton;
   sk_girl!: Skeleton;

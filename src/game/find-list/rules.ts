@@ -30,6 +30,14 @@ export const findListRules: FindListRules = {
   win: { after: 0.5, delay: 1.5 },
 };
 
+/** Taps count anywhere on the picture, and one in vain costs nothing. */
+export const freeTapRules: FindListRules = {
+  ...findListRules,
+  taps: 'picture',
+  errorClick: false,
+  miss: { costsTime: false },
+};
+
 const SLOT = 80;
 const GAP = 24;
 

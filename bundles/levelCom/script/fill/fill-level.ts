@@ -5,7 +5,7 @@
 import { Animation, Label, Node, ref, register, tween } from '#engine';
 import { levelBase } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
-import { placeIn, touch } from '../story/drops.ts';
+import { placeIn, touch } from '../drops.ts';
 
 const SHOW_SECONDS = 0.3;
 

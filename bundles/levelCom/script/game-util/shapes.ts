@@ -1,5 +1,5 @@
 /** Hit tests, angles and lines. Angles are in degrees, counter-clockwise. */
-import type { Node, Point, TouchEvent } from '#engine';
+import { degreesToRadians, type Node, type Point, type TouchEvent } from '#engine';
 import { PolygonCollider } from '../polygon-collider.ts';
 
 export const checkBtnPolygonCollider = (node: Node, event: TouchEvent): boolean =>
@@ -35,7 +35,7 @@ const cross = (one: Point, other: Point): number => one.x * other.y - one.y * ot
 const isShare = (value: number): boolean => value >= 0 && value <= 1;
 
 export const radian_to_angle = (radians: number): number => (radians * 180) / Math.PI;
-export const getRadian = (degrees: number): number => (degrees * Math.PI) / 180;
+export const getRadian = degreesToRadians;
 
 /** Which way (x1, y1) lies from (x2, y2), clockwise: 0 right, -90 up. */
 export const getAngle = (x1: number, y1: number, x2: number, y2: number): number =>

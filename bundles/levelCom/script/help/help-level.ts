@@ -16,8 +16,8 @@ import { Node, type Point, type Rect, ref } from '#engine';
 import { type Beat, levelBase } from '#game';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { NodeDragComNew1 } from '../drag/tray-drag.ts';
+import { type Drop, dropped, placeIn, type Rule, tapped } from '../drops.ts';
 import { GameUtil } from '../game-util/index.ts';
-import { type Drop, dropped, placeIn, type Rule, tapped } from '../story/drops.ts';
 import { MoodMeter } from './mood-meter.ts';
 import { showHow } from './show-how.ts';
 

@@ -1,7 +1,6 @@
 export * from './behind-black.ts';
 export * from './caption.ts';
 export * from './choice-panel.ts';
-export * from './drops.ts';
 export * from './plot-level.ts';
 export * from './read-out.ts';
 export * from './story-level.ts';

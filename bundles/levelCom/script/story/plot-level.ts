@@ -14,9 +14,9 @@ import type { SpokenLine } from '#art/sound/lines';
 import { Label, Node, type Point, type Rect, ref, tween } from '#engine';
 import { type Beat, circle, levelBase } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
+import { type Drop, dropped, placeIn, touch } from '../drops.ts';
 import { behindBlack } from './behind-black.ts';
 import { Caption } from './caption.ts';
-import { type Drop, dropped, placeIn, touch } from './drops.ts';
 
 export interface PlotScene {
   /** Stands there while people are placed. */

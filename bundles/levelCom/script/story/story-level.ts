@@ -13,15 +13,7 @@
  * Each scene has its own people, bubbles and spots, and each turn of the player its own hint. docs/telling-a-story.md tells how to make one.
  */
 import { Node, ref } from '#engine';
-import {
-  type Beat,
-  FindListLevel,
-  type FindListRules,
-  type FoundThing,
-  findListRules,
-  levelMap,
-  type Script,
-} from '#game';
+import { type Beat, FindListLevel, type FoundThing, freeTapRules, levelMap, type Script } from '#game';
 import { type Blackout, behindBlack } from './behind-black.ts';
 import type { ChoicePanel } from './choice-panel.ts';
 
@@ -30,20 +22,12 @@ export interface Clue extends FoundThing {
   closeUp?: string;
 }
 
-/** Nothing in a story costs time. */
-export const storyRules: FindListRules = {
-  ...findListRules,
-  taps: 'picture',
-  errorClick: false,
-  miss: { costsTime: false },
-};
-
 /** Until the last clue has come into the list. */
 const ARRIVAL_SECONDS = 0.6;
 
 export abstract class StoryLevel extends FindListLevel {
   abstract override findItemCfg: Record<number, Clue>;
-  override findRules = storyRules;
+  override findRules = freeTapRules;
 
   /** Its children are the scenes. The first one is open. */
   scenes = ref(Node);

@@ -4,9 +4,9 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, type Point, ref } from '#engine';
-import { type Beat, type FindListRules, type FindSlot, type FoundThing, flights } from '#game';
+import { type Beat, type FindListRules, type FindSlot, type FoundThing, flights, freeTapRules } from '#game';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
-import { TakingLevel, takingRules } from './taking-level.ts';
+import { TakingLevel } from './taking-level.ts';
 
 export interface PricedThing extends FoundThing {
   price: number;
@@ -14,7 +14,7 @@ export interface PricedThing extends FoundThing {
   says: SpokenLine[];
 }
 
-export const pricedRules: FindListRules = { ...takingRules, goal: 12 };
+export const pricedRules: FindListRules = { ...freeTapRules, goal: 12 };
 
 const ROLL_SECONDS = 1.5;
 /** The tap of somebody who is in a hurry anyway; an earlier one was meant for the thing. */

@@ -12,9 +12,9 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Animation, type Node, type Point, type Rect } from '#engine';
-import { FindListLevel, type FindListRules, findListRules, type Script } from '#game';
+import { FindListLevel, freeTapRules, type Script } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
-import { type Drop, dropped } from '../story/drops.ts';
+import { type Drop, dropped, nodeOf } from '../drops.ts';
 
 export interface Taking {
   /** Name of the node, which disappears. */
@@ -34,18 +34,11 @@ export interface Taking {
 /** A thumb that taps twice has not listened. */
 const LISTENING_SECONDS = 1;
 
-export const takingRules: FindListRules = {
-  ...findListRules,
-  taps: 'picture',
-  errorClick: false,
-  miss: { costsTime: false },
-};
-
 export abstract class TakingLevel extends FindListLevel {
   abstract takings: Taking[];
   drops: Drop[] = [];
 
-  override findRules = takingRules;
+  override findRules = freeTapRules;
 
   override checkBoxCollider(node: Node, point: Point): void {
     const taking = this.takings.find(({ thing, at = thing, id = 0, when }) => {
@@ -57,9 +50,7 @@ export abstract class TakingLevel extends FindListLevel {
   }
 
   protected thing(name: string): Node {
-    const thing = this.node.find(name);
-    if (!thing) throw new Error(`"${this.node.name}" has no "${name}" to take`);
-    return thing;
+    return nodeOf(this.node, name);
   }
 
   /** True once there was time to hear it. */

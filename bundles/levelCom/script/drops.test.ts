@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Node } from '#engine';
-import { PolygonCollider } from '../polygon-collider.ts';
 import { type Drop, dropped } from './drops.ts';
+import { PolygonCollider } from './polygon-collider.ts';
 
 const square = (name: string, x: number): Node => {
   const node = new Node(name);

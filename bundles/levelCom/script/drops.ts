@@ -8,7 +8,7 @@
  *     dropped(drops, hammer, this.node);
  */
 import type { Node, Point } from '#engine';
-import { PolygonCollider } from '../polygon-collider.ts';
+import { PolygonCollider } from './polygon-collider.ts';
 
 export interface Rule {
   /** Names of the nodes of which one has to be touched. */
@@ -63,7 +63,7 @@ function follow(rules: readonly Rule[], isMet: (target: Node) => boolean, level:
   return false;
 }
 
-function nodeOf(level: Node, name: string): Node {
+export function nodeOf(level: Node, name: string): Node {
   const node = level.find(name);
   if (!node) throw new Error(`"${level.name}" has no "${name}"`);
   return node;
