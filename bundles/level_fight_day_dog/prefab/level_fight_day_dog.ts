@@ -5,7 +5,7 @@
 import { G, G_Playinfo, property } from '#core';
 import { Node, ProgressBar, type Rect, random, ref, register, tween } from '#engine';
 import { levelBase, levelController } from '#game';
-import { goal } from '../course.ts';
+import { goal, statue } from '../course.ts';
 import { DogState, fight_day_dog } from './dog.ts';
 import { fight_day_ci } from './spike.ts';
 import { fight_day_dxg } from './statue.ts';
@@ -41,6 +41,8 @@ export class level_fight_day_dog extends levelBase {
   /** Where the dog would land. */
   landing = ref(Node);
   progressBar = ref(ProgressBar);
+  /** Until the first spikes are behind the dog. */
+  how = ref(Node);
 
   private _isGamePause = true;
   private _cameraX = 0;
@@ -122,6 +124,7 @@ export class level_fight_day_dog extends levelBase {
     this.node_yz.x = this.node_dog.x;
     this.landing.active = dog.state === DogState.Power;
     this.landing.x = dog.landing;
+    this.how.active = this._maxX < statue;
     this.updateLevelProgress();
     if (this.spikes.some(spike => spike.checkCollider())) dog.changState(DogState.Zha);
     this._dxgCom.checkCollider();

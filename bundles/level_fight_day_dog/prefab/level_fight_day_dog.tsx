@@ -1,4 +1,4 @@
-import { CloseButton, Panel, Prop, Text, TextButton } from '#art/parts';
+import { CloseButton, Panel, Prop, Text, TextButton, Title } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { Animation, Label, Mask, Node, ProgressBar, Sprite, Widget } from '#engine';
 import { Moving, Picture, swing } from '#game/parts';
@@ -142,7 +142,7 @@ const World = () => (
         </Moving>
       </Node>
       <Picture name="node_yz" art="shadow" at={[0, 4]} />
-      <Node name="landing" at={[0, 4]} size={[96, 96]}>
+      <Node name="landing" at={[0, 4]} size={[96, 96]} active={false}>
         <Prop name="paw" art="paw-prints" size={70} at={[0, 34]} />
       </Node>
       <TheDog />
@@ -196,9 +196,18 @@ export default (
     <Node name="node_click_bg" size={[750, 1334]}>
       <Widget left={0} right={0} top={0} bottom={0} />
     </Node>
+    <Title name="how" text="按住蓄力，松手起跳" letters={52} at={[0, -370]} />
     <Progress />
     <Milestone />
-    <TextButton name="btn_jump" text="回到最远处" icon="clapper-board" colour="gold" size={[330, 100]} at={[180, -560]}>
+    <TextButton
+      name="btn_jump"
+      text="回到最远处"
+      icon="clapper-board"
+      colour="gold"
+      size={[330, 100]}
+      at={[180, -560]}
+      active={false}
+    >
       <Widget right={24} bottom={40} safeArea />
     </TextButton>
   </Node>
