@@ -58,7 +58,8 @@ test('each hour has its own things, and says so', async () => {
   await swipe(get('changBgRect'), 120, 0);
   await find(3, 8);
   expect(count()).toBe('已找到 1/12');
-  await swipe(get('changBgRect'), -120, 0);
+  await tap('rail');
+  await canTouch();
   expect([get('bg1').isActive, get('bg2').isActive, thing(8).isActive]).toEqual([true, false, false]);
 });
 
@@ -68,6 +69,7 @@ test('with the glass in hand only what lies under it is found, and a miss there 
   await find(2);
   expect(count()).toBe('已找到 0/12');
   expect(await secondsLost(() => tap('magnifyingGlassMask'))).toBe(row.subTime);
+  expect(await secondsLost(() => tap(get('scene').toWorld({ x: 0, y: -450 })))).toBe(0);
   await tap('backBtn');
   await find(2);
   expect(count()).toBe('已找到 1/12');

@@ -25,6 +25,8 @@ export class Plorq_Level44 extends FindListLevel {
   bg2 = ref(Node);
   /** The sun, on its rail. */
   changBgRect = ref(ToucheDirection);
+  /** A tap on the other hour does it too. */
+  rail = ref(Node);
 
   /** The robe on its pole: rolled up, and open. */
   longPaoRect = ref(ToucheDirection);
@@ -51,6 +53,7 @@ export class Plorq_Level44 extends FindListLevel {
   override initOne(): void {
     super.initOne();
     this.initClick(this.fdjCllickRect);
+    this.initClick(this.rail);
     this.backBtn.on('touchend', () => this.closeGlass());
     this.glass.init();
     this.longPaoRect.init();
@@ -72,10 +75,21 @@ export class Plorq_Level44 extends FindListLevel {
   // ---- taps
 
   override checkBoxCollider(node: Node, point: Point): void {
-    if (this.isGlassOpen) this.moneyTip('先收起放大镜', this.backBtn);
+    if (this.isGlassOpen) this.askForGlass();
+    else if (node === this.rail) this.changBgEnd();
     else if (this.isHit(this.fdjCllickRect, point)) this.openGlass();
     else if (!this.findIdMap[RAIN] && this.isHit(this.clickGunCllickRect, point)) this.makeItRain();
     else super.checkBoxCollider(node, point);
+  }
+
+  /** Beside the glass nothing can be found, so nothing there is a mistake. */
+  override errClick(point: Point): void {
+    if (this.isGlassOpen) this.askForGlass();
+    else super.errClick(point);
+  }
+
+  private askForGlass(): void {
+    this.moneyTip('先收起放大镜', this.backBtn);
   }
 
   protected override canFind(id: number): boolean {
@@ -170,7 +184,7 @@ export class Plorq_Level44 extends FindListLevel {
     const id = UNDER_GLASS.find(id => !this.findIdMap[id] && this.isHit(this.spot(id), location));
     if (id) return this.find(id, this.spot(id));
     void this.playEffect('dianji');
-    this.errClick(location);
+    super.errClick(location);
   }
 
   private spot(id: number): Node {

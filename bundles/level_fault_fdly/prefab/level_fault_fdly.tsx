@@ -206,6 +206,7 @@ export default (
     <ScenePicture frame="image/day" glass={<GlassInHand />}>
       <ByDay />
       <ByNight />
+      <Node name="rail" at={at(375, 78)} size={[660, 110]} />
       <Oil />
       <Picture name="thing_1" art="sign" at={at(...places.sign)} />
       <Prop name="thing_2" art="helicopter" size={136} at={at(...places.helicopter)} />
