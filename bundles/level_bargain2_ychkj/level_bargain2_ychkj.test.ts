@@ -38,7 +38,9 @@ test('of two loudspeakers either one is the flaw, and only once', async () => {
   expect([textOf('moneyLbl'), textOf('foundCount')]).toEqual(['1976000', '1/12']);
 });
 
-test('who pays at once has paid for everything', async () => {
+test('who insists on paying at once has paid for everything', async () => {
+  await tap('sbulimeBtn');
+  await run(1.1);
   await tap('sbulimeBtn');
   await until(() => isShown('levelLost2'));
 });

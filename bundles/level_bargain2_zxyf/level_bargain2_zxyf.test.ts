@@ -34,6 +34,8 @@ test('one flaw left is one too many', async () => {
   await run(2);
   expect(textOf('moneyLbl')).toBe('3000');
   await tap('sbulimeBtn');
+  await run(1.1);
+  await tap('sbulimeBtn');
   await until(() => isShown('levelLost2'));
 });
 

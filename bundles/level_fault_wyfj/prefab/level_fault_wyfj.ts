@@ -101,6 +101,8 @@ export class Plorq_Level48 extends PricedLevel {
     { prop: 'jiazi', on: 'zhanpan', when: () => this.canSpin, does: () => this.clamp() },
   ];
 
+  override reactions = { packed: lines.xingli };
+
   // ---- the start
 
   override initOne(): void {

@@ -8,6 +8,7 @@ import type { Remark } from '#art/sound/remarks';
 import { Label, Node, type Point, ref } from '#engine';
 import type { Beat } from '#game';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
+import { Warnings } from '../warnings.ts';
 import { GlassLevel } from './glass-level.ts';
 import { hideSpots, spotAt } from './spots.ts';
 
@@ -133,9 +134,12 @@ export abstract class BargainLevel extends GlassLevel {
 
   // ---- the deal
 
-  /** The button, at any time. */
+  private readonly warnings = new Warnings(this);
+
+  /** The button, at any time. Whoever would pay too much hears the rule first. */
   deal(): void {
     if (!this.sbulimeBtn.active) return;
+    if (this.currMoney > this.lowestPrice && !this.warnings.isHeard(this.lines.guize)) return;
     this.sbulimeBtn.active = false;
     this.touchMask.active = true;
     this.floorPrice.text = `${this.lowestPrice}`;

@@ -15,6 +15,7 @@ import { Animation, type Node, type Point, type Rect } from '#engine';
 import { FindListLevel, freeTapRules, type Script } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
 import { type Drop, dropped, nodeOf } from '../drops.ts';
+import { Warnings } from '../warnings.ts';
 
 export interface Taking {
   /** Name of the node, which disappears. */
@@ -30,9 +31,6 @@ export interface Taking {
   warning?: SpokenLine;
   does?: () => void;
 }
-
-/** A thumb that taps twice has not listened. */
-const LISTENING_SECONDS = 1;
 
 export abstract class TakingLevel extends FindListLevel {
   abstract takings: Taking[];
@@ -53,17 +51,11 @@ export abstract class TakingLevel extends FindListLevel {
     return nodeOf(this.node, name);
   }
 
-  /** True once there was time to hear it. */
-  private readonly warnings = new Map<SpokenLine, boolean>();
+  private readonly warnings = new Warnings(this);
 
   /** The first time it says the warning instead. */
   protected isWarned(warning: SpokenLine): boolean {
-    if (!this.warnings.has(warning)) {
-      this.speak(warning);
-      this.warnings.set(warning, false);
-      this.scheduleOnce(() => this.warnings.set(warning, true), LISTENING_SECONDS);
-    }
-    return this.warnings.get(warning)!;
+    return this.warnings.isHeard(warning);
   }
 
   /** By speaker: how often each has answered, and who is still at it. */

@@ -1,0 +1,23 @@
+/** What somebody says at the first touch of a thing that cannot be taken back. Only a later touch counts. */
+import type { SpokenLine } from '#art/sound/lines';
+import type { FindListLevel } from '#game';
+
+/** A thumb that taps twice has not listened. */
+const LISTENING_SECONDS = 1;
+
+export class Warnings {
+  /** True once there was time to hear it. */
+  private readonly heard = new Map<SpokenLine, boolean>();
+
+  constructor(private readonly level: Pick<FindListLevel, 'speak' | 'scheduleOnce'>) {}
+
+  /** The first time it says the warning instead. */
+  isHeard(warning: SpokenLine): boolean {
+    if (!this.heard.has(warning)) {
+      this.level.speak(warning);
+      this.heard.set(warning, false);
+      this.level.scheduleOnce(() => this.heard.set(warning, true), LISTENING_SECONDS);
+    }
+    return this.heard.get(warning)!;
+  }
+}
