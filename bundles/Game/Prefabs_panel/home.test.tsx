@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type ConstInfo, G, G_Playinfo, GameData, property } from '#core';
-import { Label, Node } from '#engine';
+import { Node } from '#engine';
 import { errors, find, get, run, tap } from '#engine/play';
-import { isShown, startGame, toasts } from '#game/testing';
+import { isShown, startGame, textOf, toasts } from '#game/testing';
 import gain from './gain.tsx';
 import home from './home.tsx';
 import home_new_v1 from './home_new_v1.tsx';
@@ -27,7 +27,7 @@ async function openHome(constants: Partial<ConstInfo> = {}): Promise<void> {
   await run(0.4);
 }
 const hasDot = (button: string) => get(button).child('red')!.active;
-const countdown = () => get('lab_online_vit_downT').getComponent(Label)!.text;
+const countdown = () => textOf('lab_online_vit_downT');
 
 test('the start leads to the levels, a closed mode tells why it does not open', async () => {
   await tap('btn_game1');
@@ -81,7 +81,7 @@ test('a new grade waits on the home screen until it was looked at', async () => 
   expect([get('btn_role_up').isActive, get('btn_build_up').isActive]).toEqual([true, false]);
   await tap('btn_role_up');
   await run(1);
-  expect(get('lab_desc').getComponent(Label)!.text).toBe(GameData.roleInfo[2]!.name);
+  expect(textOf('lab_desc')).toBe(GameData.roleInfo[2]!.name);
   expect([get('btn_role_up').isActive, G_Playinfo.getData(property.obj_grade_up).last_role_lv]).toEqual([false, 2]);
 });
 
@@ -90,8 +90,8 @@ test('the home screen with tabs shows the levels itself', async () => {
   G_Playinfo.setData(property.curr_level, 8);
   await G.viewMsg.showView('home_new_v1');
   await run(0.4);
-  const label = () => get('lab_tip').getComponent(Label)!.text;
-  expect([label(), get('lab_name_1').getComponent(Label)!.text]).toEqual(['2/3', 'level_7']);
+  const label = () => textOf('lab_tip');
+  expect([label(), textOf('lab_name_1')]).toEqual(['2/3', 'level_7']);
   await tap('btn_levelType2');
   expect([GameData.curLevelType, get('btn_levelType2').children[0]!.active]).toEqual([12, true]);
 });

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Event_key, G, G_Playinfo, GameData, property } from '#core';
-import { clock, Label } from '#engine';
+import { clock } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { staminaBar } from '#game';
-import { isShown, startGame, toasts } from '#game/testing';
+import { isShown, startGame, textOf, toasts } from '#game/testing';
 import gain from './gain.tsx';
 import vit from './vit.tsx';
 import vitGet from './vitGet.tsx';
@@ -18,7 +18,6 @@ afterEach(() => {
   expect(errors).toEqual([]);
 });
 
-const textOf = (name: string) => get(name).getComponent(Label)!.text;
 const bar = () => [textOf('lab_vit'), textOf('lab_vit_downT')];
 const watched = () => vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode: 0, errTip: '' });
 

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
-import { Button, Label, loop, Node, register, system } from '#engine';
+import { Button, loop, Node, register, system } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { type LevelScreen, levelBase } from '#game';
-import { isShown, openLevelAt, startGame } from '#game/testing';
+import { isShown, openLevelAt, startGame, textOf } from '#game/testing';
 import levelHint from '../Prefabs_panel/levelHint.tsx';
 import levelHorrorHint from '../Prefabs_panel/levelHorrorHint.tsx';
 import levelTime from '../Prefabs_panel/levelTime.tsx';
@@ -38,7 +38,6 @@ afterEach(() => {
   expect(errors).toEqual([]);
 });
 
-const textOf = (path: string) => get(path).getComponent(Label)!.text;
 const pause = () => tap('levelGame/node_above/top/btn_close');
 const closeOf = (id: string) => tap(get(id).find('btn_close')!);
 const watched = () => vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode: 0, errTip: '' });

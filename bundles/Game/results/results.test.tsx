@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
-import { Label, Node, register } from '#engine';
+import { Node, register } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { levelBase, RankRow } from '#game';
-import { isShown, openLevelAt, startGame, toasts } from '#game/testing';
+import { isShown, openLevelAt, startGame, textOf, toasts } from '#game/testing';
 import levelLost2 from '../Prefabs_panel/levelLost2.tsx';
 import levelWin2 from '../Prefabs_panel/levelWin2.tsx';
 import unlockTip from '../Prefabs_panel/unlockTip.tsx';
@@ -26,7 +26,6 @@ afterEach(() => {
   expect(errors).toEqual([]);
 });
 
-const textOf = (path: string) => get(path).getComponent(Label)!.text;
 const video = (errCode: number) =>
   vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode, errTip: '没有看完' });
 

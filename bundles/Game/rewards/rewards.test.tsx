@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Event_key, G, G_Playinfo, GameData, property } from '#core';
 import { clock, EditBox, Label, Node, system } from '#engine';
 import { errors, find, get, run, tap } from '#engine/play';
-import { isShown, startGame, toasts } from '#game/testing';
+import { isShown, startGame, textOf, toasts } from '#game/testing';
 import { ShareUtil } from '#libs';
 import cdkey from '../Prefabs_panel/cdkey.tsx';
 import gain from '../Prefabs_panel/gain.tsx';
@@ -22,7 +22,6 @@ afterEach(() => {
 });
 
 const points = () => G_Playinfo.getData(property.cur_vit, property.cur_tip);
-const textOf = (name: string) => get(name).getComponent(Label)!.text;
 const shown = (...names: string[]) => names.filter(name => find(name)?.isActive);
 
 async function open(id: string): Promise<void> {

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
-import { Label, Node, register } from '#engine';
-import { errors, get, run, tap } from '#engine/play';
+import { Node, register } from '#engine';
+import { errors, run, tap } from '#engine/play';
 import { levelBase, levelScreen } from '#game';
-import { isShown, startGame } from '#game/testing';
+import { isShown, startGame, textOf } from '#game/testing';
 import levelEnter from '../Prefabs_panel/levelEnter.tsx';
 import levelJump from '../Prefabs_panel/levelJump.tsx';
 import levelWin3 from '../Prefabs_panel/levelWin3.tsx';
@@ -33,8 +33,7 @@ afterEach(() => {
 });
 
 /** Numbers of the levels on the cards of the screen. */
-const cards = (screen: string) =>
-  [1, 2, 3, 4].map(card => Number(get(`${screen}/lab_name_${card}`).getComponent(Label)!.text.slice(-1)));
+const cards = (screen: string) => [1, 2, 3, 4].map(card => Number(textOf(`${screen}/lab_name_${card}`).slice(-1)));
 
 test('a newcomer picks from two sets in turn; only the first change costs a video', async () => {
   expect(cards('levelEnter')).toEqual([1, 2, 3, 4]);

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
-import { clock, Label, Node, register } from '#engine';
+import { clock, Node, register } from '#engine';
 import { errors, find, get, run, tap } from '#engine/play';
 import { levelBase } from '#game';
-import { isShown, startGame, toasts } from '#game/testing';
+import { isShown, startGame, textOf, toasts } from '#game/testing';
 import levelLock from '../Prefabs_panel/levelLock.tsx';
 import levelMgr from '../Prefabs_panel/levelMgr.tsx';
 import levelTypeSelect from '../Prefabs_panel/levelTypeSelect.tsx';
@@ -30,7 +30,6 @@ afterEach(() => {
 });
 
 const card = (mode: number) => get('node_content').children[mode - 1]!;
-const textOf = (path: string) => get(path).getComponent(Label)!.text;
 const locks = () => [1, 2, 3, 4, 5, 6].map(place => !!find(`node_lock_${place}`)?.isActive);
 const watched = () => vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode: 0, errTip: '' });
 

@@ -5,9 +5,20 @@
  */
 import gameBundles from 'virtual:bundles';
 import { G, G_Playinfo, type LevelRow, property, UIView, ViewMsg, viewType } from '#core';
-import { type BundleModule, bundles, director, MemoryStore, Node, Prefab, register, Skeleton, storage } from '#engine';
+import {
+  type BundleModule,
+  bundles,
+  director,
+  Label,
+  MemoryStore,
+  Node,
+  Prefab,
+  register,
+  Skeleton,
+  storage,
+} from '#engine';
 import type { Element } from '#engine/jsx-runtime';
-import { collectErrors, run, takeControl, until } from '#engine/play';
+import { collectErrors, get, run, takeControl, until } from '#engine/play';
 import levelScreenPrefab from '../../../bundles/Game/Prefabs_panel/levelGame.tsx';
 import { levelCtrl as LevelCtrl, type LevelScreen, levelScreen } from '../index.ts';
 
@@ -143,6 +154,9 @@ export async function startGame(
   G.viewMsg.toast = message => void toasts.push(message);
   await run(0.5);
 }
+
+/** What the label there says. */
+export const textOf = (path: string): string => get(path).getComponent(Label)!.text;
 
 export const isShown = (id: string): boolean => !!G.viewMsg.getViewIsShowById(id);
 

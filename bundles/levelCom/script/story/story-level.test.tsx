@@ -1,11 +1,11 @@
 import { afterEach, expect, test } from 'vitest';
 import { spoken } from '#art/sound/lines';
 import { BlackLayer, Choice, News, Scene, Scenes } from '#bundles/levelCom/parts';
-import { Label, Node, ref, register } from '#engine';
+import { Node, ref, register } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
 import type { Beat } from '#game';
 import { FindList, icons, ScenePicture, Spot, Spots, TopLayer, VoiceOver } from '#game/parts';
-import { canTouch, isShown, isWon, openLevelAt, startGame } from '#game/testing';
+import { canTouch, isShown, isWon, openLevelAt, startGame, textOf } from '#game/testing';
 import { ChoicePanel, type Clue, readOut, StoryLevel } from '#levelCom';
 
 const lines = spoken('girl', { sunny: '天气真好' });
@@ -63,7 +63,6 @@ const open = async () => {
   });
   await openLevelAt(1);
 };
-const textOf = (path: string) => get(path).getComponent(Label)!.text;
 const spot = (id: number) => `wood/clickParentRoot/${id}`;
 
 afterEach(() => expect(errors).toEqual([]));
