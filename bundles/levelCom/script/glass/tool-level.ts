@@ -18,6 +18,8 @@ const FLY_SECONDS = 0.3;
 const TIP_SECONDS = 2;
 /** The sound of a find comes first. */
 const SPEAKS_AFTER = 0.3;
+/** Said without the glass to a tap on what only the glass finds. */
+const LOOKS_NORMAL = '看着挺正常的…再仔细看看？';
 /** Names bubble and figure. */
 const HERO = 'hero';
 
@@ -53,8 +55,6 @@ export abstract class ToolLevel extends GlassLevel {
   needGlassCheckId: readonly number[] = [];
   /** What the hero says as they pick up the camera, and the magnifying glass. */
   toolMsg = ['点下面的相机,拍拍看!', '点下面的放大镜,照照看!'];
-  /** Said to a tap on one of them without the glass. */
-  looksNormal = '看着挺正常的…再仔细看看？';
 
   findCount = 0;
   /** The tools picked up. */
@@ -139,7 +139,7 @@ export abstract class ToolLevel extends GlassLevel {
     const looksNormal = (id: number) => this.needGlassCheckId.includes(id);
     if (!spotAt(this.normalBgClickRoot, point, looksNormal)) return false;
     this.showMiss(point);
-    this.showTipMsg(this.looksNormal);
+    this.showTipMsg(LOOKS_NORMAL);
     return true;
   }
 

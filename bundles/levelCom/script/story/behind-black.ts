@@ -1,27 +1,16 @@
 import type { Node } from '#engine';
 import type { Beat } from '#game';
 
-export interface Blackout {
-  /** The old picture is still seen for so long. */
-  delay?: number;
-  hold?: number;
-  /** 0 leaves it black. */
-  fade?: number;
-}
+const BLACK_SECONDS = 0.5;
+const FADE_SECONDS = 0.6;
 
-/** Another picture, or another time: the layer covers the stage while `change` runs. */
-export async function behindBlack(
-  beat: Beat,
-  layer: Node,
-  change: () => void,
-  { delay = 0.5, hold = 0.5, fade = 0.6 }: Blackout = {},
-): Promise<void> {
+/** Another picture, or another time: the layer covers the stage while `change` runs. The old one is seen until then. */
+export async function behindBlack(beat: Beat, layer: Node, change: () => void, delay = 0.5): Promise<void> {
   await beat.wait(delay);
   layer.active = true;
   layer.opacity = 255;
   change();
-  await beat.wait(hold);
-  if (!fade) return;
-  await beat.move(layer, fade, { opacity: 0 });
+  await beat.wait(BLACK_SECONDS);
+  await beat.move(layer, FADE_SECONDS, { opacity: 0 });
   layer.active = false;
 }

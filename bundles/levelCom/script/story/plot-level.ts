@@ -233,7 +233,7 @@ export abstract class PlotLevel extends levelBase {
       await this.lastWord(id, beat);
       if (!this.levelCfg[this.sceneIndex + 1]) return this.gameWin();
       this.stopAllEffect();
-      await behindBlack(beat, this.blackAnimNode, () => this.nextScene(), { delay: 0 });
+      await behindBlack(beat, this.blackAnimNode, () => this.nextScene(), 0);
     });
   }
 

@@ -14,7 +14,7 @@
  */
 import { Node, ref } from '#engine';
 import { type Beat, FindListLevel, type FoundThing, freeTapRules, levelMap, type Script } from '#game';
-import { type Blackout, behindBlack } from './behind-black.ts';
+import { behindBlack } from './behind-black.ts';
 import type { ChoicePanel } from './choice-panel.ts';
 
 export interface Clue extends FoundThing {
@@ -89,9 +89,9 @@ export abstract class StoryLevel extends FindListLevel {
 
   // ---- scenes
 
-  protected async changeScene(story: Beat, name: string, times?: Blackout): Promise<void> {
+  protected async changeScene(story: Beat, name: string): Promise<void> {
     this.stopAllEffect();
-    await behindBlack(story, this.blackAnimNode, () => this.enter(name), times);
+    await behindBlack(story, this.blackAnimNode, () => this.enter(name));
   }
 
   /** At once. */
