@@ -399,7 +399,7 @@ export class Plorq_Level24 extends HelpLevel {
       await beat.wait(1.5);
       this.sk_woman.skin = 'dressed';
       this.addMoodNum(15);
-      void beat.play(this.sk_woman, 'yifu');
+      this.sk_woman.play('yifu');
       await beat.move(this.whirl, 0.4, { opacity: 0 });
       this.mao.node.active = true;
       void beat.play(this.mao, 'comeBack');
