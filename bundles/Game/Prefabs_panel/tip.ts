@@ -15,6 +15,8 @@ const RISING = 1;
 const READING_SECONDS = 1;
 const SECONDS_PER_LETTER = 0.04;
 const FADE_SECONDS = 0.2;
+/** An amount is read at a glance, words are not. */
+const WORDS = /\p{L}{3}/u;
 
 const FLIGHT_SECONDS = 0.4;
 const FLIGHT_GAP = 0.05;
@@ -73,8 +75,16 @@ export class tip extends UIView implements ToastScreen {
   async showMoneyTip(text: string | number, place: Point): Promise<void> {
     const node = this.pools.money.take(this.node, this.node.toLocal(place));
     this.setLab(node, text);
-    await tween(node).by(RISE_SECONDS, { y: RISE }).run();
+    this.keepInside(node, String(text));
+    const stays = WORDS.test(String(text)) ? READING_SECONDS : 0;
+    await tween(node).by(RISE_SECONDS, { y: RISE }).delay(stays).run();
     this.pools.money.giveBack(node);
+  }
+
+  /** Words over something at the edge are not cut off. */
+  private keepInside(node: Node, text: string): void {
+    const room = (this.node.width - text.length * node.child('label')!.getComponent(Label)!.size) / 2;
+    if (room > 0) node.x = Math.min(room, Math.max(-room, node.x));
   }
 
   showVitTip(start: Point, target: Point, count: number): void {
