@@ -99,6 +99,8 @@ test('a miss on the bare wall costs time, a thing that is not odd does not; then
   expect(await secondsLost(() => tap(get('scene').toWorld({ x: -110, y: -50 })))).toBe(row.subTime);
   await tap(seen(2));
   expect(await secondsLost(() => tap(seen(2)))).toBe(0);
+  // Somebody has hidden a camera in there, but only a camera shows that.
+  expect(await secondsLost(() => tap(get('cameraClickRoot/11').worldPosition()))).toBe(0);
   await tap('btn_ts');
   await until(() => isShown('levelTip'));
   expect(await secondsLost(() => run(5))).toBe(0);

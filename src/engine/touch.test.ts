@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { director, Node, type TouchEvent, touches } from '#engine';
+import { director, isTap, Node, type TouchEvent, touches } from '#engine';
 
 let heard: string[] = [];
 
@@ -68,12 +68,30 @@ test('however often a display tells of a finger, its way is told once a frame, a
   const ways: number[] = [];
   area('box', director.scene).on('touchmove', ({ delta }: TouchEvent) => ways.push(delta.x));
   touches.down(1, 0, 0);
-  for (const x of [5, 10]) touches.follow(1, x, 0);
+  for (const x of [15, 20]) touches.follow(1, x, 0);
   touches.catchUp();
   touches.catchUp();
   touches.follow(1, 30, 0);
   touches.up(1, 30, 0);
-  expect([ways, heard.at(-1)]).toEqual([[10, 20], 'end box']);
+  expect([ways, heard.at(-1)]).toEqual([[20, 10], 'end box']);
+});
+
+test('a thumb that rolls as it taps has not moved; one that comes back to its start has', () => {
+  const ends: boolean[] = [];
+  area('box', director.scene).on('touchend', (event: TouchEvent) => ends.push(isTap(event)));
+  touches.down(1, 0, 0);
+  touches.follow(1, 6, -8);
+  touches.catchUp();
+  touches.up(1, 7, -9);
+  expect([heard, ends]).toEqual([['start box', 'end box'], [true]]);
+
+  touches.down(1, 0, 0);
+  for (const x of [30, 5]) {
+    touches.follow(1, x, 0);
+    touches.catchUp();
+  }
+  touches.up(1, 5, 0);
+  expect(heard.slice(2)).toEqual(['start box', 'move box', 'move box', 'end box']);
 });
 
 test('the topmost listener takes it, invisible or not, and ancestors hear it until one stops it', () => {

@@ -85,6 +85,12 @@ interface Held {
   ahead: Point | null;
 }
 
+/** A thumb rolls a little as it taps. So near to where it came down it has not moved yet. */
+const THUMB_ROLLS = 16;
+const isNearStart = ({ startX, startY }: Touch, x: number, y: number): boolean =>
+  Math.hypot(x - startX, y - startY) < THUMB_ROLLS;
+const hasMoved = ({ x, y, startX, startY }: Touch): boolean => x !== startX || y !== startY;
+
 const own = (node: Node): Owner => ({ node, appearance: node.appearances });
 
 class TouchInput {
@@ -127,7 +133,9 @@ class TouchInput {
   /** Notes where the finger is. Displays differ in how often they say so: it is told once in each frame of the game. */
   follow(id: number, x: number, y: number): void {
     const held = this.held.get(id);
-    if (held) held.ahead = { x, y };
+    if (!held) return;
+    const isMovement = held.ahead || hasMoved(held.touch) || !isNearStart(held.touch, x, y);
+    if (isMovement) held.ahead = { x, y };
   }
 
   /** Tells the movements that were noted. */
@@ -148,7 +156,7 @@ class TouchInput {
     if (!held) return;
     // A flick may be over within one frame.
     if (held.ahead) this.move(id, held.ahead.x, held.ahead.y);
-    this.place(held.touch, x, y);
+    if (hasMoved(held.touch) || !isNearStart(held.touch, x, y)) this.place(held.touch, x, y);
     this.tellOwners('touchend', held);
     this.held.delete(id);
   }

@@ -40,6 +40,19 @@ test('the start leads to the levels, a closed mode tells why it does not open', 
   expect([isShown('levelMgr'), isShown('home'), GameData.isHome]).toEqual([false, true, true]);
 });
 
+test('people answer to a tap: they hop, and the girl goes on talking', async () => {
+  const words = () => get('lab_role_desc').getComponent(Label)!.text;
+  const before = words();
+  for (const name of ['sk_girl', 'sk_dog']) {
+    const figure = get(name);
+    const [ground, { x, y }] = [figure.y, figure.worldPosition()];
+    await tap({ x, y: y + 60 });
+    await run(0.05);
+    expect(figure.y).toBeGreaterThan(ground);
+  }
+  expect(words()).not.toBe(before);
+});
+
 test('side features show as they are switched on, with a dot until their first tap', async () => {
   const features = ['btn_sign', 'btn_change', 'btn_friend', 'btn_online_vit', 'btn_game'];
   expect(features.filter(name => get(name).isActive && hasDot(name))).toEqual(features);

@@ -1,7 +1,7 @@
 /** Where the player rests between levels: the way into the game, and all that is beside it. */
 import { constIsOn, constNumber, G, GameData, gainType, property, viewName, viewType } from '#core';
-import { type Label, type Node, register, type Skeleton, stopTweens, system, tween, Widget } from '#engine';
-import { HomeScreen, isPuzzleMode, picksFromCards, staminaBar, turnRays } from '#game';
+import { type Label, type Node, Rect, register, type Skeleton, stopTweens, system, tween, Widget } from '#engine';
+import { giveWay, HomeScreen, isPuzzleMode, picksFromCards, staminaBar, turnRays } from '#game';
 import { ReportManager } from '#libs';
 import { GameLogic } from '#services';
 import { startHiddenObjects } from '../hidden/start.ts';
@@ -18,6 +18,10 @@ const modeButtons = [
 
 /** So much of a host's screen its banner takes at the lower edge. */
 const BANNER = 160;
+
+/** Where taps are for them: around their feet and up. */
+const PERSON = new Rect(-75, 0, 150, 380);
+const DOG = new Rect(-60, 0, 120, 120);
 
 const LINE_EVERY = 15;
 const LINE_SECONDS = 10;
@@ -43,6 +47,8 @@ export class home extends HomeScreen {
   node_desc!: Node;
   lab_role_desc!: Label;
   sk_girl!: Skeleton;
+  sk_boy!: Skeleton;
+  sk_dog!: Skeleton;
 
   /** What the girl says, one line after another. */
   private readonly descList = [
@@ -61,6 +67,10 @@ export class home extends HomeScreen {
     super.initOne();
     startHiddenObjects();
     if (system.isHost) this.getComponent(Widget)!.bottom = BANNER;
+    this.hopsAtTap(this.sk_girl.node, PERSON);
+    this.hopsAtTap(this.sk_boy.node, PERSON);
+    this.hopsAtTap(this.sk_dog.node, DOG);
+    this.sk_girl.node.on('touchend', () => this.cs_desc());
     this.justTrack('加载完成进入首页');
     GameLogic.track('save: app_home_show');
   }
@@ -87,6 +97,15 @@ export class home extends HomeScreen {
     GameLogic.hideBanner();
     GameData.isHome = false;
     this.unschedule(this.cs_desc);
+  }
+
+  /** The first thing that anybody tries. */
+  private hopsAtTap(figure: Node, reach: Rect): void {
+    figure.touchArea = point => reach.contains(point);
+    figure.on('touchend', () => {
+      void G.audio.playEffect('defaultClick', 'game');
+      void giveWay(figure);
+    });
   }
 
   private wobbleStart(): void {
@@ -124,7 +143,8 @@ export class home extends HomeScreen {
   /** Shows a line for a while. */
   cs_desc(): void {
     const { node_desc, sk_girl, descList } = this;
-    this.lab_role_desc.text = descList[G.Fun.Range(0, descList.length - 1)]!;
+    const others = descList.filter(line => line !== this.lab_role_desc.text);
+    this.lab_role_desc.text = others[G.Fun.Range(0, others.length - 1)]!;
     sk_girl.play('talk', false).on('complete', () => sk_girl.play('idle'));
     stopTweens(node_desc);
     node_desc.scale = FOLDED;

@@ -1,5 +1,5 @@
 /** A flat at night in which twelve things are wrong. Some of them show only after a touch. */
-import { Animation, Node, type Point, ref, register, tween } from '#engine';
+import { Animation, Node, type Point, type Rect, ref, register, tween } from '#engine';
 import { FindListLevel } from '#game';
 import { GameUtil, NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
 import { lines, oddThings } from '../lines.ts';
@@ -137,6 +137,11 @@ export class Plorq_Level27 extends FindListLevel {
   }
 
   // ---- what the scene does
+
+  /** The girl says what to do with the remote control: then it has to be seen. */
+  protected override keepFree(): Rect[] {
+    return [...super.keepFree(), this.yaokongqqi.worldBox()];
+  }
 
   protected override onFind(id: number): void {
     super.onFind(id);

@@ -50,6 +50,18 @@ const canTouch = async () => {
 };
 const bubble = () => get('talkNode').active && get('msg').getComponent(Label)!.text;
 
+test('whoever has read a line taps, and what follows comes at once', async () => {
+  level.beat(async beat => {
+    await beat.say(lines.hello);
+    told.push('said');
+  });
+  // This one was still for what was before.
+  expect([await canTouch(), bubble()]).toEqual([false, '你好']);
+  await run(0.6);
+  await tap('door');
+  expect([told, bubble(), await canTouch()]).toEqual([['said'], false, true]);
+});
+
 test('steps follow each other with their lengths, and the player waits', async () => {
   const door = get('door');
   level.beat(async beat => {
@@ -63,7 +75,7 @@ test('steps follow each other with their lengths, and the player waits', async (
   await run(1);
   expect([told, bubble()]).toEqual([['open'], '你好']);
   await run(1.8);
-  expect([told, door.x, await canTouch()]).toEqual([['open'], 40, false]);
+  expect([told, door.x, level.isInputClosed]).toEqual([['open'], 40, true]);
   await run(0.3);
   expect([told, bubble(), await canTouch()]).toEqual([['open', 'said'], false, true]);
 });

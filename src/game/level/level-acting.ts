@@ -74,6 +74,11 @@ export abstract class LevelActing extends LevelServices {
     for (const beat of this.beats) beat.cancel();
   }
 
+  /** Whoever has read a line need not wait for its end. */
+  protected override tapInVain(): void {
+    for (const beat of this.beats) if (this.isClosedBy(beat)) beat.hurry();
+  }
+
   // ---- lines
 
   /**

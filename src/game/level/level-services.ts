@@ -210,6 +210,10 @@ export abstract class LevelServices extends View {
     return this.closers.size > 0 || !!this.node.child('touchMask')?.active;
   }
 
+  protected isClosedBy(who: object): boolean {
+    return this.closers.has(who);
+  }
+
   /** The player taps while input is closed. */
   protected tapInVain(): void {}
 

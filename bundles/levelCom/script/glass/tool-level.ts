@@ -135,9 +135,15 @@ export abstract class ToolLevel extends GlassLevel {
     return found || this.wonder(point);
   }
 
+  /** Right, but the camera is needed for it: no miss. */
+  override errClick(point: Point): void {
+    if (this.currSelectId !== NO_TOOL || !this.wonder(point)) super.errClick(point);
+  }
+
   private wonder(point: Point): boolean {
     const looksNormal = (id: number) => this.needGlassCheckId.includes(id);
-    if (!spotAt(this.normalBgClickRoot, point, looksNormal)) return false;
+    const isHidden = spotAt(this.normalBgClickRoot, point, looksNormal) ?? spotAt(this.cameraClickRoot, point);
+    if (!isHidden) return false;
     this.showMiss(point);
     this.showTipMsg(LOOKS_NORMAL);
     return true;

@@ -35,7 +35,6 @@ export abstract class StoryLevel extends FindListLevel {
   /** Of the scene that is shown. */
   override clickParentRoot = new Node('clickParentRoot');
 
-  private story: Beat | null = null;
   private turns = 0;
   private clues: readonly number[] = [];
   private lastFound = 0;
@@ -61,12 +60,7 @@ export abstract class StoryLevel extends FindListLevel {
   override init(): void {
     super.init();
     this.enter(this.scenes.children[0]!.name);
-    this.story = this.beat(story => this.tell(story));
-  }
-
-  /** Whoever has read a line need not wait for its end. */
-  protected override tapInVain(): void {
-    this.story?.hurry();
+    this.beat(story => this.tell(story));
   }
 
   /** What the player does is what the hint is about now. */
