@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type ConstInfo, G, G_Playinfo, GameData, property } from '#core';
-import { Node } from '#engine';
+import { Label, Node } from '#engine';
 import { errors, find, get, run, tap } from '#engine/play';
 import { isShown, startGame, textOf, toasts } from '#game/testing';
 import gain from './gain.tsx';
