@@ -29,7 +29,7 @@ const atTheDoor = () => get('doorRoleRoot').children.find(guest => guest.active)
 async function become(name: string): Promise<void> {
   for (let taps = 0; looks() !== name; taps++) {
     expect(taps, name).toBeLessThan(4);
-    await next(tap('downRoleRect'));
+    await next(tap(taps % 2 ? 'plate' : 'downRoleRect'));
   }
 }
 

@@ -40,6 +40,8 @@ export class Plorq_Level37 extends levelBase {
   sk_lady!: Skeleton;
   sk_gent!: Skeleton;
   downRoleRect = ref(Node);
+  /** With the sign for another one. */
+  plate = ref(Node);
   lookName = ref(Label);
 
   doorAnimRoot = ref(Animation);
@@ -65,7 +67,7 @@ export class Plorq_Level37 extends levelBase {
 
   override initOne(): void {
     for (const thing of this.things) thing.init();
-    this.downRoleRect.on('touchend', () => this.changeDownRole());
+    for (const place of [this.downRoleRect, this.plate]) place.on('touchend', () => this.changeDownRole());
     for (const knocker of [this.doorRoleRect, this.sign]) knocker.on('touchend', () => this.knock());
     this.startMoveBtn.on('touchend', () => this.downRoleMove());
     this.touchMask.on('touchend', () => this.comeBack());

@@ -14,7 +14,7 @@ const Noon = () => (
     <Place name="dad" shadow="shadow/dad_1" data="dad" does="daiji" speaks="dad1" at={at(316, 776)} />
     <Place name="child" shadow="shadow/child_1" data="child" does="daiji" size={[120, 250]} at={at(400, 870)} />
     <Doubts>
-      <Spot id={0} at={at(586, 640)} size={[240, 180]} />
+      <Spot id={0} at={at(586, 715)} size={[240, 330]} />
       <Spot id={1} at={at(108, 506)} size={[150, 120]} />
       <Spot id={2} at={at(424, 330)} size={[250, 190]} />
     </Doubts>
@@ -98,7 +98,7 @@ const Midnight = () => (
     <SceneCover name="night" frame="image/night" />
     <Doubts>
       <Spot id={0} at={at(104, 456)} size={[180, 220]} />
-      <Spot id={1} at={at(646, 520)} size={[140, 100]} />
+      <Spot id={1} at={at(646, 470)} size={[150, 200]} />
       <Spot id={2} at={at(424, 330)} size={[250, 190]} />
     </Doubts>
     <Node name="talkNode">

@@ -14,7 +14,7 @@ const Birthday = () => (
     <Place name="black" shadow="shadow/black_1" data="black" does="zuoshou" at={at(626, 756)} />
     <Doubts>
       <Spot id={0} at={at(666, 606)} size={[120, 130]} />
-      <Spot id={1} at={at(640, 360)} size={[150, 120]} />
+      <Spot id={1} at={at(600, 296)} size={[256, 230]} />
     </Doubts>
     <Node name="talkNode">
       <TalkBubble name="boy_1" at={at(150, 340)} />
@@ -53,7 +53,7 @@ const Visit = () => (
       <Spot id={0} at={at(120, 816)} size={[220, 170]} />
       <Spot id={1} at={at(492, 674)} size={[100, 120]} />
       <Spot id={2} at={at(394, 836)} size={[300, 140]} />
-      <Spot id={3} at={at(668, 630)} size={[120, 110]} />
+      <Spot id={3} at={at(666, 692)} size={[148, 230]} />
     </Doubts>
     <Node name="talkNode">
       <TalkBubble name="boy_3" at={at(500, 330)} tail="right" />
