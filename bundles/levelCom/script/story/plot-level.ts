@@ -35,6 +35,8 @@ export interface PlotScene {
 /** A remark stays as long as it takes to read it. */
 const readingTime = (remark: string): number => Math.max(1.5, 0.8 + remark.length * 0.14);
 
+const isAlso = ({ name }: Node): boolean => name === 'also';
+
 export abstract class PlotLevel extends levelBase {
   /** By number, from 1. */
   abstract levelCfg: Record<number, PlotScene>;
@@ -87,7 +89,9 @@ export abstract class PlotLevel extends levelBase {
   override initOne(): void {
     for (const token of this.tokens) token.init(() => true, this);
     for (const scene of this.bgRoot.children) {
-      for (const point of scene.child('clickRoot')?.children ?? []) this.initClick(point);
+      for (const point of scene.child('clickRoot')?.children ?? []) {
+        for (const place of [point, ...point.children.filter(isAlso)]) this.initClick(place);
+      }
     }
   }
 
@@ -187,23 +191,17 @@ export abstract class PlotLevel extends levelBase {
     this.doubtfulPointLabel.text = `${this.countCaption}${this.findDoubtfulPointCount}/${doubtfulPointMsg.length}`;
   }
 
-  override normalClick(point: Node, _place: Point): boolean {
+  override normalClick(touched: Node, _place: Point): boolean {
+    const point = isAlso(touched) ? touched.parent! : touched;
     if (!this.found.has(point)) this.addFindCount(point);
     return true;
   }
 
   /** Whoever doubts before everybody is there loses no time. */
   override errClick(place: Point): void {
-    if (!this.tray.active) return this.doubtAt(place);
+    if (!this.tray.active) return super.errClick(place);
     this.showMiss(place);
     this.toastLabel.say('先把人都放进画面！', 1.5);
-  }
-
-  private doubtAt(place: Point): void {
-    const isMeant = (part: Node) => part.name === 'also' && part.worldBox().contains(place);
-    const point = this.points.find(({ children }) => children.some(isMeant));
-    if (point) this.normalClick(point, place);
-    else super.errClick(place);
   }
 
   protected override keepFree(): Rect[] {
