@@ -92,6 +92,7 @@ export class levelMgr_vomtra extends UIView {
     for (const [index, page] of this._pageView.content.children.entries()) {
       const isOpen = this.manager.getSceneIsUnLock(this.scenes[index]!.id);
       page.find('node_lock')!.active = !isOpen;
+      this.setNodeGray(page.find('fight_btn')!, isOpen, true);
       this.setImgGray(page.find('img_level')!, !isOpen);
     }
     this.turnTo(0, 0);
