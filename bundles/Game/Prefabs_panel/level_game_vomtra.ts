@@ -3,7 +3,7 @@
  * level clouds close and open on the next one.
  */
 import { Event_key, G, viewType } from '#core';
-import { cloneNode, Label, type Node, type Point, register, stopTweens, tween, view } from '#engine';
+import { cloneNode, Label, Node, type Point, ref, register, stopTweens, tween, view } from '#engine';
 import { LOAD_FAILED, levelController, staminaBar } from '#game';
 import { ZnzCtrl } from '../hidden/compass.ts';
 import { Brel1_LevelBase, type PlayScreen } from '../hidden/level-logic.ts';
@@ -47,6 +47,9 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
   node_msgItem!: Node;
   node_blackInput!: Node;
   node_cloud!: Node;
+  /** Where clouds are: about the scene they frame, or before everything when they close. */
+  overScene = ref(Node);
+  overAll = ref(Node);
   node_surge!: Node;
   node_click_err!: Node;
   node_tool_znz!: Node;
@@ -300,6 +303,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     const { manager } = this;
     this.justTrack(`通过Hollowcache_${manager.currSceneCfg.series}`);
     this.node_blackInput.active = true;
+    this.node_cloud.setParent(this.overAll);
     this.node_cloud.active = true;
     await this.moveClouds(view.visibleWidth, 0);
     this.clear();
@@ -318,8 +322,9 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     this.node_cloud.active = false;
   }
 
-  /** All through the first steps they frame the screen. */
+  /** All through the first steps they frame the scene; list and buttons stay free. */
   private frameWithClouds(): void {
+    this.node_cloud.setParent(this.overScene);
     this.node_cloud.active = true;
     const { visibleWidth } = view;
     this.node_cloud.child('left')!.x = -visibleWidth / 2 - BEYOND;

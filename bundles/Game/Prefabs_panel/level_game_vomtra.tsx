@@ -167,6 +167,7 @@ export default (
       <Sprite frame="plain:cream" />
     </Node>
     <Scene />
+    <Node name="overScene" />
     <Prop name="node_click_err" art="cross-mark" size={80} active={false} />
     <Compass />
     <Prop name="node_tool_ct" art="magnet" size={190} at={[0, 40]} active={false}>
@@ -178,9 +179,11 @@ export default (
       <Bubble />
     </Node>
     <Node name="node_flyRoot" />
-    <Node name="node_cloud">
-      <Clouds name="left" side={-1} />
-      <Clouds name="right" side={1} />
+    <Node name="overAll">
+      <Node name="node_cloud">
+        <Clouds name="left" side={-1} />
+        <Clouds name="right" side={1} />
+      </Node>
     </Node>
     <Node name="node_surge" size={[600, 130]} at={[0, 60]}>
       <Title name="well_done" text="全部找到啦！" letters={76} colour="#ffe27a" />
