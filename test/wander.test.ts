@@ -9,7 +9,7 @@ import { Wanderer } from './wanderer.ts';
 
 vi.setConfig({ testTimeout: 120_000 });
 
-const seeds = process.env.SEEDS?.split(',').map(Number) ?? [5, 18, 22];
+const seeds = process.env.SEEDS?.split(',').map(Number) ?? [5, 18, 22, 54];
 
 test.each(seeds)('player %i', async seed => {
   const player = new Wanderer(await startApp(undefined, seed), seed);

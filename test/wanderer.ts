@@ -6,10 +6,16 @@ import type { Node } from '#engine';
 import { type App, recordOf, restart, type VideoEnd } from './app.ts';
 
 /** Always there, over or under the others. */
-const backdrops = ['tip', 'vit', 'guide'];
+const backdrops = ['tip', 'vit', 'guide', 'guide_view_vomtra', 'tip_view_vomtra'];
 
 /** Where it is not the close button. */
-const wayOut: Record<string, string> = { levelHint: 'btn_qr', quitGame: 'btn_return' };
+const wayOut: Record<string, string> = {
+  levelHint: 'btn_qr',
+  quitGame: 'btn_return',
+  level_game_vomtra: 'btn_puse',
+  stop_vomtra: 'btn_exit',
+  win_view_vomtra: 'btn_again',
+};
 
 /** Lies over all screens and is none of them. */
 const LEGAL_PAGE = 'VQWebViewPopup';
@@ -166,6 +172,7 @@ export class Wanderer {
 
   async goHome(): Promise<void> {
     Object.assign(this.app, { video: 'watched', videoSeconds: 0 });
+    this.app.engine.touches.cancelAll();
     await this.app.run(6);
     // A video that nobody hears of again holds the game for a while; a hint does for as long as it is read.
     const isRunning = () => !this.app.engine.loop.paused || this.app.isShown('levelTip');
@@ -173,7 +180,18 @@ export class Wanderer {
     if (this.app.find(LEGAL_PAGE)?.isActive) await this.app.press(LEGAL_PAGE, 'btn_back');
     for (let taps = 0; this.top !== 'home'; taps++) {
       if (taps === 20) this.fail('There is no way home');
+      await this.followFirstSteps();
       await this.app.press(this.top, wayOut[this.top] ?? 'btn_close');
+    }
+  }
+
+  /** Until the one thing in the light has been tapped, nothing else answers. */
+  private async followFirstSteps(): Promise<void> {
+    for (const name of ['node_Mask_circle', 'guide_view_vomtra/node_black']) {
+      const node = this.app.find(name);
+      if (!node?.isActive) continue;
+      await this.app.tap(node);
+      await this.app.run(1.5);
     }
   }
 

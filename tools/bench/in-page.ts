@@ -120,7 +120,9 @@ export async function measurePictures(): Promise<PictureMemory> {
       .reduce((sum, { pixelWidth, pixelHeight }) => sum + pixelWidth * pixelHeight * 4, 0);
   spendNoStamina();
   const found: PictureMemory = { home: taken(), most: 0, richest: '' };
-  for (const levelId of bundles.names.filter(name => name.startsWith('level_'))) {
+  // Scenes of hidden objects open from a hub of their own.
+  const levels = bundles.names.filter(name => name.startsWith('level_') && !name.startsWith('level_vomtra_'));
+  for (const levelId of levels) {
     await window.driver!.open(levelId);
     await window.driver!.run(0.5);
     const now = taken();

@@ -113,6 +113,9 @@ export class guide_view_vomtra extends UIView implements GuideScreen {
   }
 
   hideGuide(): void {
+    // Also what was still to come.
+    this.unscheduleAll();
+    stopTweens(this.node_Mask_circle);
     stopTweens(this.node_arrow);
     this.showParts();
     GameMgr_Vomtra.getInstance().isGuide = false;

@@ -6,7 +6,7 @@ import { Event_key, G, viewType } from '#core';
 import { cloneNode, Label, Node, type Point, ref, register, stopTweens, tween, view } from '#engine';
 import { LOAD_FAILED, levelController, staminaBar } from '#game';
 import { ZnzCtrl } from '../hidden/compass.ts';
-import { Brel1_LevelBase, type PlayScreen } from '../hidden/level-logic.ts';
+import { Brel1_LevelBase, guideScreen, type PlayScreen } from '../hidden/level-logic.ts';
 import type { SceneRecord } from '../hidden/manager.ts';
 import { Brel1_LevelMap, covered } from '../hidden/map-view.ts';
 import { OnlineBox } from '../hidden/online-box.ts';
@@ -402,6 +402,8 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
 
   override onHide(): void {
     this.isDownTime = false;
+    // It lies over all screens, and begins anew with the level.
+    guideScreen()?.hideGuide();
     this.manager.saveScenes();
     this.clear();
     void G.audio.playMusic('bgm', 'game');

@@ -38,7 +38,7 @@ export interface GuideScreen {
   hideGuide(): void;
 }
 
-const guideScreen = () => G.viewMsg.getViewById('guide_view_vomtra') as unknown as GuideScreen | undefined;
+export const guideScreen = () => G.viewMsg.getViewById('guide_view_vomtra') as unknown as GuideScreen | undefined;
 
 export class Brel1_LevelBase extends Component {
   levelGame!: PlayScreen;

@@ -65,6 +65,10 @@ export class Brel1_LevelMap extends Component {
 
   init(): void {
     if (!this._isInit) this.listen();
+    // A finger that lay on the old level when it went says no more of itself.
+    this.touches.clear();
+    this.isMoving = false;
+    this._isScale = false;
     const { node, maskNode } = this;
     const picture = node.children[0]!.children[0]!.children[0]!;
     node.setSize(picture.width, picture.height);

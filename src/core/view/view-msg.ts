@@ -415,7 +415,10 @@ export class ViewMsg extends BaseView {
     const layer = screen.layer!;
     layer.take(id);
     if (bringsBack) this.bringBack(layer);
-    const isInUse = layer.stack.some(other => this.shown.get(other) && !this.cache.get(other)!.isClosing);
+    const isInUse = layer.stack.some(other => {
+      const screen = this.cache.get(other)!;
+      return this.shown.get(other) && !screen.isClosing && screen.isShowShade();
+    });
     if (!isInUse) layer.switchOffShade();
   }
 
