@@ -49,9 +49,14 @@ export class Plorq_Level35 extends ToolLevel {
   checkBoxCollider(point: Point): void {
     const isDecided =
       this.pickUpAt(point) || this.findOnPicture(point) || this.wakeCorpse(point) || this.findInCamera(point);
-    if (isDecided) return;
+    if (!isDecided) this.showMiss(point);
+  }
+
+  protected override wonder(point: Point): boolean {
+    if (!this.isCurious(point)) return super.wonder(point);
     this.showMiss(point);
-    if (this.isCurious(point)) this.remark(lines.lianzi);
+    this.remark(lines.lianzi);
+    return true;
   }
 
   private isCurious(point: Point): boolean {

@@ -140,7 +140,8 @@ export abstract class ToolLevel extends GlassLevel {
     if (this.currSelectId !== NO_TOOL || !this.wonder(point)) super.errClick(point);
   }
 
-  private wonder(point: Point): boolean {
+  /** Taps on what cannot be seen to be odd yet are answered, and cost nothing. */
+  protected wonder(point: Point): boolean {
     const looksNormal = (id: number) => this.needGlassCheckId.includes(id);
     const isHidden = spotAt(this.normalBgClickRoot, point, looksNormal) ?? spotAt(this.cameraClickRoot, point);
     if (!isHidden) return false;
