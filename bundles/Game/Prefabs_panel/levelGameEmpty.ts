@@ -3,6 +3,7 @@ import { G, UIView, viewType } from '#core';
 import { type Node, type Prefab, register } from '#engine';
 import { levelBase, staminaBar } from '#game';
 import { GameLogic } from '#services';
+import { restOtherLevels } from '../level-screen/rest-others.ts';
 
 /** Position of the interstitial that comes when a game is left early. */
 const LEFT_EARLY = 13;
@@ -18,6 +19,7 @@ export class levelGameEmpty extends UIView<{ prefab: Prefab }> {
   override init(): void {
     GameLogic.showBanner();
     staminaBar()?.hide();
+    restOtherLevels(this.data.prefab);
     const level = this.data.prefab.instantiate();
     this._levelView = level.getComponent(levelBase);
     this.node_gameRoot.addChild(level);
