@@ -1,4 +1,4 @@
-import { type Picture, Portrait, picture, type SkeletonSource, silhouette } from '#art';
+import { far, type Picture, Portrait, picture, type SkeletonSource, silhouette } from '#art';
 import { boathouse } from './art/boathouse.tsx';
 import { evening } from './art/evening.tsx';
 import { boatAfloat, boatSunk, duckRing, goggles, lake, photo, ring } from './art/lake.tsx';
@@ -10,7 +10,7 @@ const boy = (animation: string) => silhouette(people.boy, { animation, size: [26
 const girl = (animation: string) => silhouette(people.girl, { animation, size: [260, 380] });
 
 export default {
-  'image/park': park,
+  'image/park': far(park),
   'image/seat': seat,
   'image/evening': evening,
   'image/boathouse': boathouse,

@@ -1,4 +1,4 @@
-import { type Look, type Picture, Portrait, picture, type SkeletonSource, silhouette } from '#art';
+import { far, type Look, type Picture, Portrait, picture, type SkeletonSource, silhouette } from '#art';
 import { kitchen, recipe } from './art/kitchen.tsx';
 import { cook, friend, heiress, helper, people } from './art/people.ts';
 import { beam, bowls, curtain, feet, midnight, night, noon, shoes } from './art/shop.tsx';
@@ -12,7 +12,7 @@ const face = (look: Look, ground: string) =>
 
 export default {
   'image/noon': noon,
-  'image/street': street,
+  'image/street': far(street),
   'image/kitchen': kitchen,
   'image/midnight': midnight,
 

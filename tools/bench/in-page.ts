@@ -1,5 +1,5 @@
 /** What the benchmark does inside the running game, served from the sources. */
-import { G_Playinfo, GameData, property } from '#core';
+import { G, G_Playinfo, GameData, property } from '#core';
 import { bundles, director, loop } from '#engine';
 import { GameScreen } from '#engine/screen';
 import { levelIds, levelRow, levelScreen } from '#game';
@@ -111,6 +111,13 @@ export interface PictureMemory {
   richest: string;
 }
 
+async function leaveLevel(): Promise<void> {
+  const stage = G.viewMsg.getViewById('levelGameEmpty');
+  if (stage?.isVisible) stage.click_btn_close();
+  else levelScreen().closeLevelGame('home');
+  await window.driver!.run(1);
+}
+
 /** What pictures and drawn texts take of the graphics chip, with every level opened once. */
 export async function measurePictures(): Promise<PictureMemory> {
   const { renderer } = await openScreen();
@@ -127,6 +134,7 @@ export async function measurePictures(): Promise<PictureMemory> {
     await window.driver!.run(0.5);
     const now = taken();
     if (now > found.most) Object.assign(found, { most: now, richest: levelId });
+    await leaveLevel();
   }
   return found;
 }
