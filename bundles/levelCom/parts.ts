@@ -2,12 +2,12 @@
 export { BargainDesk } from './parts/bargain-desk.tsx';
 export { Doors } from './parts/doors.tsx';
 export { FillTray, Outline } from './parts/fill.tsx';
-export { Glass, ToolBar } from './parts/glass.tsx';
+export { Glass, HiddenRoom, ToolBar } from './parts/glass.tsx';
 export { HelpTray, MoodGain, ShowingHand } from './parts/help.tsx';
 export { Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from './parts/plot.tsx';
 export { PricedList } from './parts/priced-list.tsx';
 export { BlackLayer, Choice, News, Paper, Scene, Scenes, sceneWith } from './parts/story.tsx';
 export { caught } from './parts/tool-clips.ts';
-export { CameraTwin, Disguised, DisguisedPicture, LyingCamera, LyingGlass, unmaskAll } from './parts/tool-things.tsx';
+export { Disguised, DisguisedPicture, LyingCamera, LyingGlass, unmaskAll } from './parts/tool-things.tsx';
 export type { Piece } from './parts/tray.tsx';
 export { WordBoard, WordsFound } from './parts/word-grid.tsx';

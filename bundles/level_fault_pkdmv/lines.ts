@@ -1,6 +1,6 @@
 /** What the landlord thinks of it all. */
-import { type SpokenLine, spoken } from '#art/sound/lines';
-import type { PricedThing } from '#levelCom';
+import { spoken } from '#art/sound/lines';
+import { type PricedThing, pricedThing } from '#bundles/levelCom/script/taking/priced-thing';
 
 const boy = { speaker: 'boss', who: 'boyTalk' } as const;
 const girl = { speaker: 'girl', who: 'girlTalk' } as const;
@@ -43,20 +43,19 @@ export const lines = spoken('boss', {
 });
 
 const { wm_0, wm_1, man_5 } = lines;
-const thing = (name: string, price: number, ...says: SpokenLine[]): PricedThing => ({ name, price, says });
 
 export const things: Record<number, PricedThing> = {
-  1: thing('黄金马桶', 250, lines.man_1),
-  2: { ...thing('猪猪', 25000, wm_0, lines.man_2), sound: 'pig' },
-  3: thing('衣服', 10000, wm_1, lines.man_6),
-  4: thing('丝袜奶茶', 1500, lines.man_4),
-  5: thing('丝袜', 19, lines.man_3),
-  6: thing('镶金窗户', 2000, wm_1, man_5),
-  7: thing('双人床', 2000, lines.man_7),
-  8: thing('小太阳', 50, wm_1, man_5),
-  9: thing('瓷碗', 50600, lines.man_8),
-  10: thing('地砖', 1000, lines.man_9),
-  11: thing('水晶吊灯', 6999, lines.man_10),
-  12: thing('扫地机器人', 600, man_5),
-  13: thing('钢蹦儿', 1, lines.man_11),
+  1: pricedThing('黄金马桶', 250, lines.man_1),
+  2: { ...pricedThing('猪猪', 25000, wm_0, lines.man_2), sound: 'pig' },
+  3: pricedThing('衣服', 10000, wm_1, lines.man_6),
+  4: pricedThing('丝袜奶茶', 1500, lines.man_4),
+  5: pricedThing('丝袜', 19, lines.man_3),
+  6: pricedThing('镶金窗户', 2000, wm_1, man_5),
+  7: pricedThing('双人床', 2000, lines.man_7),
+  8: pricedThing('小太阳', 50, wm_1, man_5),
+  9: pricedThing('瓷碗', 50600, lines.man_8),
+  10: pricedThing('地砖', 1000, lines.man_9),
+  11: pricedThing('水晶吊灯', 6999, lines.man_10),
+  12: pricedThing('扫地机器人', 600, man_5),
+  13: pricedThing('钢蹦儿', 1, lines.man_11),
 };

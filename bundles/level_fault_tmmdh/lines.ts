@@ -1,6 +1,6 @@
 /** What she takes, what it is worth, and what his mother thinks of it. */
-import { type SpokenLine, spoken } from '#art/sound/lines';
-import type { PricedThing } from '#levelCom';
+import { spoken } from '#art/sound/lines';
+import { type PricedThing, pricedThing } from '#bundles/levelCom/script/taking/priced-thing';
 
 const son = { speaker: 'boy', who: 'erzi' } as const;
 const mother = { speaker: 'aunt', who: 'mama' } as const;
@@ -61,27 +61,25 @@ export const lines = spoken('boy', {
   womane: { ...son, text: '我妈说…我妈呢？！', pose: 'ku' },
 });
 
-const thing = (name: string, price: number, ...says: SpokenLine[]): PricedThing => ({ name, price, says });
-
 export const things: Record<number, PricedThing> = {
-  1: thing('打火机', 15, lines.haiyouyidui),
-  2: thing('鞋墙', 1000, lines.xiezi),
-  3: thing('房产证', 20, lines.fangchanzheng),
-  4: thing('钱包', 200, lines.guanqian),
-  5: thing('项链', 22222, lines.haiyouyidui),
-  6: thing('金牙', 200000, lines.jinya),
-  7: thing('电视', 100000, lines.shuowo),
-  8: thing('ps5', 7778, lines.geiwomai),
-  9: thing('沙发皮', 6666, lines.huan),
-  10: thing('合照', 7134, lines.nianxiang),
-  11: thing('电脑', 4000, lines.geiwomai),
-  12: thing('吊顶', 700, lines.zaoxianghuan),
-  13: thing('私房钱', 30000, lines.sifangqian),
-  14: thing('钢丝球', 5, lines.jiawu),
-  15: thing('核桃', 60, lines.caishichang),
-  16: thing('古玩', 10000, lines.buchaqian),
-  17: thing('地毯', 11000, lines.ditan),
-  18: thing('银行卡', 10, lines.guanqian),
+  1: pricedThing('打火机', 15, lines.haiyouyidui),
+  2: pricedThing('鞋墙', 1000, lines.xiezi),
+  3: pricedThing('房产证', 20, lines.fangchanzheng),
+  4: pricedThing('钱包', 200, lines.guanqian),
+  5: pricedThing('项链', 22222, lines.haiyouyidui),
+  6: pricedThing('金牙', 200000, lines.jinya),
+  7: pricedThing('电视', 100000, lines.shuowo),
+  8: pricedThing('ps5', 7778, lines.geiwomai),
+  9: pricedThing('沙发皮', 6666, lines.huan),
+  10: pricedThing('合照', 7134, lines.nianxiang),
+  11: pricedThing('电脑', 4000, lines.geiwomai),
+  12: pricedThing('吊顶', 700, lines.zaoxianghuan),
+  13: pricedThing('私房钱', 30000, lines.sifangqian),
+  14: pricedThing('钢丝球', 5, lines.jiawu),
+  15: pricedThing('核桃', 60, lines.caishichang),
+  16: pricedThing('古玩', 10000, lines.buchaqian),
+  17: pricedThing('地毯', 11000, lines.ditan),
+  18: pricedThing('银行卡', 10, lines.guanqian),
 };
 
 export const headline = '三十岁男子，喝奶还要妈妈喂';

@@ -1,6 +1,6 @@
 /** A reason for every day off, and an excuse against each. */
-import { type SpokenLine, spoken } from '#art/sound/lines';
-import type { PricedThing } from '#levelCom';
+import { spoken } from '#art/sound/lines';
+import { type PricedThing, pricedThing } from '#bundles/levelCom/script/taking/priced-thing';
 
 const boss = { speaker: 'boss', who: 'boss' } as const;
 const cross = { ...boss, pose: 'nao' } as const;
@@ -57,23 +57,21 @@ export const lines = spoken('boss', {
   yinian: { ...she, text: '唉，夹住转盘能休一年呢…', pose: 'daiji' },
 });
 
-const thing = (name: string, price: number, ...says: SpokenLine[]): PricedThing => ({ name, price, says });
-
 /** Worth so many days. */
 export const things: Record<number, PricedThing> = {
-  1: thing('喜当哥', 62, lines.m_2),
-  2: thing('销售冠军', 3, lines.m_3),
-  3: thing('病假申请', 1, lines.m_4),
-  4: thing('关掉电闸', 2, lines.m_5),
-  5: thing('剪断键盘', 5, lines.m_6),
-  6: thing('打老板', 30, lines.m_7),
-  7: thing('加班1周', -7, lines.m_9),
-  8: thing('休假1年', 365, lines.m_10),
-  9: thing('生日蛋糕', 1, lines.m_11),
-  10: thing('工龄', 30, lines.wm_1),
-  11: thing('孕妇?', 186, lines.m_12),
-  12: thing('勇气', 14, lines.wm_2, lines.m_13, lines.wm_3),
-  13: thing('买下公司', 300, lines.wm_4),
+  1: pricedThing('喜当哥', 62, lines.m_2),
+  2: pricedThing('销售冠军', 3, lines.m_3),
+  3: pricedThing('病假申请', 1, lines.m_4),
+  4: pricedThing('关掉电闸', 2, lines.m_5),
+  5: pricedThing('剪断键盘', 5, lines.m_6),
+  6: pricedThing('打老板', 30, lines.m_7),
+  7: pricedThing('加班1周', -7, lines.m_9),
+  8: pricedThing('休假1年', 365, lines.m_10),
+  9: pricedThing('生日蛋糕', 1, lines.m_11),
+  10: pricedThing('工龄', 30, lines.wm_1),
+  11: pricedThing('孕妇?', 186, lines.m_12),
+  12: pricedThing('勇气', 14, lines.wm_2, lines.m_13, lines.wm_3),
+  13: pricedThing('买下公司', 300, lines.wm_4),
 };
 
 export const message = '妈给你生了个弟弟！';

@@ -1,6 +1,6 @@
 /** What the boss of the station says to each thing, and what it is worth to him. */
 import { type SpokenLine, spoken } from '#art/sound/lines';
-import type { PricedThing } from '#levelCom';
+import { type PricedThing, pricedThing } from '#bundles/levelCom/script/taking/priced-thing';
 
 const xujiang = { speaker: 'boss', who: 'xujiang' } as const;
 const cross = { ...xujiang, pose: 'shengqi' } as const;
@@ -40,25 +40,23 @@ export const lines = spoken('boss', {
   youjing: { ...cross, text: '风油精白占一个数，亏了吧？' },
 });
 
-const thing = (name: string, price: number, ...says: SpokenLine[]): PricedThing => ({ name, price, says });
-
 export const things: Record<number, PricedThing> = {
-  1: thing('银行卡', 250, lines.laodabuxiao),
-  2: thing('西装', 600, lines.mabu),
-  3: thing('备胎', 5000, lines.beitai),
-  4: thing('风油精', 80, lines.fengyoujing),
-  5: thing('貂毛', 30000, lines.diaomao),
-  6: thing('车壳', 1000, lines.maifeipin),
-  7: thing('车轮', 300, lines.maifeipin),
-  8: thing('车门', 1000, lines.maifeipin),
-  9: thing('车座', 8000, lines.maifeipin),
-  10: thing('加油机', 0, lines.jiayouzhan),
-  11: thing('ab钙奶', 8000, lines.xihuan),
-  12: thing('刮刮乐', -100000, lines.zhongjiang, lines.xiaofei),
-  13: thing('假油', 40000, lines.zhuangcuole),
-  14: thing('电瓶车', 5000, lines.dianping),
-  15: thing('手表', 850, lines.diaoqi),
-  16: thing('垃圾', 20, lines.laji),
+  1: pricedThing('银行卡', 250, lines.laodabuxiao),
+  2: pricedThing('西装', 600, lines.mabu),
+  3: pricedThing('备胎', 5000, lines.beitai),
+  4: pricedThing('风油精', 80, lines.fengyoujing),
+  5: pricedThing('貂毛', 30000, lines.diaomao),
+  6: pricedThing('车壳', 1000, lines.maifeipin),
+  7: pricedThing('车轮', 300, lines.maifeipin),
+  8: pricedThing('车门', 1000, lines.maifeipin),
+  9: pricedThing('车座', 8000, lines.maifeipin),
+  10: pricedThing('加油机', 0, lines.jiayouzhan),
+  11: pricedThing('ab钙奶', 8000, lines.xihuan),
+  12: pricedThing('刮刮乐', -100000, lines.zhongjiang, lines.xiaofei),
+  13: pricedThing('假油', 40000, lines.zhuangcuole),
+  14: pricedThing('电瓶车', 5000, lines.dianping),
+  15: pricedThing('手表', 850, lines.diaoqi),
+  16: pricedThing('垃圾', 20, lines.laji),
 };
 
 /** What should have stayed where it was, the dearest first, and what is said of it in the end. */

@@ -11,6 +11,13 @@ export function seededRandom(seed: number): Random {
   };
 }
 
+/** A new list, in an order that chance gives. */
+export const shuffled = <T>(list: readonly T[], chance: Random): T[] =>
+  list
+    .map(item => ({ item, order: chance() }))
+    .sort((one, other) => one.order - other.order)
+    .map(({ item }) => item);
+
 /** The game's only source of chance, so that a test can play the same game twice. */
 let next: Random = Math.random;
 

@@ -3,7 +3,7 @@
  * leads through every cell, and is cut into the answers.
  */
 import { chainsOf } from '#bundles/levelCom/script/words/chains';
-import type { Random } from '#engine/random';
+import { type Random, shuffled } from '#engine/random';
 
 const neighbours = (cell: number, rows: number, columns: number): number[] => {
   const [row, column] = [Math.floor(cell / columns), cell % columns];
@@ -29,12 +29,6 @@ function wayThrough(rows: number, columns: number, chance: Random): number[] {
   }
   return way;
 }
-
-const shuffled = <T>(list: T[], chance: Random): T[] =>
-  list
-    .map(item => ({ item, order: chance() }))
-    .sort((one, other) => one.order - other.order)
-    .map(({ item }) => item);
 
 /** The texts of the cells, row by row. Tries until no answer can be spelled in a second place. */
 export function layGrid(answers: string[], rows: number, columns: number, chance: Random): string[] {

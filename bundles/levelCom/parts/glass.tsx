@@ -3,8 +3,10 @@ import { BackButton, Prop, Text } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { sceneSize } from '#art/rooms/scene';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
+import type { Child } from '#engine/jsx-runtime';
 import { TalkBubble } from '#game/parts';
 import { HiddenPicture, NodeDragCom_44 } from '#levelCom';
+import { CameraTwin } from './tool-things.tsx';
 
 interface GlassProps extends PartProps {
   /** The visible picture. */
@@ -29,6 +31,24 @@ export const Glass = ({ over, active = false, children, ...node }: GlassProps) =
     </Node>
     <Prop name="lens" art="lens" />
   </Node>
+);
+
+interface HiddenRoomProps {
+  /** Where the camera lies. */
+  camera: [x: number, y: number];
+  spots: Child;
+  /** The things as they truly are. */
+  children: Child;
+}
+
+/** Under the glass: the whole room once more. */
+export const HiddenRoom = ({ camera, spots, children }: HiddenRoomProps) => (
+  <Glass over="node_fault_bg" at={[0, 60]}>
+    <Sprite frame="image/room" />
+    {children}
+    <CameraTwin at={camera} />
+    <Node name="magnifyingGlassBgClickRoot">{spots}</Node>
+  </Glass>
 );
 
 const tools = ['camera', 'magnifying-glass-tilted-left'] as const;

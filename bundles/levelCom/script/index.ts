@@ -52,6 +52,7 @@ export * from './swipe/one-way-swipe.ts';
 export * from './swipe/rotate.ts';
 export * from './swipe/single-swipe.ts';
 export * from './taking/priced-level.ts';
+export * from './taking/priced-thing.ts';
 export * from './taking/taking-level.ts';
 export type { Gate } from './touch-component.ts';
 export * from './words/grids.ts';

@@ -1,5 +1,5 @@
 import { Prop, Shadow, Title } from '#art/parts';
-import { CameraTwin, caught, Disguised, Glass, LyingCamera, LyingGlass, ToolBar } from '#bundles/levelCom/parts';
+import { caught, Disguised, HiddenRoom, LyingCamera, LyingGlass, ToolBar } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
 import { inScene, Moving, Picture, SceneCover, ScenePicture, Spot, TopLayer, UnderScene } from '#game/parts';
 import { places } from '../art/plan.ts';
@@ -164,21 +164,16 @@ const Wrap = () => (
   </Moving>
 );
 
-const HiddenRoom = () => (
-  <Glass over="node_fault_bg" at={[0, 60]}>
-    <Sprite frame="image/room" />
+const Truth = () => (
+  <HiddenRoom camera={at(...places.camera)} spots={<Spots />}>
     <Things truly />
-    <CameraTwin at={at(...places.camera)} />
-    <Node name="magnifyingGlassBgClickRoot">
-      <Spots />
-    </Node>
-  </Glass>
+  </HiddenRoom>
 );
 
 export default (
   <Node name="level_fault_ysma" size={[750, 1334]}>
     <Level box_click="node_fault_bg" />
-    <ScenePicture frame="image/room" glass={<HiddenRoom />}>
+    <ScenePicture frame="image/room" glass={<Truth />}>
       <Moving name="leak" clips={clips.drip} plays="drip" at={at(410, 516)}>
         <Prop name="drop" art="droplet" size={24} />
       </Moving>

@@ -1,5 +1,5 @@
 /** Lays out a scene: things stand in order on their surfaces, and are as far from each other as a finger needs. */
-import { type Random, seededRandom } from '#engine/random';
+import { type Random, seededRandom, shuffled } from '#engine/random';
 import { hangsFrom, type Place, placesIn } from './order.ts';
 import type { Theme, Thing } from './theme.ts';
 
@@ -37,12 +37,6 @@ export const wantedIn = ({ things }: Theme, level: LevelName): [Thing, number][]
   const { from, counts } = amounts[level];
   return counts.map((count, index) => [things[from + index]!, count]);
 };
-
-const shuffled = <T>(list: readonly T[], chance: Random): T[] =>
-  list
-    .map(item => ({ item, order: chance() }))
-    .sort((one, other) => one.order - other.order)
-    .map(({ item }) => item);
 
 /** So many, evenly over the whole picture. */
 function spread(places: Place[], count: number, chance: Random): Place[] {

@@ -4,15 +4,10 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, type Point, ref } from '#engine';
-import { type Beat, type FindListRules, type FindSlot, type FoundThing, flights, freeTapRules } from '#game';
+import { type Beat, type FindListRules, type FindSlot, flights, freeTapRules } from '#game';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
+import type { PricedThing } from './priced-thing.ts';
 import { TakingLevel } from './taking-level.ts';
-
-export interface PricedThing extends FoundThing {
-  price: number;
-  /** What is said of it, one after the other. */
-  says: SpokenLine[];
-}
 
 export const pricedRules: FindListRules = { ...freeTapRules, goal: 12 };
 
