@@ -38,7 +38,7 @@ export const menu = Object.entries(homes).map(([title, home], index) => ({
   title,
   home,
   frame: `image/dish/${title}`,
-  place: [92 + (index % COLUMNS) * 141.5, 96 + Math.floor(index / COLUMNS) * 149] as [number, number],
+  place: [92 + (index % COLUMNS) * 141.5, 82 + Math.floor(index / COLUMNS) * 146] as [number, number],
 }));
 
 /** No neighbour on the table is a neighbour in the tray. */
