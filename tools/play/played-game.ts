@@ -53,7 +53,7 @@ export class PlayedGame {
     return answers.filter(Boolean).join('\n') || 'done';
   }
 
-  /** From here on only `run` moves the game, and draws it: a game that waits leaves the machine to others. */
+  /** From here on only `run` moves the game, and only `look` draws it: a game that waits leaves the machine to others. */
   private holdTime(): Promise<void> {
     return this.page.evaluate(async () => {
       // The very modules that the page runs.
@@ -86,11 +86,9 @@ export class PlayedGame {
     await this.holdTime();
   }
 
+  /** Draws nothing: without a graphics chip a picture costs more than a second of the game. */
   private run(seconds: number): Promise<void> {
-    return this.page.evaluate(async time => {
-      await window.driver!.run(time);
-      window.drawNow();
-    }, seconds);
+    return this.page.evaluate(time => window.driver!.run(time), seconds);
   }
 
   /** Its files, and the compiler when they have changed, take their real time. */
