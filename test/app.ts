@@ -22,13 +22,13 @@ export const newPhone = (): Phone => ({
   notch: 0,
 });
 
-const bundlesAtHand = ['main', 'VQC', 'Game', 'Res', 'levelCom', ...levelsAtHand, ...scenesAtHand];
+const bundlesAtHand = ['main', 'VQC', 'Game', 'Res', 'levelCom', ...levelsAtHand];
 
 /** What becomes of a rewarded video. */
 export type VideoEnd = 'watched' | 'closed' | 'missing' | 'silent';
 
 /** Starts with nothing in memory but what the phone has stored, and waits for the home screen. */
-export async function startApp(phone = newPhone(), seed = 1) {
+export async function startApp(phone = newPhone(), seed = 1, scenes = scenesAtHand) {
   vi.resetModules();
   vi.spyOn(console, 'log').mockReturnValue();
   const engine = await import('#engine');
@@ -44,7 +44,7 @@ export async function startApp(phone = newPhone(), seed = 1) {
   engine.clock.freeze(phone.now);
   play.collectErrors();
   // They are here before any time passes: loading takes real time, and the game's clock would run ahead of it.
-  const known = Object.fromEntries(bundlesAtHand.map(name => [name, importers[name]!]));
+  const known = Object.fromEntries([...bundlesAtHand, ...scenes].map(name => [name, importers[name]!]));
   await Promise.all(Object.values(known).map(load => load()));
   engine.bundles.provide(known);
 

@@ -39,16 +39,51 @@ async function findAll(): Promise<void> {
   }
 }
 
-async function enterKitchen(): Promise<void> {
+async function enter(scene: number): Promise<void> {
   await app.press('home', 'btn_day_fight');
-  await app.press('levelMgr_vomtra', 'scene_1001/fight_btn');
+  const button = app.get(`scene_${scene}/fight_btn`);
+  while (button.worldPosition().x > 750) {
+    await app.drag({ x: 600, y: 780 }, { x: 100, y: 780 });
+    await app.run(1);
+  }
+  await app.tap(button);
   await app.until(() => app.isShown('level_game_vomtra'), 'the scene');
   await app.run(1.5);
 }
 
-test('the first steps are shown, then three levels lead to the end of the scene', async () => {
+/** Through all its levels, with a tool in each, up to the screen that ends it. */
+async function playScene(scene: number): Promise<void> {
+  await enter(scene);
+  if (app.find('node_Mask_circle')?.isActive) await app.tap('node_Mask_circle');
+  for (const [index, tool] of ['tool_dp_A', 'tool_znz_A', 'tool_ct_A'].entries()) {
+    expect(app.textOf('lab_levelInfo')).toMatch(`第${index + 1}关`);
+    await app.tap(`node_propRoot/${tool}`);
+    await findAll();
+    await app.run(4);
+  }
+  expect(app.isShown('win_view_vomtra')).toBe(true);
+}
+
+test.each([
+  { scene: 1001, place: 'kitchen' },
+  { scene: 1002, place: 'toys' },
+  { scene: 1003, place: 'market' },
+  { scene: 1004, place: 'beach' },
+  { scene: 1005, place: 'library' },
+  { scene: 1006, place: 'lanterns' },
+])('$place leads through three levels to its end, whatever appears first', async ({ scene, place }) => {
+  for (const seed of [2, 3, 4]) {
+    app = await startApp(undefined, seed, [`level_vomtra_${place}_guide`, `level_vomtra_${place}`]);
+    const finished = { finish: true, time: 0, index: 3, isUnlock: true, lastTime: 60 };
+    app.G_Playinfo.setData(app.property.obj_scene_info_vomtra, { [scene - 1]: finished });
+    await playScene(scene);
+    expect(app.errors).toEqual([]);
+  }
+});
+
+test('the first steps are shown, an empty tool costs a video, and three levels lead to the end of the scene', async () => {
   app = await startApp();
-  await enterKitchen();
+  await enter(1001);
   // All is dark but one thing; everything else waits.
   await app.tap({ x: 375, y: 200 });
   expect(app.textOf('lab_findInfo')).toBe('0/12');
@@ -77,9 +112,9 @@ test('the first steps are shown, then three levels lead to the end of the scene'
 
 test('what was found is there after the app has died', async () => {
   app = await startApp();
-  await enterKitchen();
+  await enter(1001);
   await app.tap('node_Mask_circle');
   app = await restart(app);
-  await enterKitchen();
+  await enter(1001);
   expect(app.textOf('lab_findInfo')).toBe('1/12');
 });
