@@ -24,6 +24,9 @@ export const Type_level = {
   node_help_level: 4,
 } as const;
 
+/** A closing picture that tells something stays so long before the result covers it. */
+export const closingSeconds = 2.5;
+
 export abstract class LevelServices extends View {
   private lock: Node | null = null;
   private readonly closers = new Set<object>();
@@ -161,7 +164,7 @@ export abstract class LevelServices extends View {
 
   // ---- the end: the first call of either counts
 
-  /** The clock stops at once; the result comes after the delay. */
+  /** The clock stops at once; the result comes after the delay, or `closingSeconds` where the last picture has a joke. */
   gameWin(delay = 1): void {
     if (this.isValid) levelScreen().gameWin(delay);
   }
