@@ -1,5 +1,6 @@
 /** What a player can do, as words: `tap 390 700 then look room.png`. */
 import type { CDPSession, Page } from 'playwright-core';
+import type { Driver } from '../../src/driver.ts';
 import { contactSheet } from './contact-sheet.ts';
 
 type Place = [x: number, y: number];
@@ -96,13 +97,16 @@ export class PlayedGame {
     if (!level.startsWith('level_')) return this.show(level);
     await this.page.evaluate(
       async ([id, mostMs]) => {
+        const { driver } = window as { driver: Driver };
         let isSettled = false;
-        const opening = window.driver!.open(id).finally(() => {
+        const opening = driver.open(id).finally(() => {
           isSettled = true;
         });
-        for (const end = Date.now() + mostMs; !isSettled; await new Promise(resolve => setTimeout(resolve, 20))) {
+        const end = Date.now() + mostMs;
+        while (!isSettled || driver.screens().includes('loading')) {
           if (Date.now() > end) throw new Error(`${id} did not open`);
-          await window.driver!.run(0.1);
+          await driver.run(0.1);
+          await new Promise(resolve => setTimeout(resolve, 20));
         }
         await opening;
       },

@@ -1,12 +1,25 @@
 import { G, G_ConfigData, GameData } from '#core';
 import { levelController } from './level-ctrl.ts';
 import { levelIds } from './level-lists.ts';
-import { hostedGames } from './modes.ts';
+import { hostedGames, mode } from './modes.ts';
 
 const listModes = [1, 2, 3, 4, 11, 12, 13];
 
-/** Opens a level by its bundle's name, as a tap in its list would. */
+interface HiddenScene {
+  id: string | number;
+  bundle: string;
+  guide_bundle: string;
+}
+
+const hiddenScenes = (): HiddenScene[] => (G_ConfigData.get('vomtraCfg').sceneCfg ?? []) as HiddenScene[];
+
+/** Opens a level by its bundle's name, as a tap in its list would; a scene of hidden objects where the player is in it. */
 export async function openLevel(levelId: string): Promise<void> {
+  const scene = hiddenScenes().find(({ bundle, guide_bundle }) => [bundle, guide_bundle].includes(levelId));
+  if (scene) {
+    GameData.curLevelType = mode.hiddenObject;
+    return levelController().showLevel({ id: Number(scene.id) }, 0);
+  }
   const hosted = Object.entries(hostedGames).find(([, name]) => name === levelId);
   if (hosted) {
     GameData.curLevelType = Number(hosted[0]);
