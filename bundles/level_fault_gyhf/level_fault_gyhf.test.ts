@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
 import { Label } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
+import { closingSeconds } from '#game';
 import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import { lookAt } from '../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_fault_gyhf.tsx';
@@ -44,8 +45,10 @@ test('eye, glass and camera find thirteen things, and win', async () => {
   expect(count()).toBe('13/13');
   await run(0.4);
   expect(get('talkNode/hero/msg').getComponent(Label)!.text).toBe('是谁...在那!');
-  expect(isWon()).toBe(false);
-  await run(2);
+  // The friends have come out of their places.
+  await run(closingSeconds - 0.7);
+  expect([get('party').isActive, isWon()]).toEqual([true, false]);
+  await run(1);
   expect(isWon()).toBe(true);
 });
 
@@ -64,8 +67,10 @@ test('a tool must be picked up before it can be used', async () => {
 
 test('the bride is missed only once the photo is turned, and only the bare eye turns it', async () => {
   await pickUpTools();
+  const said = () => get('talkNode/hero/msg').getComponent(Label)!.text;
   await takeCamera();
   await tap(seen(1));
+  expect(said()).toContain('放下');
   await takeGlass();
   await lookAt(underGlass(1));
   await tap(underGlass(1));

@@ -38,6 +38,9 @@ const view = scene(
   </g>,
 );
 
+const { width, height, drawing } = things['image/photo'];
+const coldPhoto = picture(width, height, <Thermal scale="cold">{drawing}</Thermal>);
+
 const standing = (look: Look, pose: Pose, height: number, shadow = false) =>
   picture(
     160,
@@ -75,6 +78,8 @@ const device = picture(
 
 export const camera = {
   'image/camera': view,
+  /** Over its back, once it is turned. */
+  'image/cold-photo': coldPhoto,
   /** To be bitten into by bride and groom, while somebody pulls the string. */
   'image/warm-apple': warm(apple),
   'image/warm-underBed': warm(lying),

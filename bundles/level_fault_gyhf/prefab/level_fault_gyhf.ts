@@ -1,9 +1,11 @@
 /** A wedding room in which thirteen things are odd: some under the glass, some only for the camera. */
 import { Animation, Node, type Point, ref, register } from '#engine';
+import { closingSeconds } from '#game';
 import { ToolLevel } from '#levelCom';
 import { kaitou, toastMsg } from '../lines.ts';
 
 const BRIDELESS_PHOTO = 1;
+const HANDS_FULL = '照片挂反了？先放下手里的！';
 
 export class Plorq_Level33 extends ToolLevel {
   override kaitou = kaitou;
@@ -18,6 +20,8 @@ export class Plorq_Level33 extends ToolLevel {
   photo = ref(Node);
   /** The same under the glass. */
   magnifyingGlassPhoto = ref(Node);
+  /** The same in the camera. */
+  cameraPhoto = ref(Node);
   party = ref(Animation);
 
   override initOne(): void {
@@ -31,13 +35,17 @@ export class Plorq_Level33 extends ToolLevel {
   override init(): void {
     this.initMap(this.node_fault_bg, true);
     super.init();
-    for (const photo of [this.photo, this.magnifyingGlassPhoto]) photo.children[0]!.active = false;
+    this.showPhoto(false);
     this.party.node.active = false;
   }
 
   override normalClick(_node: Node, point: Point): void {
     const isDecided =
-      this.pickUpAt(point) || this.turnPhoto(point) || this.findOnPicture(point) || this.findInCamera(point);
+      this.pickUpAt(point) ||
+      this.turnPhoto(point) ||
+      this.findOnPicture(point) ||
+      this.findInCamera(point) ||
+      this.needsHands(point);
     if (isDecided) return;
     void this.playEffect('dianji');
     this.showMiss(point);
@@ -54,12 +62,27 @@ export class Plorq_Level33 extends ToolLevel {
     return this.photo.children[0]!.active;
   }
 
+  private showPhoto(front: boolean): void {
+    for (const photo of [this.photo, this.magnifyingGlassPhoto, this.cameraPhoto]) photo.children[0]!.active = front;
+  }
+
   private turnPhoto(point: Point): boolean {
     const canTurn = this.currSelectId === -1 && !this.isPhotoTurned && this.photo.worldBox().contains(point);
     if (!canTurn) return false;
-    for (const photo of [this.photo, this.magnifyingGlassPhoto]) photo.children[0]!.active = true;
+    this.showPhoto(true);
     void this.playEffect('fan');
     return true;
+  }
+
+  /** Nobody turns a picture with a tool in hand, but whoever tries is right. */
+  private needsHands(point: Point): boolean {
+    if (this.isPhotoTurned || !this.photo.worldBox().contains(point)) return false;
+    this.showTipMsg(HANDS_FULL);
+    return true;
+  }
+
+  protected override findUnderGlass(point: Point): boolean {
+    return super.findUnderGlass(point) || this.needsHands(point);
   }
 
   protected override canFind(id: number): boolean {
@@ -70,7 +93,7 @@ export class Plorq_Level33 extends ToolLevel {
 
   /** The friends who have done it all come out of their places. */
   protected override allFound(): void {
-    super.allFound();
+    this.gameWin(closingSeconds);
     this.refreshSelectItem(-1);
     this.party.node.active = true;
     this.party.play('start');

@@ -111,6 +111,9 @@ const Warm = ({ id, place, art, anchor = [0.5, 0] }: WarmProps) => (
 
 const CameraView = () => (
   <SceneCover name="cameraView" frame="image/camera" active={false}>
+    <Node name="cameraPhoto" at={at(...places.photo)} size={photo}>
+      <Picture name="front" art="cold-photo" size={photo} active={false} />
+    </Node>
     <Warm id={8} place={places.apple} art="warm-apple" anchor={[0.5, 1]} />
     <Warm id={9} place={places.underBed} art="warm-underBed" />
     <Warm id={10} place={places.behindCurtain} art="warm-behindCurtain" />

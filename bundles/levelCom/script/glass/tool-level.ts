@@ -18,8 +18,11 @@ const FLY_SECONDS = 0.3;
 const TIP_SECONDS = 2;
 /** The sound of a find comes first. */
 const SPEAKS_AFTER = 0.3;
-/** Said without the glass to a tap on what only the glass finds. */
-const LOOKS_NORMAL = '看着挺正常的…再仔细看看？';
+/** Said without the right tool to a tap on what only that tool finds: first alone, then with the tool that is in the bar. */
+const WONDERS = {
+  [GLASS]: { alone: '看着挺正常的…再仔细看看？', withTool: '看着挺正常的…拿放大镜照照？' },
+  [CAMERA]: { alone: '这儿好像有动静…', withTool: '这儿好像有动静…拿相机拍拍？' },
+};
 /** Names bubble and figure. */
 const HERO = 'hero';
 
@@ -143,10 +146,12 @@ export abstract class ToolLevel extends GlassLevel {
   /** Taps on what cannot be seen to be odd yet are answered, and cost nothing. */
   protected wonder(point: Point): boolean {
     const looksNormal = (id: number) => this.needGlassCheckId.includes(id);
-    const isHidden = spotAt(this.normalBgClickRoot, point, looksNormal) ?? spotAt(this.cameraClickRoot, point);
-    if (!isHidden) return false;
+    const forGlass = spotAt(this.normalBgClickRoot, point, looksNormal);
+    if (!forGlass && !spotAt(this.cameraClickRoot, point)) return false;
+    const tool = forGlass ? GLASS : CAMERA;
+    const { alone, withTool } = WONDERS[tool];
     this.showMiss(point);
-    this.showTipMsg(LOOKS_NORMAL);
+    this.showTipMsg(this.findIdMap[tool] ? withTool : alone);
     return true;
   }
 
