@@ -72,3 +72,15 @@ test('a tap cuts short what is said', async () => {
   await tap('bowl');
   expect(get('touchMask').isActive).toBe(false);
 });
+
+test('a tap on the next thing while the last one is judged takes it as soon as he has spoken', async () => {
+  await tap('bowl');
+  await run(0.4);
+  await tap('heater');
+  expect(get('heater').isActive).toBe(true);
+  await until(() => !get('heater').isActive);
+  await run(0.4);
+  await tap('heater');
+  await canTouch();
+  expect(get('foundCount').getComponent(Label)!.text).toBe('已找到 2/12');
+});

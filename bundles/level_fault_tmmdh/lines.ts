@@ -38,6 +38,8 @@ export const lines = spoken('boy', {
   zhenpi: { ...whisper, text: '沙发是真皮的，剪下来带走！' },
   fangben: { ...whisper, text: '房本没写我名，拿了也白拿' },
 
+  xiangzi: { ...wife, text: '箱子是我的，值钱的往里装！' },
+
   // What gives them away.
   bieshangkan: { ...son, text: '开灯干嘛！别…别往上看！', pose: 'jinzhang' },
   meixieni: { ...mother, text: '看吧看吧，又没写你的名！', pose: 'deyi' },

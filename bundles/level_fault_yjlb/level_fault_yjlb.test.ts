@@ -26,7 +26,7 @@ const drags = async (thing: string, to: string) => {
 };
 const swipeSpare = async () => {
   const { x, y } = get('beiTai').worldPosition();
-  await drag({ x: x + 40, y }, { x: x - 50, y });
+  await drag({ x, y }, { x: x + 80, y });
 };
 /** All that is worth something but the spare one. */
 const sellMost = async () => {
@@ -43,6 +43,9 @@ test('the car, the furs and a little pressure pay for the petrol', async () => {
   expect(owed()).toBe(100000);
   await sellMost();
   await canTouch();
+  expect(owed()).toBe(5000);
+  await tap('beiTai');
+  await run(2);
   expect(owed()).toBe(5000);
   await swipeSpare();
   await until(isWon);
@@ -63,6 +66,11 @@ test('a lucky ticket costs the game; shut in time it costs nothing', async () =>
 
 test('a tap on nothing costs time, one on what is not ready yet does not', async () => {
   expect(await secondsLost(() => tap('carAllNode'))).toBe(0);
+  await takes('boxClose');
+  await drags('wrenchNode', 'carAllNode');
+  const { right, centerY } = get('tub').worldBox();
+  expect(await secondsLost(() => tap({ x: right - 12, y: centerY }))).toBe(0);
+  expect(get('foundCount').getComponent(Label)!.text).toBe('已找到 0/12');
   const ground = get('scene').toWorld({ x: 100, y: -440 });
   expect(await secondsLost(() => tap(ground))).toBe(row.subTime);
 });

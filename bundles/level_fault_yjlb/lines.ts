@@ -26,7 +26,9 @@ export const lines = spoken('boss', {
   diaoqi: { ...cross, text: '这都掉漆了' },
   laji: { ...cross, text: '你当我收垃圾的呢' },
 
-  // To a tap that comes too early.
+  // To a tap that does not take the thing, or not yet.
+  tuochulai: { ...qiqiang, text: '嫂子还藏着备胎？拖他出来！' },
+  chejia: { ...qiqiang, text: '给我留个架子，当代步车…' },
   banshou: { ...qiqiang, text: '没扳手，车拆不开啊' },
   hule: { ...qiqiang, text: '这个字，怎么糊了？' },
   chouhua: { ...cross, text: '我不抵！东西呢？' },

@@ -91,6 +91,9 @@ const isNearStart = ({ startX, startY }: Touch, x: number, y: number): boolean =
   Math.hypot(x - startX, y - startY) < THUMB_ROLLS;
 const hasMoved = ({ x, y, startX, startY }: Touch): boolean => x !== startX || y !== startY;
 
+/** No finger has this id. */
+const LATE_TAP = -2;
+
 const own = (node: Node): Owner => ({ node, appearance: node.appearances });
 
 class TouchInput {
@@ -166,6 +169,12 @@ class TouchInput {
     if (!held) return;
     this.tellOwners('touchcancel', held);
     this.held.delete(id);
+  }
+
+  /** A tap that a finger made while something covered what it was meant for. */
+  tapLate({ x, y }: Point): void {
+    this.down(LATE_TAP, x, y);
+    this.up(LATE_TAP, x, y);
   }
 
   cancelAll(): void {

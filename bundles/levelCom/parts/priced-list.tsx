@@ -16,7 +16,7 @@ export const PricedList = ({ caption, unit = '' }: PricedListProps) => (
     <FindStrip name="scrollView" content="findGridNode" at={[0, -72]}>
       {Array.from({ length: pricedRules.goal! }, (_, index) => (
         <FindSlot name={`slot_${index + 1}`}>
-          <Title name="price" text="" letters={25} at={[0, -14]} size={[104, 34]} />
+          <Title name="price" text="" letters={25} at={[0, -14]} size={[88, 34]} />
         </FindSlot>
       ))}
     </FindStrip>

@@ -22,16 +22,18 @@ const console_ = picture(
 
 const lighter_ = picture(
   54,
-  92,
+  118,
   <g>
-    <path d="M18 4h18v18H18z" fill="#c9ced9" />
-    <rect x="10" y="14" width="34" height="16" rx="4" fill="#9aa1b3" />
-    <circle cx="38" cy="14" r="8" fill="#5d6478" />
-    <rect x="8" y="28" width="38" height="60" rx="7" fill="#3fbf6a" />
-    <path d="M12 52h30v32q0 2-4 2H16q-4 0-4-3z" fill="#7fe09b" />
-    <rect x="13" y="32" width="7" height="50" rx="3" fill="#fff" opacity=".5" />
-    <Letters at={[28, 66]} size={21} fill="#1f7a41">
-      1元
+    <path d="M24 0q18 16 14 28-3 8-12 8t-12-9q-1-9 6-14 5-5 4-13z" fill="#ff9f2e" />
+    <path d="M26 14q8 8 6 15-2 5-6 5t-7-5q0-5 4-8 3-3 3-7z" fill="#ffe27a" />
+    <rect x="10" y="36" width="26" height="20" rx="4" fill="#c9ced9" />
+    <circle cx="41" cy="44" r="9" fill="#5d6478" />
+    <circle cx="41" cy="44" r="4" fill="#9aa1b3" />
+    <rect x="8" y="54" width="38" height="60" rx="7" fill="#3fbf6a" />
+    <path d="M12 78h30v32q0 2-4 2H16q-4 0-4-3z" fill="#7fe09b" />
+    <rect x="13" y="58" width="6" height="16" rx="3" fill="#fff" opacity=".5" />
+    <Letters at={[27, 95]} size={17} fill="#1f7a41">
+      15元
     </Letters>
   </g>,
 );
@@ -106,17 +108,20 @@ const gap = picture(
 );
 const sparkle = picture(40, 40, <path d="M20 0q2 18 20 20-18 2-20 20Q18 22 0 20 18 18 20 0z" fill="#fffbe0" />);
 
+/** Pointed above, with the seam between its halves and wrinkles that run towards it. */
 const Shell = ({ colour, line }: { colour: string; line: string }) => (
-  <g>
-    <path d="M48 6Q88 8 90 48 86 88 48 90 10 88 6 48 8 8 48 6z" fill={line} />
-    <path d="M48 6Q84 8 86 46 82 82 48 84 14 82 10 46 12 8 48 6z" fill={colour} />
+  <g stroke-linecap="round" stroke-linejoin="round">
     <path
-      d="M48 8q-8 38 0 74M28 16q-14 20 2 32-10 14 2 28M68 16q14 18-2 30 12 14 0 30M16 44q10 2 12 10M80 42q-10 4-12 12"
-      fill="none"
+      d="M48 1q7 8 18 11 20 7 23 28 3 16-2 28-8 22-39 24-31-2-39-24-5-12-2-28 3-21 23-28 11-3 18-11z"
+      fill={colour}
       stroke={line}
-      stroke-width="6"
-      stroke-linecap="round"
+      stroke-width="5"
     />
+    <g fill="none" stroke={line} stroke-width="4.5">
+      <path d="M34 20q-4 12-14 13M36 34q-6 10-22 12M18 60q10-10 18-6M36 66q-4 10-14 10M27 48q6 2 9-4M24 26q4 6 10 2" />
+      <path d="M62 20q4 12 14 13M60 34q6 10 22 12M78 60q-10-10-18-6M60 66q4 10 14 10M69 48q-6 2-9-4M72 26q-4 6-10 2" />
+    </g>
+    <path d="M48 4q-7 12-2 24t-1 24 1 20 2 18q7-8 4-20t0-20 1-24-5-22z" fill={colour} stroke={line} stroke-width="4" />
   </g>
 );
 /** Nobody has cleaned it for two hundred years. */
@@ -134,12 +139,7 @@ const walnut = picture(
       fill="none"
       opacity=".6"
     />
-    <path
-      d="M56 34l6 12 12 2-10 7 3 13-11-8-11 7 4-12-9-8 12-1z"
-      fill={gold.plain}
-      opacity=".8"
-      transform="translate(14 8) scale(.6)"
-    />
+    <path d="M66 40q1 9 10 10-9 1-10 10-1-9-10-10 9-1 10-10z" fill={gold.plain} />
   </g>,
 );
 const antique = picture(

@@ -79,6 +79,7 @@ export class Plorq_Level43 extends PricedLevel {
     { thing: 'ps5', id: 8 },
     { thing: 'photo', id: 10 },
     { thing: 'xieGui', id: 2 },
+    { thing: 'suitcase', stays: true, does: () => void this.speak(lines.xiangzi) },
     { thing: 'carpet', id: 17 },
   ];
 

@@ -91,7 +91,7 @@ const Things = () => (
     <Prop name="moneyBag" art="wallet" size={90} at={at(452, 722)} />
     <Shadow name="shadow" width={150} at={at(84, 898)} />
     <Picture name="low" art="side-table" at={at(84, 900)} anchor={[0.5, 0]} />
-    <Picture name="lighterNode" art="lighter" at={at(40, 750)} />
+    <Picture name="lighterNode" art="lighter" at={at(40, 737)} />
     <Shadow name="shadow" width={150} at={at(664, 838)} />
     <Picture name="high" art="side-table" at={at(664, 840)} anchor={[0.5, 0]} />
     <Picture name="walnut" art="walnut" at={at(664, 690)} />

@@ -8,7 +8,7 @@ import {
   pricedRules,
   ScratchTool_Level41,
   type Taking,
-  ToucheDirection,
+  ToucheDirectionExtension,
 } from '#levelCom';
 import { lines, mistakes, things } from '../lines.ts';
 
@@ -35,7 +35,7 @@ export class Plorq_Level41 extends PricedLevel {
   watch = ref(Node);
   jadeBrocade = ref(Node);
   /** Behind her, once her mink is gone. */
-  beiTai = ref(ToucheDirection);
+  beiTai = ref(ToucheDirectionExtension);
   rolling = ref(Animation);
 
   boxOpen = ref(Node);
@@ -75,7 +75,12 @@ export class Plorq_Level41 extends PricedLevel {
     { prop: 'mabuDrag', on: 'titleRect', does: () => this.wipe() },
   ];
 
-  override reactions = { carAllNode: lines.banshou, titleRect: lines.hule, xujiangRect: lines.chouhua };
+  override reactions = {
+    carAllNode: lines.banshou,
+    tub: lines.chejia,
+    titleRect: lines.hule,
+    xujiangRect: lines.chouhua,
+  };
 
   // ---- the start
 
@@ -141,7 +146,12 @@ export class Plorq_Level41 extends PricedLevel {
     else this.daSaoSk.play(hasPendant ? 'daiji01' : 'daiji04');
   }
 
-  /** The spare one was swiped out from behind her. */
+  /** He does not come for a tap. */
+  coaxSpare(): void {
+    this.speak(lines.tuochulai);
+  }
+
+  /** The spare one was swiped out from behind her, whichever way. */
   touchDaSao(): void {
     if (this.itemIsFindById(SPARE)) return;
     this.daSaoSk.play('daiji03', false);

@@ -14,7 +14,7 @@ import {
   TalkBubble,
   TopLayer,
 } from '#game/parts';
-import { DirectionType, NodeDragComNew, ScratchTool_Level41, ToucheDirection } from '#levelCom';
+import { NodeDragComNew, ScratchTool_Level41, ToucheDirectionExtension } from '#levelCom';
 import * as clips from '../clips.ts';
 import { Plorq_Level41 as Level } from './level_fault_yjlb.ts';
 
@@ -36,7 +36,15 @@ const Sign = () => (
 const Sister = () => (
   <>
     <Node name="beiTai" at={at(60, 520)} size={[120, 130]} active={false}>
-      <ToucheDirection driction={DirectionType.Left} touchDisc={50} callBackEvents="touchDaSao" isNotThrough />
+      <ToucheDirectionExtension
+        touchDisc={50}
+        rightCallBackEvents="touchDaSao"
+        leftCallBackEvents="touchDaSao"
+        upCallBackEvents="touchDaSao"
+        downCallBackEvents="touchDaSao"
+        tapEvents="coaxSpare"
+        isNotThrough
+      />
       <Moving name="rolling" clips={clips.spare} plays="wait">
         <Picture name="tyre" art="spare" size={[114, 114]} />
       </Moving>
@@ -176,7 +184,7 @@ export default (
         <Answer at={at(120, 216)} size={[100, 100]} to={at(420, 90)} />
       </Node>
       <Node name="afterwards">
-        <Answer at={at(60, 520)} size={[120, 120]} />
+        <Answer at={at(60, 520)} size={[120, 120]} to={at(190, 640)} />
         <Answer at={at(218, 450)} size={[76, 76]} />
         <Answer at={at(441, 74)} size={[110, 100]} />
         <Answer at={at(230, 612)} size={[230, 80]} />

@@ -1,5 +1,5 @@
 /** What swiped nodes share: their length of swipe, and the state in which the level's start puts them back. */
-import { Node, optionalRef, type Point, type TouchEvent } from '#engine';
+import { Handler, handlers, Node, optionalRef, type Point, type TouchEvent } from '#engine';
 import { giveWay } from '#game/input/give-way';
 import { type Gate, TouchComponent } from '../touch-component.ts';
 
@@ -12,6 +12,9 @@ export abstract class SwipeComponent extends TouchComponent {
 
   /** What can be seen of it, where the component lies on a bare area: a finger that does not swipe moves it a little. */
   look = optionalRef(Node);
+
+  /** Told with the node when a finger did less than a swipe. */
+  tapEvents = handlers();
 
   /** The present touch was accepted. */
   protected isTouched = false;
@@ -31,8 +34,11 @@ export abstract class SwipeComponent extends TouchComponent {
   /** Shows a finger that did less than a swipe what would have been one. */
   protected hint(way: Point): void {
     const look = this.look ?? this.node;
-    if (this.isTouched && !this.isTiggerCallBack && look.isActive) void giveWay(look, way);
+    const isTooShort = this.isTouched && !this.isTiggerCallBack;
     this.isTouched = false;
+    if (!isTooShort || !look.isActive) return;
+    void giveWay(look, way);
+    Handler.emitAll(this.tapEvents, this.node);
   }
 
   protected override shutOut(event: TouchEvent): void {

@@ -1,9 +1,9 @@
 /**
  * Things that are worth something. Each find moves a counter and is judged aloud; the twelfth one decides, by the amount
- * alone. Until somebody has spoken, nothing else can be taken; a tap cuts him short.
+ * alone. Until somebody has spoken, nothing else can be taken. A tap cuts him short; whatever else it meant follows at once.
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { Label, type Point, ref } from '#engine';
+import { hasStrayed, Label, type Node, type Point, type Rect, ref, type TouchEvent, touches } from '#engine';
 import { type Beat, type FindListRules, type FindSlot, flights, freeTapRules } from '#game';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import type { PricedThing } from './priced-thing.ts';
@@ -14,6 +14,8 @@ export const pricedRules: FindListRules = { ...freeTapRules, goal: 12 };
 const ROLL_SECONDS = 1.5;
 /** The tap of somebody who is in a hurry anyway; an earlier one was meant for the thing. */
 const HEARD_SECONDS = 0.5;
+/** A finger that strays further did not tap. */
+const TAP_STRAYS = 20;
 /** It may come a little late, when nobody speaks any more. */
 const LATE_SECONDS = 0.8;
 
@@ -37,11 +39,20 @@ export abstract class PricedLevel extends TakingLevel {
   /** Ends the line that can be heard. */
   private cutShort: (() => void) | null = null;
   private hasJustOpened = false;
+  /** Where the last thing was taken: a second tap there meant the same one. */
+  private takenFrom: Rect | null = null;
+  /** Where somebody has tapped meanwhile to take another one. */
+  private nextTap: Point | null = null;
 
   override initOne(): void {
     super.initOne();
     this.moneyLbl.init();
-    this.touchMask.on('touchend', () => this.cutShort?.());
+    this.touchMask.on('touchend', event => this.hurry(event));
+  }
+
+  private hurry({ touch, location }: TouchEvent): void {
+    if (!hasStrayed(touch, TAP_STRAYS) && !this.takenFrom?.contains(location)) this.nextTap = location;
+    this.cutShort?.();
   }
 
   override init(): void {
@@ -57,6 +68,11 @@ export abstract class PricedLevel extends TakingLevel {
   }
 
   // ---- a find
+
+  override addFindItem(id: number, from: Node): void {
+    this.takenFrom = from.worldBoxWithChildren();
+    super.addFindItem(id, from);
+  }
 
   protected override onFind(id: number): void {
     super.onFind(id);
@@ -96,7 +112,8 @@ export abstract class PricedLevel extends TakingLevel {
   private async hear(line: SpokenLine, beat: Beat): Promise<void> {
     const hurried = new Promise<void>(resolve => {
       void beat.wait(HEARD_SECONDS).then(() => {
-        this.cutShort = resolve;
+        if (this.nextTap) resolve();
+        else this.cutShort = resolve;
       });
     });
     await Promise.race([beat.say(line), hurried]);
@@ -127,6 +144,9 @@ export abstract class PricedLevel extends TakingLevel {
     this.scheduleOnce(() => {
       this.hasJustOpened = false;
     }, LATE_SECONDS);
+    const { nextTap } = this;
+    this.nextTap = null;
+    if (nextTap) touches.tapLate(nextTap);
   }
 
   protected override miss(point: Point): void {
