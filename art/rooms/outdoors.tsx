@@ -292,11 +292,11 @@ export const Garden = place(0.52, ({ width, height, weather, horizon, children }
       <path d={hedgeTop(width, foot + 14)} fill={lit('#62b356')} />
       <rect y={foot} width={width} height={height - foot} fill={grass} />
       <rect y={foot} width={width} height="14" fill={darker(grass, 0.25)} opacity=".5" />
+      <Tufts width={width} from={foot + 30} to={height} colour={darker(grass, 0.14)} />
       <path
         d={`M${width * 0.46} ${foot}h${width * 0.1}C${width * 0.5} ${foot + (height - foot) * 0.4} ${width * 0.8} ${foot + (height - foot) * 0.6} ${width * 0.72} ${height}H${width * 0.3}C${width * 0.42} ${foot + (height - foot) * 0.6} ${width * 0.36} ${foot + (height - foot) * 0.3} ${width * 0.46} ${foot}z`}
         fill={lit('#ecd9ae')}
       />
-      <Tufts width={width} from={foot + 30} to={height} colour={darker(grass, 0.14)} />
       {weather === 'rain' && <Rain width={width} height={height} />}
       {children}
     </Clipped>

@@ -1,7 +1,7 @@
 /** Pieces for the prefabs of levels that stand on a shared class of "#levelCom". */
 export { BargainDesk } from './parts/bargain-desk.tsx';
 export { Doors } from './parts/doors.tsx';
-export { FillTray, Outline } from './parts/fill.tsx';
+export { FillTray, filled, Outline } from './parts/fill.tsx';
 export { Glass, HiddenRoom, ToolBar } from './parts/glass.tsx';
 export { HelpTray, MoodGain, ShowingHand } from './parts/help.tsx';
 export { Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from './parts/plot.tsx';

@@ -3,6 +3,7 @@ import { darker, type Picture, Prop, Room, scene } from '#art';
 import { dishes } from './art/dishes.tsx';
 
 const cloth = '#c9403a';
+const tray = '#e3b673';
 
 export default {
   'image/table': scene(
@@ -28,9 +29,12 @@ export default {
         stroke-width="2"
         stroke-dasharray="12 8"
       />
-      <Prop art="teapot" at={[512, 838]} size={104} />
-      <Prop art="teacup-without-handle" at={[640, 856]} size={66} />
-      <Prop art="teacup-without-handle" at={[690, 822]} size={66} />
+      <rect x="446" y="796" width="206" height="104" rx="30" fill={darker(tray, 0.35)} />
+      <rect x="446" y="788" width="206" height="104" rx="30" fill={tray} />
+      <rect x="456" y="797" width="186" height="86" rx="23" fill={darker(tray, 0.1)} />
+      <Prop art="teapot" at={[510, 826]} size={92} />
+      <Prop art="teacup-without-handle" at={[594, 818]} size={50} />
+      <Prop art="teacup-without-handle" at={[614, 850]} size={50} />
     </Room>,
   ),
   ...Object.fromEntries(Object.entries(dishes).map(([title, drawn]) => [`image/dish/${title}`, drawn])),

@@ -24,10 +24,15 @@ export default {
     <g transform={`translate(0 ${-spare})`}>
       <Garden {...sceneSize} horizon={0.52}>
         <ellipse cx="375" cy="1060" rx="420" ry="120" fill="#f3f7ef" />
+        <defs>
+          <clipPath id="cloth">
+            <ellipse cx="375" cy="1056" rx="400" ry="106" />
+          </clipPath>
+        </defs>
         <ellipse cx="375" cy="1056" rx="400" ry="106" fill="#ffffff" />
-        <g fill="#ee8f86" opacity=".55">
+        <g fill="#ee8f86" opacity=".55" clip-path="url(#cloth)">
           {[-300, -180, -60, 60, 180, 300].map(x => (
-            <rect x={375 + x - 24} y={970 + Math.abs(x) * 0.1} width="48" height="170" />
+            <rect x={375 + x - 24} y="940" width="48" height="230" />
           ))}
         </g>
       </Garden>

@@ -64,9 +64,11 @@ export default {
 export const skeletons = {
   poet: person({
     look: poet,
-    height: 186,
+    height: 206,
     animations: {
       daiji: ['behindBack', 'content', 'idle'],
+      gaoxing: ['clap', 'content'],
+      huanhu: 'cheer',
       shuohua: { ...motions.talkHappy, pose: { left: ['hip'], right: [100, 20, 'open'], face: 'content', tilt: 6 } },
     },
   }),

@@ -15,7 +15,10 @@ export const animals = [
   'bird',
   'horse',
   'deer',
-  'lizard',
+  'snake',
   'donkey',
   'fish',
 ] satisfies PropName[];
+
+/** The second idiom is about feet that somebody paints under a snake. */
+export const isShod = (index: number): boolean => index === 1;

@@ -10,6 +10,7 @@ import { Animation } from '#engine/widgets/animation';
 import { Label } from '#engine/widgets/label';
 import { Mask } from '#engine/widgets/mask';
 import { Sprite } from '#engine/widgets/sprite';
+import { cssColor } from '#engine/widgets/text/style';
 import { AnswerMark } from '#game/parts/answer-mark';
 
 /** Brings the scene into the state that an answer shows, where that is not the prefab's own. */
@@ -125,9 +126,15 @@ const figureOf = ({ data, animation }: Skeleton, drawingOf: DrawingOf): Element 
     />
   );
 
-const wordsOf = ({ text, size }: Label): Element | null =>
+const wordsOf = ({ text, size, color, edgeWidth, edgeColor }: Label): Element | null =>
   text ? (
-    <Letters at={[0, 0]} size={size}>
+    <Letters
+      at={[0, 0]}
+      size={size}
+      fill={cssColor(color)}
+      edge={edgeWidth ? cssColor(edgeColor) : undefined}
+      edgeWidth={edgeWidth * 2}
+    >
       {text}
     </Letters>
   ) : null;

@@ -22,6 +22,11 @@ export const Outline = ({ frame, size, children, ...node }: OutlineProps) => (
   </Node>
 );
 
+/** For the answer: everything lies in its place. */
+export const filled = (scene: Node): void => {
+  for (const outline of scene.find('bgNode')!.children) outline.opacity = 255;
+};
+
 interface FillTrayProps {
   pieces: readonly Piece[];
   /** Of a piece while it lies in the tray, and while it is held. */

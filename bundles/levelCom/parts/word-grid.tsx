@@ -1,7 +1,7 @@
 import { Panel, Text } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Animation, Layout, Node, Sprite } from '#engine';
-import { UnderScene } from '#game/parts';
+import { inScene, UnderScene } from '#game/parts';
 import { sizeOf, jw_WorldTag1 as WordCell, wenvoCfg } from '#levelCom';
 
 /** One for each text of the grid: the level writes them. */
@@ -27,14 +27,16 @@ interface WordBoardProps extends PartProps {
 const space = { width: 690, height: 690 };
 const EDGE = 26;
 
-/** The cells of a word level on their board. */
+const at = inScene();
+
+/** The cells of a word level on their board. It stands where small phones show all of it. */
 export const WordBoard = ({ grid, children, ...node }: WordBoardProps) => {
   const [rows, columns] = sizeOf(wenvoCfg.hxlcCfg[grid]!);
   const [width, height] = [columns * 86, rows * 86];
   const scale = Math.min(space.width / width, space.height / height);
   return (
-    <Panel {...node} name="board" size={[width * scale + EDGE, height * scale + EDGE]}>
-      <Node name="worldTagRoot" scale={scale} at={[0, 2]}>
+    <Panel {...node} name="board" at={at(375, 380)} size={[width * scale + EDGE, height * scale + EDGE]}>
+      <Node name="worldTagRoot" scale={scale} at={[0, -4]}>
         <Layout type="grid" spacingX={6} spacingY={5.2} />
         {Array.from({ length: rows * columns }, (_, index) => (
           <Cell name={`${index}`} />

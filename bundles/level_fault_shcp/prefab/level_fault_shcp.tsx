@@ -1,11 +1,44 @@
-import { Title } from '#art/parts';
-import { FillTray, Outline } from '#bundles/levelCom/parts';
-import { Node } from '#engine';
-import { inScene, ScenePicture, TopLayer } from '#game/parts';
+import { Prop, Title } from '#art/parts';
+import { FillTray, filled, Outline } from '#bundles/levelCom/parts';
+import { type AnimationClip, type ClipKey, Label, Node } from '#engine';
+import { inScene, keys, Moving, ScenePicture, TopLayer } from '#game/parts';
 import { DragFillLevel as Level } from '#levelCom';
 import { menu, order } from '../menu.ts';
 
 const at = inScene();
+
+/** Where the guests reach for the food, and from which side: degrees, 0 is from the upper right. */
+const hands: [x: number, y: number, angle: number][] = [
+  [640, 120, 0],
+  [120, 130, 80],
+  [110, 430, 110],
+  [655, 440, -35],
+  [150, 770, 175],
+  [600, 760, -90],
+];
+
+const reach = ([x, y, angle]: (typeof hands)[number], index: number) => {
+  const from = ((45 + angle) * Math.PI) / 180;
+  const [right, up] = at(x, y);
+  const away = (distance: number) => [right + distance * Math.cos(from), up + distance * Math.sin(from)] as const;
+  const start = index * 0.1;
+  const times = [0, start, start + 0.35, start + 0.6, start + 0.85, start + 1.1, start + 1.35];
+  const path = [460, 460, 0, 34, 0, 34, 0].map(away);
+  return {
+    active: [[0, true]] as [number, boolean][],
+    x: path.map(([x], key): ClipKey => [times[key]!, x, 'sineInOut']),
+    y: path.map(([, y], key): ClipKey => [times[key]!, y, 'sineInOut']),
+  };
+};
+
+/** All the dishes are there, and everybody digs in. */
+const finale: AnimationClip = {
+  seconds: 1.9,
+  tracks: {
+    ...Object.fromEntries(hands.map((hand, index) => [`hand${index}`, reach(hand, index)])),
+    call: { active: [[0, true]], scale: keys([0, 0], [0.4, 1.15, 'backOut'], [0.6, 1]) },
+  },
+};
 
 /** Each dish stands beside the sign of its home town. */
 export default (
@@ -22,9 +55,23 @@ export default (
           <Title name={`home_${name}`} text={home} letters={29} edge="#7c1f24" at={at(x, y + 62)} />
         ))}
       </Node>
+      <Moving name="finale" clips={{ finale }}>
+        {hands.map(([, , angle], index) => (
+          <Prop name={`hand${index}`} art="chopsticks" size={210} angle={angle} active={false} />
+        ))}
+        <Title name="call" text="开动啦！" letters={120} at={at(375, 430)} edge="#7c1f24" active={false} />
+      </Moving>
     </ScenePicture>
     <FillTray pieces={order} size={116} />
     <Node name="drag_layer" />
     <TopLayer />
   </Node>
 );
+
+/** With the names of the dishes where they belong. */
+export const answers = [
+  (scene: Node) => {
+    filled(scene);
+    for (const { name, title } of menu) scene.find(`home_${name}`)!.getComponent(Label)!.text = title;
+  },
+];

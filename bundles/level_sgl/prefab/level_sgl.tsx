@@ -1,5 +1,5 @@
 import { Prop } from '#art/parts';
-import { FillTray, Outline } from '#bundles/levelCom/parts';
+import { FillTray, filled, Outline } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node } from '#engine';
 import { inScene, keys, Moving, Picture, ScenePicture, TopLayer } from '#game/parts';
 import { DragFillLevel as Level } from '#levelCom';
@@ -36,3 +36,5 @@ export default (
     <TopLayer />
   </Node>
 );
+
+export const answers = [filled];

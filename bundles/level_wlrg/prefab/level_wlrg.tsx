@@ -9,10 +9,10 @@ export default (
   <Node name="level_wlrg" size={[750, 1334]}>
     <Level grid={8} />
     <ScenePicture frame="image/room">
-      <Node name="reader" at={at(150, 912)} size={[90, 210]} anchor={[0.5, 0]}>
+      <Node name="reader" at={at(180, 1042)} size={[130, 300]} anchor={[0.5, 0]}>
         <Skeleton data="grandma" animation="daiji" />
       </Node>
-      <WordBoard grid={8} at={at(375, 358)} />
+      <WordBoard grid={8} />
     </ScenePicture>
     <WordsFound canListen />
     <TopLayer />

@@ -3,7 +3,7 @@ import { WordBoard, WordsFound } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node } from '#engine';
 import { inScene, keys, Moving, ScenePicture, TopLayer } from '#game/parts';
 import { jw_Level1 as Level } from '#levelCom';
-import { animals } from '../animals.ts';
+import { animals, isShod } from '../animals.ts';
 
 const at = inScene();
 
@@ -19,16 +19,53 @@ const found: AnimationClip = {
   },
 };
 
+/** Everybody dances, each a little after the neighbour. */
+const finale: AnimationClip = {
+  seconds: 0.6,
+  loop: true,
+  tracks: Object.fromEntries(
+    animals.map((_, index) => [
+      `thing_${index + 1}`,
+      {
+        angle: keys(
+          [0, 0],
+          [0.15, index % 2 ? 14 : -14, 'sineInOut'],
+          [0.45, index % 2 ? -14 : 14, 'sineInOut'],
+          [0.6, 0],
+        ),
+        scaleY: keys(
+          [0, 1],
+          [0.15, 1.16, 'sineOut'],
+          [0.3, 0.92, 'sineIn'],
+          [0.45, 1.16, 'sineOut'],
+          [0.6, 1, 'sineIn'],
+        ),
+      },
+    ]),
+  ),
+};
+
+/** Not quite in rows. */
+const placeOf = (index: number) => {
+  const column = index % 8;
+  return at(58 + column * 90.5, (index < 8 ? 832 : 924) + (column % 2 ? 8 : -8));
+};
+
 export default (
   <Node name="level_wlrg2" size={[750, 1334]}>
     <Level grid={19} />
     <ScenePicture frame="image/meadow">
-      {animals.map((art, index) => (
-        <Moving name={`thing_${index + 1}`} clips={{ found }} at={at(60 + (index % 8) * 90, index < 8 ? 836 : 920)}>
-          <Prop name="animal" art={art} size={80} active={false} />
-        </Moving>
-      ))}
-      <WordBoard grid={19} at={at(375, 358)} />
+      <Moving name="finale" clips={{ finale }}>
+        {animals.map((art, index) => (
+          <Moving name={`thing_${index + 1}`} clips={{ found }} at={placeOf(index)}>
+            <Prop name="animal" art={art} size={90} active={false}>
+              {isShod(index) && <Prop name="shoe" art="running-shoe" size={36} at={[-18, -40]} />}
+              {isShod(index) && <Prop name="shoe2" art="running-shoe" size={36} at={[16, -40]} />}
+            </Prop>
+          </Moving>
+        ))}
+      </Moving>
+      <WordBoard grid={19} />
     </ScenePicture>
     <WordsFound />
     <TopLayer />

@@ -2,10 +2,11 @@
  * Pieces in a tray that belong into a picture: each on the outline that bears its name. The prefab is made of a
  * `<FillTray>` and `<Outline>`s; the level itself has nothing to add, unless a piece has conditions.
  */
-import { Animation, Label, Node, ref, register, tween } from '#engine';
+import { Label, Node, ref, register, tween } from '#engine';
 import { levelBase } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
 import { placeIn, touch } from '../drops.ts';
+import { winWithFinale } from '../finale.ts';
 
 const SHOW_SECONDS = 0.3;
 
@@ -60,17 +61,11 @@ export class DragFillLevel extends levelBase {
     this.setOpcity(outline);
     this.addFindCount++;
     this.showCount();
-    if (this.addFindCount === this.dragHandEndRoot.children.length) this.allPlaced();
+    if (this.addFindCount === this.dragHandEndRoot.children.length) winWithFinale(this, 1);
   }
 
   setOpcity(node: Node): void {
     tween(node).to(SHOW_SECONDS, { opacity: 255 }).start();
-  }
-
-  /** The node "finale" plays its clip of that name. */
-  private allPlaced(): void {
-    this.node.find('finale')?.getComponent(Animation)?.play('finale');
-    this.gameWin(1);
   }
 }
 register({ DragFillLevel });

@@ -18,7 +18,7 @@ test.each([fruit, dishes])('every piece goes to its own place, and no other; the
     expect(isWon()).toBe(false);
     await drag(first().children[0]!, `bgNode/${first().name}`);
   }
-  await run(2);
+  await run(3);
   expect(
     get('bgNode')
       .children.filter(outline => outline.opacity < 255)

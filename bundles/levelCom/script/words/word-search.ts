@@ -5,6 +5,7 @@
 import { G } from '#core';
 import { Animation, Label, Layout, Node, type Point, ref, register, Skeleton, type TouchEvent, tween } from '#engine';
 import { levelBase } from '#game';
+import { winWithFinale } from '../finale.ts';
 import { GameUtil } from '../game-util/index.ts';
 import { type Grid, sizeOf, wenvoCfg } from './grids.ts';
 import { jw_WorldTag1 } from './word-cell.ts';
@@ -62,7 +63,7 @@ export class jw_Level1 extends levelBase {
     root.on('touchmove', this.follow, this);
     root.on('touchend', this.checkAnswer, this);
     root.on('touchcancel', this.checkAnswer, this);
-    this.node.find('clickSoundNode')?.on('touchend', this.listen, this);
+    for (const name of ['clickSoundNode', 'reader']) this.node.find(name)?.on('touchend', this.listen, this);
   }
 
   override init(): void {
@@ -109,13 +110,15 @@ export class jw_Level1 extends levelBase {
 
   /** A quick finger leaves out no cell on its way. */
   private follow({ location, delta }: TouchEvent): void {
-    const steps = Math.ceil(Math.hypot(delta.x, delta.y) / (CELL / 2));
+    const steps = Math.ceil(Math.hypot(delta.x, delta.y) / (CELL / 2)) || 1;
     for (let back = steps; back >= 0; back--) {
       this.select({ x: location.x - (delta.x * back) / steps, y: location.y - (delta.y * back) / steps });
     }
   }
 
+  /** Whoever has gone too far goes back: the last cell is let go. */
   private select(point: Point): void {
+    if (this.currSelectWorld.at(-2)?.isUnder(point)) this.currSelectWorld.pop()!.reset();
     const cell = this.cells.reverse().find(cell => !cell.isCheckComplete && cell.isUnder(point));
     if (!cell) return;
     cell.setColorImage(this.getColorTexture());
@@ -130,8 +133,14 @@ export class jw_Level1 extends levelBase {
     const { answer, answerOrder } = this.levelInfo;
     const isEarly = answerOrder && spelled !== answer[this.answerIndex];
     const index = this.checkRight(spelled);
-    if (!isEarly && index >= 0 && !this.rightIndexMap.has(index)) void this.found(index, cells);
-    else this.clear(cells, !isEarly);
+    const place = cells.at(-1)!.node.worldPosition();
+    if (!isEarly && index >= 0 && !this.rightIndexMap.has(index)) {
+      this.showHit(place);
+      void this.found(index, cells);
+    } else {
+      this.showMiss(place);
+      this.clear(cells, !isEarly);
+    }
   }
 
   checkRight(spelled: string): number {
@@ -156,8 +165,11 @@ export class jw_Level1 extends levelBase {
     const isLast = this.answerIndex === this.levelInfo.answer.length;
     if (isLast) this.touchMask.active = true;
     this.onFound(index);
+    this.rest();
+    this.reader?.play(isLast ? 'huanhu' : 'gaoxing');
     const seconds = await this.hear(this.levelInfo.answer[index]!);
-    if (isLast) this.gameWin(seconds + 0.5);
+    if (isLast) winWithFinale(this, seconds + 0.5);
+    else this.restAfter(seconds);
   }
 
   /** What the scene does about it: the node "thing_3" plays its clip "found" for the third answer. */
@@ -179,31 +191,49 @@ export class jw_Level1 extends levelBase {
     return (await this.playEffect(answer)) ?? 0;
   }
 
-  // ---- the button to listen, where there is one
+  // ---- who reads the phrases aloud, and the button to listen, where there are any
 
-  private part(name: 'playNode' | 'stopNode' | 'soundNodeDes' | 'sound1' | 'reader'): Node {
+  private get reader(): Skeleton | null | undefined {
+    return this.node.find('reader')?.getComponent(Skeleton);
+  }
+
+  private part(name: 'playNode' | 'stopNode' | 'soundNodeDes' | 'sound1'): Node {
     return this.node.find(name)!;
   }
 
   private async listen(): Promise<void> {
     const { answer } = this.levelInfo;
     if (this.part('playNode').active || this.answerIndex >= answer.length) return;
+    this.rest();
     this.showPlaying(true);
+    this.reader?.play('shuohua');
     this.part('soundNodeDes').active = true;
-    const seconds = await this.playEffect(answer[this.answerIndex]!);
-    this.scheduleOnce(() => this.showPlaying(false), seconds);
+    this.restAfter(await this.playEffect(answer[this.nextWanted]!));
   }
 
-  /** The icon moves, and so do the lips of whoever speaks. */
+  /** The answers have their turns; one that was found before its turn leaves it to the first that is missing. */
+  private get nextWanted(): number {
+    const turn = this.answerIndex;
+    return this.rightIndexMap.has(turn) ? this.levelInfo.answer.findIndex((_, i) => !this.rightIndexMap.has(i)) : turn;
+  }
+
+  private restAfter(seconds = 0): void {
+    this.unschedule(this.rest);
+    this.scheduleOnce(this.rest, seconds);
+  }
+
+  private readonly rest = (): void => {
+    this.unschedule(this.rest);
+    if (this.node.find('playNode')?.active) this.showPlaying(false);
+    this.reader?.play('daiji');
+  };
+
   private showPlaying(isPlaying: boolean): void {
     this.part('sound1')
       .getComponent(Animation)!
       .play(isPlaying ? 'hxlcsoundplay' : 'hxlcsoundstop');
     this.part('playNode').active = isPlaying;
     this.part('stopNode').active = !isPlaying;
-    this.part('reader')
-      .getComponent(Skeleton)!
-      .play(isPlaying ? 'shuohua' : 'daiji');
   }
 }
 register({ jw_Level1 });

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { G } from '#core';
 import { Label, touches } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { isWon, playLevel } from '#game/testing';
@@ -61,4 +62,29 @@ test('a wrong word lets its cells go, and the ear speaks what is still wanted', 
   await run(5);
   expect(get('playNode').active).toBe(false);
   expect(errors).toEqual([]);
+});
+
+test('a finger that has gone too far goes back, and the word counts', async () => {
+  await playLevel(idioms);
+  // 亡羊补牢 stands in the cells 5, 13, 14, 6.
+  const places = [5, 4, 5, 13, 21, 13, 14, 6].map(cell => get(`worldTagRoot/${cell}`).worldPosition());
+  touches.down(1, places[0]!.x - 2, places[0]!.y);
+  for (const { x, y } of places) {
+    touches.move(1, x, y);
+    await run(0.1);
+  }
+  expect([isFree(4), isFree(21), isFree(13)]).toEqual([true, true, false]);
+  touches.up(1, places.at(-1)!.x, places.at(-1)!.y);
+  await run(0.1);
+  expect(found()).toBe('已找到 1/16');
+});
+
+test('the ear never speaks what was found before its turn', async () => {
+  await playLevel(proverbs);
+  const { answer } = wenvoCfg.hxlcCfg[8]!;
+  await spell(answer[1]!, 8);
+  await run(4);
+  const spoken = vi.spyOn(G.audio, 'playEffect');
+  await tap('clickSoundNode');
+  expect(spoken).toHaveBeenCalledWith(`audio/${answer[0]}`, 'level_wlrg', expect.anything());
 });
