@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
-import { Label } from '#engine';
+import { Label, Skeleton } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { touches } from '#engine/touch';
 import { canTouch, isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
@@ -55,6 +55,12 @@ test('the pie is behind the first page; the boss never takes a tap for anything 
   expect(get('foundCount').getComponent(Label)!.text).toBe('已找到 0/8');
   await does(swipePage, () => tap(spot(5)));
   expect(nameIn(5)).toBe('老板的饼');
+});
+
+test('whoever sleeps is spoken for, and says nothing until seven are found', async () => {
+  await tap('girlRect');
+  expect([get('talkNode/role_boss').isActive, get('talkNode/nv').isActive]).toEqual([true, false]);
+  expect(get('girlSk').getComponent(Skeleton)!.current).toBe('shuijiao');
 });
 
 test('what is dropped on the wrong person goes back, and the loudspeaker blossoms again', async () => {

@@ -19,6 +19,14 @@ export const lines = spoken('boss', {
   juan: { ...man, text: '才做一千个,我可不卷!', seconds: 2.4 },
 });
 
+/** To a tap on what is no find, by its node. */
+export const reactions = spoken('boss', {
+  girlRect: { ...boss, text: '嘘!她在梦里加班呢!' },
+  memgNanRect: { ...man, text: '别碰我!数到哪儿了?重来!' },
+  window: { ...boss, text: '看什么看?对面也在加班!' },
+  drawers: { ...boss, text: '别翻了,加班费不在里面!' },
+});
+
 /** About what is found by a mere tap. */
 export const remarks: Record<number, SpokenLine> = { 1: lines.dan, 2: lines.yu, 3: lines.juan };
 

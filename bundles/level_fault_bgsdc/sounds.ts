@@ -1,10 +1,11 @@
 import { effects } from '#art/sound/effects';
 import { voices } from '#art/sound/remarks';
 import { effect, type Sound, say } from '#art/sound/sound';
-import { customer, lines } from './lines.ts';
+import { customer, lines, reactions } from './lines.ts';
 
 export default {
   ...voices(lines),
+  ...voices(reactions),
   'audio/kehu': say('phone', customer),
 
   'audio/click': effect('tap'),

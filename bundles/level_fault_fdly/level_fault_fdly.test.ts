@@ -63,6 +63,22 @@ test('each hour has its own things, and says so', async () => {
   expect([get('bg1').isActive, get('bg2').isActive, thing(8).isActive]).toEqual([true, false, false]);
 });
 
+test('the glass can be dragged straight from the lawn to what looks odd', async () => {
+  await drag('fdjCllickRect', thing(12));
+  await find(12);
+  expect(count()).toBe('已找到 1/12');
+});
+
+test('wealth that is no find has an excuse, and costs nothing; a double tap on a find is no tap on its owner', async () => {
+  const words = (who: string) => get(`talkNode/${who}/msg`).getComponent(Label)!.text;
+  expect(await secondsLost(() => tap('diamond'))).toBe(0);
+  expect(words('aunt')).toContain('玻璃');
+  await find(7);
+  const said = words('boss');
+  await tap(thing(7));
+  expect(words('boss')).toBe(said);
+});
+
 test('with the glass in hand only what lies under it is found, and a miss there costs time', async () => {
   await find(12);
   await tap('fdjCllickRect');

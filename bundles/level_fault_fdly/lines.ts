@@ -1,4 +1,4 @@
-import { spoken } from '#art/sound/lines';
+import { type SpokenLine, spoken } from '#art/sound/lines';
 import type { FoundThing } from '#game';
 
 export const lines = spoken('aunt', {
@@ -8,8 +8,27 @@ export const lines = spoken('aunt', {
   taiyang: { text: '嫌太亮？把太阳拨走！', speaker: 'boss', pose: 'jingxia' },
   tianliang: { text: '天亮了再浇树！', speaker: 'man', pose: 'jingxia' },
   shou: { text: '收酒瓶咯——名酒的最好！', speaker: 'youth', who: 'hawker' },
+  didiao: { text: '低调，低调！', speaker: 'boss', pose: 'jingxia' },
+  huangguan: { text: '皇冠是买菜送的，不算！', pose: 'jingxia' },
+  youqian: { text: '这棵树，比我有钱多了！', speaker: 'man', pose: 'jingxia' },
+  boli: { text: '玻璃的！真钻石怕晒黑。', pose: 'jingxia' },
+  dujin: { text: '镀金的！纯金的送去洗澡了。', pose: 'jingxia' },
+  men: { text: '门太小，我们都走屋顶。', pose: 'jingxia' },
   chuyou: { text: '怎么又出油了？真烦！', speaker: 'boss', pose: 'jingxia' },
 });
+
+/** To a tap on wealth that is no find, by its node: what glitters most is not real. */
+export const reactions: Record<string, SpokenLine> = {
+  hawker: lines.shou,
+  sk_boss: lines.didiao,
+  sk_aunt: lines.huangguan,
+  sk_man: lines.youqian,
+  diamond: lines.boli,
+  lion_1: lines.dujin,
+  lion_2: lines.dujin,
+  throne: lines.didiao,
+  door: lines.men,
+};
 
 export const things: Record<number, FoundThing> = {
   1: { name: '汤臣二品', remark: '一品太低调，我住二品。', speaker: 'boss' },

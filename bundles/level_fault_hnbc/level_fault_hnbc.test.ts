@@ -53,6 +53,8 @@ test('eleven places hold 509 people; the eleventh tap on the woman brings the la
   expect(isWon()).toBe(false);
   await tap('role_10');
   await run(2);
+  expect([get('party').isActive, isWon()]).toEqual([true, false]);
+  await run(1.5);
   expect(isWon()).toBe(true);
 });
 
@@ -92,6 +94,18 @@ test('a hint stops the clock, and then the time runs out', async () => {
   screen.gameLose();
   await run(0.2);
   expect(isShown('levelLost2')).toBe(true);
+});
+
+test('grandmother answers at once, also in the middle of another remark; an inflated man needs no more air', async () => {
+  await tap('role_10');
+  await run(0.6);
+  await tap('role2_zhuozi');
+  expect(textOf('talkNode/oldWoman/msg')).toContain('锤子');
+  await uses('dqtRect', 'role11_Rect');
+  await tap('role11_Rect2');
+  await run(4);
+  await tap('role11_Rect');
+  expect(get('talkNode').active).toBe(false);
 });
 
 test('a tap on what only a tool opens tells which one, and opens nothing', async () => {

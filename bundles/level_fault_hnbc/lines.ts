@@ -31,11 +31,17 @@ export const addRoleCfg: Record<number, number> = {
   12: 1,
 };
 
-/** What she says to a tap on a hiding place that only a tool opens, by its node. */
+/** What she says to a tap by which nobody is found, by the node. Some places only a tool opens. */
 export const wonders = spoken('oldWoman', {
   role2_zhuozi: { text: '桌子底下有脚！锤子在哪儿？', pose: 'jingxia' },
   role4_diban: { text: '地砖在动？拿锤子敲敲看！', pose: 'jingxia' },
   role11_Rect: { text: '这位瘪了，快给他打打气！', pose: 'jingxia' },
+  cake: { text: '先别动蛋糕，人齐了再切！', pose: 'jingxia' },
+  painting: { text: '画里没人，我刚数过。', pose: 'jingxia' },
+  rug: { text: '地毯底下？只有我的私房钱！', pose: 'jingxia' },
+  chimney: { text: '又不过圣诞，烟囱里没人！', pose: 'jingxia' },
+  bone: { text: '别挖！那是狗子藏的礼物。', pose: 'jingxia' },
+  sk_oldWoman: { text: '我过八十大寿，人都去哪儿了？', pose: 'jingxia' },
 });
 
 export const lines = spoken('oldWoman', {

@@ -4,7 +4,7 @@ import type { SpokenLine } from '#art/sound/lines';
 import { type Component, Node, type Point, ref, register, Skeleton, stopTweens, tween } from '#engine';
 import { FindListLevel, type FindSlot, findListRules, flights } from '#game';
 import { NodeDragComNew, ToucheDirection } from '#levelCom';
-import { lines, remarks } from '../lines.ts';
+import { lines, reactions, remarks } from '../lines.ts';
 
 const ROLL = 3;
 const DOVE = 4;
@@ -38,6 +38,7 @@ export class Plorq_Level54 extends FindListLevel {
     countsAfter: 0,
   };
   override flight = flights.popUp;
+  override reactions = reactions;
 
   bossSk = ref(Skeleton);
   bossRect = ref(Node);
@@ -113,7 +114,9 @@ export class Plorq_Level54 extends FindListLevel {
     void this.playEffect('click');
     if (this.isHit(this.bossRect, point)) this.tell(lines.boss_2);
     else if (!this.itemIsFindById(DOVE) && this.isHit(this.girlCompute, point)) this.openMessage();
-    else if (!this.askGirl(point) && !this.findAt(point) && !this.lookIntoSteamer(point)) this.miss(point);
+    else if (!this.askGirl(point) && !this.findAt(point) && !this.lookIntoSteamer(point) && !this.react(point)) {
+      this.miss(point);
+    }
   }
 
   itemIsFindById(id: number): boolean {

@@ -126,6 +126,8 @@ export default (
       <Blossoms />
       <StrongMan />
       <Node name="memgNanRect" at={at(408, 772)} size={[300, 120]} />
+      <Node name="window" at={at(668, 176)} size={[148, 284]} />
+      <Node name="drawers" at={at(290, 630)} size={[100, 130]} />
       <Moving name="thing_3" clips={clips.roll} at={at(30, 872)}>
         <Shadow name="shadow" width={110} at={[80, -2]} />
         <Node name="unrolled" anchor={[0, 0.5]} size={[76, 46]}>

@@ -278,30 +278,48 @@ const gun = picture(
 );
 
 const oil = '#2b2118';
+/** From the mouth of the jet to where it falls, and how thick it is there. */
+const spouts = [
+  ['M110 170C104 70 72 44 46 84 28 112 24 150 24 200', 26],
+  ['M110 170C116 70 148 44 174 84 192 112 196 150 196 188', 26],
+  ['M108 180C96 104 80 108 70 136 62 158 62 190 64 230', 20],
+  ['M112 180C124 104 140 108 150 136 158 158 158 190 156 246', 20],
+  ['M110 190C106 120 108 80 112 52', 30],
+] as const;
+
 const jet = picture(
   220,
   760,
-  <g>
+  <g stroke-linecap="round" stroke-linejoin="round">
+    {[
+      ['#ffcf3a', 12],
+      [oil, 0],
+    ].map(([colour, edge]) => (
+      <g stroke={colour as string} fill="none">
+        {spouts.map(([way, width]) => (
+          <path d={way} stroke-width={width + Number(edge)} />
+        ))}
+        <path d="M110 150C98 260 120 330 108 430 98 540 118 640 110 760" stroke-width={52 + Number(edge)} />
+      </g>
+    ))}
     <path
-      d="M86 760q14-320 0-640-50 60-80 30 20-90 84-120 20-60 60 0 60 30 66 110-40 40-76-20-14 320 6 640z"
-      fill={oil}
-      stroke="#ffcf3a"
-      stroke-width="8"
-    />
-    <path
-      d="M100 740q10-300-2-600M60 90q-26 20-36 44"
+      d="M98 190C88 290 110 350 97 450 90 540 106 640 99 750M38 116q-9 26-9 56M174 96q12 20 14 48M76 150q-5 24-5 50"
       fill="none"
       stroke="#7a5a3a"
-      stroke-width="9"
-      stroke-linecap="round"
+      stroke-width="7"
     />
     {[
-      [24, 190, 12],
-      [190, 200, 14],
-      [52, 250, 8],
-      [170, 270, 9],
+      [24, 246, 11],
+      [196, 236, 13],
+      [60, 280, 9],
+      [172, 286, 10],
+      [80, 32, 9],
+      [146, 26, 7],
     ].map(([x, y, r]) => (
-      <circle cx={x} cy={y} r={r} fill={oil} />
+      <path
+        d={`M${x} ${y! - r! * 2}q${r! * 1.5} ${r! * 1.7} 0 ${r! * 3}q${-r! * 1.5} ${-r! * 1.3} 0 ${-r! * 3}z`}
+        fill={oil}
+      />
     ))}
   </g>,
 );

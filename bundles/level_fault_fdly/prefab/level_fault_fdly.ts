@@ -2,7 +2,7 @@
 import { Animation, Node, type Point, ref, register, type Skeleton, type TouchEvent } from '#engine';
 import { FindListLevel, findListRules } from '#game';
 import { DirectionType, NodeDragCom_44, ToucheDirection } from '#levelCom';
-import { lines, things } from '../lines.ts';
+import { lines, reactions, things } from '../lines.ts';
 
 const ROBE = 5;
 const BELT = 'torso';
@@ -18,7 +18,7 @@ export class Plorq_Level44 extends FindListLevel {
   override findItemCfg = things;
   override findRules = { ...findListRules, miss: { costsTime: false } };
   override speaker = 'aunt' as const;
-  override reactions = { hawker: lines.shou };
+  override reactions = reactions;
 
   /** What is there by day alone, and the night with what belongs to it. */
   bg1 = ref(Node);
@@ -54,6 +54,7 @@ export class Plorq_Level44 extends FindListLevel {
     super.initOne();
     this.initClick(this.fdjCllickRect);
     this.initClick(this.rail);
+    this.fdjCllickRect.on('touchmove', (finger: TouchEvent) => this.pickUpGlass(finger));
     this.backBtn.on('touchend', () => this.closeGlass());
     this.glass.init();
     this.longPaoRect.init();
@@ -171,6 +172,13 @@ export class Plorq_Level44 extends FindListLevel {
     this.fdjCllickRect.active = false;
     this.glass.reset();
     void this.playEffect('fangdajing');
+  }
+
+  /** Whoever drags the glass off the lawn looks through it at once. */
+  private pickUpGlass(finger: TouchEvent): void {
+    finger.stop();
+    this.openGlass();
+    this.glass.takeOver(finger, this.magnifyingGlassMask);
   }
 
   private closeGlass(): void {

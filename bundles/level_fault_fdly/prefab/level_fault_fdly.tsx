@@ -103,6 +103,16 @@ const People = () => (
 
 const rockeryPlace = at(places.rockery[0], places.rockery[1] - 54);
 
+/** What shows off, and is no find. */
+const Glitter = () => (
+  <>
+    <Node name="diamond" at={at(98, 186)} size={[104, 96]} />
+    <Node name="lion_1" at={at(212, 558)} size={[84, 96]} />
+    <Node name="lion_2" at={at(428, 558)} size={[84, 96]} />
+    <Node name="door" at={at(320, 446)} size={[116, 208]} />
+  </>
+);
+
 const InDisguise = ({ truly = false }: { truly?: boolean }) => (
   <>
     <Disguised
@@ -212,6 +222,7 @@ export default (
       <Prop name="thing_2" art="helicopter" size={136} at={at(...places.helicopter)} />
       <InDisguise />
       <Robe />
+      <Glitter />
       <People />
       <Picture name="thing_9" art="gun" at={at(...places.gun)} anchor={[0.5, 0]} />
       <Packets />

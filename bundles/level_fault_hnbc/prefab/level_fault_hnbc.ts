@@ -16,7 +16,7 @@ import {
   type SpriteFrame,
   tween,
 } from '#engine';
-import { FindSlot, findListRules, flights, levelBase, scrollAt } from '#game';
+import { closingSeconds, FindSlot, findListRules, flights, levelBase, scrollAt } from '#game';
 import { NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
 import { addRoleCfg, findItemCfg, lines, wonders } from '../lines.ts';
 import { nestedImage, nestedWomen } from '../nested.ts';
@@ -37,6 +37,7 @@ const ON_FLOOR: Point = { x: -84, y: -445 };
 const rules = { ...findListRules, scrollsFrom: 4 };
 
 export class Plorq_Level98 extends levelBase {
+  override reactions = wonders;
   findItemCfg = findItemCfg;
   addRoleCfg = addRoleCfg;
   /** Below "image/image/". */
@@ -134,7 +135,7 @@ export class Plorq_Level98 extends levelBase {
     this.findIdMap = {};
     for (const part of [...this.swipes, ...this.tools]) part.reset();
     const covers = [this.role2_zhuozi, this.role3_chuanglian_pic, this.role4_diban, this.role5_men, this.role6_men];
-    for (const node of [this.phoneNode, this.compulteNode, ...covers]) node.active = true;
+    for (const node of [this.phoneNode, this.compulteNode, this.role11_Rect, ...covers]) node.active = true;
     const later = [this.touchMask, this.itemUI, this.role_12, this.chuiziAnim.node, this.role11_Rect2, this.yifuCard];
     for (const node of [...later, this.party]) node.active = false;
     this.hideTalk();
@@ -186,17 +187,7 @@ export class Plorq_Level98 extends levelBase {
     else if (this.isHit(this.yifuCard, point)) {
       this.yifuCard.active = false;
       this.addFindItem(CARD, this.yifuCard);
-    } else this.wonder(point);
-  }
-
-  /** A tap alone does not open it, but the grandmother knows what would. */
-  private wonder(point: Point): void {
-    const covers = [this.role2_zhuozi, this.role4_diban];
-    // The pump goes as soon as it has done its work.
-    if (this.dqtRect.active) covers.push(this.role11_Rect);
-    const cover = covers.find(node => this.isHit(node, point));
-    if (!cover) this.showMiss(point);
-    else if (!this.isTalking) this.speak(wonders[cover.name as keyof typeof wonders]);
+    } else if (!this.react(point)) this.showMiss(point);
   }
 
   private findAirMan(): void {
@@ -281,7 +272,7 @@ export class Plorq_Level98 extends levelBase {
 
   dragDQTEnd(pump: Node): void {
     if (!this.isDroppedOn(this.role11_Rect, pump)) return;
-    pump.active = false;
+    pump.active = this.role11_Rect.active = false;
     this.touchMask.active = true;
     void this.playEffect('daqitong');
     this.role_11.play('daqi', false);
@@ -355,7 +346,7 @@ export class Plorq_Level98 extends levelBase {
     await this.whileOpen(flights.sized({ id, name, picture, from, size, slot, layer: this.flyRoot }));
     slot.show(name, this.image(`ico/ico_${id}`));
     numberOf(slot).text = `${id === WOMAN ? this.role10ClickCount : this.addRoleCfg[id]}`;
-    if (this.curRoleNum >= this.needRoleNum) this.gameWin();
+    if (this.curRoleNum >= this.needRoleNum) this.gameWin(closingSeconds);
   }
 
   private remark(id: number): void {

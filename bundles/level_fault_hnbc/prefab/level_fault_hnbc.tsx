@@ -206,13 +206,24 @@ const GuestList = () => (
     <FindStrip name="ScrollView" content="findGridNode" at={[0, -76]}>
       {numbers(places).map(place => (
         <FindSlot name={`slot_${place}`}>
-          <Title name="num" text="" letters={28} at={[26, 54]} size={[60, 34]} />
+          <Title name="num" text="" letters={28} at={[18, 54]} size={[60, 34]} />
         </FindSlot>
       ))}
     </FindStrip>
     <Prop name="people" art="busts-in-silhouette" size={52} at={[-126, -170]} />
     <Text name="lab_findNum" text="" letters={44} at={[22, -170]} />
   </UnderScene>
+);
+
+/** Nobody hides there. */
+const Harmless = () => (
+  <>
+    <Node name="chimney" at={at(576, -88)} size={[80, 100]} />
+    <Node name="painting" at={at(634, 100)} size={[110, 110]} />
+    <Node name="rug" at={at(404, 352)} size={[190, 50]} />
+    <Node name="cake" at={at(690, 620)} size={[120, 170]} />
+    <Node name="bone" at={at(330, 1004)} size={[80, 70]} />
+  </>
 );
 
 /** Where somebody is found. */
@@ -238,6 +249,7 @@ export default (
       <Upstairs />
       <BackRow />
       <Front />
+      <Harmless />
       {hidden.map(([x, y, width, height]) => (
         <Answer at={at(x, y)} size={[width, height]} />
       ))}

@@ -150,9 +150,18 @@ export abstract class FindListLevel extends levelBase {
     return true;
   }
 
+  /** The second tap of a hasty thumb is not meant for what lies behind the find. */
+  protected override react(point: Point): boolean {
+    return this.thingsAt(point).some(id => this.underWay.has(id)) || super.react(point);
+  }
+
+  private thingsAt(point: Point): number[] {
+    return this.clickParentRoot.children.filter(spot => this.isHit(spot, point)).map(spot => Number(spot.name));
+  }
+
   /** Says so where the thing is right, but cannot be found yet; that may still be a miss. */
   protected miss(point: Point): void {
-    const there = this.clickParentRoot.children.filter(spot => this.isHit(spot, point)).map(spot => Number(spot.name));
+    const there = this.thingsAt(point);
     if (there.some(id => this.underWay.has(id))) return;
     const early = there.find(id => !this.findIdMap[id]);
     if (early) this.tooEarly(early, point);

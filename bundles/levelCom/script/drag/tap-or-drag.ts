@@ -4,7 +4,7 @@
  *
  *     <NodeDragCom_33 clickEvents="magnifyingGlassMaskClick" dragEndEvents="glassDropped" />
  */
-import { Handler, handlers, register, type TouchEvent } from '#engine';
+import { Handler, handlers, type Node, register, type TouchEvent, touches } from '#engine';
 import { giveWay } from '#game/input/give-way';
 import { DragComponent } from './drag-component.ts';
 
@@ -48,6 +48,16 @@ export class NodeDragCom_33 extends DragComponent {
     if (this.isMove) return this.letGo(event);
     this.isMouseDown = false;
     this.tapped(event);
+  }
+
+  /** Follows a finger that came down on something else, with that part of it under the finger. */
+  takeOver(event: TouchEvent, part: Node): void {
+    this.grip(event);
+    const [whole, held] = [this.node.worldPosition(), part.worldPosition()];
+    this.dragOffset = { x: whole.x - held.x, y: whole.y - held.y };
+    this.isMove = true;
+    this.syncTouchPos(event);
+    touches.claim(event.touch.id, this.node);
   }
 
   protected letGo(event: TouchEvent): void {
