@@ -30,6 +30,8 @@ const DISGUISED = 12;
 
 const AIR_MAN_SIZE = { width: 285, height: 414 };
 const REMARK_AFTER = 0.4;
+/** So high her guests lift the grandmother. */
+const LIFTED = 100;
 /** Where the hammer strikes. */
 const ON_DESK: Point = { x: -142, y: -158 };
 const ON_FLOOR: Point = { x: -84, y: -445 };
@@ -98,6 +100,7 @@ export class Plorq_Level98 extends levelBase {
   chuiziAnim = ref(Animation);
   dqtRect = ref(Node);
   party = ref(Node);
+  sk_oldWoman!: Skeleton;
   /** Covers on their way out. */
   leaving = ref(Node);
 
@@ -367,7 +370,12 @@ export class Plorq_Level98 extends levelBase {
     this.pauseTime();
     this.party.active = true;
     void this.playEffect('huanhu');
-    this.speak(lines.jieju);
+    const { node } = this.sk_oldWoman;
+    this.sk_oldWoman.play('huanhu');
+    this.aside(async beat => {
+      await beat.move(node, 0.4, { y: node.y + LIFTED }, { easing: 'backOut' });
+      await beat.say(lines.jieju);
+    });
   }
 }
 register({ Plorq_Level98 });
