@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
-import { findUnderGlass, lookAt } from '../levelCom/script/glass/testing.ts';
+import { canTouch, isShown, isWon, playLevel, secondsLost } from '#game/testing';
+import { findUnderGlass, lookAt, underGlass } from '../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_bargain2_ychkj.tsx';
 
 beforeEach(async () => {
@@ -20,8 +20,9 @@ test('a concert without any flaw left costs nothing', async () => {
   expect(get('ui_show_phone').isActive).toBe(true);
   await closePhone();
   await findUnderGlass(6, 7, 8, 9, 10, 11, 12);
-  await run(2);
+  await run(5);
   expect(textOf('moneyLbl')).toBe('520000');
+  expect(textOf('talkNode/host/msg')).toMatch(/还剩一处/);
   await findUnderGlass(1);
   expect(get('narmalBgNode').isActive).toBe(true);
   await tap('sbulimeBtn');
@@ -36,6 +37,14 @@ test('of two loudspeakers either one is the flaw, and only once', async () => {
   }
   await run(2);
   expect([textOf('moneyLbl'), textOf('foundCount')]).toEqual(['1976000', '1/12']);
+});
+
+test('a tap on what is found already costs nothing, and the excuse is heard once more', async () => {
+  await findUnderGlass(10);
+  await run(4);
+  await lookAt(underGlass(3));
+  expect(await secondsLost(() => tap(get('normalBgClickRoot/10')))).toBe(0);
+  expect([textOf('foundCount'), textOf('talkNode/host/msg')]).toEqual(['1/12', '这是我们特约嘉宾']);
 });
 
 test('who insists on paying at once has paid for everything', async () => {

@@ -21,6 +21,8 @@ export const lines = spoken('host', {
   kaitou: '这是我举办的周年演唱会，大伙都抢着要前排呢',
   guize: { text: '放大镜照着点！点出12处毛病，白送！', pose: 'xiao' },
   looksFine: { text: '肉眼看着，多有排面啊！', pose: 'shuohua' },
+  siBi: '还剩一处？四面墙你可别盯着看！',
+  xiaoJi: '它没买票，自己混进来的！',
   won: { text: '我认栽，免费送你', pose: 'bengkui' },
   anke: { text: '免费的…才最好听！', pose: 'shuohua' },
   lost: { text: '嘿嘿，这次赚大发了', pose: 'xiao', seconds: 2.2 },

@@ -314,9 +314,9 @@ const swimmer = picture(
 
 /** He has bought it before. */
 const scare = picture(
-  620,
-  820,
-  <g>
+  700,
+  810,
+  <g transform="translate(40 0)">
     <Person
       look={lastBuyer}
       does={{ pose: { arms: [122, 30, 'open'], face: 'shocked' } }}
@@ -342,6 +342,19 @@ const scare = picture(
         ——上一个买家
       </Letters>
     </g>
+    <ellipse cx="310" cy="758" rx="300" ry="58" fill="#eafcff" />
+    <ellipse cx="310" cy="762" rx="280" ry="48" fill="#3fa9d2" />
+    <path
+      d="M232 756q78 22 156 0M120 766q30 14 64 10M436 776q34 4 64-10"
+      fill="none"
+      stroke="#bfeaf6"
+      stroke-width="8"
+      stroke-linecap="round"
+    />
+    <path
+      d="M70 690q-18 26 0 34 18-8 0-34zM120 650q-12 20 0 26 12-6 0-26zM548 684q-18 26 0 34 18-8 0-34z"
+      fill="#8fd8ee"
+    />
   </g>,
 );
 

@@ -7,7 +7,6 @@ import { flaws, lines } from '../lines.ts';
 const SCRAWL = 12;
 /** No glass shows it: one has to step back. */
 const SEEN_FROM_AFAR = 7;
-const FOUND_WITH_GLASS = 11;
 
 /** How large the yacht is beside its picture in the advertisement. */
 const MODEL = 0.4;
@@ -19,6 +18,7 @@ export class Plorq_Level46 extends BargainLevel {
   override speaker = 'man' as const;
   override needMoney = 10000000;
   override lowestPrice = 500;
+  override lastWords = { [SEEN_FROM_AFAR]: lines.bieSuo };
 
   /** The yacht and all that is on it. */
   bg1 = ref(Node);
@@ -44,22 +44,11 @@ export class Plorq_Level46 extends BargainLevel {
     if (id === SCRAWL) {
       this.beat(async beat => {
         await this.scare(beat);
-        this.answer(id);
+        super.excuse(id);
       });
       return 0;
     }
-    return this.answer(id);
-  }
-
-  private answer(id: number): number {
-    const seconds = super.excuse(id);
-    if (this.canStepBack) {
-      this.aside(async beat => {
-        await beat.wait(seconds);
-        if (this.canStepBack) this.speak(lines.bieSuo);
-      });
-    }
-    return seconds;
+    return super.excuse(id);
   }
 
   /** Whoever has bought it comes out of the water. */
@@ -75,7 +64,7 @@ export class Plorq_Level46 extends BargainLevel {
   // ---- a step back
 
   private get canStepBack(): boolean {
-    return this.findCount === FOUND_WITH_GLASS && !this.bg2.active && this.sbulimeBtn.active;
+    return this.isLast(SEEN_FROM_AFAR) && !this.bg2.active && this.sbulimeBtn.active;
   }
 
   /** Two fingers on the picture. */

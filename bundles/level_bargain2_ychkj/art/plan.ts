@@ -15,4 +15,6 @@ export const places = {
   table: [128, 724],
   seat: [376, 738],
   phone: [614, 744],
+  /** Only where there is straw. */
+  chick: [560, 868],
 } satisfies Record<string, Place>;

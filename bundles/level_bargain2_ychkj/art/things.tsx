@@ -170,7 +170,7 @@ const cooler = picture(
       <path d={`M26 ${y}h54`} stroke="#fff" stroke-width="5" />
     ))}
     <Letters at={[53, 92]} size={26} fill="#4fa3e3">
-      18℃
+      18°
     </Letters>
     <path d="M34 130h38M34 148h38" stroke="#cfd8ea" stroke-width="7" stroke-linecap="round" />
   </g>,

@@ -1,5 +1,5 @@
 /** Seats for a concert, right before the stage. */
-import { Node, ref, register } from '#engine';
+import { Node, type Point, ref, register } from '#engine';
 import type { Beat } from '#game';
 import { BargainLevel } from '#levelCom';
 import { flaws, lines } from '../lines.ts';
@@ -18,6 +18,8 @@ export class Level_bargain2_ychjgGame extends BargainLevel {
   override lines = lines;
   override speaker = 'host' as const;
   override needMoney = 2000000;
+  override lastWords = { [WALLS]: lines.siBi };
+  override reactions = { chick: lines.xiaoJi };
 
   /** The walls as they are. */
   narmalBgNode = ref(Node);
@@ -43,6 +45,11 @@ export class Level_bargain2_ychjgGame extends BargainLevel {
     this.narmalBgNode.active = true;
     this.narmalBgNode.opacity = 0;
     this.aside(beat => beat.move(this.narmalBgNode, 0.5, { opacity: 255 }));
+  }
+
+  /** With the walls as they are, everybody sees the chick. */
+  override errClick(point: Point): void {
+    if (!this.narmalBgNode.active || !this.react(point)) super.errClick(point);
   }
 
   // ---- the phone

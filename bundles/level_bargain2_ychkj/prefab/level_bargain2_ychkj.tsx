@@ -65,18 +65,19 @@ const Spots = () => (
     <Spot id={3} at={at(128, 660)} size={[210, 130]} />
     <Spot id={4} at={at(376, 650)} size={[170, 180]} />
     <Spot id={5} at={at(614, 548)} size={[120, 170]} />
-    <Spot id={6} at={at(375, 172)} size={[250, 106]} />
+    <Spot id={6} at={at(375, 172)} size={[250, 106]} mark={[104, -38]} />
     <Spot id={8} at={at(70, 346)} size={[130, 170]} />
     <Spot id={8} at={at(680, 346)} size={[130, 170]} />
     <Spot id={9} at={at(214, 372)} size={[150, 130]} />
-    <Spot id={10} at={at(376, 346)} size={[150, 190]} />
-    <Spot id={11} at={at(552, 346)} size={[120, 190]} />
+    <Spot id={10} at={at(376, 346)} size={[150, 190]} mark={[46, 62]} />
+    <Spot id={11} at={at(552, 346)} size={[120, 190]} mark={[36, -44]} />
     <Spot id={12} at={at(375, 44)} size={[400, 90]} />
     <Spot id={7} at={at(706, 512)} size={[84, 100]} />
     <Spot id={7} at={at(270, 512)} size={[520, 100]} circle={[300, 130]} />
     <Wall at={at(375, -66)} size={[750, 110]} />
     <Wall at={at(550, 140)} size={[100, 150]} />
     <Wall at={at(200, 170)} size={[100, 200]} />
+    <Wall at={at(260, 850)} size={[460, 180]} />
   </>
 );
 
@@ -84,6 +85,7 @@ const Barn = () => (
   <Glass over="node_fault_bg" at={[0, 60]}>
     <Sprite frame="image/barn" />
     <Things truly />
+    <Node name="chick" at={at(...places.chick)} size={[110, 110]} />
     <Node name="magnifyingGlassBgClickRoot">
       <Spots />
     </Node>

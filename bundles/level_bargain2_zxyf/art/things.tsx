@@ -169,7 +169,7 @@ const wall = view(
       stroke-width="6"
       stroke-linecap="round"
     />
-    <Letters at={[88, 186]} size={28} fill="#fff" turn={-4}>
+    <Letters at={[88, 184]} size={42} fill="#fff" edge="#8a3a2c" turn={-4}>
       海景房
     </Letters>
   </g>,

@@ -4,7 +4,7 @@ import type { Beat } from '#game';
 import { BargainLevel, NodeDragComNew, ShakeCompoent } from '#levelCom';
 import { flaws, lines } from '../lines.ts';
 
-/** What is behind the door can only be found with the door away. */
+/** What is behind the door stands open as soon as one of it is found. */
 const BATHROOM = [4, 6];
 const SIGN = 5;
 /** They hung on the walls, and come to rest at these heights. */
@@ -15,6 +15,13 @@ export class Plorq_Level45 extends BargainLevel {
   override lines = lines;
   override speaker = 'boss' as const;
   override needMoney = 1000000;
+  override lastWords = {
+    2: lines.zhentou,
+    4: lines.cesuo,
+    [SIGN]: lines.menpai,
+    6: lines.cesuo,
+    9: lines.fangding,
+  };
 
   /** Over the sign, for whoever looks through the glass. */
   signboard = ref(Node);
@@ -36,6 +43,10 @@ export class Plorq_Level45 extends BargainLevel {
 
   protected override canFind(id: number): boolean {
     return id !== SIGN || !this.signboard.active;
+  }
+
+  protected override isLaidBare(id: number): boolean {
+    return BATHROOM.includes(id) && !this.Q1_toilet.node.active;
   }
 
   protected override findUnderGlass(point: Point): boolean {

@@ -109,12 +109,12 @@ const Spots = () => (
     <Spot id={1} at={at(212, 616)} size={[200, 150]} />
     <Spot id={3} at={at(52, 444)} size={[110, 100]} />
     <Spot id={4} at={at(586, 254)} size={[150, 136]} />
-    <Spot id={5} at={at(606, 132)} size={[200, 84]} />
+    <Spot id={5} at={at(606, 132)} size={[200, 84]} mark={[-104, 34]} />
     <Spot id={6} at={at(614, 404)} size={[160, 140]} />
     <Spot id={7} at={at(450, 450)} size={[130, 240]} />
     <Spot id={8} at={at(416, 132)} size={[170, 140]} />
     <Spot id={9} at={at(118, 84)} size={[150, 140]} />
-    <Spot id={10} at={at(420, 692)} size={[280, 116]} />
+    <Spot id={10} at={at(420, 692)} size={[280, 116]} mark={[86, 44]} />
     <Spot id={11} at={at(122, 266)} size={[176, 214]} />
     <Spot id={12} at={at(314, 264)} size={[180, 150]} />
     <Spot id={13} at={at(650, 590)} size={[160, 170]} />

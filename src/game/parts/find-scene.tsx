@@ -80,8 +80,8 @@ export const icons = (count: number, folder = 'icon'): string[] =>
 export const Spots = ({ children }: PartProps) => <Node name="clickParentRoot">{children}</Node>;
 
 /** Is left of the circle in the end. */
-export const FoundMark = () => (
-  <Node name="mark" size={[48, 48]} active={false}>
+export const FoundMark = ({ at }: Pick<PartProps, 'at'>) => (
+  <Node name="mark" at={at} size={[48, 48]} active={false}>
     <Sprite frame="found-mark:red:48" />
   </Node>
 );
@@ -92,6 +92,8 @@ interface SpotProps extends PartProps {
   size: Size;
   /** Where the whole spot is too large for one. */
   circle?: Size;
+  /** Of the tick, from the middle of the spot, where it would cover a face or a word. */
+  mark?: [x: number, y: number];
 }
 
 /** Of the three shapes the one that has to be stretched least. */
@@ -99,12 +101,12 @@ const penFor = ([width, height]: Size) =>
   `pen:red:${width > height * 1.3 ? '220x150' : height > width * 1.3 ? '150x220' : '160'}`;
 
 /** Takes the tap on an odd thing, a little larger than the thing; once it is found, its circle shows. */
-export const Spot = ({ id, size, circle = size, children, ...node }: SpotProps) => (
+export const Spot = ({ id, size, circle = size, mark, children, ...node }: SpotProps) => (
   <Node {...node} name={`${id}`} size={size} opacity={0}>
     <Node name="circle" size={circle}>
       <Sprite frame={penFor(circle)} type="filledAround" />
     </Node>
-    <FoundMark />
+    <FoundMark at={mark} />
     {children}
   </Node>
 );

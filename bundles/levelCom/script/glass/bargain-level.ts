@@ -10,7 +10,7 @@ import type { Beat } from '#game';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import { Warnings } from '../warnings.ts';
 import { GlassLevel } from './glass-level.ts';
-import { hideSpots, spotAt } from './spots.ts';
+import { foundSpotAt, hideSpots, spotAt } from './spots.ts';
 
 /** With the seller's excuse. */
 export interface Flaw extends Remark {
@@ -42,9 +42,12 @@ export abstract class BargainLevel extends GlassLevel {
   abstract needMoney: number;
   /** At this price he gives in. */
   lowestPrice = 0;
+  /** By the id of a flaw: what he says when it is the only one left, and he fears for it. */
+  lastWords: Record<number, SpokenLine> = {};
 
   currMoney = 0;
-  findCount = 0;
+  /** Ids of the flaws that are still to be found. */
+  private readonly left = new Set<number>();
 
   touchMask = ref(Node);
   moneyLbl = ref(NumScrollEffect);
@@ -69,7 +72,7 @@ export abstract class BargainLevel extends GlassLevel {
     this.currMoney = this.needMoney;
     this.moneyLbl.playAnim(this.needMoney, 0);
     this.floorPrice.text = '???';
-    this.findCount = 0;
+    for (const id of Object.keys(this.findItemCfg)) this.left.add(Number(id));
     this.showCount();
     this.magnifyingGlassView.active = false;
     this.beat(async beat => {
@@ -80,7 +83,12 @@ export abstract class BargainLevel extends GlassLevel {
   }
 
   private showCount(): void {
-    this.foundCount.text = `${this.findCount}/${Object.keys(this.findItemCfg).length}`;
+    const all = Object.keys(this.findItemCfg).length;
+    this.foundCount.text = `${all - this.left.size}/${all}`;
+  }
+
+  protected isLast(id: number): boolean {
+    return this.left.size === 1 && this.left.has(id);
   }
 
   // ---- flaws
@@ -88,7 +96,7 @@ export abstract class BargainLevel extends GlassLevel {
   protected override findUnderGlass(point: Point): boolean {
     const spot = spotAt(this.magnifyingGlassBgClickRoot, point, id => this.canFind(id));
     if (spot) this.find(Number(spot.name), spot);
-    return !!spot;
+    return !!spot || this.react(point) || this.excuseAgain(this.magnifyingGlassBgClickRoot, point);
   }
 
   /** False for what still has to be laid bare. */
@@ -106,7 +114,7 @@ export abstract class BargainLevel extends GlassLevel {
   }
 
   addFindCount(id: number): void {
-    this.findCount++;
+    this.left.delete(id);
     this.showCount();
     this.currMoney -= this.findItemCfg[id]!.price;
     void this.playEffect('get');
@@ -120,16 +128,53 @@ export abstract class BargainLevel extends GlassLevel {
 
   /** Tells the seconds. */
   protected excuse(id: number): number {
-    const { remark: text, pose = 'liuhan' } = this.findItemCfg[id]!;
     // He was sure of himself until half of the price was gone.
     if (this.currMoney * 2 < this.needMoney) this.figureOf(this.speaker)?.play('jinzhang');
+    const seconds = this.speakOf(id);
+    this.aside(beat => this.fearForLast(beat, seconds));
+    return seconds;
+  }
+
+  private speakOf(id: number): number {
+    const { remark: text, pose = 'liuhan' } = this.findItemCfg[id]!;
     return this.speak({ text, pose, speaker: this.speaker, clip: `${id}` });
   }
 
-  /** The bare eye finds nothing. */
+  private async fearForLast(beat: Beat, seconds: number): Promise<void> {
+    const [last = 0] = this.left;
+    const words = this.lastWords[last];
+    if (!words || !this.isLast(last)) return;
+    await beat.wait(seconds);
+    if (this.isLast(last) && !this.isInputClosed) this.speak(words);
+  }
+
+  /** What was found is no miss: he says it once more, unless he is still at it. */
+  private excuseAgain(spots: Node, point: Point): boolean {
+    const spot = foundSpotAt(spots, point);
+    if (!spot) return false;
+    if (this.isTalking) this.showMiss(point);
+    else this.speakOf(Number(spot.name));
+    return true;
+  }
+
+  /** True for what stands open by now, so that nobody needs the glass for it. */
+  protected isLaidBare(_id: number): boolean {
+    return false;
+  }
+
+  /** The bare eye finds hardly anything. */
+  protected override touchBeside(point: Point): boolean {
+    const spot = spotAt(this.normalBgClickRoot, point);
+    if (!spot) return this.excuseAgain(this.normalBgClickRoot, point);
+    if (this.isLaidBare(Number(spot.name))) this.find(Number(spot.name), spot);
+    else this.speak(this.lines.looksFine);
+    return true;
+  }
+
   override errClick(point: Point): void {
-    if (spotAt(this.normalBgClickRoot, point)) this.speak(this.lines.looksFine);
-    else super.errClick(point);
+    if (this.touchBeside(point)) return;
+    if (this.left.size) super.errClick(point);
+    else this.showMiss(point);
   }
 
   // ---- the deal

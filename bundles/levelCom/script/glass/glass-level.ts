@@ -19,11 +19,18 @@ export abstract class GlassLevel extends levelBase {
 
   /** A tap on the glass. */
   magnifyingGlassMaskClick(_node: Node, { location }: TouchEvent): void {
-    if (!this.magnifyingGlassMask.worldBox().contains(location)) return;
-    if (!this.findUnderGlass(location)) this.showMiss(location);
+    const isInWindow = this.magnifyingGlassMask.worldBox().contains(location);
+    const isAnswered = isInWindow ? this.findUnderGlass(location) : this.touchBeside(location);
+    if (!isAnswered) this.showMiss(location);
   }
 
+  /** True when something answered. */
   protected abstract findUnderGlass(point: Point): boolean;
+
+  /** The same for the handle and the corners, where the visible picture shows. */
+  protected touchBeside(_point: Point): boolean {
+    return false;
+  }
 
   /** In both pictures; a find can have several spots. */
   protected circleTwins(id: number): void {

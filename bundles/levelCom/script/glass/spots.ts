@@ -7,6 +7,10 @@ export type CanFind = (id: number) => boolean;
 export const spotAt = (root: Node, point: Point, canFind: CanFind = () => true): Node | undefined =>
   root.children.find(spot => spot.opacity === 0 && canFind(Number(spot.name)) && spot.worldBox().contains(point));
 
+/** Where something was found. */
+export const foundSpotAt = (root: Node, point: Point): Node | undefined =>
+  root.children.find(spot => spot.isActive && spot.opacity > 0 && spot.worldBox().contains(point));
+
 export function hideSpots(...roots: Node[]): void {
   for (const root of roots) for (const spot of root.children) spot.opacity = 0;
 }
