@@ -6,9 +6,12 @@ import { clock, cloneNode, Label, type Node, type Point, tween } from '#engine';
 const SECONDS = 0.9;
 const GLOW_SECONDS = 0.45;
 
-/** A find that follows so soon sounds higher than the one before. */
+/** Finds that follow each other so soon climb the scale, and then play a tune for as long as it goes on. */
 const QUICK_MS = 6000;
-const NOTES = 6;
+const climb = [1, 2, 3, 4, 5, 6];
+const tune = [4, 5, 3, 4, 2, 3, 5, 6];
+
+const noteOf = (find: number): number => climb[find] ?? tune[(find - climb.length) % tune.length]!;
 
 const CROSS_SECONDS = 0.4;
 const RISE_SECONDS = 0.5;
@@ -24,6 +27,7 @@ interface Templates {
 }
 
 export class TouchMarks {
+  /** Quick finds before this one. */
   private streak = 0;
   private lastHit = Number.NEGATIVE_INFINITY;
   private penalty: Node | null = null;
@@ -35,9 +39,9 @@ export class TouchMarks {
     const glow = mark.child('glow')!;
     tween(glow).set({ scale: 0.3 }).to(GLOW_SECONDS, { scale: 1.2, opacity: 0 }, { easing: 'quadOut' }).start();
     const now = clock.now();
-    this.streak = now - this.lastHit < QUICK_MS ? Math.min(this.streak + 1, NOTES) : 1;
+    this.streak = now - this.lastHit < QUICK_MS ? this.streak + 1 : 0;
     this.lastHit = now;
-    void G.audio.playEffect(`note${this.streak}`, 'game');
+    void G.audio.playEffect(`note${noteOf(this.streak)}`, 'game');
   }
 
   miss(place: Point): void {

@@ -13,7 +13,7 @@ const found: AnimationClip = {
   tracks: {
     animal: {
       active: [[0, true]],
-      y: keys([0, 150], [0.35, 40, 'quadIn'], [0.5, 70, 'quadOut'], [0.65, 40, 'quadIn'], [0.77, 52], [0.9, 40]),
+      y: keys([0, 110], [0.35, 0, 'quadIn'], [0.5, 30, 'quadOut'], [0.65, 0, 'quadIn'], [0.77, 12], [0.9, 0]),
       scale: keys([0, 0.4], [0.35, 1, 'quadOut']),
     },
   },
@@ -48,7 +48,7 @@ const finale: AnimationClip = {
 /** Not quite in rows. */
 const placeOf = (index: number) => {
   const column = index % 8;
-  return at(58 + column * 90.5, (index < 8 ? 832 : 924) + (column % 2 ? 8 : -8));
+  return at(58 + column * 90.5, (index < 8 ? 792 : 884) + (column % 2 ? 8 : -8));
 };
 
 export default (
@@ -57,7 +57,7 @@ export default (
     <ScenePicture frame="image/meadow">
       <Moving name="finale" clips={{ finale }}>
         {animals.map((art, index) => (
-          <Moving name={`thing_${index + 1}`} clips={{ found }} at={placeOf(index)}>
+          <Moving name={`thing_${index + 1}`} clips={{ found }} at={placeOf(index)} size={[88, 88]}>
             <Prop name="animal" art={art} size={90} active={false}>
               {isShod(index) && <Prop name="shoe" art="running-shoe" size={36} at={[-18, -40]} />}
               {isShod(index) && <Prop name="shoe2" art="running-shoe" size={36} at={[16, -40]} />}

@@ -1,5 +1,5 @@
 /** A cell of a word grid: idle, or coloured while it belongs to a swipe or to a found answer. */
-import { Component, Label, type Node, type Point, register } from '#engine';
+import { Component, Label, type Node, type Point, register, tween } from '#engine';
 import { wenvoCfg } from './grids.ts';
 
 const idle = { colour: '#000000', opacity: 26 };
@@ -27,6 +27,11 @@ export class jw_WorldTag1 extends Component {
 
   isUnder(point: Point): boolean {
     return this.mj.worldBox().contains(point);
+  }
+
+  /** It gives way under the finger. */
+  dip(): void {
+    tween(this.node).set({ scale: 0.86 }).to(0.25, { scale: 1 }, { easing: 'backOut' }).start();
   }
 
   setColorImage(fill: string): void {

@@ -60,6 +60,7 @@ export class jw_Level1 extends levelBase {
     const [rows, columns] = sizeOf(this.levelInfo);
     const root = this.worldTagRoot;
     root.setSize(CELL * columns + GAP.x * (columns - 1), CELL * rows + GAP.y * (rows - 1) + BELOW);
+    root.on('touchstart', ({ location }) => this.cells.find(cell => cell.isUnder(location))?.dip());
     root.on('touchmove', this.follow, this);
     root.on('touchend', this.checkAnswer, this);
     root.on('touchcancel', this.checkAnswer, this);
@@ -172,12 +173,12 @@ export class jw_Level1 extends levelBase {
     else this.restAfter(seconds);
   }
 
-  /** What the scene does about it: the node "thing_3" plays its clip "found" for the third answer. */
+  /** What the scene does about it: the node "thing_3" plays its clip "found" for the third answer, and at every tap. */
   private onFound(index: number): void {
-    this.node
-      .find(`thing_${index + 1}`)
-      ?.getComponent(Animation)
-      ?.play('found');
+    const thing = this.node.find(`thing_${index + 1}`);
+    const play = () => thing?.getComponent(Animation)?.play('found');
+    play();
+    thing?.on('touchend', play);
   }
 
   /** Gives the seconds that the last answer needs. */
