@@ -95,8 +95,18 @@ test('the account book is read once, and found when it is closed', async () => {
   expect(get('diaryNodeUI').isActive).toBe(false);
 });
 
+test('the tap that cuts his words short finds what it lands on', async () => {
+  await tap(spot(4));
+  await run(2.8);
+  expect([isFound(4), isLocked()]).toEqual([true, true]);
+  await tap(spot(9));
+  await run(0.1);
+  expect([isFound(9), isLocked()]).toEqual([true, false]);
+});
+
 test('a tap that finds nothing costs nothing; a hint stops the clock, and then the time runs out', async () => {
-  expect(await secondsLost(() => tap('sk_child'))).toBe(0);
+  expect(await secondsLost(() => tap('fan'))).toBe(0);
+  expect(get('talkNode/role_1/msg').getComponent(Label)!.text).toContain('风扇');
   await tap('btn_ts');
   await until(() => isShown('levelTip'));
   const before = left();

@@ -17,7 +17,8 @@ export const secrets: Record<number, string> = {
 };
 
 /** He takes his time. */
-const father = (text: string, seconds: number): Saying => ({ text, seconds, who: 'role_1', speed: 0.92, pitch: 0.96 });
+const chat = (text: string): Saying => ({ text, who: 'role_1', speed: 0.92, pitch: 0.96 });
+const father = (text: string, seconds: number): Saying => ({ ...chat(text), seconds });
 
 /** What he says once it is found. */
 export const replies = spoken<number>('man', {
@@ -39,5 +40,14 @@ export const lines = spoken('man', {
   zhangda: father('孩子是你吗?几年不见,长大了不少', 4.5),
   /** To a tap on the present. */
   liwu: father('别急，往左边拉开看看！', 2.5),
+  /** Whatever else he is asked about, he is fine. */
+  kujiao: chat('哎，别看那儿！'),
+  fengshan: chat('风扇给你吹，爸不怕热！'),
+  deng: chat('灯给你开着，写作业亮堂！'),
+  chuanghu: chat('看见那栋高楼没？爸盖的！'),
+  chuang: chat('床硬点好，睡得香！'),
+  muxiang: chat('木箱当桌子，正合适！'),
+  haizi: chat('又长高了！鞋还合脚吗？'),
+  baba: chat('看啥呢？爸好着呢！'),
   dushu: { text: '回去一定要好好读书啊，我过段时间就回去看你们', seconds: 7.8, who: 'role_2', speed: 0.8, pitch: 0.94 },
 });

@@ -9,7 +9,7 @@ export default {
 
   'audio/zhengque': effect('correct'),
   'audio/guizi': effect('doorOpen'),
-  'audio/kujiao': effect('cloth'),
+  'audio/buliao': effect('cloth'),
   'audio/zhangben': effect('page'),
   'audio/gu': effect({
     layers: [

@@ -21,6 +21,8 @@ const TICKET = 12;
 const GROWL_SECONDS = 2;
 const THOUGHT_SECONDS = 2.1;
 const GIFT_SLIDES_TO = -95;
+/** From the tap that cuts him short until he has. */
+const FALLS_SILENT_SECONDS = 0.05;
 /** From the start of the train until the child cries, and from there to the end. */
 const BRAVE_SECONDS = 2;
 const CRY_SECONDS = 5;
@@ -33,6 +35,16 @@ export class Plorq_Level56 extends FindListLevel {
     miss: { costsTime: false },
     countsAfter: 0,
     scrollsFrom: 4,
+  };
+  override reactions = {
+    giftNode: lines.liwu,
+    fan: lines.fengshan,
+    bulb: lines.deng,
+    window: lines.chuanghu,
+    bed: lines.chuang,
+    crate: lines.muxiang,
+    sk_child: lines.haizi,
+    gongrenSk: lines.baba,
   };
 
   /** The father. */
@@ -103,9 +115,13 @@ export class Plorq_Level56 extends FindListLevel {
     return who === 'role_1' ? this.gongrenSk : null;
   }
 
-  /** He moves with it; a new line takes the place of the one before. */
+  override speak(line: SpokenLine): number {
+    return super.speak({ pose: this.legRect.active ? 'shuohua01' : 'shuohua02', ...line });
+  }
+
+  /** The child listens. */
   private async say(beat: Beat, line: SpokenLine): Promise<void> {
-    await beat.say({ ...line, pose: this.legRect.active ? 'shuohua01' : 'shuohua02' });
+    await beat.say(line);
     this.sk_child.play('daiji');
   }
 
@@ -121,15 +137,30 @@ export class Plorq_Level56 extends FindListLevel {
       this.openLocker(point) ||
       this.openDiary(point) ||
       this.depart(point) ||
-      this.findAt(point);
+      this.findAt(point) ||
+      this.react(point);
     if (!isDecided) this.miss(point);
+  }
+
+  /** Whoever has heard enough of him need not tap twice. */
+  protected override tapInVain(point: Point): void {
+    super.tapInVain(point);
+    this.scheduleOnce(() => {
+      if (!this.isInputClosed) this.checkBoxCollider(this.node_fault_bg, point);
+    }, FALLS_SILENT_SECONDS);
+  }
+
+  protected override react(point: Point): boolean {
+    return !this.bg2Node.active && super.react(point);
   }
 
   private rollUpTrouser(point: Point): boolean {
     if (!this.isHit(this.legRect, point)) return false;
     this.legRect.active = false;
-    void this.playEffect('kujiao');
+    void this.playEffect('buliao');
     this.playRoleIdleAnim();
+    this.interrupt();
+    this.speak(lines.kujiao);
     return true;
   }
 

@@ -25,6 +25,17 @@ import { Plorq_Level56 as Level } from './level_fault_gdsdbb.ts';
 /** Places are read off the drawing of the room. */
 const at = inScene();
 
+/** They are part of the picture, and he has something to say about each. */
+const Furniture = () => (
+  <>
+    <Node name="window" at={at(152, 152)} size={[196, 222]} />
+    <Node name="bulb" at={at(300, 92)} size={[72, 84]} />
+    <Node name="fan" at={at(524, 568)} size={[92, 144]} />
+    <Node name="bed" at={at(166, 566)} size={[300, 130]} />
+    <Node name="crate" at={at(604, 840)} size={[250, 110]} />
+  </>
+);
+
 const Wall = () => (
   <>
     <Moving name="thing_2" clips={clips.wedding} at={at(78, 376)}>
@@ -174,6 +185,7 @@ export default (
   <Node name="level_fault_gdsdbb" size={[750, 1334]}>
     <Level icoTextures={icons(12)} />
     <ScenePicture frame="image/room">
+      <Furniture />
       <Wall />
       <Locker />
       <Bed />

@@ -75,7 +75,7 @@ export abstract class LevelActing extends LevelServices {
   }
 
   /** Whoever has read a line need not wait for its end. */
-  protected override tapInVain(): void {
+  protected override tapInVain(_point: Point): void {
     for (const beat of this.beats) if (this.isClosedBy(beat)) beat.hurry();
   }
 

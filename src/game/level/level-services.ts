@@ -218,13 +218,13 @@ export abstract class LevelServices extends View {
   }
 
   /** The player taps while input is closed. */
-  protected tapInVain(): void {}
+  protected tapInVain(_point: Point): void {}
 
   private makeLock(): Node {
     const lock = new Node('lock');
     lock.setSize(this.node.width, this.node.height);
     lock.addComponent(BlockInput);
-    lock.on('touchend', () => this.tapInVain());
+    lock.on('touchend', ({ location }) => this.tapInVain(location));
     lock.addComponent(Widget, widget => Object.assign(widget, { left: 0, right: 0, top: 0, bottom: 0 }));
     return this.node.addChild(lock);
   }
