@@ -207,9 +207,10 @@ export abstract class LevelActing extends LevelServices {
     for (const other of bubble.parent!.children) other.active = other === bubble;
     const lines = inTwoLines(text);
     write(bubble, lines);
+    stopTweens(bubble);
+    bubble.scale = 1;
     fitBubble(bubble, lines);
     placeBubble(bubble, this.keepFree(), this.stageOf(bubble));
-    stopTweens(bubble);
     tween(bubble).set({ scale: 0.6 }).to(POP_SECONDS, { scale: 1 }, { easing: 'backOut' }).start();
   }
 }

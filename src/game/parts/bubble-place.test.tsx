@@ -4,16 +4,21 @@ import { placeBubble } from './bubble-place.ts';
 
 const window = new Rect(0, 0, 750, 900);
 
-/** Speaks at (375, 450), with its body up and to the right. */
-function speak(...keepFree: Rect[]): [x: number, y: number] {
+/** Its body is up and to the right. */
+function bubbleAt(x: number, keepFree: Rect[] = []): Node {
   const bubble = director.runScene('test', new Node()).addChild(new Node('girl'));
   bubble.setSize(300, 130);
   bubble.setAnchor(0.12, 0);
-  bubble.setPosition(375, 450);
+  bubble.setPosition(x, 450);
   for (const name of ['shape', 'msg']) bubble.addChild(new Node(name)).setSize(300, 130);
   bubble.child('shape')!.setAnchor(0.12, 0);
   placeBubble(bubble, keepFree, window);
-  const { x, y } = bubble.child('msg')!;
+  return bubble;
+}
+
+/** Where the body goes from the mouth in the middle. */
+function speak(...keepFree: Rect[]): [x: number, y: number] {
+  const { x, y } = bubbleAt(375, keepFree).child('msg')!;
   return [Math.sign(x), Math.sign(y)];
 }
 
@@ -24,4 +29,9 @@ test('a bubble leans to where it covers nothing', () => {
   expect(speak()).toEqual([1, 1]);
   expect(speak(...shelves(450))).toEqual([-1, 1]);
   expect(speak(...shelves(450), ...shelves(100))).toEqual([1, -1]);
+});
+
+test('what stands close beside a bubble does not push it over the edge', () => {
+  const shape = bubbleAt(261, shelves(300)).child('shape')!;
+  expect(shape.worldBox().x).toBeGreaterThan(0);
 });

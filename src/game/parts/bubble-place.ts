@@ -28,6 +28,9 @@ const leans: Lean[] = distances.flatMap(distance =>
   shifts.flatMap(shift => signs.flatMap(y => signs.map(x => ({ x, y, distance, shift })))),
 );
 
+/** From there to the edge of what can be seen. */
+const MARGIN = 6;
+
 /** From the tail to the nearer side. */
 const TAIL_AT = 36;
 const BESIDE_TEXT = 60;
@@ -54,7 +57,16 @@ export function placeBubble(bubble: Node, keepFree: Rect[], within: Rect): void 
     return covered + distance + OUTSIDE_COST * (1 - shareWithin(body, within));
   };
   const costs = leans.map(cost);
-  lay(bubble, leans[costs.indexOf(Math.min(...costs))]!);
+  const best = leans[costs.indexOf(Math.min(...costs))]!;
+  lay(bubble, { ...best, shift: best.shift + wayIn(bubble, best, within) });
+}
+
+/** How far it has to go to the side so that nothing of it is cut off. */
+function wayIn(bubble: Node, lean: Lean, within: Rect): number {
+  const own = bodyOf(bubble, lean);
+  const body = bubble.worldTransform().applyToRect(own);
+  const way = Math.max(0, within.x + MARGIN - body.x) - Math.max(0, body.right - within.right + MARGIN);
+  return (way * own.width) / body.width;
 }
 
 function bodyOf(bubble: Node, { x, y, distance, shift }: Lean): Rect {
