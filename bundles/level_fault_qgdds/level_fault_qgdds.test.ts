@@ -43,7 +43,7 @@ test('all twelve are found by touches alone, and win', async () => {
   await run(0.2);
   expect(found()).toBe('已找到 12/12');
   expect(isWon()).toBe(false);
-  await run(1.5);
+  await run(3);
   expect(isWon()).toBe(true);
 });
 

@@ -38,7 +38,7 @@ test('all twelve are found by touches alone, and win', async () => {
   await run(0.5);
   const names = get('findGridNode').children.map(slot => slot.child('name')!.getComponent(Label)!.text);
   expect(names.slice(-3)).toEqual(['头发', '电视新闻', '坠落黑影']);
-  await run(2);
+  await run(3);
   expect(isWon()).toBe(true);
 });
 

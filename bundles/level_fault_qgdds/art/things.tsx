@@ -204,6 +204,24 @@ const onDuty = (animal: 'cow-face' | 'horse-face', colour: string) =>
     </g>,
   );
 
+/** Its lower corner has come off. */
+const luckySign = picture(
+  110,
+  110,
+  <g>
+    <defs>
+      <clipPath id="stuck">
+        <path d="M55 0l55 55-32 32-37 9L0 55z" />
+      </clipPath>
+    </defs>
+    <g clip-path="url(#stuck)">
+      <Prop art="lucky-sign" at={[55, 55]} size={110} />
+    </g>
+    <path d="M38 99l43-11-27-17z" fill="#3a1a18" opacity=".28" />
+    <path d="M41 96l37-9-26-13z" fill="#fbe3d2" stroke="#c96a58" stroke-width="1.5" stroke-linejoin="round" />
+  </g>,
+);
+
 /** The wall behind the lucky sign. In the right light there is something written on it. */
 const paper = picture(
   116,
@@ -258,6 +276,7 @@ export const things = {
   'image/cow-on-duty': onDuty('cow-face', '#5a6b8f'),
   'image/horse': meadow('horse'),
   'image/horse-on-duty': onDuty('horse-face', '#8f5a6b'),
+  'image/lucky-sign': luckySign,
   'image/paper': paper,
   'image/writing': writing,
   ...door,

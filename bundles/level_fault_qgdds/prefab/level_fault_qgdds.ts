@@ -1,7 +1,7 @@
 /** An old house, a very low rent, and somebody who keeps knocking. Half of what is odd stands behind the door. */
 import type { Speaker } from '#art/sound/cast';
 import { Animation, Label, Node, type Point, ref, register, type Skeleton, tween } from '#engine';
-import { FindListLevel, findListRules } from '#game';
+import { closingSeconds, FindListLevel, findListRules } from '#game';
 import { ToucheDirectionExtension } from '#levelCom';
 import { knocks, lines, oddThings, sights } from '../lines.ts';
 
@@ -27,7 +27,7 @@ export class Plorq_Level28 extends FindListLevel {
     ...findListRules,
     goal: Object.keys(oddThings).length,
     miss: { costsTime: true, sound: 'dianji' },
-    win: { after: 0.5, delay: 1 },
+    win: { after: 0.5, delay: closingSeconds },
   };
   override speaker: Speaker = 'youth';
   /** He has just spoken of it himself: a tap on it costs nothing. */

@@ -70,7 +70,7 @@ const LuckySign = () => (
   <>
     <Picture name="paper" art="paper" at={at(646, 356)} />
     <Picture name="writing" art="writing" at={at(646, 356)} />
-    <Prop name="fuNode" art="lucky-sign" at={at(646, 356)} size={[124, 124]}>
+    <Picture name="fuNode" art="lucky-sign" at={at(646, 356)} size={[124, 124]}>
       <Animation clips={clips.charm} plays="flap" />
       <ToucheDirectionExtension
         touchDisc={30}
@@ -80,7 +80,7 @@ const LuckySign = () => (
         upCallBackEvents="touchFuCB"
         downCallBackEvents="touchFuCB"
       />
-    </Prop>
+    </Picture>
   </>
 );
 

@@ -169,23 +169,26 @@ const thermometer = picture(
   </g>,
 );
 
-/** Out of a drawer and down to the floor. */
+const black = '#33232b';
+const shine = '#8a6478';
+
+/** A wig with a ribbon, out of a drawer and down to the floor. */
 const hair = picture(
   84,
   104,
   <g>
-    <path d="M2 0h80v12H2z" fill="#3a2418" />
+    <path d="M2 0h80v10H2z" fill="#3a2418" />
     <path
-      d="M10 4h62c8 30-4 46 2 66 3 12 10 18 8 28-12 8-22 4-28-4-4 10-18 12-26 4-8 6-20 4-24-4 10-8 10-22 8-40C10 36 4 22 10 4z"
-      fill="#241a22"
+      d="M14 2h56c10 16 12 30 8 48 6 18 4 34-6 50-2-8-4-12-8-16-2 8-8 16-16 20 0-8-2-12-6-16-4 6-10 12-18 14 2-8 0-14-2-20-4 4-10 8-16 8 4-12 4-24 0-36-6-20-2-38 8-52z"
+      fill={black}
     />
-    <path
-      d="M22 8c-4 28 8 48 2 84M38 8c4 30-6 56 0 84M54 8c6 28-4 50 6 82M66 8c4 22-2 40 4 60"
-      fill="none"
-      stroke="#5a4656"
-      stroke-width="3"
-      stroke-linecap="round"
-    />
+    <g fill="none" stroke={shine} stroke-width="3" stroke-linecap="round">
+      <path d="M18 20q-6 14 0 30M30 14q-4 14 0 26M54 14q5 14 0 26M66 20q7 14 1 30" />
+      <path d="M16 62q4 12 0 24M30 60q2 16-2 28M46 60q4 16 2 28M62 62q2 12 0 18" opacity=".55" />
+    </g>
+    <path d="M42 47L18 36q-5 11 0 23zM42 47l24-11q5 11 0 23z" fill="#ff7d9c" />
+    <path d="M42 47L22 42M42 47l20-5" stroke="#d84f74" stroke-width="2.5" stroke-linecap="round" />
+    <circle cx="42" cy="47" r="7" fill="#ff5d84" />
   </g>,
 );
 

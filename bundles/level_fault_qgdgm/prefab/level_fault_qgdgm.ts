@@ -1,6 +1,6 @@
 /** A flat at night in which twelve things are wrong. Some of them show only after a touch. */
 import { Animation, Node, type Point, type Rect, ref, register, tween } from '#engine';
-import { FindListLevel } from '#game';
+import { closingSeconds, FindListLevel, findListRules } from '#game';
 import { GameUtil, NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
 import { lines, oddThings } from '../lines.ts';
 
@@ -16,6 +16,7 @@ const SIP = 25;
 
 export class Plorq_Level27 extends FindListLevel {
   override findItemCfg = oddThings;
+  override findRules = { ...findListRules, win: { after: 0.5, delay: closingSeconds } };
 
   fenglingAnim = ref(Animation);
   /** Holds the doll's three poses. */
