@@ -57,10 +57,11 @@ export function jointsOf(build: Build, pose: Pose): Required<Joints> {
   const head = build.head;
   const faceX = Math.max(-1.3, Math.min(1.3, turn + look[0]));
   const isLying = Math.abs(roll) > 45;
+  const shade = isLying ? 3.3 : 1 - Math.min(0.5, at[1] / 30);
   const narrow = 1 - 0.45 * Math.abs(turn);
   const joints = {
     figure: {},
-    shadow: { scaleX: isLying ? 3.3 : 1 - Math.min(0.5, at[1] / 30) },
+    shadow: { scaleX: pose.aloft ? 0 : shade },
     hips: {
       x: (at[0] * height) / 100 + Math.sin((roll * Math.PI) / 180) * -height * 0.16,
       y: (at[1] * height) / 100 + hipHeight(build, pose),

@@ -23,6 +23,8 @@ export interface Pose {
   rightLeg?: LegPose;
   /** On a seat: the thighs point at us. */
   sit?: boolean;
+  /** Carried, on a swing, in the air: no shadow lies at the feet. */
+  aloft?: boolean;
   /** Legs in front of the body, as on the floor. */
   legsInFront?: boolean;
   lean?: number;

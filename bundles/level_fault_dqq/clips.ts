@@ -3,7 +3,7 @@ import { keys, swing } from '#game/parts';
 
 type Clips = Record<string, AnimationClip>;
 
-export const onRopes: Clips = { sway: swing('angle', -2.5, 2.5, 2.6) };
+export const onRopes: Clips = { sway: swing('angle', -4, 4, 2.6) };
 
 const bob: AnimationClip = {
   seconds: 3,

@@ -1,6 +1,6 @@
 import { icon, type Picture, prop, type SkeletonSource } from '#art';
 import { deck, depth, frontWave } from './art/deck.tsx';
-import { harbour } from './art/harbour.tsx';
+import { harbour, quay } from './art/harbour.tsx';
 import { hotel } from './art/hotel.tsx';
 import { people } from './art/people.ts';
 import { photos } from './art/photos.tsx';
@@ -17,6 +17,7 @@ const drawn = {
   'image/deck': deck,
   'image/depth': depth,
   'image/front-wave': frontWave,
+  ...quay,
   ...photos,
   ...things,
 } satisfies Record<string, Picture>;

@@ -37,13 +37,16 @@ export const boat: Clips = {
   },
 };
 
+/** Above the puddle. */
+const CEILING = 810;
+
 export const leak: Clips = {
   drip: {
     seconds: 1.1,
     loop: true,
     tracks: {
       drop: {
-        y: keys([0, 0], [0.3, -8], [0.8, -560, 'quadIn'], [1.1, -560]),
+        y: keys([0, CEILING], [0.3, CEILING - 8], [0.8, 0, 'quadIn'], [1.1, 0]),
         opacity: keys([0, 0], [0.2, 255], [0.8, 255], [0.82, 0], [1.1, 0]),
       },
       puddle: { scale: keys([0, 1], [0.8, 1], [0.88, 1.1], [1.1, 1, 'backOut']) },
@@ -51,12 +54,12 @@ export const leak: Clips = {
   },
 };
 
-/** Mirrored from one moment to the next. */
+/** Mirrored from one moment to the next: no frame may fall between, or the set is seen from its side. */
 export const noise: Clips = {
   flicker: {
     seconds: 0.2,
     loop: true,
-    tracks: { '': { scaleX: keys([0, 1], [0.09, 1], [0.1, -1], [0.19, -1], [0.2, 1]) } },
+    tracks: { '': { scaleX: keys([0, 1], [0.09999, 1], [0.1, -1], [0.19999, -1], [0.2, 1]) } },
   },
 };
 export const flap: Clips = { flap: swing('angle', -5, 7, 1.7) };

@@ -7,17 +7,25 @@ export const lines = spoken('girl', {
   gf1: { text: '今天天气真好赶紧出海吧！', speaker: 'woman' },
   boy1: { text: '宝贝，你有点晕船，要不你还是在酒店等我们回来吧', speaker: 'youth' },
   tianqi: { text: '下午有雷雨？可现在太阳这么大……', pose: 'danxin' },
+  haiou: { text: '海鸥号，名字真好听', pose: 'kaixin' },
 
   me2: { text: '我带了解晕药，快出发吧！', pose: 'kaixin' },
 
   me4: { text: '出海前帮你们拍个照留念吧', pose: 'kaixin' },
   me5: '他们走了，我先回酒店吧',
 
+  wudian: { text: '都五点了，他们怎么还没回来？', pose: 'danxin' },
+  bohao: { text: '打不通……再等等吧', pose: 'danxin' },
+  haijing: { text: '海上这么安静，他们一定玩得很开心', pose: 'kaixin' },
+
   gf2: { text: '救我，滋啦电流', speaker: 'phone', pose: 'xiang' },
   me9: { text: '糟糕他们遇到了危险，赶紧打电话呼叫救援', pose: 'haipa' },
   me10: { text: '希望他们没有事', pose: 'danxin' },
 
   gf8: { text: '风浪太大你男朋友掉下海了我们没找到他', speaker: 'woman' },
+  sandian: { text: '船上的钟，怎么停在三点？', pose: 'jingxia' },
+  men: { text: '门后面黑漆漆的，一点声音也没有', pose: 'haipa' },
+  paopao: { text: '水里怎么在冒泡？', pose: 'jingxia' },
   boy2: { text: '不要相信他们！我还活着', speaker: 'youth', pose: 'hujiu' },
   /** With a fish in his mouth. */
   yu: { text: '唔……唔唔！', speaker: 'youth', pose: 'xinxu' },

@@ -98,7 +98,7 @@ export const people = {
       },
       luoshui: 'scream',
       beibao: {
-        pose: { roll: -84, arms: ['belly'], legs: [10, -30], face: 'shy' },
+        pose: { roll: -84, aloft: true, arms: ['belly'], legs: [10, -30], face: 'shy' },
         steps: [
           [0.9, { tilt: 4 }],
           [0.9, { tilt: -4 }],
@@ -111,7 +111,7 @@ export const people = {
     height: 340,
     animations: {
       qiuqian: {
-        pose: { sit: true, arms: [128, 44, 'fist'], face: 'glad' },
+        pose: { sit: true, aloft: true, arms: [128, 44, 'fist'], face: 'glad' },
         steps: [
           [0.9, { legs: [8, 4], look: [0.2, 0.5] }],
           [0.9, { legs: [8, 16], look: [0, 0.2] }],
@@ -136,7 +136,7 @@ export const people = {
         ],
       },
       baoren: {
-        pose: { arms: ['belly', 'fist'], face: 'happy', lean: -4 },
+        pose: { aloft: true, arms: ['belly', 'fist'], face: 'happy', lean: -4 },
         steps: [
           [0.8, { tilt: 4 }],
           [0.8, { tilt: -4 }],
@@ -144,7 +144,7 @@ export const people = {
       },
       shuohua: {
         talks: true,
-        pose: { arms: ['belly', 'fist'], face: 'wink', lean: -4 },
+        pose: { aloft: true, arms: ['belly', 'fist'], face: 'wink', lean: -4 },
         steps: [
           [0.5, { tilt: 6 }],
           [0.5, { tilt: -4 }],

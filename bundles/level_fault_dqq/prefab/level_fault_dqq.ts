@@ -13,6 +13,10 @@ export class Plorq_Level65 extends PlotLevel {
       plot: '周末，阿哲约小满去公园荡秋千。',
       drag: ['boy', 'girl'],
       doubtfulPointMsg: ['秋千是用活结系的，线头在他手里！', '草丛里藏着床垫？他早知道有人会掉下来！'],
+      innocent: {
+        girl: '小满只想荡得高一点。',
+        boy: '他笑什么？手里还拉着线。',
+      },
       line: lines.qiuqian,
       sound: 'xiao',
     },
@@ -24,6 +28,12 @@ export class Plorq_Level65 extends PlotLevel {
         '他怎么拄上拐杖了？从秋千上掉下来的是他！',
         '小满是游泳冠军，他却只顾着看电视。',
       ],
+      innocent: {
+        girl: '小满觉得这电影太假了。',
+        boy: '阿哲看得可认真了。',
+        film: '英雄救美？有人正在学！',
+        popcorn: '爆米花还没人动过。',
+      },
       line: lines.kandianshi,
     },
     3: {
@@ -34,6 +44,10 @@ export class Plorq_Level65 extends PlotLevel {
         '《三天学会游泳》？原来他自己还不会游！',
         '窗外有人在听！那个蝴蝶结……是小满！',
       ],
+      innocent: {
+        boy: '这么晚了，他在给谁打电话？',
+        lifebuoy: '救生圈？怕是他自己要用。',
+      },
       line: lines.fangxin,
     },
     4: {
@@ -47,6 +61,10 @@ export class Plorq_Level65 extends PlotLevel {
         '芦苇里有人拍照：英雄照都订好了！',
         '今天的救生员，就是小满！',
       ],
+      innocent: {
+        boy: '他站在岸上，一步也不动。',
+        wader: '小满站得稳稳的，一点也不慌。',
+      },
       line: lines.laole,
       drops: [{ prop: 'girl', on: 'chuan0', does: () => this.sink() }],
     },
@@ -54,6 +72,7 @@ export class Plorq_Level65 extends PlotLevel {
   override pointSound = 'zhengque';
   override missSounds = true;
 
+  swing = ref(Node);
   chuan0 = ref(Node);
   chuan1 = ref(Node);
   goggles = ref(Node);
@@ -70,6 +89,18 @@ export class Plorq_Level65 extends PlotLevel {
     this.chuan1.active = false;
     this.goggles.parent!.getComponent(Skeleton)!.follow('head', this.goggles);
     showHow(this, this.node.find('dragHandEndRoot/girl/girl')!, this.node.find('1/girl')!);
+  }
+
+  protected override reveal(place: Node): void {
+    super.reveal(place);
+    if (this.sceneIndex === 1 && place.name === 'girl') this.sitOnSwing(place);
+  }
+
+  /** It takes her along. */
+  private sitOnSwing(place: Node): void {
+    const figure = place.child('figure')!;
+    this.swing.addChild(figure);
+    figure.position = { x: place.x - this.swing.x, y: place.y - this.swing.y };
   }
 
   private sink(): void {

@@ -40,6 +40,8 @@ const Evening = () => (
   <PlotStage scene={2} frame="image/evening">
     <Place name="girl" shadow="shadow/girl_2" data="girl" does="kandianshi" at={at(430, 720)} />
     <Place name="boy" shadow="shadow/boy_2" data="boy" does="kandianshi" speaks="boy_2" at={at(580, 722)} />
+    <Node name="film" at={at(134, 463)} size={[270, 190]} />
+    <Node name="popcorn" at={at(560, 805)} size={[90, 110]} />
     <Doubts>
       <Spot id={0} at={at(190, 816)} size={[230, 170]} />
       <Spot id={1} at={at(712, 604)} size={[110, 220]} />
@@ -54,6 +56,7 @@ const Evening = () => (
 const Boathouse = () => (
   <PlotStage scene={3} frame="image/boathouse">
     <Place name="boy" shadow="shadow/boy_3" data="boy" does="dadianhua" speaks="boy_3" at={at(430, 744)} />
+    <Node name="lifebuoy" at={at(95, 238)} size={[120, 120]} />
     <Doubts>
       <Spot id={0} at={at(150, 750)} size={[170, 150]} />
       <Spot id={1} at={at(594, 674)} size={[150, 180]} />
@@ -103,6 +106,7 @@ const Lake = () => (
         </Node>
       </InWater>
     </Node>
+    <Node name="wader" at={at(146, 530)} size={[140, 170]} />
     <Place name="boy" shadow="shadow/boy_4" data="boy" does="yingxiong" speaks="boy_4" at={at(622, 612)}>
       <Picture name="swimRing" art="duck" at={[0, 150]} />
       <Picture name="cork" art="cork" at={[-125, 180]} anchor={[0.5, 1]} />

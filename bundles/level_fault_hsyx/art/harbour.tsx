@@ -1,5 +1,6 @@
 /** The pier at noon. Whoever reads the board, or looks far out, knows better than to sail. */
-import { darker, Glow, Letters, lighter, Prop, Shadow, Sky, scene, spare } from '#art';
+import { darker, Glow, Letters, lighter, type Picture, Prop, picture, Shadow, Sky, scene, spare } from '#art';
+import type { Element } from '#engine/jsx-runtime';
 import { Water } from './water.tsx';
 import { Yacht } from './yacht.tsx';
 
@@ -22,8 +23,9 @@ const Pier = () => (
   </g>
 );
 
-const Bollard = ({ x }: { x: number }) => (
-  <g transform={`translate(${x} 668)`}>
+const Bollard = () => (
+  <g>
+    <path d="M-48-72Q-26-28 0-20" stroke="#f2dfb4" stroke-width="7" fill="none" />
     <Shadow at={[0, 0]} radius={34} />
     <path d="M-16 0v-44h32v44z" fill="#4b5a68" />
     <rect x="-26" y="-58" width="52" height="18" rx="9" fill="#5f7080" />
@@ -33,7 +35,7 @@ const Bollard = ({ x }: { x: number }) => (
 
 /** Sun in the morning, thunder in the afternoon. */
 const WeatherBoard = () => (
-  <g transform="translate(118 500)">
+  <g>
     <Shadow at={[0, 216]} radius={78} />
     <path d="M-66 0l-20 216M66 0l20 216" stroke={darker(wood, 0.4)} stroke-width="12" />
     <rect x="-92" y="-30" width="184" height="190" rx="10" fill={darker(wood, 0.25)} />
@@ -53,7 +55,7 @@ const WeatherBoard = () => (
 );
 
 const LifeRing = () => (
-  <g transform="translate(672 470)">
+  <g>
     <Shadow at={[0, 206]} radius={40} />
     <rect x="-10" y="-76" width="20" height="282" rx="6" fill="#f4f7f8" />
     <rect x="-10" y="-76" width="7" height="282" rx="3" fill="#ffffff" />
@@ -80,14 +82,20 @@ export const harbour = scene(
       <path d="M520 400q30-26 70-16 50-24 90 4 40-6 70 12z" fill="#657a99" />
     </g>
     <Water from={396} to={640} colour="#28a7c9" waves={6} />
-    <Yacht at={[392, 606]} scale={1.24} />
     <Pier />
-    <path d="M214 596Q236 640 262 648" stroke="#f2dfb4" stroke-width="7" fill="none" />
-    <Bollard x={262} />
-    <LifeRing />
-    <WeatherBoard />
     <Gull at={[150, 150]} size={1} />
     <Gull at={[250, 96]} size={0.66} />
     <Gull at={[96, 230]} size={0.56} />
   </g>,
 );
+
+const part = (width: number, height: number, [x, y]: [number, number], thing: Element): Picture =>
+  picture(width, height, <g transform={`translate(${x} ${y})`}>{thing}</g>);
+
+/** The yacht lies behind the rest, and sails without it. */
+export const quay = {
+  'image/yacht': part(610, 280, [296, 260], <Yacht at={[0, 0]} scale={1.24} />),
+  'image/bollard': part(120, 100, [78, 86], <Bollard />),
+  'image/life-ring': part(130, 310, [65, 80], <LifeRing />),
+  'image/weather-board': part(220, 280, [110, 40], <WeatherBoard />),
+} satisfies Record<string, Picture>;

@@ -161,9 +161,11 @@ const swelling = picture(
   64,
   58,
   <g>
-    <ellipse cx="32" cy="30" rx="29" ry="26" fill="#9cc0c4" />
-    <ellipse cx="32" cy="28" rx="23" ry="20" fill="#b9d8d6" />
-    <ellipse cx="24" cy="20" rx="9" ry="6" fill="#effaf6" />
+    <ellipse cx="32" cy="30" rx="29" ry="25" fill="#b48fae" />
+    <ellipse cx="32" cy="27" rx="26" ry="21" fill="#d3b3c6" />
+    <path d="M9 34q23 15 46 0" stroke="#6d4a68" stroke-width="5" stroke-linecap="round" fill="none" />
+    <path d="M14 39l-5 7M32 43v8M50 39l5 7" stroke="#6d4a68" stroke-width="4" stroke-linecap="round" />
+    <ellipse cx="24" cy="16" rx="10" ry="5" fill="#f0dde8" />
   </g>,
 );
 const bandage = (width: number, height: number, bite: boolean) =>

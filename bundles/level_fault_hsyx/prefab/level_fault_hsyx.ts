@@ -4,26 +4,40 @@
  */
 import { Node, ref, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
-import { ChoicePanel, readOut, StoryLevel, ToucheDirection } from '#levelCom';
+import { ChoicePanel, readOut, StoryLevel, ToucheDirection41 } from '#levelCom';
 import { clues, inRoom, lines, onBoyfriend, onFriend } from '../lines.ts';
 
+const LEAK = 4;
 const NEWS = 5;
 const FISH = 14;
 const UNDER_WATER = 300;
 
 export class Plorq_Level70 extends StoryLevel {
   override findItemCfg = clues;
-  override reactions = { weatherBoard: lines.tianqi };
+  override reactions = {
+    weatherBoard: lines.tianqi,
+    ship: lines.haiou,
+    hotelClock: lines.wudian,
+    sk_phone: lines.bohao,
+    calm: lines.haijing,
+    yachtClock: lines.sandian,
+    porthole: lines.men,
+    bubbles: lines.paopao,
+  };
 
   couple = ref(Node);
+  ship = ref(Node);
   whereTo = ref(ChoicePanel);
   camera = ref(Node);
   photo = ref(Node);
   flash = ref(Node);
 
-  /** The weather before the news, and after it. */
+  /** The weather before the first sign of the storm, and after it. */
   calm = ref(Node);
   typhoon = ref(Node);
+  /** What is on television. */
+  noise = ref(Node);
+  report = ref(Node);
 
   friend = ref(Skeleton);
   boyfriend = ref(Skeleton);
@@ -31,7 +45,7 @@ export class Plorq_Level70 extends StoryLevel {
   inWater = ref(Node);
   strangeWater = ref(Node);
   bubbles = ref(Node);
-  fish = ref(ToucheDirection);
+  fish = ref(ToucheDirection41);
   /** Whoever is seen at sea, and what came with them. */
   apparitions = ref(Node);
   waves = ref(Node);
@@ -80,6 +94,8 @@ export class Plorq_Level70 extends StoryLevel {
     await story.wait(1.6);
     await story.move(this.camera, 0.5, { y: -1100 }, { easing: 'quadIn' });
     await story.move(this.couple, 0.3, { opacity: 0 });
+    void story.sound('wave');
+    void story.move(this.ship, 2.4, { x: this.ship.x + 800 }, { easing: 'quadIn' });
     await story.say(lines.me5);
   }
 
@@ -102,10 +118,15 @@ export class Plorq_Level70 extends StoryLevel {
 
   protected override onFind(id: number): void {
     super.onFind(id);
-    if (id === NEWS) this.typhoonComes();
+    if (id === NEWS) {
+      this.noise.active = false;
+      this.report.active = true;
+    }
+    if (id === NEWS || id === LEAK) this.typhoonComes();
   }
 
   private typhoonComes(): void {
+    if (this.typhoon.active) return;
     this.calm.active = false;
     this.typhoon.active = true;
     void this.playEffect('storm');
@@ -151,6 +172,11 @@ export class Plorq_Level70 extends StoryLevel {
 
   protected override canFind(id: number): boolean {
     return id !== FISH;
+  }
+
+  /** A tap on it is an answer that nobody understands. */
+  mumble(): void {
+    this.speak(lines.yu);
   }
 
   pullOutFish(): void {

@@ -15,7 +15,7 @@ import {
   TopLayer,
   VoiceOver,
 } from '#game/parts';
-import { DirectionType, ToucheDirection } from '#levelCom';
+import { DirectionType, ToucheDirection41 } from '#levelCom';
 import * as clips from '../clips.ts';
 import { inRoom, news, onBoyfriend, onFriend } from '../lines.ts';
 import { Plorq_Level70 as Level } from './level_fault_hsyx.ts';
@@ -24,6 +24,10 @@ const at = inScene();
 
 const Harbour = () => (
   <Scene name="harbour" frame="image/harbour" opens>
+    <Picture name="ship" art="yacht" at={at(392, 476)} />
+    <Picture name="bollard" art="bollard" at={at(244, 632)} />
+    <Picture name="lifeRing" art="life-ring" at={at(672, 545)} />
+    <Picture name="weatherBoard" art="weather-board" at={at(118, 600)} />
     <Node name="couple" opacity={0}>
       <Node name="sk_youth" at={at(520, 772)} size={[150, 430]} anchor={[0.5, 0]}>
         <Skeleton data="boyfriend" animation="daiji" />
@@ -32,7 +36,6 @@ const Harbour = () => (
         <Skeleton data="friend" animation="daiji" />
       </Node>
     </Node>
-    <Node name="weatherBoard" at={at(118, 565)} size={[190, 200]} />
     <Node name="talkNode">
       <TalkBubble name="woman" at={at(345, 384)} tail="right" />
       <TalkBubble name="youth" at={at(520, 340)} tail="right" size={[380, 130]} />
@@ -44,17 +47,20 @@ const Hotel = () => (
   <Scene name="hotel" frame="image/hotel">
     <Node name="calm">
       <Picture name="view" art="view-clear" at={at(522, 235)} />
-      <Moving name="noise" clips={clips.noise} plays="flicker" at={at(176, 440)}>
-        <Picture name="screen" art="tv-noise" />
-      </Moving>
     </Node>
     <Node name="typhoon" active={false}>
       <Picture name="view" art="view-storm" at={at(522, 235)} />
+    </Node>
+    <Moving name="noise" clips={clips.noise} plays="flicker" at={at(176, 440)}>
+      <Picture name="screen" art="tv-noise" />
+    </Moving>
+    <Node name="report" active={false}>
       <Picture name="thing_5" art="tv-news" at={at(176, 440)} />
     </Node>
+    <Node name="hotelClock" at={at(176, 190)} size={[130, 130]} />
     <Moving name="thing_4" clips={clips.leak} plays="drip" at={at(306, 684)}>
       <Picture name="puddle" art="puddle" />
-      <Picture name="drop" art="drop" at={[0, 560]} />
+      <Picture name="drop" art="drop" />
     </Moving>
     <Node name="sk_phone" at={at(416, 556)} size={[104, 104]} anchor={[0.5, 0]}>
       <Skeleton data="telephone" animation="daiji" />
@@ -115,7 +121,12 @@ const Boyfriend = () => (
     </Node>
     <Node name="face" at={[0, 374]}>
       <Prop name="fish" art="tropical-fish" size={96} at={[0, -10]} angle={-90}>
-        <ToucheDirection driction={DirectionType.Down} touchDisc={50} callBackEvents="pullOutFish" />
+        <ToucheDirection41
+          driction={DirectionType.Down}
+          touchDisc={50}
+          callBackEvents="pullOutFish"
+          clickCallBack="mumble"
+        />
       </Prop>
     </Node>
   </Node>
@@ -123,6 +134,8 @@ const Boyfriend = () => (
 
 const Deck = () => (
   <Scene name="deck" frame="image/deck">
+    <Node name="yachtClock" at={at(96, 204)} size={[110, 110]} />
+    <Node name="porthole" at={at(96, 326)} size={[110, 100]} />
     <Node name="apparitions">
       <Picture name="thing_9" art="scratches" at={at(98, 460)} />
       <Moving name="thing_10" clips={clips.flap} plays="flap" at={at(450, 468)}>

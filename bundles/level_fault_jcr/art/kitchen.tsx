@@ -38,14 +38,16 @@ export const kitchen: Picture = scene(
     <Prop art="garlic" at={[90, 384]} size={54} />
     <Prop art="leafy-green" at={[170, 376]} size={74} />
     <WindowLight at={[400, 600]} width={240} height={230} />
-    <Shadow at={[150, 862]} radius={130} height={30} />
-    <path d="M62 780l-14 82M238 780l14 82" stroke="#8a5c3a" stroke-width="16" stroke-linecap="round" />
-    <rect x="32" y="760" width="236" height="28" rx="9" fill={darker('#c98a55', 0.2)} />
-    <rect x="32" y="758" width="236" height="20" rx="9" fill={lighter('#c98a55', 0.25)} />
-    <g transform="translate(142 728)">
-      <Soap />
+    <g transform="translate(0 32)">
+      <Shadow at={[150, 862]} radius={130} height={30} />
+      <path d="M62 780l-14 82M238 780l14 82" stroke="#8a5c3a" stroke-width="16" stroke-linecap="round" />
+      <rect x="32" y="760" width="236" height="28" rx="9" fill={darker('#c98a55', 0.2)} />
+      <rect x="32" y="758" width="236" height="20" rx="9" fill={lighter('#c98a55', 0.25)} />
+      <g transform="translate(142 728)">
+        <Soap />
+      </g>
+      <Prop art="key" at={[232, 706]} size={62} />
     </g>
-    <Prop art="key" at={[232, 706]} size={62} />
   </Room>,
 );
 

@@ -17,6 +17,10 @@ export class Plorq_Level92 extends PlotLevel {
         '写着“秘方”的铁盒，就这么摆在柜台上？',
         '小美画了星星、树叶和小鱼。画的是什么？',
       ],
+      innocent: {
+        dad: '老李心里只有他的面。',
+        child: '小美笑得真开心。',
+      },
       line: lines.xiaomei,
     },
     2: {
@@ -27,6 +31,12 @@ export class Plorq_Level92 extends PlotLevel {
         '她送的小熊，一只眼睛是镜头！',
         '汤她一口没喝，全装进了小瓶子！',
       ],
+      innocent: {
+        dad: '老李把谁都当好朋友。',
+        child: '小美不太高兴。她在看谁？',
+        guimi: '林阿姨笑得真甜。她带了什么？',
+        cat: '小猫只关心面里的肉。',
+      },
       line: lines.haopengy,
     },
     3: {
@@ -37,6 +47,11 @@ export class Plorq_Level92 extends PlotLevel {
         '肥皂上有钥匙印：她想配一把！',
         '秘方在小美背后！那铁盒里还剩什么？',
       ],
+      innocent: {
+        dad: '老李说：汤还差一点味道。',
+        child: '小美背着手，藏了什么？',
+        guimi: '新来的帮工，手脚真快。看看脚！',
+      },
       drops: this.disguised,
     },
     4: {
@@ -47,6 +62,10 @@ export class Plorq_Level92 extends PlotLevel {
         '门帘下面有一双拖鞋：爸爸也没睡！',
         '星星是八角，树叶是香叶：画就是秘方！',
       ],
+      innocent: {
+        guimi: '她眼里只有钱！',
+        child: '小美一点也不怕。她在等谁？',
+      },
       drops: this.disguised,
     },
   };

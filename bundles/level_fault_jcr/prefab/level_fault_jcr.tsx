@@ -34,6 +34,7 @@ const Evening = () => (
       <Picture name="bottle" art="bottle" size={[72, 120]} at={[-97, 146]} />
       <RedShoes />
     </Place>
+    <Node name="cat" at={at(432, 835)} size={[100, 110]} />
     <Doubts>
       <Spot id={0} at={at(606, 816)} size={[150, 90]} />
       <Spot id={1} at={at(366, 636)} size={[140, 150]} />
@@ -47,7 +48,7 @@ const Evening = () => (
 
 const Morning = () => (
   <PlotStage scene={3} frame="image/kitchen">
-    <Place name="dad" shadow="shadow/dad_3" data="dad" does="changtang" at={at(190, 690)} />
+    <Place name="dad" shadow="shadow/dad_3" data="dad" does="changtang" at={at(206, 654)} />
     <Place
       name="child"
       shadow="shadow/child_3"
@@ -62,7 +63,7 @@ const Morning = () => (
     </Place>
     <Doubts>
       <Spot id={0} at={at(606, 836)} size={[150, 90]} />
-      <Spot id={1} at={at(150, 726)} size={[230, 110]} />
+      <Spot id={1} at={at(150, 758)} size={[230, 110]} />
       <Spot id={2} at={at(446, 720)} size={[110, 120]} />
     </Doubts>
     <Node name="talkNode" />

@@ -87,8 +87,8 @@ export const birthday: Picture = scene(
     </g>
     <Prop art="potted-plant" stands={[52, 596]} size={130} />
     <Prop art="rug" at={[375, 770]} size={[720, 170]} colour="#d9785f" />
-    <Prop art="wrapped-gift" stands={[690, 890]} size={110} />
-    <Prop art="wrapped-gift" stands={[588, 900]} size={84} />
+    <Prop art="wrapped-gift" stands={[604, 892]} size={110} />
+    <Prop art="wrapped-gift" stands={[510, 902]} size={84} />
     <Prop art="coffee-table" stands={[270, 906]} size={[300, 110]} />
     <Prop art="shortcake" at={[200, 790]} size={66} />
     <Prop art="dumpling" at={[280, 796]} size={70} />

@@ -16,6 +16,12 @@ export class Plorq_Level74 extends PlotLevel {
       plot: '双胞胎过生日，爸妈端来了蛋糕。',
       drag: ['dad', 'black', 'white'],
       doubtfulPointMsg: ['小墨用左手拿奶茶：全家只有她是左撇子。', '气球挡住了校名：小墨学的是什么？'],
+      innocent: {
+        dad: '爸爸拍手，拍得最卖力。',
+        mom: '妈妈只想让大家快吃蛋糕。',
+        white: '小雪用右手拿奶茶，和大家一样。',
+        black: '小墨笑得真甜……看看她的手！',
+      },
       line: lines.shengri,
       drops: [this.parents],
     },
@@ -28,6 +34,11 @@ export class Plorq_Level74 extends PlotLevel {
         '花是“送给小丽”的。小丽是谁？',
         '小墨边听边记。她在记什么呢？',
       ],
+      innocent: {
+        dad: '爸爸没看懂，先摸摸胡子。',
+        mom: '妈妈觉得他长得真精神！',
+        white: '小雪眼里，只有飞行员了。',
+      },
       line: lines.feixingyuan,
       drops: [this.parents],
     },
@@ -40,6 +51,13 @@ export class Plorq_Level74 extends PlotLevel {
         '五部手机，贴着五个女孩的名字！',
         '嘴上说真心，手却摸向保险柜！',
       ],
+      innocent: {
+        dad: '爸爸在算，婚礼要摆几桌。',
+        mom: '妈妈越看越喜欢！',
+        white: '小雪满脸都是幸福。',
+        black: '小墨一句话也不说。她在看谁？',
+        bf: '嘴真甜！看看他身上和手上。',
+      },
       line: lines.zhenxin,
       drops: [this.parents],
     },
@@ -47,6 +65,11 @@ export class Plorq_Level74 extends PlotLevel {
       plot: '半夜，姐妹俩关上门商量。',
       drag: ['dad', 'black', 'white'],
       doubtfulPointMsg: ['“双胞胎计划”：明晚，黑白对调！', '小墨的抽屉里，什么东西银光闪闪？'],
+      innocent: {
+        dad: '爸爸只是饿了，顺便听一听。',
+        black: '小墨早就想好了。',
+        white: '小雪一晚上没睡着。',
+      },
       line: lines.huanren,
     },
     5: {
@@ -60,6 +83,10 @@ export class Plorq_Level74 extends PlotLevel {
         report,
         '卖冰淇淋的车，怎么顶着警灯？',
       ],
+      innocent: {
+        white: '“小雪”今天真镇定……看看她的手！',
+        bf: '他跪得真标准，像练过很多次！',
+      },
     },
   };
   override countCaption = '可疑点:';

@@ -13,7 +13,7 @@ const Birthday = () => (
     <Place name="white" shadow="shadow/white_1" data="white" does="ganbei" at={at(454, 752)} />
     <Place name="black" shadow="shadow/black_1" data="black" does="zuoshou" at={at(626, 756)} />
     <Doubts>
-      <Spot id={0} at={at(666, 606)} size={[120, 130]} />
+      <Spot id={0} at={at(692, 548)} size={[110, 130]} />
       <Spot id={1} at={at(600, 296)} size={[256, 230]} />
     </Doubts>
     <Node name="talkNode">
@@ -89,15 +89,15 @@ const Cafe = () => (
       </Node>
     </Node>
     <Doubts>
-      <Spot id={0} at={at(184, 610)} size={[110, 130]} />
-      <Spot id={1} at={at(270, 600)} size={[110, 110]} />
-      <Spot id={2} at={at(546, 814)} size={[250, 160]} />
+      <Spot id={0} at={at(206, 532)} size={[100, 120]} />
+      <Spot id={1} at={at(276, 610)} size={[110, 100]} />
+      <Spot id={2} at={at(520, 814)} size={[250, 160]} />
       <Spot id={3} at={at(622, 500)} size={[240, 190]} />
       <Spot id={4} at={at(584, 258)} size={[250, 180]} />
       <Spot id={5} at={at(170, 290)} size={[260, 200]} />
     </Doubts>
     <Node name="talkNode">
-      <TalkBubble name="boy_5" at={at(560, 400)} tail="right" />
+      <TalkBubble name="boy_5" at={at(446, 420)} tail="right" />
       <TalkBubble name="bf" at={at(420, 380)} tail="right" />
       <TalkBubble name="white" at={at(200, 360)} />
       <TalkBubble name="sister" at={at(580, 400)} tail="right" />

@@ -168,7 +168,7 @@ export const reckoning: Picture = scene(
     <g transform="translate(152 812)">
       <Slip />
     </g>
-    <g transform="translate(500 810) rotate(2) scale(.9)">
+    <g transform="translate(474 810) rotate(2) scale(.82)">
       <GroupPhoto />
     </g>
   </Room>,

@@ -109,7 +109,7 @@ const Frock = ({ colour, turn, at: [x, y] }: { colour: string; turn: number; at:
 /** A heap that is higher than clothes alone would be. */
 export const heap: Picture = picture(
   420,
-  300,
+  360,
   <g transform="scale(1.24)">
     <Frock colour="#7a9be0" turn={-64} at={[104, 156]} />
     <Frock colour="#ffc23c" turn={70} at={[236, 160]} />
@@ -120,7 +120,7 @@ export const heap: Picture = picture(
 
 export const aside: Picture = picture(
   230,
-  150,
+  180,
   <g transform="translate(0 -6) scale(.66)">
     <Frock colour="#7a9be0" turn={-70} at={[120, 140]} />
     <Frock colour="#ffc23c" turn={66} at={[220, 146]} />

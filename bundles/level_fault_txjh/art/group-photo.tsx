@@ -7,13 +7,19 @@ interface GroupPhotoProps {
   faded?: boolean;
 }
 
-/** 400 x 200, around its middle. */
+const Frame = () => (
+  <g>
+    <rect x="-214" y="-108" width="436" height="232" rx="6" fill="#2a1020" opacity=".25" />
+    <rect x="-218" y="-114" width="436" height="228" rx="6" fill="#fffaf0" />
+  </g>
+);
+
+/** 400 x 200, around its middle. The new one goes into an album, which frames it. */
 export const GroupPhoto = ({ now, faded }: GroupPhotoProps) => {
   const look = (mate: Look) => (now ? mate : asChild(mate));
   return (
     <g>
-      <rect x="-214" y="-108" width="436" height="232" rx="6" fill="#2a1020" opacity=".25" />
-      <rect x="-218" y="-114" width="436" height="228" rx="6" fill="#fffaf0" />
+      {!now && <Frame />}
       <defs>
         <clipPath id="print">
           <rect x="-200" y="-96" width="400" height="192" rx="3" />

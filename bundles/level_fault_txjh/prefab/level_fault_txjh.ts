@@ -10,6 +10,12 @@ export class Plorq_Level68 extends PlotLevel {
       plot: '毕业十年，老同学回教室聚会。',
       drag: ['nansheng', 'xiaocha', 'xiaomei', 'pangmei'],
       doubtfulPointMsg: ['班费不见了，只剩一根小木棍。', '照片褪了色：大家手里拿的是什么？'],
+      innocent: {
+        nansheng: '大雷一来，就热闹了。',
+        xiaocha: '小茶的包真好看。',
+        xiaomei: '当年管钱的是小美，她最着急。',
+        pangmei: '阿圆捂着嘴，在偷笑？',
+      },
       line: lines.maidongxi,
     },
     2: {
@@ -21,6 +27,10 @@ export class Plorq_Level68 extends PlotLevel {
         '旧校服上也有粉色，闻着甜甜的。',
         '班费一丢，小帅就跑了？去问问他！',
       ],
+      innocent: {
+        xiaomei: '小美自己也想不起来了。',
+        trunk: '箱子里，只有小熊和旧课本。',
+      },
     },
     3: {
       plot: '小美在街上找到了小帅，他在卖冰棍。',
@@ -30,6 +40,10 @@ export class Plorq_Level68 extends PlotLevel {
         '他是赛跑冠军。那天他跑去哪儿了？',
         '冰棍天天送给小茶？她也有份！',
       ],
+      innocent: {
+        xiaomei: '小美一定要问清楚。',
+        xiaoshuai: '小帅有点心虚，冰棍倒很新鲜。',
+      },
       line: lines.duibuqi,
     },
     4: {
@@ -40,6 +54,10 @@ export class Plorq_Level68 extends PlotLevel {
         '减肥十年？海报后面藏着冰棍！',
         '全班50根，6月8日……人人都有份！',
       ],
+      innocent: {
+        xiaomei: '小美盯着那堆衣服。',
+        xiaocha: '小茶伸着手，想挡住什么？',
+      },
       line: lines.yuanliang,
     },
     5: {
@@ -52,6 +70,11 @@ export class Plorq_Level68 extends PlotLevel {
         '照片修好了：人人手里一根冰棍！',
         '小帅和小茶来了，还推着一车冰棍！',
       ],
+      innocent: {
+        nansheng: '大雷开始冒汗了。',
+        xiaomei: '小美好像明白了。',
+        pangmei: '阿圆手里举着什么？',
+      },
       line: lines.renqile,
     },
   };

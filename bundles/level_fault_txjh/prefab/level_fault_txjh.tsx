@@ -32,6 +32,7 @@ const Reunion = () => (
 const Home = () => (
   <PlotStage scene={2} frame="image/home">
     <Place name="xiaomei" shadow="shadow/xiaomei_2" data="xiaomei" does="fanxiangzi" at={at(326, 718)} />
+    <Node name="trunk" at={at(566, 600)} size={[270, 240]} />
     <Doubts>
       <Spot id={0} at={at(190, 832)} size={[320, 160]} />
       <Spot id={1} at={at(146, 284)} size={[180, 210]} />
@@ -79,8 +80,8 @@ const DressingRoom = () => (
       <Spot id={1} at={at(610, 290)} size={[260, 230]} />
       <Spot id={2} at={at(390, 800)} size={[180, 190]} />
     </Doubts>
-    <Picture name="bg4_yifu1" art="heap" at={at(388, 776)} />
-    <Picture name="bg4_yifu2" art="aside" at={at(150, 846)} active={false} />
+    <Picture name="bg4_yifu1" art="heap" at={at(388, 806)} />
+    <Picture name="bg4_yifu2" art="aside" at={at(150, 861)} active={false} />
     <Node name="talkNode">
       <TalkBubble name="bg4_xiaomei" at={at(220, 330)} />
     </Node>
@@ -98,7 +99,7 @@ const Reckoning = () => (
       <Spot id={0} at={at(208, 276)} size={[350, 220]} />
       <Spot id={1} at={at(152, 812)} size={[270, 160]} />
       <Spot id={2} at={at(652, 480)} size={[100, 170]} />
-      <Spot id={3} at={at(500, 812)} size={[390, 170]} />
+      <Spot id={3} at={at(474, 812)} size={[360, 160]} />
       <Spot id={4} at={at(584, 280)} size={[270, 230]} />
     </Doubts>
     <Picture name="album" art="album" at={at(375, 470)} active={false} />

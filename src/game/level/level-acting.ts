@@ -110,7 +110,7 @@ export abstract class LevelActing extends LevelServices {
   }
 
   protected isHit(node: Node, point: Point): boolean {
-    return node.active && node.worldBoxWithChildren().contains(point);
+    return node.isActive && node.worldBoxWithChildren().contains(point);
   }
 
   protected figureOf(who: string): Skeleton | null {

@@ -12,7 +12,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, Node, type Point, type Rect, ref, tween } from '#engine';
-import { type Beat, circle, levelBase } from '#game';
+import { type Beat, circle, closingSeconds, levelBase } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
 import { type Drop, dropped, placeIn, touch } from '../drops.ts';
 import { behindBlack } from './behind-black.ts';
@@ -25,6 +25,8 @@ export interface PlotScene {
   drag: string[];
   /** What is thought of each doubtful point. */
   doubtfulPointMsg: string[];
+  /** And of people and things that only look so, by the names of their nodes: whoever suspects them loses no time. */
+  innocent?: Record<string, string>;
   /** Said when everybody is there, and what is heard with it. */
   line?: SpokenLine;
   sound?: string;
@@ -193,15 +195,31 @@ export abstract class PlotLevel extends levelBase {
 
   override normalClick(touched: Node, _place: Point): boolean {
     const point = isAlso(touched) ? touched.parent! : touched;
-    if (!this.found.has(point)) this.addFindCount(point);
+    if (this.found.has(point)) this.remark(this.remarkOn(point));
+    else this.addFindCount(point);
     return true;
   }
 
   /** Whoever doubts before everybody is there loses no time. */
   override errClick(place: Point): void {
-    if (!this.tray.active) return super.errClick(place);
+    const thought = this.tray.active ? '先把人都放进画面！' : this.innocentAt(place);
+    if (!thought) return super.errClick(place);
     this.showMiss(place);
-    this.toastLabel.say('先把人都放进画面！', 1.5);
+    this.remark(thought);
+  }
+
+  private innocentAt(place: Point): string | undefined {
+    const { innocent = {} } = this.scene;
+    const suspect = this.stage.children.find(thing => thing.name in innocent && thing.worldBox().contains(place));
+    return suspect && innocent[suspect.name];
+  }
+
+  private remarkOn({ name }: Node): string {
+    return this.scene.doubtfulPointMsg[Number(name)]!;
+  }
+
+  private remark(text: string): void {
+    this.toastLabel.say(text, readingTime(text));
   }
 
   protected override keepFree(): Rect[] {
@@ -217,8 +235,7 @@ export abstract class PlotLevel extends levelBase {
     void this.playEffect(this.pointSound);
     this.findDoubtfulPointCount++;
     this.showCount();
-    const remark = this.scene.doubtfulPointMsg[id]!;
-    this.toastLabel.say(remark, readingTime(remark));
+    this.remark(this.remarkOn(point));
     if (this.findDoubtfulPointCount === this.scene.doubtfulPointMsg.length) this.endScene(id);
   }
 
@@ -228,8 +245,11 @@ export abstract class PlotLevel extends levelBase {
   private endScene(id: number): void {
     this.beat(async beat => {
       await beat.wait(readingTime(this.scene.doubtfulPointMsg[id]!));
+      // Their ticks would stand in the faces of those who come now.
+      this.stage.child('clickRoot')!.active = false;
+      this.doubtfulPointLabel.node.active = false;
       await this.lastWord(id, beat);
-      if (!this.levelCfg[this.sceneIndex + 1]) return this.gameWin();
+      if (!this.levelCfg[this.sceneIndex + 1]) return this.gameWin(closingSeconds);
       this.stopAllEffect();
       await behindBlack(beat, this.blackAnimNode, () => this.nextScene(), 0);
     });
