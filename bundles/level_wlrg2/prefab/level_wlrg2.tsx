@@ -48,7 +48,7 @@ const finale: AnimationClip = {
 /** Not quite in rows. */
 const placeOf = (index: number) => {
   const column = index % 8;
-  return at(58 + column * 90.5, (index < 8 ? 792 : 884) + (column % 2 ? 8 : -8));
+  return at(58 + column * 90.5, (index < 8 ? 786 : 864) + (column % 2 ? 4 : -4));
 };
 
 export default (
@@ -58,9 +58,9 @@ export default (
       <Moving name="finale" clips={{ finale }}>
         {animals.map((art, index) => (
           <Moving name={`thing_${index + 1}`} clips={{ found }} at={placeOf(index)} size={[88, 88]}>
-            <Prop name="animal" art={art} size={90} active={false}>
-              {isShod(index) && <Prop name="shoe" art="running-shoe" size={36} at={[-18, -40]} />}
-              {isShod(index) && <Prop name="shoe2" art="running-shoe" size={36} at={[16, -40]} />}
+            <Prop name="animal" art={art} size={82} active={false}>
+              {isShod(index) && <Prop name="shoe" art="running-shoe" size={34} at={[-17, -36]} />}
+              {isShod(index) && <Prop name="shoe2" art="running-shoe" size={34} at={[15, -36]} />}
             </Prop>
           </Moving>
         ))}
