@@ -34,9 +34,10 @@ const bytesOf = (files: Sent[], kind?: string): number =>
 const megabytes = (bytes: number): string => `${(bytes / 1e6).toFixed(2)} MB`;
 const seconds = (milliseconds: number): string => `${(milliseconds / 1000).toFixed(2)} s`;
 
-const { home, level, cold, cached } = await measureOpening(levelId);
+const { home, level, cold, cached, scene } = await measureOpening(levelId);
 rows.push(['a level opened for the first time, to its first frame', seconds(cold), '1 s']);
 rows.push(['the same, opened again', seconds(cached), '']);
+rows.push(['a scene of hidden objects opened for the first time', seconds(scene), '1 s']);
 rows.push(['sent until the home screen stands', megabytes(bytesOf(home)), '3 MB']);
 for (const kind of new Set(Object.values(kinds))) rows.push([`… of that ${kind}`, megabytes(bytesOf(home, kind)), '']);
 const own = level.filter(({ path }) => path.includes(levelId));
@@ -73,6 +74,19 @@ rows.push(['script time of one frame of a level', microseconds(frame.game), ''])
 rows.push(['the same pictures with PixiJS alone', microseconds(frame.bare), '']);
 rows.push(['… the game takes times as much', (frame.game / frame.bare).toFixed(2), '1.5']);
 
+const startAgain = async (): Promise<void> => {
+  await game.page.reload();
+  await game.page.waitForFunction(() => window.driver);
+  await game.page.evaluate(() => window.driver!.ready);
+};
+
+await startAgain();
+const panning = await game.page.evaluate(async module => {
+  const { timePanning }: InPage = await import(module);
+  return timePanning(100);
+}, IN_PAGE);
+rows.push(['script time of one frame while a scene pans', microseconds(panning), '2000 µs']);
+
 // ---- what stays in memory
 
 const FIRST = 5;
@@ -87,9 +101,7 @@ const play = (levels: number): Promise<void> =>
     [IN_PAGE, levels] as const,
   );
 
-await game.page.reload();
-await game.page.waitForFunction(() => window.driver);
-await game.page.evaluate(() => window.driver!.ready);
+await startAgain();
 await play(FIRST);
 const before = await countThings(game.page);
 await play(ALL - FIRST);

@@ -1,7 +1,8 @@
 /** What the benchmark does inside the running game, served from the sources. */
 import { G, G_Playinfo, GameData, property } from '#core';
-import { bundles, director, loop } from '#engine';
+import { bundles, director, loop, view } from '#engine';
 import { GameScreen } from '#engine/screen';
+import { touches } from '#engine/touch';
 import { levelIds, levelRow, levelScreen } from '#game';
 import { BareCopy } from './bare-copy.ts';
 
@@ -64,6 +65,38 @@ export async function compareFrames(rounds: number): Promise<FrameTimes> {
     await new Promise(requestAnimationFrame);
   }
   return { game: median(times.game), bare: median(times.bare) };
+}
+
+// ---- a scene that pans
+
+const PANNED = { id: 1005, bundle: 'level_vomtra_library' };
+/** Its second level, which has the most in it. */
+const onSecondLevel = { finish: false, time: 0, index: 1, isUnlock: true, lastTime: 0 };
+
+/** Script time of one frame in milliseconds while a finger moves a scene of hidden objects to and fro. */
+export async function timePanning(rounds: number): Promise<number> {
+  const screen = await openScreen();
+  G_Playinfo.setData(property.obj_scene_info_vomtra, { [PANNED.id]: onSecondLevel });
+  await window.driver!.open(PANNED.bundle);
+  while (!G.viewMsg.getViewIsShowById('level_game_vomtra')) await window.driver!.run(0.1);
+  await window.driver!.run(3);
+  skipDrawing(screen);
+  const { visibleWidth, visibleHeight } = view;
+  touches.down(1, visibleWidth / 2, visibleHeight / 2);
+  let frame = 0;
+  const panFrame = () => {
+    touches.move(1, visibleWidth / 2 + 250 * Math.sin(frame++ / 20), visibleHeight / 2);
+    loop.step();
+    screen.draw();
+  };
+  for (let i = 0; i < 10 * SECOND; i++) panFrame();
+  const times: number[] = [];
+  for (let round = 0; round < rounds; round++) {
+    times.push(timeOf(panFrame));
+    await new Promise(requestAnimationFrame);
+  }
+  touches.up(1, visibleWidth / 2, visibleHeight / 2);
+  return median(times);
 }
 
 function timeOf(frame: () => void): number {

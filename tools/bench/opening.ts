@@ -1,6 +1,7 @@
 /** How long players wait, and for how many bytes: the finished game on a new phone. */
 import type { Page } from 'playwright-core';
 import { build } from 'vite';
+import type { Driver } from '../../src/driver.ts';
 import { openReadyGame } from '../play-page.ts';
 import { type Sent, serveFolder } from './static-server.ts';
 
@@ -13,7 +14,11 @@ export interface Opening {
   /** Milliseconds from the call that opens a level to the first frame that shows it. */
   cold: number;
   cached: number;
+  /** The same for a scene of hidden objects. */
+  scene: number;
 }
+
+const SCENE = 'level_vomtra_library_guide';
 
 export async function measureOpening(levelId: string): Promise<Opening> {
   // As players get it, but with `window.driver`.
@@ -28,16 +33,20 @@ export async function measureOpening(levelId: string): Promise<Opening> {
   const level = [...server.sent];
   await leave(page);
   const cached = await timeOpening(page, levelId);
+  const scene = await timeOpening(page, SCENE);
   await close();
   server.close();
-  return { home, level, cold, cached };
+  return { home, level, cold, cached, scene };
 }
 
 const timeOpening = (page: Page, levelId: string): Promise<number> =>
   page.evaluate(async levelId => {
     const start = performance.now();
     void window.driver!.open(levelId);
-    while (!window.driver!.find(levelId)?.shown) await new Promise(requestAnimationFrame);
+    const { driver } = window as { driver: Driver };
+    while (!driver.find(levelId)?.shown || driver.screens().includes('loading')) {
+      await new Promise(requestAnimationFrame);
+    }
     await new Promise(requestAnimationFrame);
     return performance.now() - start;
   }, levelId);
