@@ -27,6 +27,7 @@ import { DifferencePips } from './difference-pips.ts';
 import { FoundStrip } from './found-strip.ts';
 import { HintButton } from './hint-button.ts';
 import { showHintButton } from './hints.ts';
+import { LateTaps } from './late-taps.ts';
 import { LevelNodes } from './level-nodes.ts';
 import { trackedName, trackWatched, type VideoName, videos } from './rewarded-videos.ts';
 import { Stage } from './stage.ts';
@@ -64,6 +65,7 @@ export abstract class LevelPlay extends LevelNodes {
   private pips!: DifferencePips;
   private marks!: TouchMarks;
   protected waterTools!: WaterTools;
+  private readonly lateTaps = new LateTaps(() => (this.level?.isInputClosed ? this.level.node : null));
 
   get level(): levelBase | null {
     return this.stage.level;
@@ -93,6 +95,7 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.on(Event_key.openLevel, this.openLevel, this);
     G.event.on(Event_key.update_tip, this.updateTipShow, this);
     G.event.on(Event_key.user_operation, this.onOperation, this);
+    this.lateTaps.watch();
     ReportManager.instance.reportEvent('lastScene', 'game');
   }
 
@@ -100,6 +103,7 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.off(Event_key.openLevel, this.openLevel, this);
     G.event.off(Event_key.update_tip, this.updateTipShow, this);
     G.event.off(Event_key.user_operation, this.onOperation, this);
+    this.lateTaps.unwatch();
     void G.audio.playMusic('bgm', 'game');
     G.audio.stopAllEffect();
     G.viewMsg.setPlayEffect(true);
@@ -147,6 +151,7 @@ export abstract class LevelPlay extends LevelNodes {
     this.isOver = false;
     this.isLevelPaused = false;
     this.countdown.reset(Number(time));
+    this.lateTaps.clear();
     this.stage.chooseLayout(viewType);
     this.banner.hide();
     this.strip.clear();
@@ -206,6 +211,7 @@ export abstract class LevelPlay extends LevelNodes {
     if (!this.level) return;
     this.stage.offerZoom();
     this.tellLevel();
+    this.lateTaps.pass(seconds, this.isPlayable && !this.isOver && !this.isCovered);
     if (this.isTimePaused() || !this.isPlayable || this.countdown.left <= 0) return;
     this.hintButton.pass(seconds);
     const isNewSecond = this.countdown.pass(seconds);
@@ -282,7 +288,7 @@ export abstract class LevelPlay extends LevelNodes {
   subTime(place: Point): void {
     if (!this.isPlayable) return;
     this.marks.miss(place);
-    if (this.isTimePaused() || !this.countdown.exists) return;
+    if (this.lateTaps.isHappening || this.isTimePaused() || !this.countdown.exists) return;
     const taken = this.countdown.take(this.row.subTime ?? 0);
     if (!taken) return;
     this.marks.cost(place, taken);

@@ -3,7 +3,7 @@ import { G } from '#core';
 import { clock, cloneNode, Label, type Node, type Point, tween } from '#engine';
 
 /** All has died away by then. */
-const SECONDS = 0.9;
+const SECONDS = 1.3;
 const GLOW_SECONDS = 0.45;
 
 /** Finds that follow each other so soon climb the scale, and then play a tune for as long as it goes on. */
@@ -16,6 +16,9 @@ const noteOf = (find: number): number => climb[find] ?? tune[(find - climb.lengt
 const CROSS_SECONDS = 0.4;
 const RISE_SECONDS = 0.5;
 const RISE = 30;
+/** It is small, and the eye is still at the finger. */
+const READ_SECONDS = 0.5;
+const FADE_SECONDS = 0.25;
 /** The label keeps so far from the edges of the screen. */
 const MARGIN = { x: 80, y: 110 };
 
@@ -62,7 +65,7 @@ export class TouchMarks {
       within(mark.y + RISE, height / 2 - MARGIN.y) - mark.y,
     );
     tween(mark.child('erro')!).to(CROSS_SECONDS, { opacity: 0 }).start();
-    tween(time).by(RISE_SECONDS, { y: RISE }).set({ active: false }).start();
+    tween(time).by(RISE_SECONDS, { y: RISE }).delay(READ_SECONDS).to(FADE_SECONDS, { opacity: 0 }).start();
   }
 
   private show(template: Node, place: Point): Node {

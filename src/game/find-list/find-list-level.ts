@@ -165,6 +165,7 @@ export abstract class FindListLevel extends levelBase {
     if (there.some(id => this.underWay.has(id))) return;
     const early = there.find(id => !this.findIdMap[id]);
     if (early) this.tooEarly(early, point);
+    else if (there.length) toastScreen()?.showMoneyTip('已经找到啦', point);
     const { taps, errorClick, miss } = this.findRules;
     const { costsTime, sound } = miss;
     if (taps === 'picture' && errorClick) void G.audio.playEffect('errorClick', 'game');

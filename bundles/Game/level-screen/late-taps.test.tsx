@@ -1,0 +1,87 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Node, register } from '#engine';
+import { errors, run, tap } from '#engine/play';
+import { levelBase, levelScreen } from '#game';
+import { openLevelAt, secondsLost, startGame } from '#game/testing';
+
+let taps: string[];
+
+/** A thing that can be tapped, a choice that comes later, and a scene that plays for two seconds. */
+class Room extends levelBase {
+  node_fault_bg!: Node;
+  node_thing!: Node;
+  node_choice!: Node;
+
+  override init(): void {
+    super.init();
+    this.initMap(this.node_fault_bg);
+    this.initClick(this.node_thing);
+    this.initClick(this.node_choice);
+  }
+
+  override normalClick({ name }: Node): void {
+    taps.push(name);
+  }
+
+  playScene(): void {
+    this.beat(async beat => {
+      await beat.wait(2);
+      this.node_choice.active = true;
+    });
+  }
+}
+register({ Room });
+
+const prefab = (
+  <Node name="room" size={[750, 1334]}>
+    <Room />
+    <Node name="node_fault_bg" size={[750, 1334]}>
+      <Node name="node_thing" at={[-200, 0]} size={[90, 90]} />
+      <Node name="node_choice" active={false} at={[200, 0]} size={[90, 90]} />
+    </Node>
+  </Node>
+);
+
+beforeEach(async () => {
+  taps = [];
+  await startGame({ level_room: { prefab, time: 60, subTime: 5 } });
+  await openLevelAt(1);
+  errors.length = 0;
+});
+afterEach(() => expect(errors).toEqual([]));
+
+const playScene = async () => {
+  (levelScreen().level as Room).playScene();
+  await run(0.6);
+};
+
+test('a tap during a scene happens after it', async () => {
+  await playScene();
+  await tap('node_thing');
+  expect(taps).toEqual([]);
+  await run(2);
+  expect(taps).toEqual(['node_thing']);
+});
+
+test('late taps neither cost time, nor choose what nobody has read, nor come too late', async () => {
+  const lost = await secondsLost(async () => {
+    await playScene();
+    await tap('node_fault_bg');
+    await tap('node_choice');
+    await run(1.6);
+  });
+  expect([taps, lost]).toEqual([[], 0]);
+
+  (levelScreen().level as Room).beat(beat => beat.wait(5));
+  await tap('node_thing');
+  await run(6);
+  expect(taps).toEqual([]);
+});
+
+test('the second half of a double tap is no tap of its own', async () => {
+  await tap('node_thing');
+  (levelScreen().level as Room).playScene();
+  await tap('node_thing');
+  await run(3);
+  expect(taps).toEqual(['node_thing']);
+});
