@@ -39,12 +39,23 @@ export abstract class TakingLevel extends FindListLevel {
   override findRules = freeTapRules;
 
   override checkBoxCollider(node: Node, point: Point): void {
-    const taking = this.takings.find(({ thing, at = thing, id = 0, when }) => {
+    const isTaken = this.takeFirst(({ thing, at = thing }) => this.isHit(this.thing(at), point));
+    if (!isTaken) super.checkBoxCollider(node, point);
+  }
+
+  /** The same without a tap: somebody was handed the thing, or it was turned. False when nothing comes of it now. */
+  protected takeThing(name: string): boolean {
+    return this.takeFirst(({ thing }) => thing === name);
+  }
+
+  private takeFirst(isMeant: (taking: Taking) => boolean): boolean {
+    const taking = this.takings.find(taking => {
+      const { thing, id = 0, when } = taking;
       const isThere = this.thing(thing).isActive && !this.findIdMap[id];
-      return isThere && this.isHit(this.thing(at), point) && (when?.() ?? true);
+      return isThere && isMeant(taking) && (when?.() ?? true);
     });
     if (taking) this.take(taking);
-    else super.checkBoxCollider(node, point);
+    return !!taking;
   }
 
   protected thing(name: string): Node {
@@ -86,9 +97,17 @@ export abstract class TakingLevel extends FindListLevel {
     return [...super.keepFree(), ...left.filter(({ isActive }) => isActive).map(thing => thing.worldBox())];
   }
 
-  /** A tool was let go. */
+  /** A tool was let go. One that was only tapped can be taken, or has an answer among the `reactions`. */
   use(tool: Node): void {
+    const isTap = !!tool.getComponent(NodeDragComNew)?.isWhereItWas;
+    if (isTap && (this.takeThing(tool.name) || this.comment(tool))) return;
     if (!dropped(this.drops, tool, this.node)) this.showMiss(tool.worldPosition());
+  }
+
+  private comment({ name }: Node): boolean {
+    const line = this.reactions[name];
+    if (line) this.speak(line);
+    return !!line;
   }
 
   /** The tool plays a clip over the place; then it is back where it hangs, and the rest follows. */
