@@ -64,6 +64,19 @@ test('the wheel gives work to whoever does not listen, and that is one week too 
   expect(days()).toBe(627);
 });
 
+test('what a tap shows him can be brought to him, and the wheel can be pushed', async () => {
+  for (const reason of ['dangao', 'zhengduanbaogao', 'gongpai', 'qiandai']) await uses(reason, 'bossTouch');
+  expect(days()).toBe(1 + 1 + 30 + 300);
+  await uses('zhanpan', 'haibao2');
+  await run(3);
+  await uses('zhanpan', 'haibao2');
+  expect(days()).toBe(332);
+  await takes('guizi');
+  await uses('jiazi', 'zhanpan');
+  await uses('zhanpan', 'haibao2');
+  expect(days()).toBe(332 + 365);
+});
+
 test('the boss pays for the first blow only, and the power fails once', async () => {
   await uses('langyabang', 'bossTouch');
   await uses('langyabang', 'bossTouch');

@@ -41,6 +41,8 @@ export const lines = spoken('boss', {
   shouji: { ...she, text: '老板的手机，一直在闪' },
   bangzi: { ...she, text: '真想给老板来一棒子…' },
   jianpan: { ...she, text: '没了键盘，就不用写报告了' },
+  qiandai: { ...she, text: '这袋钱，够不够买下公司？' },
+  banben: { ...she, text: '第99版了，老板还说再改改' },
   xingli: { ...she, text: '行李都收拾好了，就差假期！' },
 
   // To tools in the wrong place.

@@ -16,6 +16,7 @@ const HOLIDAY = 8;
 const BADGE = 10;
 const WATER = 11;
 const COURAGE = 12;
+const COMPANY = 13;
 
 const TARGET = 999;
 const READING_SECONDS = 1.6;
@@ -49,7 +50,6 @@ export class Plorq_Level48 extends PricedLevel {
   /** The room without power. */
   dark = ref(Node);
   openGuizi = ref(Node);
-  qiandaiOpen = ref(Node);
   xian = ref(Node);
   duanxian = ref(Node);
   bigzhuanpan = ref(Animation);
@@ -61,6 +61,14 @@ export class Plorq_Level48 extends PricedLevel {
   st = ref(NodeDragComNew);
   jiazi = ref(NodeDragComNew);
   clipOnWheel = ref(Node);
+
+  /** Can be tapped, or held under his nose. */
+  dangao = ref(NodeDragComNew);
+  zhengduanbaogao = ref(NodeDragComNew);
+  gongpai = ref(NodeDragComNew);
+  qiandai = ref(NodeDragComNew);
+  qiandaiOpen = ref(NodeDragComNew);
+  wheelArea = ref(ToucheDirectionExtension);
 
   private isClamped = false;
   private isTorn = false;
@@ -84,8 +92,8 @@ export class Plorq_Level48 extends PricedLevel {
       warning: lines.chayige,
       does: () => this.spin(OVERTIME),
     },
-    { thing: 'qiandai', does: () => this.show(this.qiandaiOpen) },
-    { thing: 'qiandaiOpen', id: 13 },
+    { thing: 'qiandai', does: () => this.openBag() },
+    { thing: 'qiandaiOpen', id: COMPANY },
     { thing: 'womenTouch', id: COURAGE, stays: true },
     { thing: 'womenTouch', stays: true, does: () => this.answer(this.ideas) },
     { thing: 'bossTouch', stays: true, does: () => this.answer([lines.kehu, lines.nianqing, lines.wodou]) },
@@ -99,16 +107,25 @@ export class Plorq_Level48 extends PricedLevel {
     { prop: 'st', on: 'womenTouch', does: () => this.drink() },
     { prop: 'st', on: 'bossTouch', does: () => void this.speak(lines.yeji) },
     { prop: 'jiazi', on: 'zhanpan', when: () => this.canSpin, does: () => this.clamp() },
+    { prop: 'qiandai', on: 'bossTouch', does: () => this.buyAtOnce() },
+    ...['qiandaiOpen', 'dangao', 'zhengduanbaogao', 'gongpai'].map(prop => ({
+      prop,
+      on: 'bossTouch',
+      does: () => void this.takeThing(prop),
+    })),
   ];
 
-  override reactions = { packed: lines.xingli };
+  override reactions = { packed: lines.xingli, monitor: lines.banben };
 
   // ---- the start
 
   override initOne(): void {
     super.initOne();
     for (const tool of [this.jianDao, this.langyabang, this.st, this.jiazi]) tool.init();
+    const { dangao, zhengduanbaogao, gongpai, qiandai, qiandaiOpen } = this;
+    for (const reason of [dangao, zhengduanbaogao, gongpai, qiandai, qiandaiOpen]) reason.init();
     this.haibao.init();
+    this.wheelArea.init();
     this.midPhone.on('touchend', () => {
       this.midPhone.active = false;
     });
@@ -142,6 +159,7 @@ export class Plorq_Level48 extends PricedLevel {
       [lines.guizi, this.isClamped || !this.canSpin],
       [lines.bangzi, this.itemIsFindById(BEATEN)],
       [lines.jianpan, this.itemIsFindById(KEYBOARD)],
+      [lines.qiandai, this.itemIsFindById(COMPANY)],
       [lines.xingli, false],
     ];
     return ideas.filter(([, isDone]) => !isDone).map(([line]) => line);
@@ -152,6 +170,11 @@ export class Plorq_Level48 extends PricedLevel {
   override checkBoxCollider(node: Node, point: Point): void {
     this.opening?.cancel();
     super.checkBoxCollider(node, point);
+  }
+
+  protected override onFind(id: number): void {
+    this.opening?.cancel();
+    super.onFind(id);
   }
 
   private listen(): void {
@@ -196,6 +219,18 @@ export class Plorq_Level48 extends PricedLevel {
     this.show(this.openGuizi, this.jiazi.node);
   }
 
+  private openBag(): void {
+    void this.playEffect('open');
+    this.show(this.qiandaiOpen.node);
+    this.speak(lines.qiandai);
+  }
+
+  /** Whoever brings it to him need not look inside. */
+  private buyAtOnce(): void {
+    this.qiandai.node.active = false;
+    this.find(COMPANY, this.qiandai.node);
+  }
+
   /** Whichever way it is pulled; a slanting one is told twice. */
   touchHaiBaoCB(): void {
     if (this.isTorn) return;
@@ -211,7 +246,17 @@ export class Plorq_Level48 extends PricedLevel {
   // ---- the wheel
 
   private get canSpin(): boolean {
-    return !this.itemIsFindById(OVERTIME) && !this.itemIsFindById(HOLIDAY);
+    return !this.bigzhuanpan.node.active && !this.itemIsFindById(OVERTIME) && !this.itemIsFindById(HOLIDAY);
+  }
+
+  tapWheel(): void {
+    this.takeThing('zhanpan');
+  }
+
+  /** By a finger that pushes it round; whoever does so in play gets no work for it. */
+  turnWheel(): void {
+    if (this.isClamped) this.takeThing('zhanpan');
+    else if (this.canSpin) this.answer([lines.chayige]);
   }
 
   /** Now it has to stay where it stops. */

@@ -22,9 +22,23 @@ import { Plorq_Level48 as Level } from './level_fault_wyfj.ts';
 /** Places are read off the drawing of the room. */
 const at = inScene();
 
+/** What can be carried to somebody. */
+const Carried = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />;
+
 const Wall = () => (
   <>
     <Picture name="zhanpan" art="wheel" at={at(112, 196)} angle={-45} />
+    <Node name="wheelArea" at={at(112, 196)} size={[176, 176]}>
+      <ToucheDirectionExtension
+        look="zhanpan"
+        touchDisc={40}
+        tapEvents="tapWheel"
+        leftCallBackEvents="turnWheel"
+        upCallBackEvents="turnWheel"
+        rightCallBackEvents="turnWheel"
+        downCallBackEvents="turnWheel"
+      />
+    </Node>
     <Picture name="pointer" art="pointer" size={[36, 40]} at={at(112, 106)} />
     <Picture name="clipOnWheel" art="clip" size={[84, 90]} at={at(180, 134)} angle={-40} active={false} />
     <Picture name="haibao2" art="champion" at={at(284, 190)} />
@@ -41,8 +55,14 @@ const Wall = () => (
         <Picture name="paper" art="poster" anchor={[0, 1]} />
       </Moving>
     </Node>
-    <Picture name="zhengduanbaogao" art="report" at={at(414, 188)} />
-    <Picture name="gongpai" art="badge" at={at(510, 186)} />
+    <Node name="board">
+      <Picture name="zhengduanbaogao" art="report" at={at(414, 188)}>
+        <Carried />
+      </Picture>
+      <Picture name="gongpai" art="badge" at={at(510, 186)}>
+        <Carried />
+      </Picture>
+    </Node>
     <Picture name="kaiguan" art="switch-box" at={at(654, 186)}>
       <Picture name="ks1" art="lever" at={[-25, 24]} />
       <Picture name="ks2" art="lever" at={[21, 24]} />
@@ -63,7 +83,11 @@ const People = () => (
     <Moving name="phone" clips={clips.phone} plays="ring" at={at(48, 534)} size={[90, 100]}>
       <Prop name="itself" art="mobile-phone" size={84} />
     </Moving>
-    <Prop name="dangao" art="birthday-cake" size={100} at={at(214, 526)} />
+    <Node name="onDesk">
+      <Prop name="dangao" art="birthday-cake" size={100} at={at(214, 526)}>
+        <Carried />
+      </Prop>
+    </Node>
     <Node name="sk_women" at={at(426, 734)} size={[90, 300]} anchor={[0.5, 0]}>
       <Skeleton data="women" animation="daiji" />
       <Node name="belly" active={false}>
@@ -88,28 +112,32 @@ const Tools = () => (
       <Prop name="bag" art="luggage" size={106} at={[34, 8]} />
       <Prop name="ring" art="ring-buoy" size={82} at={[-32, -8]} />
     </Node>
-    <Node name="qiandaiOpen" at={at(84, 836)} active={false}>
-      <Shadow name="shadow" width={130} at={[0, -58]} />
-      <Picture name="bag" art="bag-open" />
-    </Node>
-    <Node name="qiandai" at={at(84, 836)}>
-      <Shadow name="shadow" width={130} at={[0, -58]} />
-      <Prop name="bag" art="money-bag" size={126} />
+    <Node name="savings">
+      <Node name="qiandaiOpen" at={at(84, 836)} size={[126, 126]} active={false}>
+        <Shadow name="shadow" width={130} at={[0, -58]} />
+        <Picture name="bag" art="bag-open" />
+        <Carried />
+      </Node>
+      <Node name="qiandai" at={at(84, 836)} size={[126, 126]}>
+        <Shadow name="shadow" width={130} at={[0, -58]} />
+        <Prop name="bag" art="money-bag" size={126} />
+        <Carried />
+      </Node>
     </Node>
     <Node name="places">
       <Picture name="st" art="bottle" at={at(322, 374)}>
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+        <Carried />
       </Picture>
       <Prop name="jianDao" art="scissors" size={92} at={at(556, 596)}>
         <Animation clips={clips.scissors} />
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+        <Carried />
       </Prop>
       <Picture name="langyabang" art="club" at={at(270, 838)} angle={-70}>
         <Animation clips={clips.club} />
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+        <Carried />
       </Picture>
       <Picture name="jiazi" art="clip" size={[84, 90]} at={at(668, 346)} active={false}>
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+        <Carried />
       </Picture>
     </Node>
   </>
