@@ -18,6 +18,9 @@ export const lines = spoken('youth', {
   fu: '福字翘起来了，划一下试试！',
   taian: '纸上有字？太暗了，看不清！',
   zujin: '租金没写错，房东才可疑！',
+  jiwu: '吉屋？吉在哪儿啊？',
+  xiangzi: '箱子是我的，还没拆呢！',
+  zuke: '别点我，我只是来租房的！',
   /** To a tap on a painting while the door is closed. */
   hua: '牛和马在放假，开了门再看！',
   yanwang: { text: '我是你的房东，来收房租啦！', speaker: 'boss' },

@@ -51,6 +51,11 @@ test('the curtain can be swiped open too', async () => {
   expect(screen.getTimeRange()).toBeGreaterThan(1 - row.subTime / row.time);
 });
 
+test('to ask after the cat costs nothing', async () => {
+  expect(await secondsLost(() => tap('cat'))).toBe(0);
+  expect(get('talkNode/girl/msg').getComponent(Label)!.text).toContain('猫');
+});
+
 test('wrong taps cost time, and the time runs out', async () => {
   const before = screen.getTimeRange() - 1.1 / row.time;
   await tap(spot(3));

@@ -5,6 +5,11 @@ export const lines = spoken('girl', {
   kaitou: '大半夜的，家里怪怪的！快帮我找出十二处不对劲！',
   /** To a tap on the dark screen, and to a remote control that is let go elsewhere. */
   dianshi: '拿起遥控器，拖到电视上！',
+
+  // To a tap on what is as it should be.
+  mao: '猫没问题，就是胖了点！',
+  zhong: '钟没坏，是我该睡觉了！',
+  hua: '画没毛病，就是有点丑！',
 });
 
 /** What is odd tonight, and what the girl has to say about it. */

@@ -30,8 +30,8 @@ export class Plorq_Level28 extends FindListLevel {
     win: { after: 0.5, delay: closingSeconds },
   };
   override speaker: Speaker = 'youth';
-  /** He has just spoken of it himself: a tap on it costs nothing. */
-  override reactions = { lease: lines.zujin };
+  /** What is not odd, though one may well ask. */
+  override reactions = { lease: lines.zujin, plaque: lines.jiwu, package: lines.xiangzi, sk_youth: lines.zuke };
 
   knockDoorEffect = ref(Node);
   leftDoor = ref(Node);

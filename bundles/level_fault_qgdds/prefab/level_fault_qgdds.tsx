@@ -140,6 +140,8 @@ export default (
       <Paintings />
       <LuckySign />
       <Node name="lease" at={at(106, 342)} size={[112, 92]} />
+      <Node name="plaque" at={at(375, 78)} size={[238, 88]} />
+      <Node name="package" at={at(456, 818)} size={[116, 92]} />
       <Moving name="thing_4" clips={clips.doll} plays="watch" at={at(104, 506)} anchor={[0.5, 0]} scale={0.86}>
         <Picture name="body" art="doll-body" at={[0, 42]} />
         <Picture name="head" art="doll-head" at={[0, 90]} />

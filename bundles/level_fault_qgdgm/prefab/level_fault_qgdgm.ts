@@ -16,6 +16,7 @@ const SIP = 25;
 
 export class Plorq_Level27 extends FindListLevel {
   override findItemCfg = oddThings;
+  override reactions = { cat: lines.mao, clock: lines.zhong, painting: lines.hua };
   override findRules = { ...findListRules, win: { after: 0.5, delay: closingSeconds } };
 
   fenglingAnim = ref(Animation);
@@ -93,7 +94,12 @@ export class Plorq_Level27 extends FindListLevel {
   // ---- taps
 
   override checkBoxCollider(_node: Node, point: Point): void {
-    const isDecided = this.catchDoll(point) || this.openPhone(point) || this.findAt(point) || this.openCurtain(point);
+    const isDecided =
+      this.catchDoll(point) ||
+      this.openPhone(point) ||
+      this.findAt(point) ||
+      this.openCurtain(point) ||
+      this.react(point);
     if (!isDecided) this.miss(point);
   }
 
@@ -139,9 +145,9 @@ export class Plorq_Level27 extends FindListLevel {
 
   // ---- what the scene does
 
-  /** The girl says what to do with the remote control: then it has to be seen. */
+  /** The girl says what to do with the remote control, and speaks of the news: then they have to be seen. */
   protected override keepFree(): Rect[] {
-    return [...super.keepFree(), this.yaokongqqi.worldBox()];
+    return [...super.keepFree(), this.yaokongqqi.worldBox(), this.tvRect.worldBox()];
   }
 
   protected override onFind(id: number): void {

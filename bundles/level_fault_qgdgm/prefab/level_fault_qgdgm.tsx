@@ -116,6 +116,9 @@ export default (
   <Node name="level_fault_qgdgm" size={[750, 1334]}>
     <Level fenglingAnim="thing_2" wawaRoot="thing_7" icoTextures={icons(12)} />
     <ScenePicture frame="image/room">
+      <Node name="painting" at={at(112, 108)} size={[116, 116]} />
+      <Node name="clock" at={at(68, 286)} size={[72, 72]} />
+      <Node name="cat" at={at(282, 838)} size={[92, 92]} />
       <Window />
       <Moving name="thing_2" clips={clips.chime} at={at(604, 8)} anchor={[0.5, 1]}>
         <Sprite frame="image/chime" />
