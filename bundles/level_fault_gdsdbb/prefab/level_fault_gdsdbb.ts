@@ -4,7 +4,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { G } from '#core';
-import { Node, type Point, ref, register, Skeleton } from '#engine';
+import { isTap, Node, type Point, ref, register, Skeleton, type TouchEvent } from '#engine';
 import { type Beat, FindListLevel, findListRules } from '#game';
 import { PolygonCollider, ToucheDirection } from '#levelCom';
 import { lines, replies, secrets } from '../lines.ts';
@@ -143,10 +143,12 @@ export class Plorq_Level56 extends FindListLevel {
   }
 
   /** Whoever has heard enough of him need not tap twice. */
-  protected override tapInVain(point: Point): void {
-    super.tapInVain(point);
+  protected override touchInVain(event: TouchEvent): void {
+    super.touchInVain(event);
+    if (!isTap(event)) return;
+    const { location } = event;
     this.scheduleOnce(() => {
-      if (!this.isInputClosed) this.checkBoxCollider(this.node_fault_bg, point);
+      if (!this.isInputClosed) this.checkBoxCollider(this.node_fault_bg, location);
     }, FALLS_SILENT_SECONDS);
   }
 

@@ -9,6 +9,7 @@ import {
   reportError,
   Skeleton,
   stopTweens,
+  type TouchEvent,
   type TrackEntry,
   tween,
 } from '#engine';
@@ -75,7 +76,7 @@ export abstract class LevelActing extends LevelServices {
   }
 
   /** Whoever has read a line need not wait for its end. */
-  protected override tapInVain(_point: Point): void {
+  protected override touchInVain(_event: TouchEvent): void {
     for (const beat of this.beats) if (this.isClosedBy(beat)) beat.hurry();
   }
 

@@ -8,6 +8,7 @@ import {
   type Skeleton,
   type Sprite,
   SpriteFrame,
+  type TouchEvent,
   tween,
   Widget,
 } from '#engine';
@@ -217,14 +218,14 @@ export abstract class LevelServices extends View {
     return this.closers.has(who);
   }
 
-  /** The player taps while input is closed. */
-  protected tapInVain(_point: Point): void {}
+  /** The player lets go while input is closed. */
+  protected touchInVain(_event: TouchEvent): void {}
 
   private makeLock(): Node {
     const lock = new Node('lock');
     lock.setSize(this.node.width, this.node.height);
     lock.addComponent(BlockInput);
-    lock.on('touchend', ({ location }) => this.tapInVain(location));
+    lock.on('touchend', event => this.touchInVain(event));
     lock.addComponent(Widget, widget => Object.assign(widget, { left: 0, right: 0, top: 0, bottom: 0 }));
     return this.node.addChild(lock);
   }
