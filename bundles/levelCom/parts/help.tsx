@@ -5,7 +5,7 @@ import { Progress, Prop, Text, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Node, Sprite } from '#engine';
 import { UnderScene } from '#game/parts';
-import { MoodMeter, NodeDragComNew1, SpriteEx } from '#levelCom';
+import { CountdownBar, MoodMeter, NodeDragComNew1, NumScrollEffect, Purse, SpriteEx } from '#levelCom';
 import { type Piece, Tray } from './tray.tsx';
 
 interface HelpTrayProps {
@@ -45,6 +45,36 @@ export const MoodGain = (node: PartProps) => (
   <Node {...node} name="moodGain" active={false}>
     <Prop name="heart" art="red-heart" at={[-52, 0]} size={56} />
     <Title name="points" text="" letters={68} colour="#ffe14d" edge="#b8322c" at={[28, 0]} />
+  </Node>
+);
+
+const WAY = 464;
+
+interface TimeLeftProps extends PartProps {
+  /** What happens when it has run out. */
+  text: string;
+  neverWaits?: boolean;
+}
+
+/** Time for one task, hidden until it runs. */
+export const TimeLeft = ({ text, neverWaits = false, ...node }: TimeLeftProps) => (
+  <Node {...node} name="timeLeft" active={false}>
+    <CountdownBar bar="timeBar" marker="timeMarker" way={WAY} neverWaits={neverWaits} />
+    <Text name="caption" text={text} letters={30} at={[0, 44]} />
+    <Progress name="timeBar" size={[WAY + 12, 34]} colour="red" progress={1} />
+    <Prop name="timeMarker" art="alarm-clock" at={[WAY / 2, 0]} size={58} />
+  </Node>
+);
+
+/** Money that goes down, with what it is for; what is paid rises from it. */
+export const MoneyLeft = ({ text, ...node }: PartProps & { text: string }) => (
+  <Node {...node} name="moneyLeft">
+    <Purse counter="amount" gain="moneyChange" />
+    <Text name="caption" text={text} letters={34} at={[-90, 0]} />
+    <Title name="amount" text="0" letters={48} at={[70, 0]}>
+      <NumScrollEffect />
+    </Title>
+    <Title name="moneyChange" text="" letters={52} colour="#ffe14d" edge="#b8322c" at={[70, 50]} active={false} />
   </Node>
 );
 

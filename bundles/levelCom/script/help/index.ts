@@ -1,4 +1,6 @@
+export * from './countdown-bar.ts';
 export * from './help-level.ts';
 export * from './mood-meter.ts';
+export * from './purse.ts';
 export * from './show-how.ts';
 export * from './use-tool.ts';

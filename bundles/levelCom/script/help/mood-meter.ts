@@ -1,10 +1,9 @@
 /** How well somebody fares: points on a bar, and a face that gets happier with them. */
-import { Component, cloneNode, Label, Node, ProgressBar, ref, register, stopTweens, tween } from '#engine';
+import { Component, Node, ProgressBar, ref, register, stopTweens, tween } from '#engine';
 import { SpriteEx } from '../small/sprite-ex.ts';
+import { showGain } from './gain.ts';
 
 const FILL_SECONDS = 0.3;
-const RISE_SECONDS = 1.5;
-const RISE = 100;
 
 export class MoodMeter extends Component {
   bar = ref(ProgressBar);
@@ -30,18 +29,7 @@ export class MoodMeter extends Component {
     stopTweens(this.bar);
     tween(this.bar).to(FILL_SECONDS, { progress: share }).start();
     this.face.index = Math.round(share * (this.face.spriteFrames.length - 1));
-    this.show(points);
-  }
-
-  private show(points: number): void {
-    const label = cloneNode(this.gain);
-    this.gain.parent!.addChild(label);
-    label.getComponentInChildren(Label)!.text = points > 0 ? `+${points}` : `${points}`;
-    label.active = true;
-    tween(label)
-      .to(RISE_SECONDS, { y: label.y + RISE, opacity: 0 }, { easing: 'quadIn' })
-      .call(() => label.destroy())
-      .start();
+    showGain(this.gain, points);
   }
 }
 register({ MoodMeter });
