@@ -60,7 +60,7 @@ interface TimeLeftProps extends PartProps {
 export const TimeLeft = ({ text, neverWaits = false, ...node }: TimeLeftProps) => (
   <Node {...node} name="timeLeft" active={false}>
     <CountdownBar bar="timeBar" marker="timeMarker" way={WAY} neverWaits={neverWaits} />
-    <Text name="caption" text={text} letters={30} at={[0, 44]} />
+    <Title name="caption" text={text} letters={32} at={[0, 46]} />
     <Progress name="timeBar" size={[WAY + 12, 34]} colour="red" progress={1} />
     <Prop name="timeMarker" art="alarm-clock" at={[WAY / 2, 0]} size={58} />
   </Node>
@@ -70,7 +70,7 @@ export const TimeLeft = ({ text, neverWaits = false, ...node }: TimeLeftProps) =
 export const MoneyLeft = ({ text, ...node }: PartProps & { text: string }) => (
   <Node {...node} name="moneyLeft">
     <Purse counter="amount" gain="moneyChange" />
-    <Text name="caption" text={text} letters={34} at={[-90, 0]} />
+    <Title name="caption" text={text} letters={36} at={[-70, 0]} />
     <Title name="amount" text="0" letters={48} at={[70, 0]}>
       <NumScrollEffect />
     </Title>
