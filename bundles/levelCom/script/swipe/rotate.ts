@@ -5,6 +5,7 @@ import { radian_to_angle } from '../game-util/shapes.ts';
 import { type Gate, TouchComponent } from '../touch-component.ts';
 
 const FULL_TURN = 360;
+const shorterWay = (turn: number): number => turn - FULL_TURN * Math.round(turn / FULL_TURN);
 
 export class ToucheRotate extends TouchComponent {
   rotateNode = ref(Node);
@@ -19,8 +20,11 @@ export class ToucheRotate extends TouchComponent {
 
   /** Degrees for each move of the finger, however far it went. */
   maxRotateSpeed = 1;
+  /** The node turns as far as the finger went, and not by steps. */
+  isHeld = false;
 
   private isMoveDown = false;
+  /** Of the finger; at first the node's own, unless it is held. */
   private lastAngle = 0;
   private defaultAngle = 0;
 
@@ -37,17 +41,23 @@ export class ToucheRotate extends TouchComponent {
     event.stop();
     if (!this.isAllowDrag()) return;
     this.isMoveDown = true;
-    this.lastAngle = this.rotateNode.angle;
+    this.lastAngle = this.isHeld ? this.angleOf(event) : this.rotateNode.angle;
   }
 
   protected override myTouchMove(event: TouchEvent): void {
     event.stop();
     if (!this.isMoveDown) return;
-    const { x, y } = this.centerNode.toLocal(event.location);
-    const polar = radian_to_angle(Math.atan2(y, x));
-    const angle = polar <= 0 ? polar + FULL_TURN : polar;
-    this.rotateNode.angle += Math.sign(angle - this.lastAngle) * this.maxRotateSpeed;
+    const angle = this.angleOf(event);
+    const turn = angle - this.lastAngle;
+    this.rotateNode.angle += this.isHeld ? shorterWay(turn) : Math.sign(turn) * this.maxRotateSpeed;
     this.lastAngle = angle;
+  }
+
+  /** Around the centre. */
+  private angleOf({ location }: TouchEvent): number {
+    const { x, y } = this.centerNode.toLocal(location);
+    const polar = radian_to_angle(Math.atan2(y, x));
+    return polar <= 0 ? polar + FULL_TURN : polar;
   }
 
   protected override shutOut(): void {

@@ -118,6 +118,15 @@ test('a hand turns by steps as the finger goes around, and is checked at every e
   expect(get('hand').angle).toBe(-30);
 });
 
+test('a hand that is held goes as far as the finger, also past the angle at which the count begins anew', () => {
+  play(lid(<ToucheRotate rotateNode="hand" centerNode="lid" isHeld />), <Node name="hand" angle={-30} />);
+  on(ToucheRotate).init();
+  const finger = hold({ x: 50, y: 50 }, [0, -50]);
+  expect(get('hand').angle).toBeCloseTo(-75);
+  finger.go(0, -50);
+  expect(get('hand').angle).toBeCloseTo(-120);
+});
+
 test('a single swipe adds the way back as well, and then is over', () => {
   play(lid(null));
   let times = 0;
