@@ -22,10 +22,14 @@ const give = (thing: string, person: string) => next(drag(thing, person));
 const found = () => get('findGridNode').children.filter(slot => slot.child('full')!.active).length;
 const lies = (thing: string) => get(thing).isActive;
 
-/** Round the clock's middle, from where the hand points. */
-async function turnClock(seconds: number): Promise<void> {
-  const { x, y } = get('clock').worldPosition();
-  await next(drag({ x: x + 56, y: y - 20 }, { x: x + 20, y: y - 56 }, seconds));
+/** Round the clock's middle, by its minutes, from where the hand points. */
+async function turnClock(minutes: number): Promise<void> {
+  const middle = get('clock').worldPosition();
+  const at = (minute: number) => {
+    const angle = ((15 - minute) * Math.PI) / 30;
+    return { x: middle.x + 56 * Math.cos(angle), y: middle.y + 56 * Math.sin(angle) };
+  };
+  await next(drag(at(19), at(19 + minutes), 0.2));
 }
 
 test('five big shots, and the boss gets the broom: played by touches alone', async () => {
@@ -35,7 +39,7 @@ test('five big shots, and the boss gets the broom: played by touches alone', asy
   await give('contract', 'boyRect1');
   await give('emgDoc', 'bossRect');
   await give('watermelon', 'grilRect');
-  await turnClock(0.7);
+  await turnClock(6);
   await next(drag('boyRect2', 'shiwu'));
   await give('stopwatch', 'bossRect');
   await run(1);
@@ -71,12 +75,12 @@ test('what comes too early or to the wrong person is answered, costs nothing, an
 });
 
 test('the hand of the clock can stop too early, and is turned on', async () => {
-  await turnClock(0.2);
+  await turnClock(2);
   await tap('boyRect2');
   const early = get('hourHand').angle;
-  await turnClock(0.6);
+  await turnClock(4);
   const five = get('hourHand').angle;
-  await turnClock(0.6);
+  await turnClock(4);
   expect(early).toBeGreaterThan(five);
   expect(get('hourHand').angle).toBe(five);
 });

@@ -22,6 +22,8 @@ const ACTOR = 5;
 
 /** The hour hand at five. */
 const FIVE = -150;
+/** Where they can be given something. */
+const staff = ['ayiRect', 'boyRect1', 'boyRect2', 'shixishengRect', 'grilRect'];
 const costumes = ['chushi', 'jingcha', 'zhentan', 'qishou', 'guowang'];
 
 export class Plorq_Level47 extends TakingLevel {
@@ -93,10 +95,21 @@ export class Plorq_Level47 extends TakingLevel {
     { thing: 'shixishengRect', stays: true, does: () => this.answer([lines.dressingUp]) },
     { thing: 'boyRect1', stays: true, does: () => this.answer([lines.praise]) },
     { thing: 'grilRect', stays: true, does: () => this.answer([lines.date]) },
-    { thing: 'bossRect', stays: true, does: () => this.bossAnswers(this.bossIsDoc ? lines.busy : lines.work) },
+    { thing: 'bossRect', stays: true, does: () => this.bossRemarks(this.bossIsDoc ? lines.busy : lines.work) },
+    { thing: 'stopwatch', stays: true, does: () => this.clickBoy2Rect() },
+    { thing: 'watermelon', stays: true, when: () => this.bossIsDoc, does: () => this.answer([lines.wantsMelon]) },
+    { thing: 'watermelon', stays: true, does: () => this.bossRemarks(lines.myMelon) },
   ];
 
-  override reactions = { shiwu: lines.colleagues, budeng: lines.readingLamp, loupan: lines.niceTower };
+  override reactions = {
+    carKey: lines.colleagues,
+    phone: lines.colleagues,
+    contract: lines.colleagues,
+    shiwu: lines.colleagues,
+    emgDoc: lines.urgent,
+    budeng: lines.readingLamp,
+    loupan: lines.niceTower,
+  };
 
   override drops: Drop[] = [
     { prop: 'carKey', on: 'ayiRect', does: () => this.fetchCar() },
@@ -111,7 +124,7 @@ export class Plorq_Level47 extends TakingLevel {
     { prop: 'watermelon', on: 'grilRect', when: () => this.bossIsDoc, does: () => this.goLive() },
     {
       prop: 'watermelon',
-      on: ['ayiRect', 'boyRect1', 'boyRect2', 'shixishengRect', 'grilRect'],
+      on: staff,
       when: () => !this.bossIsDoc,
       does: () => this.keep(this.watermelon, lines.myMelon),
     },
@@ -125,6 +138,18 @@ export class Plorq_Level47 extends TakingLevel {
     },
     { prop: 'stopwatch', on: 'bossRect', when: () => this.isReadyToRun, does: () => this.race() },
     { prop: 'stopwatch', on: 'bossRect', does: () => this.bossAnswers(lines.nobodyRuns) },
+
+    // Whoever it does not belong to knows something about it.
+    { prop: 'carKey', on: 'boyRect1', does: () => this.answer([lines.busTicket]) },
+    { prop: 'carKey', on: 'grilRect', does: () => this.answer([lines.scooter]) },
+    { prop: 'carKey', on: 'boyRect2', does: () => this.answer([lines.jogging]) },
+    { prop: 'carKey', on: 'shixishengRect', does: () => this.answer([lines.parkedThere]) },
+    { prop: 'phone', on: staff, does: () => this.answer([lines.colleagues]) },
+    { prop: 'contract', on: staff, does: () => this.answer([lines.colleagues]) },
+    { prop: 'emgDoc', on: staff, does: () => this.answer([lines.urgent]) },
+    { prop: 'watermelon', on: staff, does: () => this.answer([lines.wantsMelon]) },
+    { prop: 'stopwatch', on: staff, when: () => this.isReadyToRun, does: () => this.answer([lines.whoWatchesClocks]) },
+    { prop: 'stopwatch', on: staff, does: () => this.clickBoy2Rect() },
   ];
 
   // ---- the start
@@ -163,7 +188,11 @@ export class Plorq_Level47 extends TakingLevel {
 
   // ---- the boss
 
+  /** What he says beside the play. */
+  private remark: Beat | null = null;
+
   private stopBoss(pose: string): void {
+    this.remark?.cancel();
     this.bossAnim.speed = 0;
     this.sk_boss.play(pose);
   }
@@ -181,6 +210,11 @@ export class Plorq_Level47 extends TakingLevel {
 
   private bossAnswers(line: SpokenLine): void {
     this.beat(beat => this.bossSays(line, beat));
+  }
+
+  /** To a mere tap; nobody has to wait until he is through. */
+  private bossRemarks(line: SpokenLine): void {
+    this.remark = this.aside(beat => this.bossSays(line, beat));
   }
 
   /** He looks at it for as long as he talks; then it lies where it was. */
@@ -206,6 +240,11 @@ export class Plorq_Level47 extends TakingLevel {
   }
 
   // ---- the cleaner
+
+  /** He had better not asked. */
+  tapTrashCan(): void {
+    this.bossRemarks(lines.dareYou);
+  }
 
   trashCanTouch(): void {
     this.trashCan1.node.active = false;
@@ -377,6 +416,7 @@ export class Plorq_Level47 extends TakingLevel {
       void beat.sound('dacangying');
       this.sk_shixisheng.play('kuqi');
       await beat.wait(1.5);
+      if (this.isOnHisHead) await beat.say(lines.shooIt);
       this.internRests();
     });
   }

@@ -50,9 +50,9 @@ const Wall = () => (
       <ToucheRotate
         rotateNode="hourHand"
         centerNode="clock"
-        minAngle={198}
-        maxAngle={222}
-        maxRotateSpeed={1}
+        minAngle={190}
+        maxAngle={230}
+        isHeld
         callBackEvents="hourHandRotateEnd"
       />
     </Node>
@@ -174,6 +174,7 @@ const Floor = () => (
       <ToucheDirectionExtension
         touchDisc={30}
         look="standing"
+        tapEvents="tapTrashCan"
         leftCallBackEvents="trashCanTouch"
         rightCallBackEvents="trashCanTouch"
         upCallBackEvents="trashCanTouch"
