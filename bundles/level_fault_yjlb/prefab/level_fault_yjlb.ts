@@ -21,6 +21,8 @@ const TICKET = 12;
 const FAKE_OIL = 13;
 const WATCH = 15;
 
+const NAMED_MISTAKES = 2;
+
 export class Plorq_Level41 extends PricedLevel {
   override findItemCfg = things;
   override needMoney = 100000;
@@ -220,10 +222,11 @@ export class Plorq_Level41 extends PricedLevel {
     await beat.say(lines.wodeche);
   }
 
+  /** He names more than one mistake, so that the next round does not fail at the other. */
   protected override lost(): void {
-    const [, why] = mistakes.find(([id]) => this.itemIsFindById(id))!;
+    const made = mistakes.filter(([id]) => this.itemIsFindById(id));
     this.ending(async beat => {
-      await beat.say(why);
+      for (const [, why] of made.slice(0, NAMED_MISTAKES)) await beat.say(why);
       super.lost();
     });
   }
