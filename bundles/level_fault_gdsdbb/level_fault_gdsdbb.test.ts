@@ -96,6 +96,13 @@ test('the account book is read once, and found when it is closed', async () => {
 });
 
 test('the tap that cuts his words short finds what it lands on', async () => {
+  await tap(spot(10));
+  await run(2.8);
+  expect(get('talkNode').active).toBe(true);
+  await tap(get('scene').toWorld({ x: 60, y: -450 }));
+  await run(0.1);
+  expect(get('talkNode').active).toBe(false);
+
   await tap(spot(4));
   await run(2.8);
   expect([isFound(4), isLocked()]).toEqual([true, true]);

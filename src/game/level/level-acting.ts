@@ -127,7 +127,7 @@ export abstract class LevelActing extends LevelServices {
 
   /** Ends what is said, or that line alone. */
   hush(line = this.speech?.line): void {
-    if (!line || this.speech?.line !== line) return;
+    if (!line || this.speech?.line.clip !== line.clip) return;
     this.fallSilent();
     this.hideTalk();
   }
