@@ -195,7 +195,7 @@ export const Street = place(0.6, ({ width, height, weather, horizon, children })
   return (
     <Clipped width={width} height={height}>
       <Sky width={width} height={foot} weather={weather} />
-      <path d={skyline(width, foot)} fill={lit('#9dcde6')} />
+      <path d={skyline(width, foot)} fill={lit('#82b4d4')} />
       {houses}
       <rect y={foot} width={width} height={kerb - foot} fill={pavement} />
       <path d={slabs(width, foot, kerb)} stroke={darker(pavement, 0.14)} stroke-width="3" />

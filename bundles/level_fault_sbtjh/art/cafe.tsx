@@ -126,7 +126,7 @@ export const cafe: Picture = scene(
       <Readers />
     </g>
     <Prop art="rug" at={[280, 790]} size={[540, 140]} colour="#d9a04f" />
-    <g transform="translate(520 814)">
+    <g transform="translate(540 816) scale(.92)">
       <Contract />
     </g>
     <Prop art="rose" at={[110, 850]} size={92} turn={60} />

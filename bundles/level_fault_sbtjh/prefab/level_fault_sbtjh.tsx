@@ -13,7 +13,7 @@ const Birthday = () => (
     <Place name="white" shadow="shadow/white_1" data="white" does="ganbei" at={at(454, 752)} />
     <Place name="black" shadow="shadow/black_1" data="black" does="zuoshou" at={at(626, 756)} />
     <Doubts>
-      <Spot id={0} at={at(692, 548)} size={[110, 130]} />
+      <Spot id={0} at={at(704, 556)} size={[90, 124]} />
       <Spot id={1} at={at(600, 296)} size={[256, 230]} />
     </Doubts>
     <Node name="talkNode">
@@ -91,7 +91,7 @@ const Cafe = () => (
     <Doubts>
       <Spot id={0} at={at(206, 532)} size={[100, 120]} />
       <Spot id={1} at={at(276, 610)} size={[110, 100]} />
-      <Spot id={2} at={at(520, 814)} size={[250, 160]} />
+      <Spot id={2} at={at(540, 816)} size={[250, 160]} />
       <Spot id={3} at={at(622, 500)} size={[240, 190]} />
       <Spot id={4} at={at(584, 258)} size={[250, 180]} />
       <Spot id={5} at={at(170, 290)} size={[260, 200]} />
