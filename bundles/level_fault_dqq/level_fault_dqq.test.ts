@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { count, doubtAll, placeAll } from '#bundles/levelCom/script/story/testing';
+import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { isWon, playLevel, secondsLost } from '#game/testing';
 import prefab from './prefab/level_fault_dqq.tsx';
@@ -36,4 +37,10 @@ test('who is dropped on the place of another goes back, and what was found count
   await tap('bgRoot/1/clickRoot/0');
   expect(count()).toBe('可疑点：1/2');
   expect(get('toastLabel/words').isActive).toBe(true);
+
+  expect(await secondsLost(() => tap('bgRoot/1/boy'))).toBe(0);
+  expect(get('toastLabel/words').getComponent(Label)!.text).toContain('他笑什么');
+  const { x, y } = get('bgRoot').worldPosition();
+  const grass = { x, y: y - 400 };
+  expect(await secondsLost(() => tap(grass))).toBeGreaterThan(0);
 });

@@ -49,6 +49,26 @@ test.each(['him', 'her'])('whoever trusts %s is lost', async whom => {
   await until(() => isShown('levelLost2'));
 });
 
+test('things answer while they are there, and the fish in his mouth as well', async () => {
+  const said = () => get('voiceOver/msg').getComponent(Label)!.text;
+  await canTouch();
+  const board = get('weatherBoard').worldPosition();
+  await choose('whereTo/hotel');
+  await canTouch();
+  await tap('hotelClock');
+  expect(said()).toContain('五点');
+  await tap(board);
+  expect(said()).toContain('五点');
+  await findAll('hotel', inRoom);
+  await canTouch();
+  await tap('yachtClock');
+  expect(said()).toContain('三点');
+  await findAll('deck', onFriend);
+  await canTouch();
+  await tap('fish');
+  expect(get('deck/talkNode/youth/msg').getComponent(Label)!.text).toContain('唔');
+});
+
 test('whoever reads the weather board, and sails all the same, is lost', async () => {
   await canTouch();
   await run(0.5);

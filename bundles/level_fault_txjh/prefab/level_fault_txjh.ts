@@ -116,7 +116,6 @@ export class Plorq_Level68 extends PlotLevel {
     await beat.say(lines.zailaiyigen);
     void beat.sound('kuaimen');
     await takePhoto(beat, this.flash, this.album);
-    await beat.wait(1.6);
   }
 }
 register({ Plorq_Level68 });

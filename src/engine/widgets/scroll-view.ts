@@ -43,6 +43,8 @@ export class ScrollView extends Component implements TouchWatcher {
   content = ref(Node);
   horizontal = false;
   vertical = true;
+  /** A row that is shorter than the view lies in its middle. */
+  centred = false;
   /** Runs on when it is thrown. */
   inertia = true;
   /** Can be pulled beyond its edges, and swings back. */
@@ -82,7 +84,8 @@ export class ScrollView extends Component implements TouchWatcher {
   private get home(): Point {
     const box = this.node.localBox();
     const { width, height, anchorX, anchorY } = this.content;
-    return { x: box.x + anchorX * width, y: box.top - (1 - anchorY) * height };
+    const margin = this.centred ? Math.max(0, box.width - width) / 2 : 0;
+    return { x: box.x + margin + anchorX * width, y: box.top - (1 - anchorY) * height };
   }
 
   get maxOffset(): Point {

@@ -73,6 +73,18 @@ test('a scroll view starts at its start, and goes no further than its content', 
   expect(scroll.offset.x).toBe(808 - 104);
 });
 
+test('a short row can lie in the middle, also when it grows', () => {
+  const scroll = show(tray(true)).getComponent(ScrollView)!;
+  scroll.centred = true;
+  const places = scroll.content.children;
+  for (const count of [2, 3]) {
+    for (const [index, place] of places.entries()) place.active = index < count;
+    frames(1);
+    expect(places[0]!.worldBox().x + places[count - 1]!.worldBox().right).toBeCloseTo(0);
+    expect(scroll.offset.x).toBeCloseTo(0);
+  }
+});
+
 test('scrolling takes the touch from a button; a tap does not scroll', () => {
   const node = show(tray(true));
   loop.step();

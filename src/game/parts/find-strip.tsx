@@ -45,7 +45,7 @@ interface FindStripProps extends PartProps {
 export const FindStrip = ({ name, content, children, ...node }: FindStripProps) => (
   <Node {...node} name={name} size={size}>
     <Mask />
-    <ScrollView horizontal vertical={false} content={`${name}/${content}`} />
+    <ScrollView horizontal vertical={false} centred content={`${name}/${content}`} />
     <Node name={content} anchor={[0, 0.5]} size={size}>
       <Layout spacingX={24} padding={{ left: 34, right: 34 }} resize />
       {children}
