@@ -71,6 +71,18 @@ test('the wrong one walks past; a tap shortens that once the answer was heard', 
   expect(atTheDoor()).toBe('sk_libai');
 });
 
+test('whoever is almost the right one is told so, and so is who brings the wrong thing', async () => {
+  const heard = (who: string) => get(`talkNode/${who}/msg`).getComponent(Label)!.text;
+  await put('gun');
+  expect(heard('luren')).toContain('小伙子');
+  await put('Headscarf');
+  await put('hua');
+  expect([looks(), heard('luren')]).toEqual(['新娘子', expect.stringContaining('别再加')]);
+  await tap('startMoveBtn');
+  await run(2);
+  expect(heard('libai')).toContain('新娘子');
+});
+
 test('silk can be put on twice, and what does not suit changes nothing', async () => {
   await become('小伙子');
   await put('Headscarf');

@@ -10,6 +10,10 @@ const voices = {
   caiwenji: 'woman',
 } satisfies Record<Guest, Saying['speaker']>;
 
+/** Whoever walks past has many figures, but one bubble. */
+const she = (text: string): Saying => ({ speaker: 'woman', who: 'luren', text });
+const he = (text: string): Saying => ({ speaker: 'youth', who: 'luren', text });
+
 const by = (who: Guest, text: string, pose = 'shuohua'): Saying => ({ speaker: voices[who], who, text, pose });
 
 export const lines = spoken('man', {
@@ -22,12 +26,16 @@ export const lines = spoken('man', {
   caiwenji: by('caiwenji', '丞相说了，要接我回家'),
 
   // To those who are not it.
-  bushi_libai: by('libai', '公子慢走，我等的是长发姑娘'),
+  bushi_libai: by('libai', '慢走不送，我等的是长发姑娘'),
   bushi_diaochan: by('diaochan', '两手空空？下一位！'),
   bushi_dasheng: by('dasheng', '不是师父！师父是个小伙子，披黄绸的'),
   bushi_xiaoqiao: by('xiaoqiao', '丞相有大胡子，你没有'),
   bushi_gaoqiqiang: by('gaoqiqiang', '吓我一跳，还好不是我老婆'),
   bushi_caiwenji: by('caiwenji', '你不是丞相，我再等等'),
+
+  /** To those who are almost it. */
+  xiniang: by('libai', '新娘子？那我只讨杯喜酒喝'),
+  liangceng: by('dasheng', '师父，披两层袈裟，不热吗？'),
 
   // To the right ones.
   zunzhong: by('libai', '姑娘先请，我尊重你', 'daiji02'),
@@ -38,6 +46,20 @@ export const lines = spoken('man', {
   aiqing: by('dasheng', '爱情来了，金箍都松了！', 'daiji03'),
   sheidonga: by('xiaoqiao', '谁懂啊，他真的来了！', 'daiji02'),
   cuole: by('gaoqiqiang', '老婆，我错了！', 'daiji01'),
+
+  huijia: by('caiwenji', '丞相，我们回家！', 'daiji02'),
+
+  // To what does not suit them.
+  jiaren: she('我早就嫁给卖鱼的了！'),
+  daihua: she('长发妹妹戴花，才叫好看'),
+  taichen: she('太沉了！叫个小伙子来拿'),
+  huangchou: she('黄绸？小伙子披才威风'),
+  zhengmei: she('这一身正美，别再加了'),
+  gaitou: he('盖头？我又不是新娘子！'),
+  nanren: he('大男人，戴什么花！'),
+  dongzui: he('本相只动嘴，不动刀枪'),
+  guanfu: he('本相这身官服，不换！'),
+  gouhao: he('这一身正好，别再加了'),
 
   /** All together. */
   ganbei: { speaker: 'host', who: 'dajia', text: '有缘千里来相会，干杯！' },

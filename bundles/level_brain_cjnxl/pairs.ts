@@ -27,6 +27,19 @@ export const changes: Record<string, Partial<Record<Look, Look>>> = {
   Headscarf: { daiji02: 'daiji03' },
 };
 
+type Refusals = Record<'lady' | 'gent', SpokenLine>;
+
+/** What is said to a thing that does not make anybody else of them. */
+export const misfits: Record<string, Refusals> = {
+  strap: { lady: lines.huangchou, gent: lines.guanfu },
+  hua: { lady: lines.daihua, gent: lines.nanren },
+  gun: { lady: lines.taichen, gent: lines.dongzui },
+  Headscarf: { lady: lines.jiaren, gent: lines.gaitou },
+};
+
+/** By those who wear something already. */
+export const enough: Refusals = { lady: lines.zhengmei, gent: lines.gouhao };
+
 interface Pairing {
   /** What the guest does about it. */
   pose: string;
@@ -43,6 +56,8 @@ interface Visitor {
   pose: string;
   greets: SpokenLine;
   refuses: SpokenLine;
+  /** To a look that is almost the right one. */
+  regrets?: Partial<Record<Look, SpokenLine>>;
   answers: Partial<Record<Look, Pairing>>;
 }
 
@@ -54,6 +69,7 @@ export const visitors: readonly Visitor[] = [
     pose: 'daiji01',
     greets: lines.hejiu,
     refuses: lines.bushi_libai,
+    regrets: { daiji03: lines.xiniang },
     answers: {
       daiji02: { pose: 'daiji02', says: lines.zunzhong },
       daiji01: { pose: 'daiji03', says: lines.qingpingyue, isRomantic: true },
@@ -76,6 +92,7 @@ export const visitors: readonly Visitor[] = [
     pose: 'daiji04',
     greets: lines.tiaochulai,
     refuses: lines.bushi_dasheng,
+    regrets: { daiji09: lines.liangceng },
     answers: {
       daiji07: { pose: 'daiji01', says: lines.fansile, first: 'jingli' },
       daiji03: { pose: 'daiji03', says: lines.aiqing, isRomantic: true },
@@ -103,6 +120,6 @@ export const visitors: readonly Visitor[] = [
     pose: 'daiji01',
     greets: lines.caiwenji,
     refuses: lines.bushi_caiwenji,
-    answers: { daiji05: { pose: 'daiji02' } },
+    answers: { daiji05: { pose: 'daiji02', says: lines.huijia } },
   },
 ];

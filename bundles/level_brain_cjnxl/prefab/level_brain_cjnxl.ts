@@ -1,11 +1,12 @@
 /** An inn with six guests, each of whom waits for somebody; and a passer-by who can be anybody. */
+import type { SpokenLine } from '#art/sound/lines';
 import { G } from '#core';
 import { Animation, Label, Node, Particles, type Point, ref, register, Skeleton } from '#engine';
 import { type Beat, levelBase } from '#game';
 import { FindSlot } from '#game/parts/find-slot';
 import { NodeDragComNew, touch } from '#levelCom';
 import { lines } from '../lines.ts';
-import { baseLooks, changes, type Look, passers, visitors } from '../pairs.ts';
+import { baseLooks, changes, enough, type Look, misfits, passers, visitors } from '../pairs.ts';
 
 /** Along the carpet: where they set out, face the door, have passed it, and are gone. */
 const START = -345;
@@ -59,6 +60,8 @@ export class Plorq_Level37 extends levelBase {
   downRoleIndex = 0;
   private look: Look = baseLooks[0]!;
   private isLady = true;
+  /** About the last thing that did not suit. */
+  private complaint: SpokenLine | null = null;
   /** The walk of somebody whom nobody waits for. */
   private passing: Beat | null = null;
   private isHeard = false;
@@ -181,6 +184,7 @@ export class Plorq_Level37 extends levelBase {
   }
 
   changeDownRole(): void {
+    if (this.complaint) this.hush(this.complaint);
     this.beat(beat => this.nextLook(beat));
   }
 
@@ -194,13 +198,24 @@ export class Plorq_Level37 extends levelBase {
   }
 
   dragEndCall(thing: Node): void {
-    const look = touch(thing, this.downRoleRect) && changes[thing.name]?.[this.look];
-    if (!look) return this.showMiss(thing.worldPosition());
+    const isWorn = touch(thing, this.downRoleRect);
+    const look = isWorn && changes[thing.name]?.[this.look];
+    if (!look) {
+      this.showMiss(thing.worldPosition());
+      if (isWorn) this.complain(thing.name);
+      return;
+    }
     this.wear(look);
     void this.playEffect('hecheng');
     this.downRoleAnim.play('CanKao');
     this.showHit(this.downRoleRect.worldPosition());
     if (thing === this.spearNode.node) thing.active = false;
+  }
+
+  private complain(thing: string): void {
+    const refusals = baseLooks.includes(this.look) ? misfits[thing]! : enough;
+    this.complaint = refusals[this.isLady ? 'lady' : 'gent'];
+    this.speak(this.complaint);
   }
 
   // ---- past the door
@@ -219,7 +234,8 @@ export class Plorq_Level37 extends levelBase {
     this.passing = this.aside(async beat => {
       const end = beat.move(this.downRoleAnim.node, 5, { x: GONE });
       await beat.wait(1.4);
-      const answer = beat.say(this.visitor.refuses);
+      const { refuses, regrets } = this.visitor;
+      const answer = beat.say(regrets?.[this.look] ?? refuses);
       await beat.wait(1);
       this.isHeard = true;
       await Promise.all([answer, end]);

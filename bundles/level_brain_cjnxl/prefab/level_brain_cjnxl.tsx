@@ -127,6 +127,7 @@ export default (
         {visitors.map(({ name }) => (
           <TalkBubble name={name} size={[420, 130]} at={at(DOOR, 386)} />
         ))}
+        <TalkBubble name="luren" size={[420, 130]} at={at(186, 690)} />
         <TalkBubble name="dajia" size={[420, 130]} at={at(374, 540)} />
       </Node>
     </ScenePicture>
