@@ -10,8 +10,6 @@ const SAME_PLACE = 90;
 const THUMB_ROLLS = 16;
 /** The second half of a double tap belongs to the first. */
 const DOUBLE_TAP_SECONDS = 0.5;
-/** No real finger has this number. */
-const FINGER = -2;
 
 interface Tap {
   place: Point;
@@ -81,10 +79,9 @@ export class LateTaps {
     if (next && targetAt(next.place) === next.target) this.happen(next.place);
   }
 
-  private happen({ x, y }: Point): void {
+  private happen(place: Point): void {
     this.isHappening = true;
-    touches.down(FINGER, x, y);
-    touches.up(FINGER, x, y);
+    touches.tapLate(place);
     this.isHappening = false;
   }
 }

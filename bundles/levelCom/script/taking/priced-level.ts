@@ -1,9 +1,9 @@
 /**
  * Things that are worth something. Each find moves a counter and is judged aloud; the twelfth one decides, by the amount
- * alone. Until somebody has spoken, nothing else can be taken. A tap cuts him short; whatever else it meant follows at once.
+ * alone. Until somebody has spoken, nothing else can be taken. A tap cuts him short.
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { hasStrayed, Label, type Node, type Point, type Rect, ref, type TouchEvent, touches } from '#engine';
+import { hasStrayed, Label, type Node, type Rect, ref, type TouchEvent } from '#engine';
 import { type Beat, type FindListRules, type FindSlot, flights, freeTapRules } from '#game';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import type { PricedThing } from './priced-thing.ts';
@@ -16,8 +16,6 @@ const ROLL_SECONDS = 1.5;
 const HEARD_SECONDS = 0.5;
 /** A finger that strays further did not tap. */
 const TAP_STRAYS = 20;
-/** It may come a little late, when nobody speaks any more. */
-const LATE_SECONDS = 0.8;
 
 export abstract class PricedLevel extends TakingLevel {
   abstract override findItemCfg: Record<number, PricedThing>;
@@ -38,11 +36,10 @@ export abstract class PricedLevel extends TakingLevel {
   private taken!: FindSlot;
   /** Ends the line that can be heard. */
   private cutShort: (() => void) | null = null;
-  private hasJustOpened = false;
   /** Where the last thing was taken: a second tap there meant the same one. */
   private takenFrom: Rect | null = null;
-  /** Where somebody has tapped meanwhile to take another one. */
-  private nextTap: Point | null = null;
+  /** Somebody has tapped before there was a line to cut short. */
+  private isHurried = false;
 
   override initOne(): void {
     super.initOne();
@@ -51,7 +48,7 @@ export abstract class PricedLevel extends TakingLevel {
   }
 
   private hurry({ touch, location }: TouchEvent): void {
-    if (!hasStrayed(touch, TAP_STRAYS) && !this.takenFrom?.contains(location)) this.nextTap = location;
+    if (!hasStrayed(touch, TAP_STRAYS) && !this.takenFrom?.contains(location)) this.isHurried = true;
     this.cutShort?.();
   }
 
@@ -112,12 +109,13 @@ export abstract class PricedLevel extends TakingLevel {
   private async hear(line: SpokenLine, beat: Beat): Promise<void> {
     const hurried = new Promise<void>(resolve => {
       void beat.wait(HEARD_SECONDS).then(() => {
-        if (this.nextTap) resolve();
+        if (this.isHurried) resolve();
         else this.cutShort = resolve;
       });
     });
     await Promise.race([beat.say(line), hurried]);
     this.cutShort = null;
+    this.isHurried = false;
     this.hush(line);
   }
 
@@ -132,26 +130,11 @@ export abstract class PricedLevel extends TakingLevel {
 
   checkWin(): void {
     if (this.isOver) return;
-    if (this.findCount < this.goal) return this.goOn();
+    this.touchMask.active = this.findCount >= this.goal;
+    if (!this.touchMask.active) return;
     this.isOver = true;
     if (this.isPaid()) this.won();
     else this.lost();
-  }
-
-  private goOn(): void {
-    this.touchMask.active = false;
-    this.hasJustOpened = true;
-    this.scheduleOnce(() => {
-      this.hasJustOpened = false;
-    }, LATE_SECONDS);
-    const { nextTap } = this;
-    this.nextTap = null;
-    if (nextTap) touches.tapLate(nextTap);
-  }
-
-  protected override miss(point: Point): void {
-    if (this.hasJustOpened) this.showMiss(point);
-    else super.miss(point);
   }
 
   protected isPaid(): boolean {
