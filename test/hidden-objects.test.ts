@@ -9,15 +9,17 @@ let app: App;
 
 afterEach(() => expect(app.errors).toEqual([]));
 
+const item = (node: Node) => node.getComponent('EditFindItem') as unknown as { itemType: string; lastItem: string };
+const isHidden = (node: Node) => !!item(node).lastItem;
+
 /** What can be found or moved aside now, and has not been. */
 function openThings(): Node[] {
-  const item = (node: Node) => node.getComponent('EditFindItem') as unknown as { itemType: string; lastItem: string };
   const moved = (node: Node) => (node.child('cover')?.angle ?? 0) !== 0;
   return app.get('物品区').children.filter(node => node.isActive && item(node).itemType !== 'tool' && !moved(node));
 }
 
 /** Between head and tools. */
-const isInReach = ({ x, y }: { x: number; y: number }) => x > 60 && x < 690 && y > 440 && y < 1160;
+const isInReach = ({ x, y }: { x: number; y: number }) => x > 60 && x < 690 && y > 480 && y < 1120;
 
 /** By strokes of a thumb, until it lies in the middle. */
 async function bringIntoReach(node: Node): Promise<void> {
@@ -108,6 +110,34 @@ test('the first steps are shown, an empty tool costs a video, and three levels l
   expect(app.isShown('win_view_vomtra')).toBe(true);
   await app.press('win_view_vomtra', 'btn_again');
   expect(app.isShown('levelMgr_vomtra')).toBe(true);
+});
+
+test('what was found behind something stays found, and the compass leaves in place what is in sight', async () => {
+  app = await startApp();
+  const { G_Playinfo, property } = app;
+  G_Playinfo.getData(property.obj_scene_info_vomtra)[1001] = { index: 1, time: 0, lastTime: 0, isUnlock: true };
+  G_Playinfo.save(property.obj_scene_info_vomtra);
+  await enterKitchen();
+  const cover = openThings().find(node => node.child('cover'))!;
+  await bringIntoReach(cover);
+  await app.tap(cover.worldPosition());
+  await app.run(0.8);
+  await app.tap(openThings().find(isHidden)!.worldPosition());
+  await app.run(2);
+  expect(app.textOf('lab_findInfo')).toBe('1/30');
+
+  app = await restart(app);
+  await enterKitchen();
+  expect(app.textOf('lab_findInfo')).toBe('1/30');
+  expect(app.get('物品区').child(cover.name)!.child('cover')!.angle).not.toBe(0);
+
+  const target = openThings().find(node => !node.child('cover'))!;
+  await bringIntoReach(target);
+  const place = app.get('node_map').position;
+  await app.tap('node_propRoot/tool_znz_A');
+  await app.run(1);
+  expect(app.get('node_tool_znz').isActive).toBe(true);
+  expect(app.get('node_map').position).toEqual(place);
 });
 
 test('what was found is there after the app has died', async () => {

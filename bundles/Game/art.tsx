@@ -1,6 +1,7 @@
 /** Drawings and figures of the screens. */
 import { type Picture, picture, type SkeletonSource } from '#art';
 import { avatars } from './art/avatars.tsx';
+import { cloudBank } from './art/cloud-bank.tsx';
 import { screenFigures } from './art/figures.ts';
 import { gradePictures } from './art/grades.tsx';
 import { hiddenScenes } from './art/hidden-scenes.tsx';
@@ -24,6 +25,7 @@ export default {
   ...avatars,
   ...levelCards,
   ...modePictures,
+  ...cloudBank,
   ...partnerIcons,
   /** Over a lost level. */
   night: { ...picture(8, 8, <rect width="8" height="8" fill="#171c3d" />), soft: true },

@@ -20,7 +20,11 @@ const PANEL_SECONDS = 0.3;
 const CLOUD_SECONDS = 1;
 const KEEP_EVERY = 5;
 /** Clouds that frame the screen show no more than their rims. */
-const BEYOND = 100;
+const BEYOND = 14;
+const TITLE_SECONDS = 3;
+
+/** What waits behind the clouds, after the first level and after the second. */
+const teasers = ['有的东西躲在后面，点点挡着它的！', '好眼力！最后一关，它们躲得更好'];
 
 const toolEvents = [
   Event_key.player_tool_dp_A_vomtra,
@@ -57,6 +61,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
   lab_findInfo!: Label;
   lab_levelInfo!: Label;
   lab_time!: Label;
+  lab_teaser!: Label;
 
   /** Play time, box and tools wait while it is off. */
   isDownTime = false;
@@ -140,6 +145,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     this.mapCtrl.bindLevel(this.level);
     this.mapCtrl.init();
     this.isDownTime = true;
+    this.showTitle();
     this.unschedule(this.keepClocks);
     this.schedule(this.keepClocks, KEEP_EVERY);
     if (this.manager.isGuideLevel) this.frameWithClouds();
@@ -147,6 +153,13 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     this.node_blackInput.active = false;
     // The last find may have come just before the game was closed.
     this.checkWin();
+  }
+
+  /** It goes soon: things hang behind it. */
+  private showTitle(): void {
+    const { node } = this.lab_levelInfo;
+    stopTweens(node);
+    tween(node).set({ opacity: 255 }).delay(TITLE_SECONDS).to(0.5, { opacity: 0 }).start();
   }
 
   /** Whoever closes the game loses no more than a moment of his run. */
@@ -309,11 +322,12 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     this.clear();
     this.node_blackInput.active = true;
     void G.audio.playEffect('end_lvl', 'game');
+    this.lab_teaser.text = teasers[manager.levelsBehind - 1] ?? '';
     this.node_surge.active = true;
     await tween(this.node_surge)
       .set({ scale: 0.5, opacity: 255 })
       .to(0.5, { scale: 1 }, { easing: 'backOut' })
-      .delay(0.3)
+      .delay(0.9)
       .run();
     const isHere = await manager.enterLevel(manager.levelType, true).catch(() => false);
     if (!isHere) return this.giveUp();

@@ -1,6 +1,7 @@
 import { Fill, Panel, Prop, SignButton, Text, Title } from '#art/parts';
 import { BlockInput, Button, Layout, Mask, Node, ScrollView, Skeleton, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
+import { bankPitch, bankSize } from '../hidden/cloud-size.ts';
 import { ZnzCtrl } from '../hidden/compass.ts';
 import type { ToolId } from '../hidden/manager.ts';
 import { Brel1_LevelMap } from '../hidden/map-view.ts';
@@ -8,6 +9,7 @@ import { OnlineBox } from '../hidden/online-box.ts';
 import { ToolCtrl } from '../hidden/pick-ups.ts';
 import { toolArt, toolIds } from '../hidden/tool-art.ts';
 import { WantedList } from '../hidden/wanted-list.ts';
+import { Popper } from '../results/result-sheet.tsx';
 import { level_game_vomtra as LevelGame } from './level_game_vomtra.ts';
 
 const ToolButton = ({ id }: { id: ToolId }) => (
@@ -40,15 +42,28 @@ const Cell = () => (
   </Node>
 );
 
-/** A bank of clouds beyond one edge of the screen, with its rim inside. */
-const Clouds = ({ name, side }: { name: string; side: -1 | 1 }) => (
-  <Node name={name}>
-    <Node name="bank" at={[side * 520, 0]} size={[1000, 2400]}>
+const Face = ({ art, at }: { art: 'cloud-smile' | 'cloud-asleep'; at: [number, number] }) => (
+  <Node name={art} at={at} size={[140, 80]}>
+    <Sprite frame={art} />
+    <Sway y={5} angle={3} seconds={1.6} />
+  </Node>
+);
+
+/** It ends at the middle of this node, with its rim a little beyond, and is seen from the other side on the right. */
+const Clouds = ({ name, rise = 0 }: { name: 'left' | 'right'; rise?: number }) => (
+  <Node name={name} scale={[name === 'left' ? 1 : -1, 1]}>
+    <Node name="beyond" at={[-900, 0]} size={[1000, 2400]}>
       <Sprite frame="plain:white" />
     </Node>
-    {[-3, -2, -1, 0, 1, 2, 3].map(row => (
-      <Prop name="cloud" art="cloud" size={[420, 420]} at={[side * (row % 2 ? 60 : 100), row * 230]} />
-    ))}
+    <Node name="bank" at={[-170, rise]}>
+      {[-3, -2, -1, 0, 1, 2].map(row => (
+        <Node name="piece" at={[0, (row + 0.5) * bankPitch]} size={[bankSize.width, bankSize.height]}>
+          <Sprite frame="cloud-bank" />
+        </Node>
+      ))}
+      <Face art="cloud-smile" at={[-24, 1.5 * bankPitch - 56]} />
+      <Face art="cloud-asleep" at={[-4, -1.5 * bankPitch + 52]} />
+    </Node>
   </Node>
 );
 
@@ -181,12 +196,15 @@ export default (
     <Node name="node_flyRoot" />
     <Node name="overAll">
       <Node name="node_cloud">
-        <Clouds name="left" side={-1} />
-        <Clouds name="right" side={1} />
+        <Clouds name="left" />
+        <Clouds name="right" rise={-90} />
       </Node>
     </Node>
     <Node name="node_surge" size={[600, 130]} at={[0, 60]}>
       <Title name="well_done" text="全部找到啦！" letters={76} colour="#ffe27a" />
+      <Title name="lab_teaser" text="" letters={36} at={[0, -92]} size={[700, 52]} />
+      <Popper side={-1} />
+      <Popper side={1} />
     </Node>
     <Node name="node_blackInput" size={[750, 1334]}>
       <Fill />

@@ -79,6 +79,7 @@ export class Brel1_LevelBase extends Component {
       if (item && this.register(item, restoredFinds.has(item.cuid)))
         counts[item.typeId] = (counts[item.typeId] ?? 0) + 1;
     }
+    this.moveEmptyCovers();
     const { refresh_num, refresh_logic1, refresh_logic2 } = this.manager.currLevelCfg;
     this.cfg_refreshCout = numbers(refresh_logic1)[0]!;
     [this.cfg_usePropRefreshCout = 0, this.cfg_minRefreshCout = 0] = numbers(refresh_logic2);
@@ -114,6 +115,16 @@ export class Brel1_LevelBase extends Component {
     if (node.active) this.playShowAnim(item);
     if (item.clickNextShow.length || item.clickAnim.length) this.itemMap.set(cuid, item);
     return false;
+  }
+
+  /** What lay behind them was found on an earlier visit. */
+  private moveEmptyCovers(): void {
+    for (const item of this.itemMap.values()) {
+      const { cuid, clickNextShow } = item;
+      if (!clickNextShow.length || !clickNextShow.every(hidden => this.findMap.has(hidden))) continue;
+      this.findMap.add(cuid);
+      void this.waitPlayClickAnim(item);
+    }
   }
 
   private groupOf(weight: number): Map<string, EditFindItem> {
@@ -212,7 +223,7 @@ export class Brel1_LevelBase extends Component {
 
   private reveal(cuid: string): void {
     const item = this.itemMap.get(cuid) ?? this.sceneryOf(cuid);
-    if (!item) return;
+    if (!item || this.findMap.has(cuid)) return;
     item.node.active = true;
     this.playLevelSoundEffect(item.showAudioName);
     this.playShowAnim(item);
@@ -304,6 +315,11 @@ export class Brel1_LevelBase extends Component {
     return thing ?? shown.filter(({ itemType }) => itemType === 'other').at(-1) ?? null;
   }
 
+  /** False while anything is left, seen or not. */
+  get isEverythingFound(): boolean {
+    return [...this.itemMap.values()].every(({ itemType, cuid }) => itemType !== 'ob' || this.findMap.has(cuid));
+  }
+
   findUseDPItem(): EditFindItem | null {
     return this.findToPoint(({ cuid }) => !this.tipCuidMap.has(cuid));
   }
@@ -367,10 +383,7 @@ export class Brel1_LevelBase extends Component {
 
   saveMapData(): void {
     const { levelType, levelId } = this.manager;
-    const found = [...this.findMap].filter(cuid => {
-      const item = this.itemMap.get(cuid);
-      return item?.itemType === 'ob' && !item.lastItem;
-    });
+    const found = [...this.findMap].filter(cuid => this.itemMap.get(cuid)?.itemType === 'ob');
     this.manager.savePlayLevelData(found, levelType, levelId, this.manager.getScenePassNum(levelType));
   }
 

@@ -166,6 +166,11 @@ export class GameMgr_Vomtra {
     return !Number(unlock) || !!this.scenes[sceneId]?.isUnlock || this.isFinished(unlock!);
   }
 
+  /** Levels passed in this run of the scene. */
+  get levelsBehind(): number {
+    return this.getScenePassNum(this.levelType) % texts(this.currSceneCfg.level).length;
+  }
+
   getCurrLevelIsEnd(): boolean {
     const levels = texts(this.currSceneCfg.level);
     return levels.indexOf(this.levelId) >= levels.length - 1;

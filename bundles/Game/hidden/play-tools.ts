@@ -143,7 +143,7 @@ export abstract class PlayTools extends UIView<OpenLevelData> {
     if (last) this.removeTipEffect(last.cuid);
     const next = this.znzUseNum > 0 ? this.level?.findUseZNZItem() : null;
     if (!next) {
-      if (this.znzUseNum > 0) this.tip('当前没有可以被指向的物品');
+      if (this.znzUseNum > 0 && !this.level?.isEverythingFound) this.tip('当前没有可以被指向的物品');
       this.znzUseNum = 0;
       this.znzCtrl.reset();
       this.updateToolBtnState(false);
@@ -152,10 +152,15 @@ export abstract class PlayTools extends UIView<OpenLevelData> {
     this.znzUseNum--;
     this.znzTargetItem = next;
     this.updateToolBtnState(true);
-    await this.mapCtrl.moveToNode(next.node, COMPASS_OFFSET, false);
+    if (!this.isPlainToSee(next)) await this.mapCtrl.moveToNode(next.node, COMPASS_OFFSET, false);
     // It may have been found meanwhile.
     if (this.znzTargetItem === next) this.znzCtrl.setTargetNode(next);
     return true;
+  }
+
+  /** Not under the compass either. */
+  private isPlainToSee({ node }: EditFindItem): boolean {
+    return this.mapCtrl.isInSight(node) && !this.znzCtrl.node.worldBox().intersects(node.worldBoxWithChildren());
   }
 
   // ---- rings

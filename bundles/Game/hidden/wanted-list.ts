@@ -63,7 +63,7 @@ export class WantedList extends Component {
   }
 
   moveToEnd({ cell }: Wanted): void {
-    this.content.addChild(cell);
+    cell.siblingIndex = -1;
   }
 
   scrollTo({ cell }: Wanted): void {

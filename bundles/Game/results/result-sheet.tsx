@@ -6,7 +6,7 @@ import { Sway } from '#game';
 import { TopRowCover } from '../level-screen/hud.tsx';
 
 /** Shreds of paper from a popper, up and towards the middle. */
-const Popper = ({ side }: { side: -1 | 1 }) => (
+export const Popper = ({ side }: { side: -1 | 1 }) => (
   <Node name={side < 0 ? 'popper_left' : 'popper_right'} at={[side * 306, 316]}>
     <Node name="shreds" size={[30, 30]} at={[side * -30, 40]}>
       <Particles
@@ -39,6 +39,8 @@ interface ResultSheetProps {
   won: boolean;
   title: string;
   height: number;
+  /** No level lies behind it whose upper row is to be covered. */
+  alone?: boolean;
   children?: Child;
 }
 
@@ -46,10 +48,10 @@ interface ResultSheetProps {
 const placeOf = (height: number) => (height - 600) / 2;
 
 /** `children` count from the ribbon's place, 270 above the middle. */
-export const ResultSheet = ({ won, title, height, children }: ResultSheetProps) => (
+export const ResultSheet = ({ won, title, height, alone = false, children }: ResultSheetProps) => (
   <>
     <Fill />
-    <TopRowCover />
+    {!alone && <TopRowCover />}
     <Node name="veil" size={[750, 1334]} opacity={won ? 200 : 215}>
       <Sprite frame={won ? 'plain:shade' : 'night'} />
       <Fill />
