@@ -117,7 +117,7 @@ test('what was found behind something stays found, and the compass leaves in pla
   const { G_Playinfo, property } = app;
   G_Playinfo.getData(property.obj_scene_info_vomtra)[1001] = { index: 1, time: 0, lastTime: 0, isUnlock: true };
   G_Playinfo.save(property.obj_scene_info_vomtra);
-  await enterKitchen();
+  await enter(1001);
   const cover = openThings().find(node => node.child('cover'))!;
   await bringIntoReach(cover);
   await app.tap(cover.worldPosition());
@@ -127,7 +127,7 @@ test('what was found behind something stays found, and the compass leaves in pla
   expect(app.textOf('lab_findInfo')).toBe('1/30');
 
   app = await restart(app);
-  await enterKitchen();
+  await enter(1001);
   expect(app.textOf('lab_findInfo')).toBe('1/30');
   expect(app.get('物品区').child(cover.name)!.child('cover')!.angle).not.toBe(0);
 
