@@ -112,12 +112,33 @@ test('the first steps are shown, an empty tool costs a video, and three levels l
   expect(app.isShown('levelMgr_vomtra')).toBe(true);
 });
 
-test('what was found behind something stays found, and the compass leaves in place what is in sight', async () => {
+async function enterSecondLevel(): Promise<void> {
   app = await startApp();
   const { G_Playinfo, property } = app;
   G_Playinfo.getData(property.obj_scene_info_vomtra)[1001] = { index: 1, time: 0, lastTime: 0, isUnlock: true };
   G_Playinfo.save(property.obj_scene_info_vomtra);
   await enter(1001);
+}
+
+test('somebody who is touched answers, and a tool that is picked up costs no time', async () => {
+  await enterSecondLevel();
+  const dog = app.get('人物').children[1]!;
+  await bringIntoReach(dog);
+  await app.tap(dog.worldPosition());
+  expect(app.textOf('node_word/msg')).toMatch('骨头');
+
+  const tool = app.get('node_toolRoot').children[0]!;
+  await bringIntoReach(tool);
+  await app.tap(tool.worldPosition());
+  await app.run(1);
+  expect(app.isShown('get_tool_view_vomtra')).toBe(true);
+  const time = app.textOf('lab_time');
+  await app.run(3);
+  expect(app.textOf('lab_time')).toBe(time);
+});
+
+test('what was found behind something stays found, and the compass leaves in place what is in sight', async () => {
+  await enterSecondLevel();
   const cover = openThings().find(node => node.child('cover'))!;
   await bringIntoReach(cover);
   await app.tap(cover.worldPosition());

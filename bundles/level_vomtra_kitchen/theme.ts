@@ -197,4 +197,10 @@ export const theme: Theme = {
     { art: 'rice-cooker', size: 130 },
     { art: 'wrapped-gift', size: 122 },
   ],
+  talkers: [
+    { at: [1058, 633], reach: 104, says: ['呼……小鱼干……', '别吵，我值夜班的', '梦里也在找东西'] },
+    { at: [1119, 1686], reach: 94, says: ['我的骨头呢？谁看见了？', '桌上那条鱼归我吧？'] },
+    { at: [2317, 268], reach: 64, says: ['外婆，我快到家啦！', '给我留点好吃的！'] },
+    { at: [2188, 714], reach: 68, says: ['今晚降温，请穿秋裤'] },
+  ],
 };

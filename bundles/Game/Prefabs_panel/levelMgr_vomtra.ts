@@ -56,9 +56,9 @@ export class levelMgr_vomtra extends UIView {
   override initOne(): void {
     this.node_panel.active = false;
     this.node_point_item.active = false;
-    for (const scene of this.scenes) {
+    for (const [index, scene] of this.scenes.entries()) {
       this.addPage(scene);
-      this.addPoint(scene);
+      this.addPoint(scene, index);
     }
   }
 
@@ -73,10 +73,11 @@ export class levelMgr_vomtra extends UIView {
     this._pageView.content.addChild(page);
   }
 
-  private addPoint({ level_ico }: SceneRow): void {
+  private addPoint({ level_ico }: SceneRow, index: number): void {
     const point = this.node_content.addChild(cloneNode(this.node_point_item));
     point.active = true;
-    point.setPosition((this.node_content.children.length - 1) * (point.width + POINT_GAP), 0);
+    point.setPosition(index * (point.width + POINT_GAP), 0);
+    point.on('touchend', () => this.turnTo(index));
     void this.setImg(point.child('item_img')!, `Images/levelQd/page_100${level_ico}`, 'game');
   }
 
@@ -95,7 +96,15 @@ export class levelMgr_vomtra extends UIView {
       this.setNodeGray(page.find('fight_btn')!, isOpen, true);
       this.setImgGray(page.find('img_level')!, !isOpen);
     }
+    this.markNext();
     this.turnTo(0, 0);
+  }
+
+  /** The first that is open and not finished. */
+  private markNext(): void {
+    const next = this.scenes.find(({ id }) => this.manager.getSceneIsUnLock(id) && !this.manager.isFinished(id));
+    for (const [index, point] of this.node_content.children.entries())
+      point.child('next')!.active = index > 0 && this.scenes[index] === next;
   }
 
   private turnTo(index: number, seconds = TURN_SECONDS): void {

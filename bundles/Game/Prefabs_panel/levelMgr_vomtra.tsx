@@ -1,5 +1,6 @@
 import { Fill, IconButton, Panel, Prop, SignButton, Text, TextButton, Title } from '#art/parts';
 import { Mask, Node, PageView, Sprite, Widget } from '#engine';
+import { Sway } from '#game';
 import { Haze, Header } from '../selection/header.tsx';
 import { levelMgr_vomtra as LevelMgr } from './levelMgr_vomtra.ts';
 
@@ -69,6 +70,11 @@ export default (
     <Node name="node_point_item" size={[76, 76]} active={false}>
       <Node name="item_img" size={[76, 76]}>
         <Sprite />
+      </Node>
+      <Node name="next" at={[32, 34]} size={[44, 44]}>
+        <Sprite frame="badge:red:44" />
+        <Title name="new" text="新" letters={26} size={[40, 40]} />
+        <Sway scale={0.12} seconds={0.9} />
       </Node>
     </Node>
     <OwnPlace />

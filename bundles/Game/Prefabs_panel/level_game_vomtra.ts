@@ -12,8 +12,9 @@ import { Brel1_LevelMap, covered } from '../hidden/map-view.ts';
 import { OnlineBox } from '../hidden/online-box.ts';
 import { ToolCtrl } from '../hidden/pick-ups.ts';
 import { PlayTools } from '../hidden/play-tools.ts';
-import type { EditFindItem } from '../hidden/scene-items.ts';
+import type { EditFindItem, EditTalker } from '../hidden/scene-items.ts';
 import { type Wanted, WantedList } from '../hidden/wanted-list.ts';
+import { WordBubble } from '../hidden/word-bubble.ts';
 
 const PANEL = { up: -17, down: -200 };
 const PANEL_SECONDS = 0.3;
@@ -25,6 +26,9 @@ const TITLE_SECONDS = 3;
 
 /** What waits behind the clouds, after the first level and after the second. */
 const teasers = ['有的东西躲在后面，点点挡着它的！', '好眼力！最后一关，它们躲得更好'];
+
+/** Nobody loses time by looking at them. */
+const gifts = ['get_tool_view_vomtra', 'box_reword_view_vomtra'];
 
 const toolEvents = [
   Event_key.player_tool_dp_A_vomtra,
@@ -55,6 +59,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
   overScene = ref(Node);
   overAll = ref(Node);
   node_surge!: Node;
+  node_word!: Node;
   node_click_err!: Node;
   node_tool_znz!: Node;
   node_toolRoot!: Node;
@@ -277,6 +282,10 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     for (const bubble of [...this.node_itemMsgRoot.children]) bubble.destroy();
   }
 
+  letSpeak(talker: EditTalker): void {
+    this.node_word.getComponent(WordBubble)!.say(talker, this.mapCtrl.sight);
+  }
+
   erroClick(point: Point): void {
     void G.audio.playEffect('error_tap', 'game');
     if (Number(this.config.getGameCfg().error_click) === 0) return;
@@ -393,7 +402,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
   // ---- each frame
 
   override update(seconds: number): void {
-    if (!this.isDownTime) return;
+    if (!this.isDownTime || gifts.some(id => G.viewMsg.getViewIsShowById(id))) return;
     this.record.time += seconds;
     this.lab_time.text = G.Fun.formatTimer(Math.floor(this.record.time));
     this.toolCtrl.myUpdate(seconds);
@@ -409,6 +418,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     this.stopPropBtnAnim();
     this.removeRings();
     this.removeMsgItem();
+    this.node_word.active = false;
     for (const flying of [...this.node_flyRoot.children]) flying.destroy();
     this.level?.destorySelf();
     this.level = null;

@@ -1,6 +1,7 @@
 import { Fill, Panel, Prop, SignButton, Text, Title } from '#art/parts';
 import { BlockInput, Button, Layout, Mask, Node, ScrollView, Skeleton, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
+import { TalkBubble } from '#game/parts';
 import { bankPitch, bankSize } from '../hidden/cloud-size.ts';
 import { ZnzCtrl } from '../hidden/compass.ts';
 import type { ToolId } from '../hidden/manager.ts';
@@ -9,6 +10,7 @@ import { OnlineBox } from '../hidden/online-box.ts';
 import { ToolCtrl } from '../hidden/pick-ups.ts';
 import { toolArt, toolIds } from '../hidden/tool-art.ts';
 import { WantedList } from '../hidden/wanted-list.ts';
+import { WordBubble } from '../hidden/word-bubble.ts';
 import { Popper } from '../results/result-sheet.tsx';
 import { level_game_vomtra as LevelGame } from './level_game_vomtra.ts';
 
@@ -100,6 +102,9 @@ const Scene = () => (
       <Node name="node_tipRoot">
         <Ring />
       </Node>
+      <TalkBubble name="node_word" active={false}>
+        <WordBubble />
+      </TalkBubble>
     </Node>
   </Node>
 );

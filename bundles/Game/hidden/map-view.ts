@@ -122,12 +122,16 @@ export class Brel1_LevelMap extends Component {
     node.position = this.clamp({ x: node.x - point.x * change, y: node.y - point.y * change });
   }
 
-  /** The whole of it, with nothing before it. */
-  isInSight(thing: Node): boolean {
+  /** What nothing stands before. */
+  get sight(): Rect {
     const { x, y, width, height } = this.maskNode.worldBox();
-    const free = new Rect(x, y + this.bottom, width, height - this.bottom - HEAD - view.safeArea.top);
+    return new Rect(x, y + this.bottom, width, height - this.bottom - HEAD - view.safeArea.top);
+  }
+
+  isInSight(thing: Node): boolean {
+    const { sight } = this;
     const box = thing.worldBoxWithChildren();
-    return free.contains(box) && free.contains({ x: box.right, y: box.top });
+    return sight.contains(box) && sight.contains({ x: box.right, y: box.top });
   }
 
   // ---- to a thing

@@ -41,6 +41,16 @@ export interface Thing {
   like?: string;
 }
 
+/** Somebody in the picture who answers when he is touched. */
+export interface Talker {
+  /** Middle of the face. */
+  at: [x: number, y: number];
+  /** From there to where a touch no longer means him. */
+  reach: number;
+  /** One after the other. */
+  says: string[];
+}
+
 export interface Theme {
   /** Its bundles are `level_vomtra_CODE` and `level_vomtra_CODE_guide`. */
   code: string;
@@ -60,4 +70,6 @@ export interface Theme {
   clutter: Record<string, number>;
   /** Three that can be moved aside: something lies behind them. */
   covers: Omit<Thing, 'name'>[];
+  /** Everybody whom somebody would like to touch. */
+  talkers: Talker[];
 }
