@@ -1,7 +1,7 @@
 import { far, type Picture, Portrait, picture, type SkeletonSource, silhouette } from '#art';
 import { boathouse } from './art/boathouse.tsx';
 import { evening } from './art/evening.tsx';
-import { boatAfloat, boatSunk, duckRing, goggles, lake, photo, ring } from './art/lake.tsx';
+import { boatAfloat, boatSunk, duckRing, goggles, lake, photo, ring, shallows } from './art/lake.tsx';
 import { park, seat } from './art/park.tsx';
 import { people, planner, swimmer } from './art/people.ts';
 import { corkOnThread } from './art/thread.tsx';
@@ -19,6 +19,7 @@ export default {
   'image/chuan1': boatSunk,
   'image/ripples': ring,
   'image/photo': photo,
+  'image/shallows': shallows,
   'image/cork': corkOnThread,
   'image/duck': duckRing,
   'image/goggles': goggles,

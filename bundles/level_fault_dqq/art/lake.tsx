@@ -221,6 +221,19 @@ export const ring = picture(
   </g>,
 );
 
+const printedWater = '#5fa3c6';
+
+/** Hides the feet of whoever stands in it on the photo. */
+export const shallows = picture(
+  180,
+  72,
+  <g>
+    <rect y="14" width="180" height="56" fill={printedWater} />
+    <ellipse cx="90" cy="16" rx="66" ry="13" fill={printedWater} stroke="#e6f7fb" stroke-width="5" />
+    <path d="M22 38q68 22 136 0" stroke="#e6f7fb" stroke-width="4" fill="none" opacity=".7" />
+  </g>,
+);
+
 /** What the photographer has got in the end. Whoever is on it stands at y 440, in the middle. */
 export const photo = picture(
   600,
@@ -237,7 +250,7 @@ export const photo = picture(
       <rect x="56" y="48" width="488" height="300" fill="#f9b183" />
       <circle cx="300" cy="236" r="190" fill="#ffd9a0" />
       <circle cx="300" cy="236" r="130" fill="#fff0b8" />
-      <rect x="56" y="330" width="488" height="140" fill="#5fa3c6" />
+      <rect x="56" y="330" width="488" height="140" fill={printedWater} />
       <Glints from={350} to={460} colour="#e6f7fb" />
     </g>
     <Letters at={[282, 518]} size={58} fill="#d8434f">

@@ -127,6 +127,7 @@ const Lake = () => (
       <Node name="sk_girl_5" at={[0, -150]} size={[150, 340]} anchor={[0.5, 0]}>
         <Skeleton data="girl" animation="baoren" />
       </Node>
+      <Picture name="shallows" art="shallows" at={[0, -130]} />
       <Node name="saved" at={[0, -44]} size={[150, 340]} anchor={[0.5, 0]}>
         <Skeleton data="boy" animation="beibao" />
       </Node>
