@@ -8,8 +8,10 @@ export class Drift extends Component {
   override update(seconds: number): void {
     const { node, speed } = this;
     const edge = (node.parent!.width + node.width) / 2;
+    const way = Math.sign(speed);
     node.x += speed * seconds;
-    if (Math.abs(node.x) > edge) node.x = -Math.sign(speed) * edge;
+    // As far in as it was out: neighbours keep their distance.
+    if (node.x * way > edge) node.x -= way * 2 * edge;
   }
 }
 register({ Drift });
