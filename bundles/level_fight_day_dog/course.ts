@@ -10,7 +10,10 @@ export interface Piece {
   sights?: [name: string, place: number][];
 }
 
-/** Between two spikes there is room to stand; the room gets smaller. */
+/**
+ * Between two spikes there is room to stand, and less of it the further the dog comes. Where two lie side by side, only a
+ * long jump helps; the place to land can still be seen.
+ */
 export const pieces: Piece[] = [
   {
     spikes: [980],
@@ -20,59 +23,59 @@ export const pieces: Piece[] = [
     ],
   },
   {
-    spikes: [420, 1010],
+    spikes: [153, 675, 1139],
     sights: [
-      ['tree', 180],
-      ['flowers', 760],
+      ['tree', 420],
+      ['flowers', 900],
     ],
   },
   {
-    spikes: [330, 860],
-    sights: [
-      ['bush', 610],
-      ['mushrooms', 1160],
-    ],
-  },
-  {
-    spikes: [250, 760, 1130],
-    sights: [
-      ['tree', 520],
-      ['flowers', 960],
-    ],
-  },
-  {
-    spikes: [410, 700, 1140],
+    spikes: [355, 989],
     sights: [
       ['bush', 160],
+      ['mushrooms', 770],
+    ],
+  },
+  {
+    spikes: [198, 368, 996],
+    sights: [
+      ['tree', 640],
+      ['flowers', 860],
+    ],
+  },
+  {
+    spikes: [241, 681, 1199],
+    sights: [
+      ['bush', 460],
       ['mushrooms', 930],
     ],
   },
   {
-    spikes: [260, 560, 1050],
+    spikes: [332, 502, 990],
     sights: [
-      ['flowers', 420],
-      ['tree', 820],
+      ['flowers', 160],
+      ['tree', 740],
     ],
   },
   {
-    spikes: [230, 640, 1050],
+    spikes: [221, 678, 1207],
     sights: [
-      ['mushrooms', 360],
+      ['mushrooms', 450],
       ['bush', 1010],
     ],
   },
   {
-    spikes: [200, 590, 1000],
+    spikes: [325, 495, 894],
     sights: [
-      ['tree', 120],
-      ['flowers', 760],
+      ['tree', 130],
+      ['flowers', 1110],
     ],
   },
   {
-    spikes: [180, 560, 950],
+    spikes: [121, 585, 1124],
     sights: [
-      ['bush', 380],
-      ['mushrooms', 910],
+      ['bush', 350],
+      ['mushrooms', 900],
     ],
   },
   {
@@ -85,9 +88,9 @@ export const pieces: Piece[] = [
   },
 ];
 
-/** Where spikes rise out of the ground now and then. */
-export const rising = [1350, 3805, 5320, 7790];
+/** Where spikes rise out of a plate now and then. Whoever jumps a little further stands safely beside it. */
+export const rising = [2232, 4090, 7285, 9790];
 
-export const statue = 720;
-export const milestone = 6900;
+export const statue = 760;
+export const milestone = 6846;
 export const goal = 12360;

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
-import { touches } from '#engine';
+import { Label, touches } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
 import { levelController } from '#game';
 import { isShown, startGame } from '#game/testing';
 import host from '../Game/Prefabs_panel/levelGameEmpty.tsx';
 import result from '../Game/Prefabs_panel/levelWin_dog.tsx';
-import { goal, milestone, PIECE, pieces } from './course.ts';
+import { goal, milestone, PIECE, pieces, rising, statue } from './course.ts';
 import { fight_day_dog as Dog, DogState } from './prefab/dog.ts';
 import prefab from './prefab/level_fight_day_dog.tsx';
 
@@ -37,21 +37,21 @@ test('the longer the hold the further the jump, up to a second; the marker shows
   await until(() => state() === DogState.Ide);
   expect(Math.abs(dog().x - shown)).toBeLessThan(30);
   expect(dog().x - start).toBeGreaterThan(140);
-  touches.down(1, 375, 500);
-  await run(2);
-  expect(Math.round(get('landing').x - dog().x)).toBe(720);
+  dog().x = 100;
+  await jump(2);
+  expect(Math.abs(dog().x - 100 - 720)).toBeLessThan(30);
 });
 
 test('what stings throws the dog back, and a video brings it to its best place', async () => {
   vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode: 0, errTip: '' });
-  dog().x = 1600;
+  dog().x = 1750;
   await jump(0.05);
   const best = dog().x;
   await jump(0.7);
   await until(() => state() === DogState.Ide && dog().y === 0, 'a rest');
   expect(dog().x).toBeLessThan(best);
 
-  dog().x = 1000;
+  dog().x = 1300;
   await run(0.1);
   await tap('btn_jump');
   await run(2);
@@ -74,18 +74,47 @@ test('half-way there is something to chew, and at the bone the time is told', as
   expect([isShown('levelWin_dog'), isShown('levelGameEmpty')]).toEqual([false, false]);
 });
 
-test('there is room to land all the way', () => {
-  const HALF = { dog: 59, spikes: 85 };
-  const LONGEST = 720;
+test('points rise out of a plate where they can be seen, and throw back who stands there', async () => {
+  const plate = rising[0]!;
+  const ci = get('node_ci_Root').children[0]!.child('ci')!;
+  await until(() => ci.height === 300, 'the points', 6);
+  await run(0.05);
+  expect(ci.child('points')!.y).toBe(300);
+  await until(() => ci.height === 0, 'the rest', 2);
+  dog().x = plate;
+  await until(() => state() === DogState.BackJum, 'the sting', 6);
+  expect(get('node_zhayan').active).toBe(true);
+});
+
+test('the statue says one thing at a time, where it can be read', async () => {
+  const words = get('lab_dx_msg').getComponent(Label)!;
+  dog().x = statue;
+  await run(4);
+  expect(words.text).toBe('前方一百米就会有骨头了汪~');
+  dog().x = statue + 330;
+  await jump(0.05);
+  const bubble = get('bubble').worldBox();
+  expect(bubble.x).toBeGreaterThanOrEqual(0);
+  dog().getComponent(Dog)!.changState(DogState.Zha);
+  await run(5);
+  expect(words.text).toBe('如果我没记错这是你第二次回到这了');
+});
+
+test('there is room to land all the way, and it is seen before the jump', () => {
+  /** Half of the dog and half of the spikes. */
+  const REACH = 48 + 85;
+  /** From the dog to the right edge of the narrowest screen. */
+  const SIGHT = 375 + 192;
+  const ROOM = 110;
   const spikes = pieces.flatMap((piece, index) => (piece.spikes ?? []).map(x => index * PIECE - 400 + x));
-  const isFree = (x: number) => spikes.every(spike => Math.abs(spike - x) > HALF.dog + HALF.spikes);
-  const ROOM = 40;
-  let x = -192;
-  while (x < goal) {
-    const from = x;
-    for (let next = from + LONGEST; next > from && x === from; next -= 10) {
-      if (isFree(next) && isFree(next - ROOM)) x = next - ROOM / 2;
-    }
-    expect(x).toBeGreaterThan(from);
+  const rooms = [-192, ...spikes].map((x, index) => [index ? x + REACH : x, (spikes[index] ?? goal) - REACH] as const);
+  const places = rooms.filter(([from, to]) => to > from);
+  for (const [index, [from, to]] of places.entries()) {
+    expect(to - from).toBeGreaterThanOrEqual(ROOM);
+    if (index) expect(from + ROOM - places[index - 1]![1]).toBeLessThan(SIGHT);
+  }
+  for (const plate of rising) {
+    const [, to] = places.find(([from, to]) => from < plate && plate < to)!;
+    expect(to - (plate + 48 + 48)).toBeGreaterThan(ROOM / 2);
   }
 });

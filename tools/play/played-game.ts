@@ -36,6 +36,8 @@ export class PlayedGame {
     keep: async () => void this.kept.push(await this.picture()),
     tap: (...words) => this.tap(words),
     drag: (...words) => this.drag(words),
+    press: async (...words) => void (await this.finger('touchStart', (await this.place(words)).place)),
+    lift: async () => void (await this.finger('touchEnd')),
     wait: seconds => this.run(Number(seconds)),
     open: level => this.open(level!),
     reload: () => this.reload(),

@@ -3,7 +3,7 @@
  * counts is where the dog comes to rest: the furthest place is kept, and a video brings it back there.
  */
 import { G, G_Playinfo, property } from '#core';
-import { Node, ProgressBar, type Rect, random, ref, register, tween } from '#engine';
+import { Node, ProgressBar, type Rect, random, ref, register, tween, view } from '#engine';
 import { levelBase, levelController } from '#game';
 import { goal, statue } from '../course.ts';
 import { DogState, fight_day_dog } from './dog.ts';
@@ -16,6 +16,8 @@ const SCENE = '1008';
 /** So far behind its best place a dog is worth a video. */
 const LEFT_BEHIND = 350;
 const CAMERA_SECONDS = 0.8;
+/** Seconds without rising spikes after the way back. */
+const RESPITE = 4;
 /** How much of the way each layer goes, from far to near, and how soon it repeats. */
 const layers = { node_shu3: 0.1, node_shu2: 0.3, node_shu1: 0.6 } as const;
 const LAYER_WIDTH = 1500;
@@ -89,12 +91,16 @@ export class level_fight_day_dog extends levelBase {
     this._maxX = 0;
     this._passTime = 0;
     this.moveCamera(0);
-    let delay = 0;
+    this.startSpikes(0);
+    this._isGamePause = false;
+  }
+
+  /** One after the other, the first in so many seconds. */
+  private startSpikes(delay: number): void {
     for (const spike of this.spikes) {
       spike.reset(delay);
       delay += 1 + random();
     }
-    this._isGamePause = false;
   }
 
   private noteFirstVisit(): void {
@@ -122,14 +128,28 @@ export class level_fight_day_dog extends levelBase {
     this._passTime += seconds;
     if (dog.state !== DogState.FroceJump) this.moveCamera(this.cameraFor(this.node_dog.x));
     this.node_yz.x = this.node_dog.x;
-    this.landing.active = dog.state === DogState.Power;
-    this.landing.x = dog.landing;
+    this.showLanding();
     this.how.active = this._maxX < statue;
     this.updateLevelProgress();
     if (this.spikes.some(spike => spike.checkCollider())) dog.changState(DogState.Zha);
     this._dxgCom.checkCollider();
     this.checkMilestone();
     this.btn_jump.active = this._maxX - this.node_dog.x >= LEFT_BEHIND;
+  }
+
+  /** Out of sight it waits at the edge, fainter. */
+  private showLanding(): void {
+    const { landing, _fightDog: dog } = this;
+    const edge = this.sight.right - 44;
+    landing.active = dog.state === DogState.Power;
+    landing.x = Math.min(dog.landing, edge);
+    landing.opacity = dog.landing > edge ? 110 : 255;
+  }
+
+  /** What of the way can be seen. */
+  get sight(): { left: number; right: number } {
+    const half = view.visibleWidth / 2;
+    return { left: this._cameraX - half, right: this._cameraX + half };
   }
 
   /** The dog keeps its place on the screen once it has left the start. */
@@ -227,6 +247,8 @@ export class level_fight_day_dog extends levelBase {
     this.justTrack('看视频获得提示', { id: BUNDLE });
     this._isGamePause = true;
     this.btn_jump.active = false;
+    // Nothing may rise under a dog that has only just been brought back.
+    this.startSpikes(RESPITE);
     const start = this._cameraX;
     const way = this.cameraFor(this._maxX) - start;
     await this.whileOpen(

@@ -60,7 +60,7 @@ const Piece = ({ index }: { index: number }) => {
 };
 
 const Rising = ({ x }: { x: number }) => (
-  <Node name="place" at={[x - 400, 0]}>
+  <Node name="place" at={[x, 0]}>
     <Node name="ci" anchor={[0.5, 0]} size={[96, 300]}>
       <Mask />
       <Spike />
@@ -79,7 +79,7 @@ interface PartOfDogProps extends PartProps {
 const Part = ({ art, ...node }: PartOfDogProps) => <Picture {...node} art={`dog/${art}`} />;
 
 const TheDog = () => (
-  <Node name="node_dog" size={[118, 116]} anchor={[0.5, 0]}>
+  <Node name="node_dog" size={[96, 116]} anchor={[0.5, 0]}>
     <Dog />
     <Node name="yan" size={[170, 60]} at={[0, 18]}>
       <Sprite frame="glow:white" />
@@ -104,17 +104,17 @@ const TheDog = () => (
 const World = () => (
   <Node name="world" at={[0, GROUND]}>
     <Node name="node_camera">
-      <Node name="node_ci_Root">
-        {rising.map(x => (
-          <Rising x={x} />
-        ))}
-      </Node>
       <Node name="earth" color="#b5783f" at={[PIECE * 5, -380]} anchor={[0.5, 1]} size={[PIECE * 14, 900]}>
         <Sprite frame="plain:white" type="sliced" />
       </Node>
       <Node name="node_wallRoot">
         {pieces.map((_, index) => (
           <Piece index={index} />
+        ))}
+      </Node>
+      <Node name="node_ci_Root">
+        {rising.map(x => (
+          <Rising x={x} />
         ))}
       </Node>
       <Node name="node_diaoxiang" at={[statue, 0]} size={[150, 210]} anchor={[0.5, 0]}>

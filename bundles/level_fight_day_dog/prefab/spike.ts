@@ -3,6 +3,7 @@ import { Component, register, stopTweens, tween } from '#engine';
 import type { level_fight_day_dog } from './level_fight_day_dog.ts';
 
 const HEIGHT = 300;
+const WARNING = '#ff7a66';
 
 export class fight_day_ci extends Component {
   private _level!: level_fight_day_dog;
@@ -15,8 +16,14 @@ export class fight_day_ci extends Component {
   /** Begins its rounds after so many seconds. */
   reset(delay: number): void {
     stopTweens(this.node);
+    this.unscheduleAll();
     this.node.height = 0;
     this.scheduleOnce(() => this.playAtkAnim(), delay);
+  }
+
+  /** The points stand on top of what has come out of the ground. */
+  override update(): void {
+    this.node.child('points')!.y = this.node.height;
   }
 
   playAtkAnim(): void {
@@ -31,15 +38,21 @@ export class fight_day_ci extends Component {
       .start();
   }
 
+  /** Red and restless until the points have come out. */
   private warn(): void {
     const plate = this.node.parent!.child('plate')!;
+    plate.color = WARNING;
     tween(plate)
-      .to(0.1, { y: 6 })
-      .to(0.1, { y: 0 })
-      .to(0.1, { y: 7 })
-      .to(0.1, { y: 0 })
-      .to(0.1, { y: 9 })
-      .to(0.1, { y: 0 })
+      .to(0.1, { y: 24 })
+      .to(0.1, { y: 16 })
+      .to(0.1, { y: 26 })
+      .to(0.1, { y: 16 })
+      .to(0.1, { y: 30 })
+      .to(0.1, { y: 16 })
+      .delay(0.4)
+      .call(() => {
+        plate.color = '#ffffff';
+      })
       .start();
   }
 

@@ -1,9 +1,11 @@
 /** A stone dog beside the way. It has something to say to everybody who comes back. */
-import { Component, Label, register } from '#engine';
+import { Component, register } from '#engine';
 import { GameUtil, TextLabel } from '#levelCom';
 import type { level_fight_day_dog } from './level_fight_day_dog.ts';
 
 const SECONDS_A_SIGN = 0.15;
+/** The bubble over the statue, and how far it may slide to be read by a dog that has flown on. */
+const BUBBLE = { x: 10, furthest: 460, margin: 12 };
 
 const teasing = [
   () => '哎哟哟，你怎么又回来了',
@@ -31,7 +33,18 @@ export class fight_day_dxg extends Component {
     return this.node.child('bubble')!;
   }
 
+  private keepInSight(): void {
+    const { bubble } = this;
+    const { left, right } = this._level.sight;
+    const before = bubble.width * bubble.anchorX;
+    const least = left + BUBBLE.margin + before - this.node.x;
+    const most = right - BUBBLE.margin - (bubble.width - before) - this.node.x;
+    const x = Math.min(Math.max(BUBBLE.x, least), most);
+    bubble.x = Math.abs(x) < BUBBLE.furthest ? x : BUBBLE.x;
+  }
+
   checkCollider(): void {
+    this.keepInSight();
     const overlaps = this.node.worldBox().intersects(this._level.dogBox);
     const begins = overlaps && !this._isCollider;
     this._isCollider = overlaps;
@@ -42,10 +55,9 @@ export class fight_day_dxg extends Component {
 
   showTalkMsg(): void {
     this.bubble.active = true;
-    const words = this.bubble.child('lab_dx_msg')!;
-    const typewriter = words.getComponent(TextLabel)!;
+    const typewriter = this.bubble.child('lab_dx_msg')!.getComponent(TextLabel)!;
     typewriter.clear();
-    words.getComponent(Label)!.text = '';
+    typewriter.reset();
     typewriter.setText(this.words(), SECONDS_A_SIGN);
   }
 
