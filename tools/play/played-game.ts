@@ -107,8 +107,9 @@ export class PlayedGame {
         const end = Date.now() + mostMs;
         while (!isSettled || driver.screens().includes('loading')) {
           if (Date.now() > end) throw new Error(`${id} did not open`);
-          await driver.run(0.1);
-          await new Promise(resolve => setTimeout(resolve, 20));
+          // No faster than the files come, or the game would give them up.
+          await driver.run(0.05);
+          await new Promise(resolve => setTimeout(resolve, 40));
         }
         await opening;
       },

@@ -1,0 +1,86 @@
+/**
+ * Two impatient thumbs on every level: whatever they tap and drag, nothing breaks, and the level still answers afterwards.
+ * To try others, or one level alone:
+ *
+ *     SEEDS=1,2,3 npx vitest run test/thumbs -t level_fault_qgdgm
+ */
+import { readdirSync } from 'node:fs';
+import { expect, test, vi } from 'vitest';
+import type { Node, Point } from '#engine';
+import { type App, startApp } from './app.ts';
+
+vi.setConfig({ testTimeout: 120_000 });
+
+const PLAY_SECONDS = 40;
+/** Every scene that a level plays by itself has ended by then. */
+const REST_SECONDS = 40;
+
+const seeds = process.env.SEEDS?.split(',').map(Number) ?? [1];
+const levels = readdirSync('bundles').filter(name => name.startsWith('level_') && !name.startsWith('level_vomtra'));
+const runs = levels.flatMap(level => seeds.map(seed => ({ level, seed })));
+
+class Thumbs {
+  /** For whoever has to find out what went wrong. */
+  readonly trail: string[] = [];
+
+  constructor(
+    private readonly app: App,
+    private readonly level: Node,
+  ) {}
+
+  private get chance(): number {
+    return this.app.engine.random();
+  }
+
+  /** Mostly on a thing. */
+  private place(): Point {
+    const things: Node[] = [];
+    this.level.walk(node => node.isActive && node.width > 20 && node.width < 400 && things.push(node));
+    const thing = things[Math.floor(this.chance * things.length)];
+    const { x, y, width, height } = (thing && this.chance < 0.8 ? thing : this.level).worldBox();
+    return { x: x + this.chance * width, y: y + this.chance * height };
+  }
+
+  async act(): Promise<void> {
+    const place = this.place();
+    const [, name, does] = this.habits.find(([share]) => this.chance < share)!;
+    this.trail.push(`${name} ${Math.round(place.x)} ${Math.round(place.y)}`);
+    await does(place);
+    if (this.chance < 0.5) await this.app.run(this.chance * 1.5);
+  }
+
+  /** How likely each is when those before it were not chosen. */
+  private readonly habits: [share: number, name: string, does: (place: Point) => Promise<void>][] = [
+    [0.5, 'tap', place => this.app.tap(place)],
+    [0.3, 'double tap', place => this.app.tap(place).then(() => this.app.tap(place))],
+    [0.7, 'drag', place => this.app.drag(place, this.place(), 0.1 + this.chance / 2)],
+    [1, 'drag with a second thumb on', place => this.dragWithBoth(place)],
+  ];
+
+  private async dragWithBoth(place: Point): Promise<void> {
+    const { touches } = this.app.engine;
+    touches.down(2, place.x, place.y);
+    await this.app.drag(this.place(), this.place());
+    touches.up(2, place.x, place.y);
+  }
+}
+
+test.each(runs)('$level, player $seed', async ({ level: id, seed }) => {
+  const app = await startApp(undefined, seed, [id]);
+  const { openLevel } = await import('#game');
+  await openLevel(id);
+  const level = () => app.find(id);
+  await app.until(level, 'the level');
+  await app.run(1);
+  // Its end, the end of its time, or a hint, which holds it for as long as it is read.
+  const isPlayed = () => level()?.isActive && /^(tip,|vit,|guide,)*levelGame(Empty)?\b/.test(app.screens().join());
+
+  const thumbs = new Thumbs(app, level()!);
+  const { clock } = app.engine;
+  for (const end = clock.now() + PLAY_SECONDS * 1000; clock.now() < end && isPlayed(); ) await thumbs.act();
+  await app.run(REST_SECONDS);
+
+  const isStuck = isPlayed() && app.isShown('levelGame') && !!app.levelScreen().level?.isInputClosed;
+  const fault = [...app.errors, ...(isStuck ? ['It takes no more touches'] : [])].join('\n');
+  expect(fault && `${fault}\nafter\n${thumbs.trail.slice(-25).join('\n')}`).toBe('');
+});
