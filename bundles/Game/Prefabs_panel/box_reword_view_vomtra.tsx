@@ -9,7 +9,7 @@ export default (
     <BoxReward />
     <Dialog title="在线宝箱" size={[640, 620]} colour="gold">
       <Node name="node_propRoot" at={[0, 110]} size={[540, 200]}>
-        <Layout spacingX={20} padding={{ left: 20, right: 20 }} />
+        <Layout spacingX={20} resize />
         {toolIds.map(id => (
           <Node name={id} size={[154, 190]}>
             <Sprite frame="slot:full" type="sliced" />
