@@ -88,8 +88,31 @@ export const pieces: Piece[] = [
   },
 ];
 
-/** Where spikes rise out of a plate now and then. Whoever jumps a little further stands safely beside it. */
-export const rising = [2232, 4090, 7285, 9790];
+/** What lies in the earth below. */
+export const buried = [
+  { art: 'worm', x: 900, depth: 150, size: 70 },
+  { art: 'bone', x: 1480, depth: 260, size: 110 },
+  { art: 'ant', x: 2080, depth: 130, size: 50 },
+  { art: 'amphora', x: 2700, depth: 250, size: 130 },
+  { art: 'spiral-shell', x: 3500, depth: 170, size: 80 },
+  { art: 'bone', x: 4150, depth: 300, size: 90 },
+  { art: 'hiking-boot', x: 4800, depth: 200, size: 110 },
+  { art: 'worm', x: 5480, depth: 140, size: 70 },
+  { art: 'crown', x: 6200, depth: 290, size: 110 },
+  { art: 'potato', x: 6800, depth: 150, size: 80 },
+  { art: 't-rex', x: 7650, depth: 260, size: 200 },
+  { art: 'ant', x: 8300, depth: 140, size: 50 },
+  { art: 'old-key', x: 8900, depth: 250, size: 90 },
+  { art: 'bone', x: 9600, depth: 170, size: 100 },
+  { art: 'gem-stone', x: 10250, depth: 310, size: 90 },
+  { art: 'worm', x: 10900, depth: 150, size: 70 },
+  { art: 'bone', x: 11500, depth: 240, size: 100 },
+  { art: 'bone', x: 11900, depth: 160, size: 80 },
+  { art: 'bone', x: 12250, depth: 280, size: 120 },
+] as const;
+
+/** Where spikes rise out of a plate now and then. Beside each there is room to stand safely. */
+export const rising = [2232, 4290, 7285, 9790];
 
 export const statue = 760;
 export const milestone = 6846;

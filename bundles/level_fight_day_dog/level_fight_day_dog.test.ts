@@ -66,7 +66,7 @@ test('half-way there is something to chew, and at the bone the time is told', as
   expect(get('node_new_reword').active).toBe(false);
   dog().x = goal + 10;
   await jump(0.1);
-  await run(1.5);
+  await run(2.5);
   expect(isShown('levelWin_dog')).toBe(true);
   expect(G_Playinfo.getData(property.pass_time_1008)).toBeGreaterThan(0);
   await tap('btn_back');
@@ -114,7 +114,7 @@ test('there is room to land all the way, and it is seen before the jump', () => 
     if (index) expect(from + ROOM - places[index - 1]![1]).toBeLessThan(SIGHT);
   }
   for (const plate of rising) {
-    const [, to] = places.find(([from, to]) => from < plate && plate < to)!;
-    expect(to - (plate + 48 + 48)).toBeGreaterThan(ROOM / 2);
+    const [from, to] = places.find(([from, to]) => from < plate && plate < to)!;
+    expect(Math.max(to - plate, plate - from) - 96).toBeGreaterThan(ROOM / 2);
   }
 });

@@ -15,7 +15,11 @@ const BUNDLE = 'level_fight_day_dog';
 const SCENE = '1008';
 /** So far behind its best place a dog is worth a video. */
 const LEFT_BEHIND = 350;
+/** A way that nobody wants to go again. */
+const FAR = 2500;
 const CAMERA_SECONDS = 0.8;
+/** Seconds that the dog has for itself and its bone. */
+const JOY = 1.5;
 /** Seconds without rising spikes after the way back. */
 const RESPITE = 4;
 /** How much of the way each layer goes, from far to near, and how soon it repeats. */
@@ -43,6 +47,8 @@ export class level_fight_day_dog extends levelBase {
   /** Where the dog would land. */
   landing = ref(Node);
   progressBar = ref(ProgressBar);
+  /** The bone, once the dog has it. */
+  prize = ref(Node);
   /** Until the first spikes are behind the dog. */
   how = ref(Node);
 
@@ -86,6 +92,7 @@ export class level_fight_day_dog extends levelBase {
     this.node_zhayan.active = false;
     this.node_n_gt.active = true;
     this.node_end_gt.active = true;
+    this.prize.active = false;
     this._fightDog.reset();
     this._dxgCom.reset();
     this._maxX = 0;
@@ -107,6 +114,10 @@ export class level_fight_day_dog extends levelBase {
     if (G_Playinfo.getData(property.enter_level_1008) === 1) return;
     G_Playinfo.setData(property.enter_level_1008, 1);
     G_Playinfo.save(property.enter_level_1008);
+  }
+
+  override hasMuchToLose(): boolean {
+    return this._maxX > FAR && this._maxX < goal;
   }
 
   // ---- the finger
@@ -220,10 +231,11 @@ export class level_fight_day_dog extends levelBase {
 
   private arrive(): void {
     this.node_end_gt.active = false;
+    this.prize.active = true;
     void this.playSound('gt');
     const passTime = Math.floor(this._passTime);
     levelController().reportIntegral(SCENE, `${passTime}`);
-    this.scheduleOnce(() => this.showView('levelWin_dog', { passTime }), 0.5);
+    this.scheduleOnce(() => this.showView('levelWin_dog', { passTime }), JOY);
   }
 
   private checkMilestone(): void {

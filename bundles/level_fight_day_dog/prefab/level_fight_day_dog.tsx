@@ -4,7 +4,7 @@ import { Animation, Label, Mask, Node, ProgressBar, Sprite, Widget } from '#engi
 import { Moving, Picture, swing } from '#game/parts';
 import { TextLabel } from '#levelCom';
 import { dogClips } from '../clips.ts';
-import { goal, milestone, PIECE, pieces, rising, statue } from '../course.ts';
+import { buried, goal, milestone, PIECE, pieces, rising, statue } from '../course.ts';
 import { fight_day_dog as Dog } from './dog.ts';
 import { level_fight_day_dog as Level } from './level_fight_day_dog.ts';
 import { fight_day_ci as Spike } from './spike.ts';
@@ -13,6 +13,11 @@ import { fight_day_dxg as Statue } from './statue.ts';
 /** Height of the grass above the lower third of the screen. */
 const GROUND = -230;
 const LAYER = 1500;
+/** Left edge of the first piece. */
+const START = -400;
+
+/** The bone lies so far before a dog that has arrived: touching it is enough. */
+const MUZZLE = 130;
 
 interface LayerProps {
   name: string;
@@ -36,13 +41,18 @@ const sights = {
   tree: { art: 'deciduous-tree', size: 230 },
 } as const;
 
+/** From the left edge of a piece, and as long. */
+const Ground = ({ at = 0 }: { at?: number }) => (
+  <Node name="ground" at={[at + PIECE / 2, 12]} anchor={[0.5, 1]} size={[PIECE + 2, 420]}>
+    <Sprite frame="image/ground" type="tiled" />
+  </Node>
+);
+
 const Piece = ({ index }: { index: number }) => {
   const { spikes = [], belt, sights: seen = [] } = pieces[index]!;
   return (
-    <Node name={`wall_${index}`} at={[index * PIECE - 400, 0]}>
-      <Node name="ground" at={[PIECE / 2, 12]} anchor={[0.5, 1]} size={[PIECE + 2, 420]}>
-        <Sprite frame="image/ground" type="tiled" />
-      </Node>
+    <Node name={`wall_${index}`} at={[START + index * PIECE, 0]}>
+      <Ground />
       {seen.map(([name, x]) => {
         const { art, size } = sights[name as keyof typeof sights];
         return <Prop name={name} art={art} size={size} at={[x, 4]} anchor={[0.5, 0]} />;
@@ -96,6 +106,7 @@ const TheDog = () => (
       <Node name="head" at={[52, 92]}>
         <Part name="face" art="head" at={[8, 12]} />
         <Part name="ear" art="ear" at={[-18, 38]} anchor={[0.3, 0.95]} />
+        <Prop name="prize" art="meat-on-bone" size={92} at={[46, -14]} active={false} />
       </Node>
     </Node>
   </Node>
@@ -107,11 +118,16 @@ const World = () => (
       <Node name="earth" color="#b5783f" at={[PIECE * 5, -380]} anchor={[0.5, 1]} size={[PIECE * 14, 900]}>
         <Sprite frame="plain:white" type="sliced" />
       </Node>
+      <Ground at={START - PIECE} />
+      <Ground at={START + pieces.length * PIECE} />
       <Node name="node_wallRoot">
         {pieces.map((_, index) => (
           <Piece index={index} />
         ))}
       </Node>
+      {buried.map(({ art, x, depth, size }) => (
+        <Prop name="buried" art={art} size={size} at={[x, -depth]} opacity={150} />
+      ))}
       <Node name="node_ci_Root">
         {rising.map(x => (
           <Rising x={x} />
@@ -134,10 +150,10 @@ const World = () => (
         </Moving>
       </Node>
       <Node name="node_end_gt" at={[goal, 0]} size={[220, 240]} anchor={[0.5, 0]}>
-        <Node name="shine" at={[0, 120]} size={[420, 420]}>
+        <Node name="shine" at={[MUZZLE, 120]} size={[420, 420]}>
           <Sprite frame="glow:gold" />
         </Node>
-        <Moving name="float" clips={{ sway: swing('scale', 0.95, 1.08, 1.2) }} plays="sway" at={[0, 120]}>
+        <Moving name="float" clips={{ sway: swing('scale', 0.95, 1.08, 1.2) }} plays="sway" at={[MUZZLE, 120]}>
           <Prop name="bone" art="meat-on-bone" size={190} />
         </Moving>
       </Node>

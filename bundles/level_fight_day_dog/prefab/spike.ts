@@ -3,7 +3,10 @@ import { Component, register, stopTweens, tween } from '#engine';
 import type { level_fight_day_dog } from './level_fight_day_dog.ts';
 
 const HEIGHT = 300;
-const WARNING = '#ff7a66';
+/** Seconds up and down again, out in the air, and under the ground. */
+const [RISE, STAY, REST] = [0.4, 0.3, 4];
+/** Long enough for a dog that has just crouched to be over it and gone. */
+const WARNING = { seconds: 1.5, colour: '#ff7a66' };
 
 export class fight_day_ci extends Component {
   private _level!: level_fight_day_dog;
@@ -29,27 +32,22 @@ export class fight_day_ci extends Component {
   playAtkAnim(): void {
     tween(this.node)
       .call(() => this.warn())
-      .delay(0.6)
-      .to(0.4, { height: HEIGHT })
-      .delay(0.3)
-      .to(0.4, { height: 0 })
-      .delay(3.4)
+      .delay(WARNING.seconds)
+      .to(RISE, { height: HEIGHT })
+      .delay(STAY)
+      .to(RISE, { height: 0 })
+      .delay(REST - WARNING.seconds)
       .call(() => this.playAtkAnim())
       .start();
   }
 
-  /** Red and restless until the points have come out. */
+  /** Restless until the points come out, and red until they are gone. */
   private warn(): void {
     const plate = this.node.parent!.child('plate')!;
-    plate.color = WARNING;
+    plate.color = WARNING.colour;
     tween(plate)
-      .to(0.1, { y: 24 })
-      .to(0.1, { y: 16 })
-      .to(0.1, { y: 26 })
-      .to(0.1, { y: 16 })
-      .to(0.1, { y: 30 })
-      .to(0.1, { y: 16 })
-      .delay(0.4)
+      .repeat(WARNING.seconds / 0.25, tween(plate).by(0.1, { y: 10 }).by(0.15, { y: -10 }))
+      .delay(RISE + STAY + RISE)
       .call(() => {
         plate.color = '#ffffff';
       })
