@@ -239,6 +239,8 @@ export class level_tarvu extends TileTray {
   private setHints(count: number): void {
     this.tipNum = count;
     this.lab_tip_num.text = `${count}`;
+    // A nought in this hand is a 口, which the player looks for.
+    this.lab_tip_num.node.parent!.active = count > 0;
   }
 
   private showHint(): void {
