@@ -21,6 +21,7 @@ export const lines = spoken('man', {
   yifu: dad('这是为了防止小偷偷我们家衣服'),
   dujia: mum('老鼠都能在冰箱里面度假了？'),
   feipin: dad('这是为了留着卖废品'),
+  mailaoshu: mum('老鼠也能卖废品？！'),
   diannao: mum('你还敢玩电脑'),
   xuexi: son('爸爸说他用来查学习资料'),
   e: dad('呃……', 'wenhao01'),
@@ -57,6 +58,6 @@ export const messes: Record<number, Mess> = {
   5: { name: '化妆品', early: lines.zhixiang, says: [lines.wangzai, lines.yeshi] },
   6: { name: '酒瓶', early: lines.jiuxiang, says: [lines.pingzi, lines.laji, lines.a] },
   7: { name: '衣服乱塞', early: lines.yigui, says: [lines.yifu] },
-  8: { name: '老鼠度假', says: [lines.dujia, lines.feipin] },
+  8: { name: '老鼠度假', says: [lines.dujia, lines.feipin, lines.mailaoshu] },
   9: { name: '爱玩电脑', early: lines.dianyuan, says: [lines.diannao, lines.xuexi, lines.e] },
 };

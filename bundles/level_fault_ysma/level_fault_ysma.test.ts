@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
-import { errors, get, run, tap } from '#engine/play';
+import { drag, errors, get, run, tap } from '#engine/play';
 import { canTouch, isWon, playLevel, secondsLost } from '#game/testing';
 import { lookAt } from '../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_fault_ysma.tsx';
@@ -66,6 +66,24 @@ test('the tool in hand stays where it is when it is taken again, and misses cost
   expect(get('magnifyingGlassView').position).toMatchObject({ x, y });
   await tap('backBtn');
   expect(await secondsLost(() => tap(get('scene').toWorld({ x: -110, y: 200 })))).toBe(0);
+});
+
+test('tools can be drawn off the floor and out of the bar, and a finger beside the glass moves it too', async () => {
+  const sees = (id: number) => get('magnifyingGlassMask').worldBox().contains(underGlass(id).worldPosition());
+  await drag('magnifyingGlass', seen(6));
+  expect([get('magnifyingGlassView').isActive, sees(6)]).toEqual([true, true]);
+  await tap(seen(3));
+  await run(0.4);
+  expect(sees(3)).toBe(true);
+  const { x } = get('magnifyingGlassView');
+  await drag(seen(4), seen(7));
+  expect(get('magnifyingGlassView').x).toBeGreaterThan(x + 50);
+  await tap('backBtn');
+  await drag('findGridNode/1', seen(6));
+  expect(sees(6)).toBe(true);
+  await tap('backBtn');
+  await drag('camearNode', seen(2));
+  expect(get('cameraView').isActive).toBe(true);
 });
 
 test('whoever tries the curtain hears of the camera, until the man behind it is found', async () => {

@@ -3,6 +3,9 @@ import { spoken } from '#art/sound/lines';
 export const lines = spoken('man', {
   kaitou: '修水管的来啦！咦，怎么凉飕飕的？',
   lianzi: '帘子后面好像有人？用相机照照！',
+  loushui: { text: '漏水不算疑点，我就是来修它的！', who: 'hero' },
+  jingzi: { text: '镜子里这个帅哥？是我呀！', who: 'hero' },
+  xingle: { text: '吓我一跳，他刚才还躺着呢！', who: 'hero', pose: 'jingxia' },
   rede: '推车上那位，怎么是热的？',
   zhaohuola: '着火啦！',
   gongqian: { text: '拍电影？那修水管的钱谁给？', pose: 'shuohua' },

@@ -26,10 +26,7 @@ export class Plorq_Level33 extends ToolLevel {
 
   override initOne(): void {
     super.initOne();
-    const tools = [this.camearNode, this.magnifyingGlass];
-    for (const node of [...tools, ...this.normalBgClickRoot.children, ...this.cameraClickRoot.children]) {
-      this.initClick(node);
-    }
+    for (const spot of [...this.normalBgClickRoot.children, ...this.cameraClickRoot.children]) this.initClick(spot);
   }
 
   override init(): void {
@@ -45,7 +42,8 @@ export class Plorq_Level33 extends ToolLevel {
       this.turnPhoto(point) ||
       this.findOnPicture(point) ||
       this.findInCamera(point) ||
-      this.needsHands(point);
+      this.needsHands(point) ||
+      this.bringGlass(point);
     if (isDecided) return;
     void this.playEffect('dianji');
     this.showMiss(point);

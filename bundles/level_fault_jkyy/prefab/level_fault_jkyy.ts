@@ -3,7 +3,8 @@
  * back; a blink of the eyes, and it is as it was.
  */
 import { Animation, Label, Node, type Point, ref, refs, register, type Skeleton, Sprite } from '#engine';
-import { type Beat, FindListLevel, findListRules, levelScreen } from '#game';
+import { type Beat, FindListLevel, findListRules, levelScreen, toastScreen } from '#game';
+import { GameUtil } from '#levelCom';
 import { lines, things } from '../lines.ts';
 import { Haunting, roomOf } from './haunting.ts';
 
@@ -39,6 +40,8 @@ export class Plorq_Level38 extends FindListLevel {
 
   /** She, in the living room; then both of them, elsewhere. */
   guest = ref(Node);
+  /** The bubble of her whispers. */
+  ghost = ref(Node);
   visit = ref(Node);
 
   sk_youth!: Skeleton;
@@ -131,10 +134,17 @@ export class Plorq_Level38 extends FindListLevel {
     return this.haunting.showing.has(id);
   }
 
-  /** Nothing tells what is still to change there. */
+  /** Nothing tells what is still to change there: the answer is the same everywhere. */
   protected override miss(point: Point): void {
     void this.playEffect('dianji');
     this.showMiss(point);
+    toastScreen()?.showMoneyTip('这儿没变', point);
+  }
+
+  /** She whispers from the thing itself. */
+  protected override onFind(id: number): void {
+    GameUtil.nodeToNodePos(this.ghost, this.clickParentRoot.child(`${id}`)!);
+    super.onFind(id);
   }
 
   // ---- a blink, and it is as it was

@@ -74,7 +74,7 @@ const LivingRoom = () => (
     <Haunted id={10} calm={usual(10)} />
     <Haunted id={8} calm={usual(8)} />
     <Node name="guest" active={false}>
-      <Figure name="sk_ghost" data="ghost" at={at(446, 716)} />
+      <Figure name="sk_lodger" data="ghost" at={at(446, 716)} />
     </Node>
   </Room>
 );
@@ -185,9 +185,10 @@ export default (
         <Spot id={13} at={at(...places[13])} size={[120, 290]} />
       </Spots>
       <Node name="talkNode">
-        <TalkBubble name="ghost" at={at(450, 410)} tail="right" />
+        <TalkBubble name="ghost" />
+        <TalkBubble name="lodger" at={at(450, 410)} tail="right" />
         <TalkBubble name="youth" at={at(330, 470)} />
-        <TalkBubble name="landlord" at={at(420, 620)} />
+        <TalkBubble name="landlord" at={at(348, 546)} />
         <TalkBubble name="visitors" at={at(590, 520)} tail="right" />
         <TalkBubble name="landlord2" at={at(340, 398)} />
       </Node>

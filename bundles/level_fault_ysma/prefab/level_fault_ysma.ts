@@ -27,6 +27,14 @@ export class Plorq_Level35 extends ToolLevel {
   /** The crew, after the last find. */
   wrap = ref(Animation);
 
+  override reactions = {
+    leak: lines.loushui,
+    puddle: lines.loushui,
+    mirror: lines.jingzi,
+    awake: lines.xingle,
+    cameraViewBg2: lines.xingle,
+  };
+
   private isWarmthNoticed = false;
 
   override init(): void {
@@ -46,13 +54,23 @@ export class Plorq_Level35 extends ToolLevel {
     this.checkBoxCollider(point);
   }
 
+  override normalClick(_node: Node, point: Point): void {
+    this.checkBoxCollider(point);
+  }
+
   checkBoxCollider(point: Point): void {
     const isDecided =
-      this.pickUpAt(point) || this.findOnPicture(point) || this.wakeCorpse(point) || this.findInCamera(point);
+      this.pickUpAt(point) ||
+      this.findOnPicture(point) ||
+      this.wakeCorpse(point) ||
+      this.findInCamera(point) ||
+      this.bringGlass(point) ||
+      this.react(point);
     if (!isDecided) this.showMiss(point);
   }
 
   protected override wonder(point: Point): boolean {
+    if (this.react(point)) return true;
     if (!this.isCurious(point)) return super.wonder(point);
     this.showMiss(point);
     this.remark(lines.lianzi);

@@ -177,6 +177,8 @@ export default (
       <Moving name="leak" clips={clips.drip} plays="drip" at={at(410, 516)}>
         <Prop name="drop" art="droplet" size={24} />
       </Moving>
+      <Node name="puddle" at={at(412, 530)} size={[150, 90]} />
+      <Node name="mirror" at={at(400, 222)} size={[140, 170]} />
       <Node name="curtain" at={at(142, 275)} size={[264, 384]} />
       <Things />
       <LyingCamera at={at(...places.camera)} />

@@ -85,7 +85,10 @@ export class Plorq_Level24 extends HelpLevel {
     { prop: 'suds', on: 'girlRect', does: () => this.speak(lines.meishui) },
 
     { prop: 'brush', on: 'rightToilet', when: () => this.rightToiletOpen.active, does: bowl => this.scrubToilet(bowl) },
+    { prop: 'brush', on: 'rightToilet', does: () => this.speak(lines.gaizhe) },
+    { prop: 'brush', on: 'leftToilet', does: () => this.speak(lines.meipao) },
     { prop: 'brush', on: 'girlRect', does: () => this.speak(lines.ganshua) },
+    { prop: 'brush', on: 'foam', does: () => this.speak(lines.matongpao) },
     { prop: 'foamyBrush', on: 'girlRect', when: () => this.isWatched, does: () => this.speak(lines.bugan) },
     { prop: 'foamyBrush', on: 'girlRect', when: () => this.canScrub(), does: () => this.scrubGirl() },
     { prop: 'foamyBrush', on: 'girlRect', does: () => this.speak(lines.bgj) },
@@ -377,7 +380,8 @@ export class Plorq_Level24 extends HelpLevel {
     this.sk_woman.play('fadou');
     this.isOutBathtub = true;
     await beat.move(girl, 0.5, { opacity: 255 });
-    await beat.say(this.wish);
+    // Whoever brings the clothes while she still asks for them is right.
+    this.speak(this.wish);
   }
 
   private slip(): void {

@@ -26,7 +26,7 @@ const Painting = () => (
 
 export const room = scene(
   <Room place={hall} horizon={0.55}>
-    <Prop art="chandelier" at={[560, -56]} size={190} />
+    <Prop art="chandelier" at={[560, -66]} size={190} />
     <Painting />
     <g>
       <ellipse cx="400" cy="752" rx="316" ry="98" fill="#2a1020" opacity=".08" />

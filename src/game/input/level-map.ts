@@ -104,6 +104,11 @@ export class levelMap extends View {
     this._banScale = on;
   }
 
+  /** The player sees only a part of it. */
+  get isZoomed(): boolean {
+    return this.node.scale > this.fittedScale;
+  }
+
   get canZoom(): boolean {
     return !this._banScale;
   }

@@ -1,10 +1,11 @@
 /** Magnifying glasses that stay within a frame. */
-import { Node, optionalRef, ref, register, type TouchEvent } from '#engine';
+import { Node, optionalRef, type Point, ref, register, stopTweens, type TouchEvent, tween } from '#engine';
 import { clamp } from '../game-util/numbers.ts';
 import { NodeDragCom_33 } from './tap-or-drag.ts';
 
 /** The handle may hang out at the bottom: the middle of the glass goes down to this far above the frame's edge. */
 const BOTTOM = 15;
+const GLIDE_SECONDS = 0.25;
 
 export class NodeDragCom_44 extends NodeDragCom_33 {
   rectNode = ref(Node);
@@ -16,10 +17,32 @@ export class NodeDragCom_44 extends NodeDragCom_33 {
 
   protected override syncTouchPos(event: TouchEvent): void {
     super.syncTouchPos(event);
+    this.node.position = this.withinFrame(this.node.position);
+  }
+
+  private withinFrame({ x, y }: Point): Point {
     const { node, rectNode } = this;
     const right = (rectNode.width - node.width) / 2;
     const top = (rectNode.height - node.height) / 2;
-    node.setPosition(clamp(node.x, -right, right), clamp(node.y, BOTTOM - rectNode.height / 2, top));
+    return { x: clamp(x, -right, right), y: clamp(y, BOTTOM - rectNode.height / 2, top) };
+  }
+
+  /** Until that part of it lies on the point, or as near to it as the frame lets it. */
+  glideTo(point: Point, part: Node): void {
+    const { x, y } = this.offsetOf(part);
+    const place = this.node.parent!.toLocal({ x: point.x + x, y: point.y + y });
+    stopTweens(this.node);
+    tween(this.node).to(GLIDE_SECONDS, this.withinFrame(place), { easing: 'sineOut' }).start();
+  }
+
+  protected override grip(event: TouchEvent): void {
+    super.grip(event);
+    stopTweens(this.node);
+  }
+
+  override reset(): void {
+    stopTweens(this.node);
+    super.reset();
   }
 }
 

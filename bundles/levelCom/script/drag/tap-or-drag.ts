@@ -4,7 +4,7 @@
  *
  *     <NodeDragCom_33 clickEvents="magnifyingGlassMaskClick" dragEndEvents="glassDropped" />
  */
-import { Handler, handlers, type Node, register, type TouchEvent, touches } from '#engine';
+import { Handler, handlers, type Node, type Point, register, type TouchEvent, touches } from '#engine';
 import { giveWay } from '#game/input/give-way';
 import { DragComponent } from './drag-component.ts';
 
@@ -50,14 +50,19 @@ export class NodeDragCom_33 extends DragComponent {
     this.tapped(event);
   }
 
-  /** Follows a finger that came down on something else, with that part of it under the finger. */
-  takeOver(event: TouchEvent, part: Node): void {
+  /** Follows a finger that came down on something else: with that part of it under the finger, or beside it. */
+  takeOver(event: TouchEvent, part?: Node): void {
     this.grip(event);
-    const [whole, held] = [this.node.worldPosition(), part.worldPosition()];
-    this.dragOffset = { x: whole.x - held.x, y: whole.y - held.y };
+    if (part) this.dragOffset = this.offsetOf(part);
     this.isMove = true;
     this.syncTouchPos(event);
     touches.claim(event.touch.id, this.node);
+  }
+
+  /** From that part of it to its anchor, in the world. */
+  protected offsetOf(part: Node): Point {
+    const [whole, held] = [this.node.worldPosition(), part.worldPosition()];
+    return { x: whole.x - held.x, y: whole.y - held.y };
   }
 
   protected letGo(event: TouchEvent): void {

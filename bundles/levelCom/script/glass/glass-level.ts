@@ -1,7 +1,8 @@
 /** A scene that looks harmless, and the same scene as it is, which shows in the window of a magnifying glass. */
 import { Node, type Point, ref, type TouchEvent } from '#engine';
 import { circle, levelBase, moveFound } from '#game';
-import { NodeDragCom_33 } from '../drag/tap-or-drag.ts';
+import { levelMap } from '#game/input/level-map';
+import { NodeDragCom_44 } from '../drag/framed-glass.ts';
 
 export abstract class GlassLevel extends levelBase {
   magnifyingGlassView = ref(Node);
@@ -13,8 +14,16 @@ export abstract class GlassLevel extends levelBase {
 
   node_fault_bg!: Node;
 
-  protected get glass(): NodeDragCom_33 {
-    return this.magnifyingGlassView.getComponent(NodeDragCom_33)!;
+  protected get glass(): NodeDragCom_44 {
+    return this.magnifyingGlassView.getComponent(NodeDragCom_44)!;
+  }
+
+  /** A finger on the picture moves the glass too, unless it needs to move the picture. */
+  protected steerFromPicture(): void {
+    this.node_fault_bg.on('touchmove', (finger: TouchEvent) => {
+      const isFree = this.magnifyingGlassView.isActive && !this.glass.isMouseDown && finger.touches.length === 1;
+      if (isFree && !this.node_fault_bg.getComponent(levelMap)!.isZoomed) this.glass.takeOver(finger);
+    });
   }
 
   /** A tap on the glass. */

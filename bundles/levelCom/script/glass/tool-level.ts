@@ -5,7 +5,7 @@
  */
 
 import type { SpokenLine } from '#art/sound/lines';
-import { Label, Node, type Point, ref, type Skeleton, stopTweens, tween } from '#engine';
+import { Label, Node, type Point, ref, type Skeleton, stopTweens, type TouchEvent, tween } from '#engine';
 import { circle } from '#game';
 import { GlassLevel } from './glass-level.ts';
 import { hideSpots, spotAt } from './spots.ts';
@@ -15,7 +15,7 @@ const CAMERA = 0;
 const GLASS = 1;
 
 const FLY_SECONDS = 0.3;
-const TIP_SECONDS = 2;
+const TIP_SECONDS = 2.5;
 /** The sound of a find comes first. */
 const SPEAKS_AFTER = 0.3;
 /** Said without the right tool to a tap on what only that tool finds: first alone, then with the tool that is in the bar. */
@@ -23,6 +23,8 @@ const WONDERS = {
   [GLASS]: { alone: '看着挺正常的…再仔细看看？', withTool: '看着挺正常的…拿放大镜照照？' },
   [CAMERA]: { alone: '这儿好像有动静…', withTool: '这儿好像有动静…拿相机拍拍？' },
 };
+/** To whoever needs no telling how a tool is used. */
+const IN_HAND = '好家伙，到处照照！';
 /** Names bubble and figure. */
 const HERO = 'hero';
 
@@ -67,16 +69,24 @@ export abstract class ToolLevel extends GlassLevel {
   // ---- the start
 
   override initOne(): void {
-    for (const slot of this.findGridNode.children) slot.on('touchend', () => this.tapSlot(Number(slot.name)));
+    for (const [tool, slot] of this.findGridNode.children.entries()) {
+      slot.on('touchend', () => this.tapSlot(tool));
+      slot.on('touchmove', (finger: TouchEvent) => this.findIdMap[tool] && this.draw(tool, finger));
+    }
+    for (const [tool, lying] of this.lying.entries()) {
+      this.initClick(lying);
+      lying.on('touchmove', (finger: TouchEvent) => this.draw(tool, finger));
+    }
     this.backBtn.on('touchend', () => this.refreshSelectItem(NO_TOOL));
     this.glass.init(() => true);
+    this.steerFromPicture();
   }
 
   override init(): void {
     this.findIdMap = {};
     this.findCount = 0;
     this.touchMask.active = false;
-    for (const tool of [this.camearNode, this.magnifyingGlass]) tool.opacity = 255;
+    for (const tool of this.lying) tool.active = true;
     for (const slot of this.findGridNode.children) slot.child('sp')!.active = false;
     hideSpots(this.normalBgClickRoot, this.magnifyingGlassBgClickRoot, this.cameraClickRoot);
     this.refreshSelectItem(NO_TOOL);
@@ -86,6 +96,28 @@ export abstract class ToolLevel extends GlassLevel {
   }
 
   // ---- tools
+
+  private get lying(): Node[] {
+    return [this.camearNode, this.magnifyingGlass];
+  }
+
+  /** Whoever draws a tool off the floor or out of the bar works with it at once. */
+  private draw(tool: number, finger: TouchEvent): void {
+    finger.stop();
+    if (!this.findIdMap[tool]) {
+      this.addFindItem(tool, this.lying[tool]!);
+      this.showTipMsg(IN_HAND);
+    }
+    if (this.currSelectId !== tool) this.refreshSelectItem(tool);
+    if (tool === GLASS && !this.glass.isMouseDown) this.glass.takeOver(finger, this.magnifyingGlassMask);
+  }
+
+  /** To whoever taps beside the glass it comes. */
+  protected bringGlass(point: Point): boolean {
+    if (this.currSelectId !== GLASS) return false;
+    this.glass.glideTo(point, this.magnifyingGlassMask);
+    return true;
+  }
 
   private tapSlot(tool: number): void {
     if (this.findIdMap[tool]) this.refreshSelectItem(tool);
@@ -106,17 +138,16 @@ export abstract class ToolLevel extends GlassLevel {
   }
 
   protected pickUpAt(point: Point): boolean {
-    const lying = [this.camearNode, this.magnifyingGlass];
-    const tool = lying.findIndex((node, id) => !this.findIdMap[id] && node.worldBox().contains(point));
+    const tool = this.lying.findIndex((node, id) => !this.findIdMap[id] && node.worldBox().contains(point));
     if (tool < 0) return false;
-    this.addFindItem(tool, lying[tool]!);
+    this.addFindItem(tool, this.lying[tool]!);
     return true;
   }
 
   /** The tool flies from the scene into the bar; that is no find. */
   addFindItem(tool: number, from: Node): void {
     this.findIdMap[tool] = true;
-    from.opacity = 0;
+    from.active = false;
     const picture = this.findGridNode.children[tool]!.child('sp')!;
     picture.active = true;
     picture.position = picture.parent!.toLocal(from.worldPosition());
@@ -140,7 +171,8 @@ export abstract class ToolLevel extends GlassLevel {
 
   /** Right, but the camera is needed for it: no miss. */
   override errClick(point: Point): void {
-    if (this.currSelectId !== NO_TOOL || !this.wonder(point)) super.errClick(point);
+    const isAnswered = this.currSelectId === NO_TOOL ? this.wonder(point) : this.bringGlass(point);
+    if (!isAnswered) super.errClick(point);
   }
 
   /** Taps on what cannot be seen to be odd yet are answered, and cost nothing. */
