@@ -21,14 +21,34 @@ export const skeletons = {
   reward,
 } satisfies Record<string, SkeletonSource>;
 
+/** Lightest behind the people who stand before it. */
+const curtain = (id: string, [top, middle, bottom]: [string, string, string]) => ({
+  ...picture(
+    8,
+    96,
+    <>
+      <defs>
+        <linearGradient id={id} x2="0" y2="1">
+          <stop offset="0" stop-color={top} />
+          <stop offset="0.42" stop-color={middle} />
+          <stop offset="1" stop-color={bottom} />
+        </linearGradient>
+      </defs>
+      <rect width="8" height="96" fill={`url(#${id})`} />
+    </>,
+  ),
+  soft: true,
+});
+
 export default {
   ...avatars,
   ...levelCards,
   ...modePictures,
   ...cloudBank,
   ...partnerIcons,
-  /** Over a lost level. */
-  night: { ...picture(8, 8, <rect width="8" height="8" fill="#171c3d" />), soft: true },
+  /** Behind the result of a level. */
+  triumph: curtain('triumph', ['#b0431f', '#ee8a2c', '#8f3320']),
+  night: curtain('night', ['#1a2150', '#3a4a8c', '#141838']),
   ...hiddenScenes,
   /** Of the compass, pointing up. */
   needle: picture(

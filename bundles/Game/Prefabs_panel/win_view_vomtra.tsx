@@ -13,7 +13,7 @@ const Banner = ({ name, text }: { name: string; text: string }) => (
 export default (
   <Node name="win_view_vomtra" size={[750, 1334]}>
     <WinView />
-    <ResultSheet won alone title="挑战成功" height={720}>
+    <ResultSheet won title="挑战成功" height={720}>
       <Banner name="node_very_good" text="你太厉害了！" />
       <Banner name="node_break_record" text="打破纪录！" />
       <Node name="img_win" at={[0, -16]} size={[450, 300]}>

@@ -32,17 +32,6 @@ export const Backdrop = () => (
   </Node>
 );
 
-/** From the upper edge. */
-const ROW_END = 118;
-
-/** Covers the row above the level, where a result has the stamina bar. The banner below stays in sight. */
-export const TopRowCover = () => (
-  <Node name="cover" color={band} size={[750, 700]}>
-    <Sprite frame="plain:white" type="sliced" />
-    <Widget left={0} right={0} top={ROW_END - 700} safeArea />
-  </Node>
-);
-
 interface ClockProps extends PartProps {
   label: string;
   fill: string;

@@ -3,7 +3,6 @@ import { Fill, Panel, Ribbon, TextButton, Title } from '#art/parts';
 import { Node, Particles, Skeleton, Sprite } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { Sway } from '#game';
-import { TopRowCover } from '../level-screen/hud.tsx';
 
 /** Shreds of paper from a popper, up and towards the middle. */
 export const Popper = ({ side }: { side: -1 | 1 }) => (
@@ -39,8 +38,6 @@ interface ResultSheetProps {
   won: boolean;
   title: string;
   height: number;
-  /** No level lies behind it whose upper row is to be covered. */
-  alone?: boolean;
   children?: Child;
 }
 
@@ -48,12 +45,11 @@ interface ResultSheetProps {
 const placeOf = (height: number) => (height - 600) / 2;
 
 /** `children` count from the ribbon's place, 270 above the middle. */
-export const ResultSheet = ({ won, title, height, alone = false, children }: ResultSheetProps) => (
+export const ResultSheet = ({ won, title, height, children }: ResultSheetProps) => (
   <>
     <Fill />
-    {!alone && <TopRowCover />}
-    <Node name="veil" size={[750, 1334]} opacity={won ? 200 : 215}>
-      <Sprite frame={won ? 'plain:shade' : 'night'} />
+    <Node name="veil" size={[750, 1334]}>
+      <Sprite frame={won ? 'triumph' : 'night'} />
       <Fill />
     </Node>
     {won && (
