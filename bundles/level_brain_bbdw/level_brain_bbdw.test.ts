@@ -71,6 +71,14 @@ test('what is still covered cannot be found, and asking for it costs nothing; th
   expect(await secondsLost(() => tap({ x: x + 110, y }))).toBe(5);
 });
 
+test('whoever takes the other disorder for outrageous is answered, and loses no time', async () => {
+  const said = () => get('talkNode/xiaohai/msg').getComponent(Label)!.text;
+  for (const [thing, word] of Object.entries({ teddy: '小熊', ball: '足球', paper: '纸', redScrawl: '草稿' })) {
+    expect(await secondsLost(() => tap(thing))).toBe(0);
+    expect(said()).toContain(word);
+  }
+});
+
 test('the lock takes four digits, forgets a wrong code, and keeps what is typed while it is closed', async () => {
   const shown = () =>
     get('passwordRoot')

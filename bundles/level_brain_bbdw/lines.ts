@@ -43,6 +43,12 @@ export const lines = spoken('man', {
   muqin: mum('我才出门三天！'),
   fuqin: dad('一切正常，真的！'),
   haizi: son('爸爸带娃，活着就行！'),
+  xiongxiong: son('小熊玩累了，躺平三天了'),
+  zuqiu: son('灯泡不是我踢碎的，是足球！'),
+  juanzhi: son('旺仔在送快递，送的是纸！'),
+  caogao: son('这些只是草稿，大作藏着呢！'),
+  xingli: mum('行李还没放下，血压先上来了！'),
+  huaping: dad('花瓶还在！我厉害吧？'),
 });
 
 interface Mess extends FoundThing {

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
 import { MoodMeter } from '#levelCom';
@@ -55,6 +56,17 @@ test('while somebody looks in she does not wash, and the soap is no danger', asy
   await does('rightToilet', 'soapNode > girlRect', 'tray/suds > girlRect', 'girlRect');
   expect(get('sk_woman').parent!.name).toBe('girlRoot1');
   expect(mood()).toBe(0);
+});
+
+test('she says where the dry brush has to go, and takes the clothes while she still asks for them', async () => {
+  const said = () => get('talkNode/woman/msg').getComponent(Label)!.text;
+  await does('brush > foam');
+  expect(said()).toContain('马桶');
+  await does(...repairsShower, melts, ...luresDog, 'rightToilet', 'brush > rightToilet', 'foamyBrush > girlRect');
+  await does('tray/hammer > heaterRect', 'tray/suds > girlRect');
+  expect(said()).toContain('衣服');
+  await drag('tray/clothes', 'girlRect');
+  await until(isWon);
 });
 
 test('a prop that is tapped, dropped too early or on nothing is back in the tray and has done nothing', async () => {

@@ -92,6 +92,13 @@ export class Plorq_Level49 extends TakingLevel {
   ];
 
   override reactions = {
+    teddy: lines.xiongxiong,
+    ball: lines.zuqiu,
+    luggage: lines.xingli,
+    xianhua1: lines.huaping,
+    redScrawl: lines.caogao,
+    blueScrawl: lines.caogao,
+    paper: lines.juanzhi,
     zhaopian: lines.zhaopian,
     sk_women: lines.muqin,
     sk_men: lines.fuqin,

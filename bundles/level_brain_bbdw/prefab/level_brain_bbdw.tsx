@@ -148,6 +148,17 @@ const People = () => (
   </>
 );
 
+/** What is only drawn, and nobody's fault but dad's. */
+const Strewn = () => (
+  <>
+    <Node name="teddy" at={at(40, 486)} size={[84, 76]} />
+    <Node name="ball" at={at(704, 665)} size={[76, 76]} />
+    <Node name="redScrawl" at={at(214, 358)} size={[110, 60]} />
+    <Node name="blueScrawl" at={at(304, 328)} size={[110, 60]} />
+    <Node name="paper" at={at(306, 766)} size={[150, 90]} />
+  </>
+);
+
 /** Before everybody else, since he has a way of getting larger. */
 const Dog = () => (
   <Node name="gou" at={at(140, 912)} size={[180, 170]} anchor={[0.5, 0]}>
@@ -213,6 +224,7 @@ export default (
         <People />
         <Tools />
         <Dog />
+        <Strewn />
       </Node>
       <Node name="drag_layer" />
       <Spots>

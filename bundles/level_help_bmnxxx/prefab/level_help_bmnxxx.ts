@@ -87,6 +87,8 @@ export class Plorq_Level24 extends HelpLevel {
     { prop: 'brush', on: 'rightToilet', when: () => this.rightToiletOpen.active, does: bowl => this.scrubToilet(bowl) },
     { prop: 'brush', on: 'rightToilet', does: () => this.speak(lines.gaizhe) },
     { prop: 'brush', on: 'leftToilet', does: () => this.speak(lines.meipao) },
+    // Deep in the bath before her, the foam is meant.
+    { prop: 'brush', on: 'bathtubRect', does: () => this.speak(lines.matongpao) },
     { prop: 'brush', on: 'girlRect', does: () => this.speak(lines.ganshua) },
     { prop: 'brush', on: 'foam', does: () => this.speak(lines.matongpao) },
     { prop: 'foamyBrush', on: 'girlRect', when: () => this.isWatched, does: () => this.speak(lines.bugan) },

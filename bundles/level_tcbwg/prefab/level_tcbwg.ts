@@ -75,6 +75,9 @@ export class level_tcbwg extends TakingLevel {
   ];
 
   override reactions = {
+    portrait: lines.huaxiang,
+    thing_4: lines.xiaogou,
+    fire: lines.lubi,
     diban: lines.dizhuan,
     qiangbiNode: lines.qiangzhi,
     sk_boss: lines.wode,

@@ -36,6 +36,8 @@ const Leftover = ({ id, clips: falls, children, ...node }: LeftoverProps) => (
 
 const Fireside = () => (
   <>
+    <Node name="portrait" at={at(102, 113)} size={[140, 144]} />
+    <Node name="fire" at={at(92, 470)} size={[130, 140]} />
     <Leftover id={3} clips={clips.flower} at={at(56, 252)}>
       <Prop name="flower" art="sunflower" size={92} />
     </Leftover>
