@@ -86,6 +86,17 @@ test('points rise out of a plate where they can be seen, and throw back who stan
   expect(get('node_zhayan').active).toBe(true);
 });
 
+test('nothing rises for a while under a dog that was thrown onto a plate', async () => {
+  await run(4);
+  dog().x = rising[0]! + 720;
+  dog().getComponent(Dog)!.changState(DogState.Zha);
+  await until(() => state() === DogState.Ide, 'the landing');
+  expect(Math.abs(dog().x - rising[0]!)).toBeLessThan(40);
+  await run(4);
+  expect(state()).toBe(DogState.Ide);
+  await until(() => state() === DogState.BackJum, 'the sting', 2);
+});
+
 test('the statue says one thing at a time, where it can be read', async () => {
   const words = get('lab_dx_msg').getComponent(Label)!;
   dog().x = statue;

@@ -152,6 +152,7 @@ export class fight_day_dog extends Component {
     this.moveSpeed.x = 0;
     this.body.play('ani_dog_normal');
     this._level.restAt(this.node.x);
+    if (last === DogState.BackJum || last === DogState.FroceJump) this._level.spareDog();
     if (last !== DogState.Jump && last !== DogState.BackJum) return;
     this.raiseDust();
     void this._level.playSound('cao');

@@ -20,8 +20,8 @@ const FAR = 2500;
 const CAMERA_SECONDS = 0.8;
 /** Seconds that the dog has for itself and its bone. */
 const JOY = 1.5;
-/** Seconds without rising spikes after the way back. */
-const RESPITE = 4;
+/** Seconds without rising spikes for a dog that was thrown or brought back. */
+const RESPITE = 3;
 /** How much of the way each layer goes, from far to near, and how soon it repeats. */
 const layers = { node_shu3: 0.1, node_shu2: 0.3, node_shu1: 0.6 } as const;
 const LAYER_WIDTH = 1500;
@@ -98,16 +98,22 @@ export class level_fight_day_dog extends levelBase {
     this._maxX = 0;
     this._passTime = 0;
     this.moveCamera(0);
-    this.startSpikes(0);
+    this.startSpikes();
     this._isGamePause = false;
   }
 
-  /** One after the other, the first in so many seconds. */
-  private startSpikes(delay: number): void {
+  /** One after the other. */
+  private startSpikes(): void {
+    let delay = 0;
     for (const spike of this.spikes) {
       spike.reset(delay);
       delay += 1 + random();
     }
+  }
+
+  /** Nothing rises under a dog that did not choose where it came down. */
+  spareDog(): void {
+    for (const spike of this.spikes) if (spike.isDown) spike.reset(RESPITE);
   }
 
   private noteFirstVisit(): void {
@@ -259,8 +265,7 @@ export class level_fight_day_dog extends levelBase {
     this.justTrack('看视频获得提示', { id: BUNDLE });
     this._isGamePause = true;
     this.btn_jump.active = false;
-    // Nothing may rise under a dog that has only just been brought back.
-    this.startSpikes(RESPITE);
+    this.spareDog();
     const start = this._cameraX;
     const way = this.cameraFor(this._maxX) - start;
     await this.whileOpen(

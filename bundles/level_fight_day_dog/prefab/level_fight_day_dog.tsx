@@ -7,7 +7,7 @@ import { dogClips } from '../clips.ts';
 import { buried, goal, milestone, PIECE, pieces, rising, statue } from '../course.ts';
 import { fight_day_dog as Dog } from './dog.ts';
 import { level_fight_day_dog as Level } from './level_fight_day_dog.ts';
-import { fight_day_ci as Spike } from './spike.ts';
+import { PLATE_Y, fight_day_ci as Spike } from './spike.ts';
 import { fight_day_dxg as Statue } from './statue.ts';
 
 /** Height of the grass above the lower third of the screen. */
@@ -76,7 +76,7 @@ const Rising = ({ x }: { x: number }) => (
       <Spike />
       <Picture name="points" art="rising" anchor={[0.5, 1]} at={[0, 0]} />
     </Node>
-    <Picture name="plate" art="plate" anchor={[0.5, 1]} at={[0, 16]} />
+    <Picture name="plate" art="plate" anchor={[0.5, 1]} at={[0, PLATE_Y]} />
   </Node>
 );
 

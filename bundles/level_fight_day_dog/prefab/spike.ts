@@ -1,8 +1,9 @@
 /** Spikes that rise out of the ground, stay for a moment and sink. The plate over them trembles before. */
-import { Component, register, stopTweens, tween } from '#engine';
+import { Component, type Node, register, stopTweens, tween } from '#engine';
 import type { level_fight_day_dog } from './level_fight_day_dog.ts';
 
 const HEIGHT = 300;
+export const PLATE_Y = 16;
 /** Seconds up and down again, out in the air, and under the ground. */
 const [RISE, STAY, REST] = [0.4, 0.3, 4];
 /** Long enough for a dog that has just crouched to be over it and gone. */
@@ -18,10 +19,22 @@ export class fight_day_ci extends Component {
 
   /** Begins its rounds after so many seconds. */
   reset(delay: number): void {
-    stopTweens(this.node);
+    const { node, plate } = this;
+    stopTweens(node);
+    stopTweens(plate);
     this.unscheduleAll();
-    this.node.height = 0;
+    node.height = 0;
+    plate.y = PLATE_Y;
+    plate.color = '#ffffff';
     this.scheduleOnce(() => this.playAtkAnim(), delay);
+  }
+
+  private get plate(): Node {
+    return this.node.parent!.child('plate')!;
+  }
+
+  get isDown(): boolean {
+    return !this.node.height;
   }
 
   /** The points stand on top of what has come out of the ground. */
@@ -43,7 +56,7 @@ export class fight_day_ci extends Component {
 
   /** Restless until the points come out, and red until they are gone. */
   private warn(): void {
-    const plate = this.node.parent!.child('plate')!;
+    const { plate } = this;
     plate.color = WARNING.colour;
     tween(plate)
       .repeat(WARNING.seconds / 0.25, tween(plate).by(0.1, { y: 10 }).by(0.15, { y: -10 }))
