@@ -7,7 +7,7 @@
  *     npm run play -- tap 390 700 200 640            one tap after the other, half a second apart
  *     npm run play -- drag 100 900 390 400           from one place to the other; a fifth number: in so many seconds
  *     npm run play -- drag 100 900 390 400 600 400   round corners too; an odd number at the end: seconds for each part
- *     npm run play -- press 390 700               a finger that stays down until `lift`
+ *     npm run play -- press 390 700                  a finger that stays down until `lift`
  *     npm run play -- wait 3                         seconds of the game
  *     npm run play -- open level_fault_qgdgm         a level, as from its list, or a screen such as loading
  *     npm run play -- reload | heard | errors | stop

@@ -18,6 +18,8 @@ const LEFT_BEHIND = 350;
 /** A way that nobody wants to go again. */
 const FAR = 2500;
 const CAMERA_SECONDS = 0.8;
+/** Seconds for good news; then it is out of the way. */
+const READING = 4;
 /** Seconds that the dog has for itself and its bone. */
 const JOY = 1.5;
 /** Seconds without rising spikes for a dog that was thrown or brought back. */
@@ -249,6 +251,7 @@ export class level_fight_day_dog extends levelBase {
     if (!milestone.active || Math.abs(dog.x - milestone.x) > (dog.width + milestone.width) / 2) return;
     milestone.active = false;
     this.node_new_reword.active = true;
+    this.scheduleOnce(() => this.click_btn_close_new_reword(), READING);
     void this.playSound('gt');
   }
 

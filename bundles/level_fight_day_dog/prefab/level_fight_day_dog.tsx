@@ -17,7 +17,7 @@ const LAYER = 1500;
 const START = -400;
 
 /** The bone lies so far before a dog that has arrived: touching it is enough. */
-const MUZZLE = 130;
+const MUZZLE = 215;
 
 interface LayerProps {
   name: string;
@@ -106,7 +106,7 @@ const TheDog = () => (
       <Node name="head" at={[52, 92]}>
         <Part name="face" art="head" at={[8, 12]} />
         <Part name="ear" art="ear" at={[-18, 38]} anchor={[0.3, 0.95]} />
-        <Prop name="prize" art="meat-on-bone" size={92} at={[46, -14]} active={false} />
+        <Prop name="prize" art="meat-on-bone" size={84} at={[62, -20]} active={false} />
       </Node>
     </Node>
   </Node>
