@@ -73,7 +73,12 @@ test('what is still covered cannot be found, and asking for it costs nothing; th
 
 test('whoever takes the other disorder for outrageous is answered, and loses no time', async () => {
   const said = () => get('talkNode/xiaohai/msg').getComponent(Label)!.text;
-  for (const [thing, word] of Object.entries({ teddy: '小熊', ball: '足球', paper: '纸', redScrawl: '草稿' })) {
+  for (const [thing, word] of Object.entries({
+    teddy: '小熊',
+    ball: '足球',
+    'furniture/paper': '纸',
+    redScrawl: '草稿',
+  })) {
     expect(await secondsLost(() => tap(thing))).toBe(0);
     expect(said()).toContain(word);
   }
