@@ -14,7 +14,7 @@ const isHidden = (node: Node) => !!item(node).lastItem;
 
 /** What can be found or moved aside now, and has not been. */
 function openThings(): Node[] {
-  const moved = (node: Node) => (node.child('cover')?.angle ?? 0) !== 0;
+  const moved = (node: Node) => !!node.child('cover')?.position.x;
   return app.get('物品区').children.filter(node => node.isActive && item(node).itemType !== 'tool' && !moved(node));
 }
 
@@ -150,7 +150,7 @@ test('what was found behind something stays found, and the compass leaves in pla
   app = await restart(app);
   await enter(1001);
   expect(app.textOf('lab_findInfo')).toBe('1/30');
-  expect(app.get('物品区').child(cover.name)!.child('cover')!.angle).not.toBe(0);
+  expect(app.get('物品区').child(cover.name)!.child('cover')!.position.x).not.toBe(0);
 
   const target = openThings().find(node => !node.child('cover'))!;
   await bringIntoReach(target);

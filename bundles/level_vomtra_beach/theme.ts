@@ -62,11 +62,11 @@ export const theme: Theme = {
     { kind: 'ground', left: 2130, right: 2380, y: 1150, front: '_ flippers' },
     {
       kind: 'ground',
-      left: 830,
-      right: 1620,
+      left: 900,
+      right: 1530,
       y: 1120,
       front: '_ shell-heap _ bucket _ hibiscus _',
-      back: 'coral coral',
+      back: 'coral _ _ coral',
     },
     {
       kind: 'mat',
@@ -178,11 +178,18 @@ export const theme: Theme = {
   talkers: [
     { at: [406, 652], reach: 94, says: ['热死我了，来块冰？', '小冰块刚刚还在的……'] },
     { at: [1053, 888], reach: 83, says: ['别挖，我在午睡', '走的时候记得带上我'] },
-    { at: [822, 737], reach: 76, says: ['薯条！我的！'] },
+    { at: [822, 737], reach: 76, says: ['薯条！我的！'], levels: ['guide'] },
+    { at: [1660, 1090], reach: 80, says: ['一根不够，我全要了！'], levels: ['first'] },
+    { at: [1250, 1240], reach: 110, says: ['嗝……再也不吃薯条了', '明天再吃'], levels: ['second'] },
     { at: [2230, 765], reach: 94, says: ['放心，我会狗刨！'] },
     { at: [2031, 1512], reach: 72, says: ['敷着黄瓜呢，别逗我笑'] },
     { at: [1089, 1338], reach: 76, says: ['这是我的城堡，横着进'] },
     { at: [714, 1446], reach: 68, says: ['爸爸？没看见呀！'] },
     { at: [1466, 1455], reach: 72, says: ['我们什么都没埋……'] },
+  ],
+  happenings: [
+    { art: 'gull-tries', levels: ['guide'], box: [700, 660, 240, 160] },
+    { art: 'gull-buys', levels: ['first'], box: [1510, 1030, 280, 154] },
+    { art: 'gull-regrets', levels: ['second'], box: [1090, 1120, 370, 200] },
   ],
 };

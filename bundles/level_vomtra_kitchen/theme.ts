@@ -200,7 +200,13 @@ export const theme: Theme = {
   talkers: [
     { at: [1058, 633], reach: 104, says: ['呼……小鱼干……', '别吵，我值夜班的', '梦里也在找东西'] },
     { at: [1119, 1686], reach: 94, says: ['我的骨头呢？谁看见了？', '桌上那条鱼归我吧？'] },
-    { at: [2317, 268], reach: 64, says: ['外婆，我快到家啦！', '给我留点好吃的！'] },
+    { at: [2317, 268], reach: 64, says: ['外婆，我快到家啦！', '给我留点好吃的！'], levels: ['guide', 'first'] },
+    { at: [2317, 268], reach: 64, says: ['人都回来了，还看照片？'], levels: ['second'] },
+    { at: [1722, 1330], reach: 80, says: ['外婆，我回来啦！', '好香！先吃哪个？'], levels: ['second'] },
     { at: [2188, 714], reach: 68, says: ['今晚降温，请穿秋裤'] },
+  ],
+  happenings: [
+    { art: 'bus-comes', levels: ['first'], box: [1280, 530, 120, 110] },
+    { art: 'child-is-home', levels: ['second'], box: [1610, 1220, 230, 490] },
   ],
 };

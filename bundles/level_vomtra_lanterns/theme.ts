@@ -22,7 +22,7 @@ export const theme: Theme = {
       colour: rope,
       front: 'round _ palace round _ palace',
     },
-    { kind: 'board', left: 60, right: 690, y: 610, colour: lacquer, front: '_ plum _ wine _' },
+    { kind: 'board', left: 60, right: 690, y: 610, colour: lacquer, front: '_ tea-tin _ wine _' },
     {
       kind: 'case',
       left: 76,
@@ -95,7 +95,7 @@ export const theme: Theme = {
       colour: elm,
       cloth: '#3f7f8f',
       front: '_ sugar-man _ sugar-man _ nesting-dolls _',
-      back: 'doll rocking-horse doll',
+      back: 'doll rocking-horse _ _ doll',
     },
     {
       kind: 'crate',
@@ -107,7 +107,7 @@ export const theme: Theme = {
       front: '_ red-apple*2 _ roasted-sweet-potato _',
       back: 'wine pastry plum pastry',
     },
-    { kind: 'ground', left: 660, right: 1580, y: 1750, front: '_ rockets _ tea-tin _ gong _ sled _' },
+    { kind: 'ground', left: 660, right: 1580, y: 1750, front: '_ rockets tea-tin _ _ _ _ gong _' },
     {
       kind: 'mat',
       left: 1650,
@@ -147,7 +147,7 @@ export const theme: Theme = {
   clutter: {
     round: 136,
     palace: 140,
-    melon: 128,
+    melon: 112,
     riddle: 128,
     'melon-lamp': 130,
     'moon-lamp': 130,
@@ -176,7 +176,9 @@ export const theme: Theme = {
     { art: 'wrapped-gift', size: 120 },
   ],
   talkers: [
-    { at: [1130, 1455], reach: 125, says: ['我真的不是汤圆！', '别舔我，会化的'] },
+    { at: [1130, 1455], reach: 125, says: ['我真的不是汤圆！', '别舔我，会化的'], levels: ['guide'] },
+    { at: [1130, 1455], reach: 125, says: ['谁给我的勺子？', '再说一遍，不是！'], levels: ['first'] },
+    { at: [1130, 1455], reach: 125, says: ['别说，还挺暖和', '有人要加糖吗？'], levels: ['second'] },
     { at: [888, 643], reach: 87, says: ['跑慢点，尾巴还没跟上！'] },
     { at: [1395, 935], reach: 72, says: ['呼……船自己认得路……'] },
     { at: [370, 1228], reach: 91, says: ['甜的咸的？别吵，都有！'] },
@@ -187,5 +189,10 @@ export const theme: Theme = {
     { at: [571, 472], reach: 57, says: ['谁把我的茶喝了？'] },
     { at: [2022, 1251], reach: 79, says: ['等等，我自己也没猜出来'] },
     { at: [1200, 312], reach: 121, says: ['今天不用修，我是圆的'] },
+  ],
+  happenings: [
+    { art: 'snowman-denies', levels: ['guide'], box: [930, 1310, 380, 410] },
+    { art: 'snowman-doubts', levels: ['first'], box: [930, 1310, 460, 410] },
+    { art: 'snowman-agrees', levels: ['second'], box: [930, 1310, 380, 430] },
   ],
 };

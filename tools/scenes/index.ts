@@ -5,9 +5,8 @@
 import { writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { picture, toSvg } from '#art';
-import type { LevelName } from '#bundles/Game/hidden/scene/arrange';
 import { tableOf } from '#bundles/Game/hidden/scene/rows';
-import { sceneSize } from '#bundles/Game/hidden/scene/theme';
+import { type LevelName, sceneSize } from '#bundles/Game/hidden/scene/theme';
 import { WholeLevel } from '../../bundles/Game/hidden/scene/scene-art.tsx';
 import { wholeFont } from '../bundles/paths.ts';
 import { allThemes } from './themes.ts';

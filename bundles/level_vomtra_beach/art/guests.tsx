@@ -98,21 +98,6 @@ export const CrabKing = ({ at: [x, y] }: Guest): Element => (
   </g>
 );
 
-/** That was not its potato. */
-export const Gull = ({ at: [x, y] }: Guest): Element => (
-  <g transform={`translate(${x} ${y})`}>
-    <path d="M-10 0v-26M12 0v-26" stroke="#f29a2e" stroke-width="7" />
-    <path d="M-66-56q40-64 104-36 34 16 18 46-30 38-84 22-20-8-38-32z" fill="#fff" />
-    <path d="M-92-54q40-48 106-26 8 36-34 40-40 4-72-14z" fill="#a9b7c4" />
-    <path d="M-96-52l34-8-14 18z" fill="#4b5563" />
-    <circle cx="48" cy="-104" r="32" fill="#fff" />
-    <path d="M74-112l44 10-42 14z" fill="#f29a2e" />
-    <rect x="92" y="-130" width="11" height="56" rx="3" fill="#ffd04d" transform="rotate(12 98 -102)" />
-    <circle cx="58" cy="-112" r="6" fill="#2b2b33" />
-    <path d="M46-126l20 6" stroke="#2b2b33" stroke-width="5" stroke-linecap="round" />
-  </g>
-);
-
 /** Terrible, were it not for the ring. */
 export const SharkFin = ({ at: [x, y] }: Guest): Element => (
   <g transform={`translate(${x} ${y})`}>

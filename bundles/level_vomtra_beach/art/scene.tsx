@@ -2,12 +2,14 @@ import type { SceneArt } from '../../Game/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
 import { Bay } from './bay.tsx';
 import { Cabin, Kiosk, Lookout, Menu, Parasol, Pier } from './buildings.tsx';
-import { BuriedMan, Castle, Children, CrabKing, Gull, Penguin, SharkFin } from './guests.tsx';
+import { BuriedMan, Castle, Children, CrabKing, Penguin, SharkFin } from './guests.tsx';
+import { gull } from './gull.tsx';
 import { things } from './things.tsx';
 
 export const scene: SceneArt = {
   theme,
   own: things,
+  happenings: gull,
   ground: <Bay />,
   behind: (
     <g>
@@ -27,7 +29,6 @@ export const scene: SceneArt = {
     <g>
       <Menu />
       <CrabKing at={[1090, 1350]} />
-      <Gull at={[812, 816]} />
     </g>
   ),
 };

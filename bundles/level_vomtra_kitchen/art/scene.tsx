@@ -1,6 +1,7 @@
 import { Glow, Letters, Portrait, Prop, Room, Shadow, WindowLight } from '#art';
 import type { SceneArt } from '../../Game/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
+import { homecoming } from './homecoming.tsx';
 import { things } from './things.tsx';
 
 /** Asleep since breakfast. */
@@ -109,6 +110,7 @@ const Sill = () => (
 export const scene: SceneArt = {
   theme,
   own: things,
+  happenings: homecoming,
   ground: (
     <Room
       place={{

@@ -121,8 +121,8 @@ const Snow = () => (
         <stop offset="1" stop-color="#b9c5e0" />
       </linearGradient>
     </defs>
-    <path d="M0 1130h640v110q280 34 560 0t560 0v-110h640v670H0z" fill="#8f9cc0" />
-    <path d="M0 1140h620v112q290 34 580 0t600 0v-112h600v660H0z" fill="url(#snow)" />
+    <path d="M0 1130h700q20 96 190 108 310 30 620 0 170-12 190-108h700v670H0z" fill="#8f9cc0" />
+    <path d="M0 1140h686q30 104 204 114 310 28 620 0 174-10 204-114h686v660H0z" fill="url(#snow)" />
     <g fill="none" stroke="#a9b7d8" stroke-width="7" stroke-linecap="round" opacity=".6">
       {Array.from({ length: 34 }, (_, index) => (
         <path d={`M${(index * 0.618034 * 2400) % 2400} ${1300 + ((index * 0.414214) % 1) * 480}q40-14 80 0`} />

@@ -3,13 +3,22 @@ import type { SceneArt } from '../../Game/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
 import { Boat, Bridge, Dragon, Pearl } from './bridge.tsx';
 import { Lamps, Night } from './night.tsx';
+import { snowman } from './snowman.tsx';
 import { things } from './things.tsx';
-import { Cook, LanternMaker, Riddles, SnowFight, Snowman, TeaHouse } from './town.tsx';
+import { Cook, LanternMaker, Riddles, SnowFight, TeaHouse } from './town.tsx';
 
 /** It has come along to see the lamps. */
 const Swimmers = () => (
   <g>
-    <Prop art="duck" at={[800, 1120]} size={92} />
+    <defs>
+      <clipPath id="afloat">
+        <rect x="740" y="1060" width="120" height="86" />
+      </clipPath>
+    </defs>
+    <g clip-path="url(#afloat)">
+      <Prop art="duck" at={[800, 1120]} size={92} />
+    </g>
+    <path d="M756 1146q22-10 44 0t44 0" fill="none" stroke="#bfe3ea" stroke-width="6" stroke-linecap="round" />
     <Prop art="otter" at={[1640, 1140]} size={120} />
   </g>
 );
@@ -17,6 +26,7 @@ const Swimmers = () => (
 export const scene: SceneArt = {
   theme,
   own: things,
+  happenings: snowman,
   ground: <Night />,
   behind: (
     <g>
@@ -31,7 +41,6 @@ export const scene: SceneArt = {
       <Riddles />
       <Cook />
       <SnowFight />
-      <Snowman at={[1120, 1690]} />
     </g>
   ),
   before: (

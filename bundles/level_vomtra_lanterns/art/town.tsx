@@ -84,6 +84,25 @@ const Guests = () => (
   </g>
 );
 
+/** The stone on which a house stands. */
+const Plinth = ({ left, right }: { left: number; right: number }) => (
+  <g>
+    <Shadow at={[(left + right) / 2, 1190]} radius={(right - left) / 2 + 40} height={50} opacity={0.3} />
+    <rect x={left} y="1140" width={right - left} height="52" rx="8" fill="#77729a" />
+    {Array.from({ length: 6 }, (_, index) => (
+      <rect
+        x={left + 8 + (index * (right - left - 10)) / 6}
+        y="1150"
+        width={(right - left - 10) / 6 - 8}
+        height="36"
+        rx="6"
+        fill={index % 2 ? '#928db2' : '#a19cc0'}
+      />
+    ))}
+    <rect x={left - 8} y="1132" width={right - left + 16} height="18" rx="9" fill="#fff" />
+  </g>
+);
+
 export const TeaHouse = (): Element => (
   <g>
     <rect x="40" y="230" width="680" height="920" fill="#8f7f90" />
@@ -100,6 +119,7 @@ export const TeaHouse = (): Element => (
     {[40, 690].map(x => (
       <rect x={x} y="230" width="30" height="920" fill={lacquer} />
     ))}
+    <Plinth left={22} right={738} />
     <Sign at={[376, 680]} width={300}>
       十五茶楼
     </Sign>
@@ -117,7 +137,8 @@ export const LanternMaker = (): Element => (
     {[1680, 2350].map(x => (
       <rect x={x} y="380" width="30" height="770" fill="#8a5f44" />
     ))}
-    <Sign at={[2030, 560]} width={260}>
+    <Plinth left={1664} right={2390} />
+    <Sign at={[2030, 540]} width={260}>
       月亮修理
     </Sign>
     <Roof left={1660} right={2400} top={190} foot={380} />
@@ -137,38 +158,6 @@ export const Riddles = () => (
       </g>
     ))}
     <Person look="boy" does={['scratchHead']} seconds={1} height={420} at={[2020, 1606]} />
-  </g>
-);
-
-/** He came for the soup and is not sure about the steam. */
-export const Snowman = ({ at: [x, y] }: { at: [number, number] }): Element => (
-  <g transform={`translate(${x} ${y})`}>
-    <Shadow at={[0, 0]} radius={150} height={50} opacity={0.3} />
-    {(
-      [
-        [0, -90, 116],
-        [0, -246, 84],
-      ] as const
-    ).map(([cx, cy, radius]) => (
-      <g>
-        <circle cx={cx} cy={cy} r={radius} fill="#c5d1ea" />
-        <circle cx={cx - radius * 0.08} cy={cy - radius * 0.08} r={radius * 0.9} fill="#fff" />
-      </g>
-    ))}
-    <circle cx="-32" cy="-262" r="9" fill="#37305c" />
-    <circle cx="28" cy="-262" r="9" fill="#37305c" />
-    <path d="M-4-244l-58 14 58 8z" fill="#f08a34" />
-    <path d="M-22-206q22 12 44-4" fill="none" stroke="#37305c" stroke-width="7" stroke-linecap="round" />
-    <path d="M-100-130l-70-60m20 16l-26 4M100-130l76-50" stroke="#6d4636" stroke-width="11" stroke-linecap="round" />
-    <path d="M-58-310h116l-16-58h-84z" fill="#c9453c" />
-    <rect x="-78" y="-318" width="156" height="16" rx="8" fill="#e0685c" />
-    <rect x="-78" y="-142" width="156" height="86" rx="8" fill="#ffe9b0" stroke="#a8693f" stroke-width="6" />
-    <Letters at={[0, -119]} size={31} fill="#a8322c">
-      我不是
-    </Letters>
-    <Letters at={[0, -82]} size={34} fill="#a8322c">
-      汤圆
-    </Letters>
   </g>
 );
 

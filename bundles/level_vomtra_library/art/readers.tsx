@@ -12,16 +12,22 @@ export const Librarian = ({ at }: Somebody): Element => (
 );
 
 /** The shelf is his; the book will come, by Thursday. */
-export const Sloth = ({ at: [x, y] }: Somebody): Element => (
+const Sloth = ({ at: [x, y], children }: Somebody & { children: string }) => (
   <g>
-    <Prop art="ladder" stands={[x, y]} size={[170, 780]} />
-    <Prop art="sloth" at={[x + 6, y - 560]} size={184} />
-    <rect x={x - 92} y={y - 420} width="156" height="50" rx="8" fill="#fbf0d4" stroke="#6d432b" stroke-width="5" />
-    <Letters at={[x - 14, y - 395]} size={32} fill="#9c4440">
-      马上就来
+    <Prop art="sloth" at={[x, y]} size={184} />
+    <rect x={x - 98} y={y + 140} width="156" height="50" rx="8" fill="#fbf0d4" stroke="#6d432b" stroke-width="5" />
+    <Letters at={[x - 20, y + 165]} size={32} fill="#9c4440">
+      {children}
     </Letters>
   </g>
 );
+
+/** One step a level. */
+export const sloth: Record<string, Element> = {
+  'sloth-starts': <Sloth at={[712, 730]}>马上就来</Sloth>,
+  'sloth-hurries': <Sloth at={[700, 890]}>已经在跑</Sloth>,
+  'sloth-arrives': <Sloth at={[700, 1060]}>忘带书了</Sloth>,
+};
 
 /** Under the table one reads best. */
 export const Ghost = ({ at: [x, y] }: Somebody): Element => (

@@ -2,7 +2,7 @@ import { Glow, Prop, Room } from '#art';
 import type { SceneArt } from '../../Game/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
 import { Dinosaur, Drawers, Hearth, Notices, ReturnDesk } from './corners.tsx';
-import { Borrower, Ghost, Librarian, Reader, Sloth, Spider } from './readers.tsx';
+import { Borrower, Ghost, Librarian, Reader, Spider, sloth } from './readers.tsx';
 import { things } from './things.tsx';
 
 const lamps: [number, number][] = [
@@ -15,6 +15,7 @@ const lamps: [number, number][] = [
 export const scene: SceneArt = {
   theme,
   own: things,
+  happenings: sloth,
   ground: (
     <Room
       place={{
@@ -46,7 +47,7 @@ export const scene: SceneArt = {
   before: (
     <g>
       <Drawers />
-      <Sloth at={[706, 1290]} />
+      <Prop art="ladder" stands={[706, 1290]} size={[170, 780]} />
       <ReturnDesk />
       <Borrower at={[1716, 1776]} />
       <Reader at={[400, 1420]} />

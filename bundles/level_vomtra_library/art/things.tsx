@@ -1,5 +1,5 @@
 /** What a library is made of. Each stands in a field 128 x 128. */
-import { darker, Letters, lighter } from '#art';
+import { darker, Letters, lighter, Prop } from '#art';
 import type { Element } from '#engine/jsx-runtime';
 
 interface Spine {
@@ -224,6 +224,8 @@ const cushion = (
 );
 
 export const things: Record<string, Element> = {
+  /** Of ivory: a black one is lost among old books. */
+  'chess-pawn': <Prop art="chess-pawn" at={[64, 64]} size={128} tint="#f7ead0" tinted={0.72} />,
   'old-row': oldRow,
   'red-row': redRow,
   'green-row': greenRow,

@@ -2,6 +2,7 @@ import { darker, Glow, Letters, lighter, Person, Prop, Street } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import type { SceneArt } from '../../Game/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
+import { angler } from './angler.tsx';
 import { things } from './things.tsx';
 
 const SLICE = 76;
@@ -107,6 +108,7 @@ const Slogan = ({ at: [x, y], colour, children }: { at: [number, number]; colour
 
 export const scene: SceneArt = {
   theme,
+  happenings: angler,
   own: { ...things, lantern: <Prop art="red-paper-lantern" at={[64, 62]} size={128} /> },
   ground: (
     <g>

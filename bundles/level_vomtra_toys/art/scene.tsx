@@ -1,6 +1,7 @@
 import { Glow, Letters, lighter, Person, Prop, Room, Shadow } from '#art';
 import type { SceneArt } from '../../Game/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
+import { boy } from './boy.tsx';
 import { things } from './things.tsx';
 
 /** The doll's house has four rooms; they stand on the furniture's list. */
@@ -39,19 +40,9 @@ const Sign = () => (
   </g>
 );
 
-/** Somebody has been standing out there for quite a while. */
 const ShopWindow = () => (
   <g>
     <Prop art="window-night" at={[1215, 650]} size={[640, 650]} colour="#a8693f" />
-    <defs>
-      <clipPath id="pane">
-        <rect x="1232" y="575" width="202" height="306" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#pane)">
-      <Person look="child" does={['pleading']} height={440} shadow={false} at={[1330, 1130]} />
-      <ellipse cx="1330" cy="838" rx="52" ry="30" fill="#fff" opacity=".2" />
-    </g>
     <rect x="930" y="930" width="570" height="30" rx="8" fill={lighter('#a8693f', 0.2)} />
     {Array.from({ length: 26 }, (_, index) => (
       <circle
@@ -100,6 +91,7 @@ const Bear = () => (
 export const scene: SceneArt = {
   theme,
   own: things,
+  happenings: boy,
   ground: (
     <Room
       place={{

@@ -1,9 +1,7 @@
 /** Lays out a scene: things stand in order on their surfaces, and are as far from each other as a finger needs. */
 import { type Random, seededRandom, shuffled } from '#engine/random';
 import { hangsFrom, type Place, placesIn } from './order.ts';
-import type { Theme, Thing } from './theme.ts';
-
-export type LevelName = 'guide' | 'first' | 'second';
+import type { LevelName, Theme, Thing } from './theme.ts';
 
 export interface Placed {
   cuid: string;
@@ -19,10 +17,14 @@ export interface Placed {
   waits: boolean;
   /** The cover behind which it lies. */
   behind?: string;
+  /** How far a cover is pushed, and to which side. */
+  way?: number;
 }
 
 const LEANING = 9;
 const PICK_UPS = 8;
+/** A cover frees what lies behind it, and stays on its furniture. */
+const PUSHED = 92;
 /** Between two of a kind: who has found one shall look for the next elsewhere. */
 const APART = 450;
 
@@ -52,6 +54,17 @@ function takePlace(places: Place[], { art, like = '' }: Omit<Thing, 'name'>, tak
   const isApart = (place: Place) => own.every(({ x, y }) => Math.hypot(x - place.x, y - place.y) > APART);
   const hides = places.findIndex(place => isApart(place) && place.beside.some(one => kinds.includes(one)));
   return places.splice(hides < 0 ? places.findIndex(isApart) : hides, 1)[0]!;
+}
+
+/** To the side where it stays on its furniture, and rather not before something that is sought. */
+function pushed(cover: Placed, { left, right }: Place, others: Placed[]): number {
+  const cost = (way: number) => {
+    const x = cover.x + way;
+    const beyond = Math.max(0, left - (x - cover.size / 2), x + cover.size / 2 - right);
+    const hidden = others.some(other => other.y === cover.y && Math.abs(other.x - x) < cover.size / 2);
+    return beyond * 4 + (hidden ? 100 : 0);
+  };
+  return cost(PUSHED) <= cost(-PUSHED) ? PUSHED : -PUSHED;
 }
 
 export function arrange(theme: Theme, level: LevelName): Placed[] {
@@ -96,13 +109,17 @@ export function arrange(theme: Theme, level: LevelName): Placed[] {
     waits: !isGuide && number % 3 === 0,
   });
 
-  const covers = covered.flatMap((thing, index) => {
+  const covers = covered.map((thing, index) => {
     const place = floor.pop()!;
     const cover = { ...put('cover', theme.covers[index]!, place), turn: 0, waits: false };
-    return [{ ...put('ob', thing, place), waits: false, behind: cover.cuid }, cover];
+    return { place, cover, hidden: { ...put('ob', thing, place), waits: false, behind: cover.cuid } };
   });
   const found: Placed[] = [];
   for (const thing of standing) found.push(put('ob', thing, takePlace(floor, thing, found)));
   for (const thing of hanging) found.push(put('ob', thing, takePlace(hooks, thing, found)));
-  return [...found, ...covers, ...floor.map(place => put('tool', { art: '', size: 64 }, place))];
+  return [
+    ...found,
+    ...covers.flatMap(({ place, cover, hidden }) => [hidden, { ...cover, way: pushed(cover, place, found) }]),
+    ...floor.map(place => put('tool', { art: '', size: 64 }, place)),
+  ];
 }

@@ -1,29 +1,32 @@
 /** The prefab of one level: the picture in four pieces, and on it the things, each with what the level's logic reads. */
 import { Animation, Node, Sprite } from '#engine';
 import { AnimType, EditBg, EditFindItem, EditFindLayout, EditTalker, ShowType } from '../scene-items.ts';
-import { arrange, type LevelName, type Placed } from './arrange.ts';
+import { arrange, type Placed } from './arrange.ts';
+import { happeningsIn, talkersIn } from './happenings.ts';
 import { prefabName } from './names.ts';
-import { sceneSize, type Theme } from './theme.ts';
+import { type Happening, type LevelName, sceneSize, type Theme } from './theme.ts';
 
 const { width, height } = sceneSize;
 
-const aside = {
+/** It is pushed along, tilts a little, and stands again. */
+const pushed = (way: number): Animation['clips'] => ({
   aside: {
     seconds: 0.45,
     tracks: {
       cover: {
         x: [
           [0, 0],
-          [0.45, 74, 'backOut'],
+          [0.35, way, 'quadOut'],
         ],
         angle: [
           [0, 0],
-          [0.45, -24, 'backOut'],
+          [0.15, -Math.sign(way) * 9, 'quadOut'],
+          [0.45, 0, 'backOut'],
         ],
       },
     },
   },
-} satisfies Animation['clips'];
+});
 
 const middleOf = ({ x, y, size, hangs }: Placed): [number, number] => [
   x - width / 2,
@@ -34,7 +37,7 @@ const nameOf = ({ kind, art, waits }: Placed, index: number): string =>
   waits ? `${kind}_${art}_%1%${index}` : `${kind}_${art}_${index}`;
 
 function Item({ placed, index, all }: { placed: Placed; index: number; all: Placed[] }) {
-  const { cuid, kind, art, size, turn, behind } = placed;
+  const { cuid, kind, art, size, turn, behind, way = 0 } = placed;
   const name = nameOf(placed, index);
   const at = middleOf(placed);
   if (kind === 'tool') {
@@ -54,7 +57,7 @@ function Item({ placed, index, all }: { placed: Placed; index: number; all: Plac
           clickNextShow={hidden}
           clickAnim={[{ animType: AnimType.CLIP, animName: 'aside' }]}
         />
-        <Animation clips={aside} />
+        <Animation clips={pushed(way)} />
         <Node name="cover" size={[size, size]}>
           <Sprite frame={`images/${art}`} />
         </Node>
@@ -85,6 +88,12 @@ const Piece = ({ column, row }: { column: 0 | 1; row: 0 | 1 }) => (
   </Node>
 );
 
+const Happens = ({ art, box: [left, top, wide, high] }: Happening) => (
+  <Node name={art} at={[left + wide / 2 - width / 2, height / 2 - top - high / 2]} size={[wide, high]}>
+    <Sprite frame={`images/${art}`} />
+  </Node>
+);
+
 export function levelPrefab(theme: Theme, level: LevelName) {
   const all = arrange(theme, level);
   return (
@@ -95,6 +104,7 @@ export function levelPrefab(theme: Theme, level: LevelName) {
         <Piece column={1} row={0} />
         <Piece column={0} row={1} />
         <Piece column={1} row={1} />
+        {happeningsIn(theme, [level]).map(Happens)}
       </Node>
       <Node name="物品区" size={[width, height]}>
         <EditFindLayout />
@@ -103,7 +113,7 @@ export function levelPrefab(theme: Theme, level: LevelName) {
         ))}
       </Node>
       <Node name="人物" size={[width, height]}>
-        {theme.talkers.map(({ at: [x, y], reach, says }) => (
+        {talkersIn(theme, level).map(({ at: [x, y], reach, says }) => (
           <Node name="talker" at={[x - width / 2, height / 2 - y]} size={[reach * 2, reach * 2]}>
             <EditTalker says={says} />
           </Node>

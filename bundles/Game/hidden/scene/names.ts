@@ -1,5 +1,4 @@
-import type { LevelName } from './arrange.ts';
-import type { Theme } from './theme.ts';
+import type { LevelName, Theme } from './theme.ts';
 
 export const prefabName = ({ code }: Theme, level: LevelName): string =>
   `level_vomtra_${code}${{ guide: '_guide', first: '', second: '_1' }[level]}`;

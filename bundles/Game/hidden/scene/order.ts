@@ -17,6 +17,9 @@ export interface Place {
   x: number;
   y: number;
   beside: string[];
+  /** Its furniture ends there. */
+  left: number;
+  right: number;
 }
 
 const PLACE = '_';
@@ -101,6 +104,8 @@ export function placesIn(theme: Theme, surface: Surface): Place[] {
   return groups.flatMap(({ art, x, width }, index) => {
     const middle = Math.round(x + width / 2);
     const beside = [groups[index - 1], groups[index + 1]].flatMap(group => group?.art ?? []);
-    return art === PLACE ? [{ x: middle, y: heightAt(surface, middle), beside }] : [];
+    return art === PLACE
+      ? [{ x: middle, y: heightAt(surface, middle), beside, left: surface.left, right: surface.right }]
+      : [];
   });
 }

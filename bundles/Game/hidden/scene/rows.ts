@@ -8,9 +8,9 @@ import type {
   TreasureRow,
   VomtraTable,
 } from '../tables.ts';
-import { arrange, type LevelName, wantedIn } from './arrange.ts';
+import { arrange, wantedIn } from './arrange.ts';
 import { prefabName } from './names.ts';
-import type { Theme } from './theme.ts';
+import type { LevelName, Theme } from './theme.ts';
 
 const levels: LevelName[] = ['guide', 'first', 'second'];
 

@@ -1,10 +1,11 @@
 /** Draws a scene: its room, the furniture on which things stand, what stands there for ever, and each thing alone. */
 import { far, type Picture, Prop, type PropName, picture, prop, Shadow } from '#art';
 import type { Child, Element } from '#engine/jsx-runtime';
-import { arrange, type LevelName, wantedIn } from './arrange.ts';
+import { arrange, wantedIn } from './arrange.ts';
 import { fronts, furniture } from './furniture.tsx';
+import { happeningsIn } from './happenings.ts';
 import { clutterOn, type Standing } from './order.ts';
-import { type Surface, sceneSize, type Theme, type Thing } from './theme.ts';
+import { type LevelName, type Surface, sceneSize, type Theme, type Thing } from './theme.ts';
 
 const { width, height } = sceneSize;
 
@@ -52,6 +53,8 @@ export interface SceneArt {
   /** Before the furniture and behind what can be found: light, steam, what stands in front. */
   before?: Child;
   own?: OwnDrawings;
+  /** What only some levels show, each drawn at its place in the scene. */
+  happenings: Record<string, Element>;
 }
 
 const Furnished = ({ surface, theme, own }: { surface: Surface; theme: Theme; own: OwnDrawings }) => (
@@ -75,10 +78,17 @@ const WholeScene = ({ theme, ground, behind, before, own = {} }: SceneArt) => (
   </g>
 );
 
+const SceneDuring = (scene: SceneArt, level: LevelName) => (
+  <g>
+    {WholeScene(scene)}
+    {happeningsIn(scene.theme, [level]).map(({ art }) => scene.happenings[art]!)}
+  </g>
+);
+
 /** With everything that can be found in a level, to be looked at. */
 export const WholeLevel = (scene: SceneArt, level: LevelName) => (
   <g>
-    {WholeScene(scene)}
+    {SceneDuring(scene, level)}
     {arrange(scene.theme, level).map(
       ({ kind, ...thing }) => kind !== 'tool' && <Placed {...thing} own={scene.own ?? {}} />,
     )}
@@ -104,6 +114,12 @@ export function sceneArt(scene: SceneArt, levels: LevelName[]): Record<string, P
   const covers = levels.includes('first') ? theme.covers : [];
   return {
     ...Object.fromEntries(pieces),
+    ...Object.fromEntries(
+      happeningsIn(theme, levels).map(({ art, box: [left, top, wide, high] }) => [
+        `images/${art}`,
+        picture(wide, high, <g transform={`translate(${-left} ${-top})`}>{scene.happenings[art]!}</g>),
+      ]),
+    ),
     ...Object.fromEntries([...kinds].map(thing => [`images/ob/${thing.art}`, alone(thing)])),
     ...Object.fromEntries(covers.map(cover => [`images/${cover.art}`, alone(cover)])),
   };
@@ -111,8 +127,7 @@ export function sceneArt(scene: SceneArt, levels: LevelName[]): Record<string, P
 
 /** The three pictures by which the Game bundle knows a scene. */
 export function sceneViews(scene: SceneArt): { hub: Picture; point: Picture; win: Picture } {
-  const whole = WholeScene(scene);
-  const view = (wide: number, high: number, zoom: number, x: number, y: number) =>
+  const view = (level: LevelName, wide: number, high: number, zoom: number, x: number, y: number) =>
     picture(
       wide,
       high,
@@ -123,13 +138,13 @@ export function sceneViews(scene: SceneArt): { hub: Picture; point: Picture; win
           </clipPath>
         </defs>
         <g clip-path="url(#view)">
-          <g transform={`scale(${zoom}) translate(${-x} ${-y})`}>{whole}</g>
+          <g transform={`scale(${zoom}) translate(${-x} ${-y})`}>{SceneDuring(scene, level)}</g>
         </g>
       </g>,
     );
   return {
-    hub: view(570, 430, 0.34, 360, 300),
-    point: view(76, 76, 0.1, 800, 500),
-    win: view(450, 300, 0.3, 450, 400),
+    hub: view('guide', 570, 430, 0.34, 360, 300),
+    point: view('guide', 76, 76, 0.1, 800, 500),
+    win: view('second', 450, 300, 0.3, 450, 400),
   };
 }

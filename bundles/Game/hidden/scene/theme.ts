@@ -3,6 +3,9 @@
 /** The whole picture. Places in it count from its upper left corner, y down. */
 export const sceneSize = { width: 2400, height: 1800 };
 
+/** The steps of a scene, in their order. */
+export type LevelName = 'guide' | 'first' | 'second';
+
 export interface Surface {
   /**
    * A plank on the wall, a compartment of a shelf, a table, a cupboard with doors, a crate in which things lie heaped, a
@@ -49,6 +52,17 @@ export interface Talker {
   reach: number;
   /** One after the other. */
   says: string[];
+  /** In all of them, if none is named. */
+  levels?: LevelName[];
+}
+
+/** What only some levels show: life goes on in the scene while somebody searches. */
+export interface Happening {
+  /** Among the `happenings` of its art. */
+  art: string;
+  levels: LevelName[];
+  /** The part of the picture that its drawing needs. */
+  box: [left: number, top: number, width: number, height: number];
 }
 
 export interface Theme {
@@ -72,4 +86,5 @@ export interface Theme {
   covers: Omit<Thing, 'name'>[];
   /** Everybody whom somebody would like to touch. */
   talkers: Talker[];
+  happenings: Happening[];
 }
