@@ -22,7 +22,16 @@ export class cdkey extends UIView {
 
   override init(): void {
     this.input.text = '';
-    this.lab_welcome.text = `新朋友见面礼：${constList('codeGift')[0]}`;
+    this.lab_welcome.text = `见面礼：${this.welcome}（点一下填入）`;
+  }
+
+  private get welcome(): string {
+    return constList('codeGift')[0] ?? '';
+  }
+
+  /** Nobody has to type what stands there. */
+  click_btn_welcome(): void {
+    this.input.text = this.welcome;
   }
 
   click_btn_ok(): void {

@@ -18,6 +18,11 @@ export interface Gain {
   value: number;
 }
 
+const news: Partial<Record<Gain['type'], string>> = {
+  [gainType.role]: '她现在是',
+  [gainType.build]: '他们搬进了',
+};
+
 export class gain extends UIView<Gain> {
   override viewType = viewType.desc;
 
@@ -30,6 +35,8 @@ export class gain extends UIView<Gain> {
   node_light!: Node;
   img_gain!: Sprite;
   lab_count!: Label;
+  /** Says what a new grade means, where others have their number. */
+  lab_news!: Label;
   lab_desc!: Label;
   sk_huode!: Skeleton;
   btn_share!: Node;
@@ -46,6 +53,7 @@ export class gain extends UIView<Gain> {
     this.img_gain.frame = this.picture;
     const isCounted = type === gainType.vit || type === gainType.tip;
     this.lab_count.text = isCounted ? `x ${value}` : '';
+    this.lab_news.text = news[type] ?? '';
     this.lab_desc.text = this.describe();
     if (type === gainType.role) G.event.emit(Event_key.check_gain_open);
     this.sk_huode.play('animation', false).on('complete', () => this.sk_huode.play('loop'));

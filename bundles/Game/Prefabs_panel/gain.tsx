@@ -36,6 +36,7 @@ export default (
       </Node>
     </Node>
     <Title name="lab_count" text="x 5" letters={76} colour="#ffd94a" at={[0, -46]} />
+    <Title name="lab_news" text="" letters={40} colour="#ffe680" at={[0, -54]} />
     <Title name="lab_desc" text="体力" letters={48} at={[0, -120]} />
     <TextButton name="btn_close" text="确 认" colour="green" size={[320, 116]} at={[0, -300]} />
     <TextButton name="btn_share" text="炫耀一下" colour="gold" size={[260, 92]} at={[0, -420]} />

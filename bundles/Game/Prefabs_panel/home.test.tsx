@@ -94,7 +94,8 @@ test('a new grade waits on the home screen until it was looked at', async () => 
   expect([get('btn_role_up').isActive, get('btn_build_up').isActive]).toEqual([true, false]);
   await tap('btn_role_up');
   await run(1);
-  expect(textOf('lab_desc')).toBe(GameData.roleInfo[2]!.name);
+  const { name } = GameData.roleInfo[2]!;
+  expect([textOf('lab_desc'), textOf('lab_role_desc')]).toEqual([name, `从今天起，叫我${name}！`]);
   expect([get('btn_role_up').isActive, G_Playinfo.getData(property.obj_grade_up).last_role_lv]).toEqual([false, 2]);
 });
 

@@ -142,9 +142,13 @@ export class home extends HomeScreen {
 
   /** Shows a line for a while. */
   cs_desc(): void {
-    const { node_desc, sk_girl, descList } = this;
-    const others = descList.filter(line => line !== this.lab_role_desc.text);
-    this.lab_role_desc.text = others[G.Fun.Range(0, others.length - 1)]!;
+    const others = this.descList.filter(line => line !== this.lab_role_desc.text);
+    this.say(others[G.Fun.Range(0, others.length - 1)]!);
+  }
+
+  private say(line: string): void {
+    const { node_desc, sk_girl } = this;
+    this.lab_role_desc.text = line;
     sk_girl.play('talk', false).on('complete', () => sk_girl.play('idle'));
     stopTweens(node_desc);
     node_desc.scale = FOLDED;
@@ -229,6 +233,8 @@ export class home extends HomeScreen {
     this.playSave(property.obj_grade_up);
     this[`btn_${kind}_up`].active = false;
     this.showView(viewName.gain, { type: gainType[kind], value: level });
+    const { name } = (kind === 'role' ? GameData.roleInfo : GameData.buildInfo)[level] ?? {};
+    if (name) this.say(kind === 'role' ? `从今天起，叫我${name}！` : `我们的新家是${name}！`);
   }
 }
 register({ home });

@@ -1,9 +1,9 @@
 /** The levels of a mode, six on a page. */
 import { Event_key, G, homeScreen, type LevelRow, property, UIView, viewType } from '#core';
 import { type Label, List, type Node, register } from '#engine';
-import { staminaBar } from '#game';
+import { pulse, rest, staminaBar } from '#game';
 import { levelMgrCell } from '../selection/level-page.ts';
-import { levelPages, pageOf } from '../selection/pages.ts';
+import { levelPages, pageOf, pageReached } from '../selection/pages.ts';
 import { Unlocks } from '../selection/unlocks.ts';
 
 const TURN_SECONDS = 0.3;
@@ -62,6 +62,13 @@ export class levelMgr extends UIView<{ lastView?: string | null }> {
     this.lab_tip.node.active = this.pages.length > 1;
     this.btn_last.active = page > 0;
     this.btn_next.active = page < this.pages.length - 1;
+    this.pointOn(page);
+  }
+
+  /** The arrow beats while the level to be played next lies on a later page. */
+  private pointOn(page: number): void {
+    if (pageReached(this.pages) > page) pulse(this.btn_next);
+    else rest(this.btn_next);
   }
 
   click_btn_last(): void {

@@ -8,12 +8,15 @@ import { levelMgr_vomtra as LevelMgr } from './levelMgr_vomtra.ts';
 const ScenePage = () => (
   <Node name="node_panel" size={[710, 680]} active={false}>
     <Panel name="sheet" size={[620, 660]} />
+    <Node name="blank" at={[0, 70]} size={[570, 430]}>
+      <Sprite frame="level-blank" />
+    </Node>
     <Node name="img_level" at={[0, 70]} size={[570, 430]}>
       <Sprite />
     </Node>
     <Title name="lab_level_name" text="" letters={50} at={[0, 246]} size={[540, 70]} />
     <Text name="lab_passNum" text="" letters={30} at={[0, -178]} size={[540, 42]} />
-    <TextButton name="fight_btn" text="开始挑战" size={[350, 112]} at={[0, -260]} />
+    <TextButton name="fight_btn" text="开始挑战" size={[330, 98]} at={[0, -254]} />
     <Node name="node_lock" at={[0, 66]} size={[430, 200]}>
       <Prop name="lock" art="locked" size={130} at={[0, 36]} />
       <Title name="how" text="通过上一关自动解锁" letters={38} at={[0, -66]} size={[430, 54]} />
@@ -26,25 +29,25 @@ const Medal = ({ place }: { place: 1 | 2 | 3 }) => (
     name={`node_rank_top${place}`}
     art={`${(['1st', '2nd', '3rd'] as const)[place - 1]!}-place-medal`}
     size={74}
-    at={[250, -14]}
+    at={[250, -20]}
   />
 );
 
 const OwnPlace = () => (
-  <Node name="own" size={[660, 150]}>
+  <Node name="own" size={[660, 164]}>
     <Widget bottom={36} centerX={0} safeArea />
-    <Panel name="sheet" size={[660, 150]} />
-    <Text name="caption" text="我的排名" letters={28} at={[0, 50]} />
-    <Node name="img_head" at={[-270, -14]} size={[80, 80]}>
+    <Panel name="sheet" size={[660, 164]} />
+    <Text name="caption" text="我的排名" letters={28} at={[0, 46]} />
+    <Node name="img_head" at={[-270, -20]} size={[80, 80]}>
       <Sprite />
     </Node>
-    <Text name="lab_rank_name" text="" letters={32} at={[-210, -14]} size={[200, 46]} align="left" />
-    <Text name="lab_rank_time" text="" letters={32} at={[90, -14]} size={[190, 46]} />
-    <Text name="lab_rank_index" text="" letters={32} at={[250, -14]} size={[130, 46]} />
+    <Text name="lab_rank_name" text="" letters={32} at={[-210, -20]} size={[200, 46]} align="left" />
+    <Text name="lab_rank_time" text="" letters={32} at={[90, -20]} size={[190, 46]} />
+    <Text name="lab_rank_index" text="" letters={32} at={[250, -20]} size={[130, 46]} />
     <Medal place={1} />
     <Medal place={2} />
     <Medal place={3} />
-    <Text name="lab_not_pass" text="暂未通关，排在九霄云外" letters={34} at={[0, -14]} />
+    <Text name="lab_not_pass" text="暂未通关，排在九霄云外" letters={34} at={[0, -20]} />
   </Node>
 );
 

@@ -45,7 +45,8 @@ const Card = () => (
         <RichText text="" size={26} color="#ffffff" />
       </Node>
     </Node>
-    <Node name="suo" at={[0, 20]}>
+    {/* Beside the name, which stays readable. */}
+    <Node name="suo" at={[54, 24]}>
       <Skeleton data="padlock" />
     </Node>
   </Node>

@@ -38,6 +38,7 @@ export class unlockTip extends UIView<Won> {
   override init(): void {
     const { unlockNum } = G.configData.get('ConfigLevelType')[this.mode - 1]!;
     this.lab_tip.text = `累计完成${unlockNum}关时自动解锁!`;
+    void G.audio.playEffect('盲盒开启', 'game');
     void this.setImg(this.img_mode, `Images/levelSelect/${this.mode}`, 'game');
     void this.setImg(this.img_name, `Images/levelSelect/name${this.mode}`, 'game');
   }

@@ -62,6 +62,7 @@ test('two videos give a point each, the third makes stamina endless', async () =
   await tap('btn_video');
   await run(1);
   expect([toasts.at(-1), isShown('vitGetEndless'), textOf('lab_vit')]).toEqual(['无限体力已激活', false, '3']);
+  expect([get('node_endless').isActive, get('lab_vit').isActive]).toEqual([true, false]);
 
   await tap('btn_add_vit');
   await run(1);
@@ -78,8 +79,12 @@ test('switched off, endless stamina gives way to a few points', async () => {
   expect([isShown('vitGetEndless'), isShown('vitGet')]).toEqual([false, true]);
 });
 
-test('hints show as they change', () => {
+test('hints show as they change, also behind a level', () => {
   G_Playinfo.setData(property.cur_tip, 7);
   G.event.emit(Event_key.update_tip);
   expect(textOf('lab_hint')).toBe('7');
+  staminaBar()!.hide();
+  G_Playinfo.setData(property.cur_tip, 6);
+  staminaBar()!.show();
+  expect(textOf('lab_hint')).toBe('6');
 });

@@ -16,6 +16,8 @@ export class vit extends UIView implements StaminaBar {
   node_hintbg!: Node;
   lab_vit!: Label;
   lab_vit_downT!: Label;
+  /** Stands in place of both while stamina is endless. */
+  node_endless!: Node;
   lab_hint!: Label;
 
   override initOne(): void {
@@ -44,11 +46,12 @@ export class vit extends UIView implements StaminaBar {
     view.events.targetOff(this);
   }
 
-  /** Time has passed while the bar was hidden. */
+  /** Time has passed and hints were spent while the bar was hidden. */
   show(): void {
     this.node.active = true;
     this.place();
     this.updateVitShow();
+    this.updateTipShow();
   }
 
   hide(): void {
@@ -72,6 +75,9 @@ export class vit extends UIView implements StaminaBar {
     this.lab_vit_downT.text = seconds ? G.Fun.formatTimer(seconds - HAIR) : '已满';
     if (seconds) this.schedule(this.updateVitShow, 1);
     else this.unschedule(this.updateVitShow);
+    const isEndless = !!this.playGet(property.is_endlessvit);
+    this.node_endless.active = isEndless;
+    for (const label of [this.lab_vit, this.lab_vit_downT]) label.node.active = !isEndless;
   }
 
   click_btn_add_vit(): void {

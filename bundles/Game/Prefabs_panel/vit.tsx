@@ -32,9 +32,12 @@ export default (
     <Node name="node_layOut" size={[0, 56]} anchor={[0, 0.5]}>
       <Widget when="manual" />
       <Layout spacingX={26} resize />
-      <Pill name="node_vitbg" art="high-voltage" width={238} more="btn_add_vit">
-        <Text name="lab_vit" text="0" letters={36} colour="#ffffff" at={[-44, 0]} size={[56, 46]} />
-        <Text name="lab_vit_downT" text="已满" letters={26} colour="#ffe680" at={[28, 0]} size={[78, 40]} />
+      <Pill name="node_vitbg" art="high-voltage" width={252} more="btn_add_vit">
+        <Text name="lab_vit" text="0" letters={36} colour="#ffffff" at={[-46, 0]} size={[54, 46]} />
+        <Text name="lab_vit_downT" text="已满" letters={26} colour="#ffe680" at={[24, 0]} size={[78, 40]} />
+        <Node name="node_endless" at={[-4, 0]} size={[78, 44]} active={false}>
+          <Sprite frame="endless" />
+        </Node>
       </Pill>
       <Pill name="node_hintbg" art="light-bulb" width={162} more="btn_add_hint">
         <Text name="lab_hint" text="0" letters={36} colour="#ffffff" at={[-6, 0]} size={[56, 46]} />

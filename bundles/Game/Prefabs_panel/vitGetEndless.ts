@@ -1,6 +1,6 @@
 /** A few videos make stamina endless until midnight; each of those before the last gives a point. */
 import { constIsOn, constNumber, Event_key, G, property, UIView, viewName, viewType } from '#core';
-import { type Label, register } from '#engine';
+import { type Label, type Node, register } from '#engine';
 import { giveReward } from '#game';
 
 /** What opened it, as its data says; a level that there was no stamina for says nothing. */
@@ -11,6 +11,9 @@ export class vitGetEndless extends UIView {
   override viewType = viewType.above;
 
   lab_video_count!: Label;
+  /** The way to endless stamina, and what is said in its place once the player has it. */
+  node_offer!: Node;
+  node_reached!: Node;
 
   private videos = 0;
 
@@ -27,6 +30,9 @@ export class vitGetEndless extends UIView {
 
   override init(): void {
     this.showCount();
+    const isReached = !!this.playGet(property.is_endlessvit);
+    this.node_offer.active = !isReached;
+    this.node_reached.active = isReached;
   }
 
   private showCount(): number {
@@ -51,7 +57,12 @@ export class vitGetEndless extends UIView {
   private activate(): void {
     this.playSet(property.is_endlessvit, 1);
     G.event.emit(Event_key.update_vit);
+    void G.audio.playEffect('gain', 'game');
     this.tip('无限体力已激活');
+    this.hideView();
+  }
+
+  click_btn_fine(): void {
     this.hideView();
   }
 

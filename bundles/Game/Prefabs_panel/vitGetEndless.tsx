@@ -18,19 +18,26 @@ export default (
         <Sprite frame="endless" />
         <Sway y={8} seconds={1.8} phase={0.2} />
       </Node>
-      <Text text="观看3次视频可获得无限体力" letters={36} at={[0, -70]} />
-      <Text text="（每日0点清除）" letters={28} colour="#a9805f" at={[0, -116]} />
-      <TextButton
-        name="btn_video"
-        text="看视频"
-        colour="green"
-        size={[440, 116]}
-        icon="clapper-board"
-        spare={70}
-        at={[0, -216]}
-      >
-        <Title name="lab_video_count" text="0/3" letters={36} colour="#ffe680" at={[160, 8]} />
-      </TextButton>
+      <Node name="node_offer">
+        <Text text="观看3次视频可获得无限体力" letters={36} at={[0, -70]} />
+        <Text text="（每日0点清除）" letters={28} colour="#a9805f" at={[0, -116]} />
+        <TextButton
+          name="btn_video"
+          text="看视频"
+          colour="green"
+          size={[440, 116]}
+          icon="clapper-board"
+          spare={70}
+          at={[0, -216]}
+        >
+          <Title name="lab_video_count" text="0/3" letters={36} colour="#ffe680" at={[160, 8]} />
+        </TextButton>
+      </Node>
+      <Node name="node_reached" active={false}>
+        <Text text="今天体力无限，尽情玩吧！" letters={40} at={[0, -92]} />
+        <Text text="（到今晚0点为止）" letters={28} colour="#a9805f" at={[0, -146]} />
+        <TextButton name="btn_fine" text="好的" colour="green" size={[300, 112]} at={[0, -236]} />
+      </Node>
     </Dialog>
   </Node>
 );

@@ -56,7 +56,7 @@ test('each day is claimed once, plainly and then once more for a video, or twofo
   expect(points()).toEqual([13, 1]);
   await closeGain();
   await open('sign');
-  expect(buttons()).toEqual(['node_signed']);
+  expect([buttons(), textOf('day2/name')]).toEqual([['node_signed'], '明天']);
   await close('sign');
 
   G_Playinfo.setData(property.sign_num, 0);
@@ -78,9 +78,9 @@ test('on the seventh day the second video pays that day, also after a restart', 
 
 test('a code counts once, letter for letter', async () => {
   Object.assign(GameData.constInfo, {
-    codeGift: ',GIFT,BROKEN',
-    codeGiftType: 'vit,tip,vit',
-    codeGiftGain: '9,3,many',
+    codeGift: 'GIFT,,BROKEN',
+    codeGiftType: 'tip,vit,vit',
+    codeGiftGain: '3,9,many',
   });
   await open('cdkey');
   const enter = async (code: string) => {
@@ -90,6 +90,8 @@ test('a code counts once, letter for letter', async () => {
   };
   for (const code of ['', 'gift', 'GIFT ', 'BROKEN']) await enter(code);
   expect([toasts, points()]).toEqual([Array(4).fill('请输入正确的兑换码'), [10, 0]]);
+  await tap('btn_welcome');
+  expect(get('node_input_cdk/text').getComponent(EditBox)!.text).toBe('GIFT');
   await enter('GIFT');
   expect([isShown('gain'), points()]).toEqual([true, [10, 3]]);
   await closeGain();

@@ -21,8 +21,8 @@ const Card = ({ number, at }: Place) => (
     <Node name={`node_lock_${number}`} at={[0, 34]} size={[84, 98]}>
       <Sprite frame="lock:gold" />
     </Node>
-    <Node name={`node_finish_${number}`} at={[126, 108]} size={[74, 74]}>
-      <Sprite frame="round-button:tick:74" />
+    <Node name={`node_finish_${number}`} at={[130, -96]} size={[58, 58]}>
+      <Sprite frame="round-button:tick:58" />
     </Node>
     <Node name={`node_new_${number}`} at={[-118, 120]} size={[88, 50]}>
       <Sprite frame="button:red:88x50" />

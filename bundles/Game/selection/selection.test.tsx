@@ -56,6 +56,22 @@ test('pages of six, opened where the last level was', async () => {
   expect(find('btn_cell_2')!.isActive).toBe(false);
 });
 
+test('the arrow beats while the level to play next lies behind it', async () => {
+  const beats = async () => {
+    await G.viewMsg.showView('levelMgr', { lastView: 'home' });
+    await run(0.5);
+    const { scale } = get('btn_next');
+    void G.viewMsg.hideView('levelMgr');
+    return scale > 1;
+  };
+  const [...ids] = G.configData.levelList(1).level!;
+  const progress = G_Playinfo.getData(property.obj_level);
+  for (const id of ids.slice(0, 6)) progress[id] = { id, finish: 1 };
+  expect(await beats()).toBe(false);
+  progress[ids[6]!] = { id: ids[6]! };
+  expect(await beats()).toBe(true);
+});
+
 test('a video opens one level, three open all of them for a day', async () => {
   await G.viewMsg.showView('levelMgr', { lastView: 'home' });
   await run(0.4);

@@ -160,6 +160,7 @@ export class levelCtrl extends Component implements LevelCtrl {
   showLevel(row: OpenableRow, index: number): Promise<void> {
     return this.openOnce(async () => {
       if (!payStamina()) {
+        G.viewMsg.toast('体力用完啦');
         G.viewMsg.showView(refillScreen(), undefined, undefined, true);
         return;
       }
