@@ -70,7 +70,7 @@ test('a level is lost by the clock, which wrong taps speed up, and played again'
   await app.press('levelTime', 'btn_close');
   expect(app.isShown('levelLost2')).toBe(true);
   await app.press('levelLost2', 'btn_tz');
-  expect([app.isShown('levelLost2'), found(), secondsLeft()]).toEqual([false, '已找到 0/12', 299]);
+  expect([app.isShown('levelLost2'), found(), secondsLeft()]).toEqual([false, '已找到 0/12', 300]);
 });
 
 test('a hint costs a video, stops the clock while it is read, and can be read again', async () => {

@@ -75,7 +75,7 @@ test('somebody knocks every five seconds, but not while he is looked at', async 
     await run(seconds);
     return get('knockDoorEffect').isActive;
   };
-  expect(await isHeard(5)).toBe(true);
+  expect(await isHeard(4.5)).toBe(true);
   expect(await isHeard(1.5)).toBe(false);
   await tap('rightDoor');
   expect(await isHeard(5.2)).toBe(false);

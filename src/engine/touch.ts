@@ -92,7 +92,7 @@ const isNearStart = ({ startX, startY }: Touch, x: number, y: number): boolean =
 const hasMoved = ({ x, y, startX, startY }: Touch): boolean => x !== startX || y !== startY;
 
 /** No finger has this id. */
-const LATE_TAP = -2;
+const REPEATED = -2;
 
 const own = (node: Node): Owner => ({ node, appearance: node.appearances });
 
@@ -171,10 +171,25 @@ class TouchInput {
     this.held.delete(id);
   }
 
-  /** A tap that a finger made while something covered what it was meant for. */
-  tapLate({ x, y }: Point): void {
-    this.down(LATE_TAP, x, y);
-    this.up(LATE_TAP, x, y);
+  /** What a finger did while something covered what it was meant for; a single place is a tap. */
+  repeat([start, ...way]: readonly Point[]): void {
+    if (!start) return;
+    this.down(REPEATED, start.x, start.y);
+    for (const { x, y } of way) this.move(REPEATED, x, y);
+    const { x, y } = way.at(-1) ?? start;
+    this.up(REPEATED, x, y);
+  }
+
+  /** For a finger that is still down, the same: it holds from now on what lies uncovered where it came down. */
+  beginAgain(id: number): void {
+    const held = this.held.get(id);
+    if (!held) return;
+    const { x, y, startX, startY } = held.touch;
+    held.owners = [];
+    this.place(held.touch, startX, startY);
+    this.place(held.touch, startX, startY);
+    this.offer(this.event('touchstart', held.touch), held);
+    this.move(id, x, y);
   }
 
   cancelAll(): void {
@@ -315,8 +330,10 @@ export function dispatch(event: TouchEvent, target: Node): void {
 export const touches = new TouchInput();
 
 /** Further from where it came down than that, sideways or up and down. */
-export const hasStrayed = ({ x, y, startX, startY }: Touch, limit: number): boolean =>
-  Math.abs(x - startX) > limit || Math.abs(y - startY) > limit;
+export const hasStrayed = (
+  { x, y, startX, startY }: Pick<Touch, 'x' | 'y' | 'startX' | 'startY'>,
+  limit: number,
+): boolean => Math.abs(x - startX) > limit || Math.abs(y - startY) > limit;
 
 /** Less than two units both ways is a tap, not a movement. */
 export const isTap = ({ touch }: TouchEvent): boolean =>

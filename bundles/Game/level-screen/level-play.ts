@@ -27,7 +27,7 @@ import { DifferencePips } from './difference-pips.ts';
 import { FoundStrip } from './found-strip.ts';
 import { HintButton } from './hint-button.ts';
 import { showHintButton } from './hints.ts';
-import { LateTaps } from './late-taps.ts';
+import { LateTouches } from './late-touches.ts';
 import { LevelNodes } from './level-nodes.ts';
 import { trackedName, trackWatched, type VideoName, videos } from './rewarded-videos.ts';
 import { Stage } from './stage.ts';
@@ -37,6 +37,8 @@ import { WaterTools } from './water-tools.ts';
 
 const OPENED = 1;
 const PASSED = 2;
+/** Whoever has hammered on "next level" has stopped by then. */
+const NEW_LEVEL_SECONDS = 0.8;
 
 export abstract class LevelPlay extends LevelNodes {
   protected row: OpenRow = { levelId: '', title: '' };
@@ -65,7 +67,7 @@ export abstract class LevelPlay extends LevelNodes {
   private pips!: DifferencePips;
   private marks!: TouchMarks;
   protected waterTools!: WaterTools;
-  private readonly lateTaps = new LateTaps(() => (this.level?.isInputClosed ? this.level.node : null));
+  private readonly lateTouches = new LateTouches(() => this.level);
 
   get level(): levelBase | null {
     return this.stage.level;
@@ -95,7 +97,7 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.on(Event_key.openLevel, this.openLevel, this);
     G.event.on(Event_key.update_tip, this.updateTipShow, this);
     G.event.on(Event_key.user_operation, this.onOperation, this);
-    this.lateTaps.watch();
+    this.lateTouches.watch();
     ReportManager.instance.reportEvent('lastScene', 'game');
   }
 
@@ -103,7 +105,7 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.off(Event_key.openLevel, this.openLevel, this);
     G.event.off(Event_key.update_tip, this.updateTipShow, this);
     G.event.off(Event_key.user_operation, this.onOperation, this);
-    this.lateTaps.unwatch();
+    this.lateTouches.unwatch();
     void G.audio.playMusic('bgm', 'game');
     G.audio.stopAllEffect();
     G.viewMsg.setPlayEffect(true);
@@ -151,7 +153,7 @@ export abstract class LevelPlay extends LevelNodes {
     this.isOver = false;
     this.isLevelPaused = false;
     this.countdown.reset(Number(time));
-    this.lateTaps.clear();
+    this.lateTouches.clear();
     this.stage.chooseLayout(viewType);
     this.banner.hide();
     this.strip.clear();
@@ -193,7 +195,7 @@ export abstract class LevelPlay extends LevelNodes {
     ReportManager.instance.reportEvent('lastUI', 'levelGame', true);
     this.banner.unroll(this.row.title);
     const level = this.stage.open(prefab);
-    this.settle();
+    this.settle(NEW_LEVEL_SECONDS);
     this.startTime();
     G.event.emit(Event_key.levelGuide, level);
     if (GameData.curLevelType === mode.difference) preloadDifference(GameData.curLevelIndex + 1);
@@ -211,7 +213,7 @@ export abstract class LevelPlay extends LevelNodes {
     if (!this.level) return;
     this.stage.offerZoom();
     this.tellLevel();
-    this.lateTaps.pass(seconds, this.isPlayable && !this.isOver && !this.isCovered);
+    this.lateTouches.pass(seconds, this.isPlayable && !this.isOver && !this.isCovered);
     if (this.isTimePaused() || !this.isPlayable || this.countdown.left <= 0) return;
     this.hintButton.pass(seconds);
     const isNewSecond = this.countdown.pass(seconds);
@@ -288,7 +290,7 @@ export abstract class LevelPlay extends LevelNodes {
   subTime(place: Point): void {
     if (!this.isPlayable) return;
     this.marks.miss(place);
-    if (this.lateTaps.isHappening || this.isTimePaused() || !this.countdown.exists) return;
+    if (this.lateTouches.isHappening || this.isTimePaused() || !this.countdown.exists) return;
     const taken = this.countdown.take(this.row.subTime ?? 0);
     if (!taken) return;
     this.marks.cost(place, taken);

@@ -127,13 +127,13 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
   }
 
   /** A second tap on the button that led here is not meant for what now lies in its place. */
-  protected settle(): void {
+  protected settle(seconds = HASTE): void {
     const { node } = this;
     stopTweens(node, Ani_tag.settling);
     // The end would have to wait for the end of the pause.
     if (loop.paused) return;
     node.swallowsTouches = true;
-    tween(node).tag(Ani_tag.settling).delay(HASTE).set({ swallowsTouches: false }).start();
+    tween(node).tag(Ani_tag.settling).delay(seconds).set({ swallowsTouches: false }).start();
   }
 
   private appear(): void {

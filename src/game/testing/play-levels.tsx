@@ -168,7 +168,7 @@ export async function openLevelAt(index: number): Promise<LevelScreen> {
   await G.viewMsg.levelCtrl.showLevelById(index);
   await until(() => levelScreen().level, 'the level');
   // From then on it takes taps.
-  await run(0.4);
+  await run(0.9);
   return levelScreen();
 }
 

@@ -1,22 +1,31 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Node, register } from '#engine';
-import { errors, run, tap } from '#engine/play';
+import { Node, register, touches } from '#engine';
+import { drag, errors, get, run, tap } from '#engine/play';
 import { levelBase, levelScreen } from '#game';
 import { openLevelAt, secondsLost, startGame } from '#game/testing';
 
+const RESTS = -300;
+
 let taps: string[];
 
-/** A thing that can be tapped, a choice that comes later, and a scene that plays for two seconds. */
+/** A thing that can be tapped, one that can be carried, a choice that comes later, and a scene of two seconds. */
 class Room extends levelBase {
   node_fault_bg!: Node;
   node_thing!: Node;
   node_choice!: Node;
+  node_prop!: Node;
 
   override init(): void {
     super.init();
     this.initMap(this.node_fault_bg);
     this.initClick(this.node_thing);
     this.initClick(this.node_choice);
+    this.initItemDrag(this.node_prop);
+  }
+
+  override dragResetPos({ node }: { node: Node }): boolean {
+    taps.push(`${node.name} ${node.y > RESTS ? 'carried up' : 'dropped'}`);
+    return true;
   }
 
   override normalClick({ name }: Node): void {
@@ -37,6 +46,7 @@ const prefab = (
     <Room />
     <Node name="node_fault_bg" size={[750, 1334]}>
       <Node name="node_thing" at={[-200, 0]} size={[90, 90]} />
+      <Node name="node_prop" at={[0, RESTS]} size={[90, 90]} />
       <Node name="node_choice" active={false} at={[200, 0]} size={[90, 90]} />
     </Node>
   </Node>
@@ -84,4 +94,30 @@ test('the second half of a double tap is no tap of its own', async () => {
   await tap('node_thing');
   await run(3);
   expect(taps).toEqual(['node_thing']);
+});
+
+/** So far above where it lies. */
+const above = (name: string, way: number) => {
+  const { x, y } = get(name).worldPosition();
+  return { x, y: y + way };
+};
+
+test('what is carried during a scene arrives after it', async () => {
+  await playScene();
+  await drag('node_prop', above('node_prop', 200));
+  expect(taps).toEqual([]);
+  await run(2);
+  expect(taps).toEqual(['node_prop carried up']);
+});
+
+test('a finger that has begun to drag during a scene holds the thing once it is over', async () => {
+  await playScene();
+  const [start, end] = [above('node_prop', 0), above('node_prop', 200)];
+  touches.down(1, start.x, start.y);
+  await run(0.2);
+  touches.move(1, end.x, end.y);
+  await run(2);
+  expect(get('node_prop').y).toBeGreaterThan(RESTS);
+  touches.up(1, end.x, end.y);
+  expect(taps).toEqual(['node_prop carried up']);
 });
