@@ -120,11 +120,11 @@ const Visit = () => (
 
 /** With the name of the room that it leads to; a tap on that counts too. */
 const Arrow = ({ name, sign, side, data }: { name: string; sign: 'back' | 'next'; side: -1 | 1; data: string }) => (
-  <Node name={name} at={[side * 252, -170]} size={[216, 74]}>
+  <Node name={name} at={[side * 252, -174]} size={[216, 74]}>
     <Animation clips={clips.stirring} />
     <Button transition="scale" pressedScale={0.94} clicks={[{ call: 'changeSC', data }]} />
-    <Node name="arrow" at={[side * 70, 0]} size={[74, 74]}>
-      <Sprite frame={`round-button:${sign}:74`} />
+    <Node name="arrow" at={[side * 70, 0]} size={[64, 64]}>
+      <Sprite frame={`round-button:${sign}:64`} />
     </Node>
     <Title name="room" text="" letters={34} at={[side * -26, 0]} />
   </Node>
