@@ -177,7 +177,9 @@ export const theme: Theme = {
   ],
   talkers: [
     { at: [406, 652], reach: 94, says: ['热死我了，来块冰？', '小冰块刚刚还在的……'] },
-    { at: [1053, 888], reach: 83, says: ['别挖，我在午睡', '走的时候记得带上我'] },
+    { at: [1053, 888], reach: 83, says: ['别挖，我在午睡', '走的时候记得带上我'], levels: ['guide'] },
+    { at: [1053, 888], reach: 83, says: ['谁在烤肉？好香'], levels: ['first'] },
+    { at: [1053, 888], reach: 83, says: ['原来烤的是我', '翻个面，谢谢'], levels: ['second'] },
     { at: [822, 737], reach: 76, says: ['薯条！我的！'], levels: ['guide'] },
     { at: [1660, 1090], reach: 80, says: ['一根不够，我全要了！'], levels: ['first'] },
     { at: [1250, 1240], reach: 110, says: ['嗝……再也不吃薯条了', '明天再吃'], levels: ['second'] },
@@ -188,6 +190,12 @@ export const theme: Theme = {
     { at: [1466, 1455], reach: 72, says: ['我们什么都没埋……'] },
   ],
   happenings: [
+    { art: 'menu-morning', levels: ['guide'], box: [164, 1060, 192, 90] },
+    { art: 'menu-noon', levels: ['first'], box: [164, 1060, 192, 90] },
+    { art: 'menu-evening', levels: ['second'], box: [164, 1060, 192, 90] },
+    { art: 'dad-sleeps', levels: ['guide'], box: [1190, 760, 152, 46] },
+    { art: 'dad-reddens', levels: ['first'], box: [980, 760, 362, 220] },
+    { art: 'dad-is-done', levels: ['second'], box: [980, 760, 362, 220] },
     { art: 'gull-tries', levels: ['guide'], box: [700, 660, 240, 160] },
     { art: 'gull-buys', levels: ['first'], box: [1510, 1030, 280, 154] },
     { art: 'gull-regrets', levels: ['second'], box: [1090, 1120, 370, 200] },

@@ -206,6 +206,10 @@ export const theme: Theme = {
     { at: [2188, 714], reach: 68, says: ['今晚降温，请穿秋裤'] },
   ],
   happenings: [
+    { art: 'dinner-simmers', levels: ['guide'], box: [640, 336, 132, 72] },
+    { art: 'dinner-is-near', levels: ['first'], box: [640, 336, 132, 72] },
+    { art: 'dinner-is-ready', levels: ['second'], box: [640, 336, 132, 72] },
+    { art: 'child-has-grown', levels: ['second'], box: [1558, 646, 76, 36] },
     { art: 'bus-comes', levels: ['first'], box: [1280, 530, 120, 110] },
     { art: 'child-is-home', levels: ['second'], box: [1610, 1220, 230, 490] },
   ],

@@ -137,7 +137,9 @@ export const theme: Theme = {
     { art: 'top-hat', size: 126 },
   ],
   talkers: [
-    { at: [1499, 359], reach: 121, says: ['嘘——！', '挂墙上了还得管纪律'] },
+    { at: [1499, 359], reach: 121, says: ['嘘——！', '挂墙上了还得管纪律'], levels: ['guide'] },
+    { at: [1499, 359], reach: 121, says: ['你翻页的声音太大了！'], levels: ['first'] },
+    { at: [1499, 359], reach: 121, says: ['呼……没睡……我在听……'], levels: ['second'] },
     { at: [714, 728], reach: 79, says: ['马……上……就……到……'], levels: ['guide'] },
     { at: [700, 890], reach: 79, says: ['别……催……'], levels: ['first'] },
     { at: [700, 1060], reach: 79, says: ['到……了……', '书……在……楼……上……'], levels: ['second'] },
@@ -148,6 +150,12 @@ export const theme: Theme = {
     { at: [1338, 1228], reach: 57, says: ['这个座位有猫了'] },
   ],
   happenings: [
+    { art: 'founder-hushes', levels: ['guide'], box: [1384, 194, 232, 356] },
+    { art: 'founder-scolds', levels: ['first'], box: [1384, 194, 232, 356] },
+    { art: 'founder-sleeps', levels: ['second'], box: [1384, 194, 232, 356] },
+    { art: 'desk-softly', levels: ['guide'], box: [2020, 1630, 160, 38] },
+    { art: 'desk-loudly', levels: ['first'], box: [2020, 1630, 160, 38] },
+    { art: 'desk-tomorrow', levels: ['second'], box: [2020, 1630, 160, 38] },
     { art: 'sloth-starts', levels: ['guide'], box: [606, 630, 200, 300] },
     { art: 'sloth-hurries', levels: ['first'], box: [596, 790, 200, 300] },
     { art: 'sloth-arrives', levels: ['second'], box: [596, 960, 200, 300] },

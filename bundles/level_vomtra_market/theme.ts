@@ -1,4 +1,5 @@
-import type { Theme } from '#bundles/Game/hidden/scene/theme';
+import type { Happening, Theme } from '#bundles/Game/hidden/scene/theme';
+import { stalls } from './stalls.ts';
 
 const red = '#c9504a';
 const teal = '#4f9a94';
@@ -217,6 +218,11 @@ export const theme: Theme = {
     { at: [1616, 1440], reach: 57, says: ['嗝。没看见什么鱼'], levels: ['second'] },
   ],
   happenings: [
+    ...stalls.flatMap(({ name, x }) =>
+      (['guide', 'first', 'second'] as const).map(
+        (level, index): Happening => ({ art: `${name}-${index}`, levels: [level], box: [x - 220, 1168, 440, 80] }),
+      ),
+    ),
     { art: 'cat-is-thirsty', levels: ['first'], box: [1570, 1440, 70, 80] },
     { art: 'cat-has-dined', levels: ['second'], box: [1550, 1520, 200, 130] },
   ],

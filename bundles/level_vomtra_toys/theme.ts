@@ -268,6 +268,7 @@ export const theme: Theme = {
     { at: [1090, 841], reach: 110, says: ['慢慢看，摸摸不要钱！', '我小时候也爱蹲在这儿'] },
     { at: [1338, 790], reach: 98, says: ['我就看看，不买……', '那只熊对我笑了'], levels: ['guide'] },
     { at: [1338, 790], reach: 98, says: ['老板在朝我招手？'], levels: ['first'] },
+    { at: [1330, 790], reach: 98, says: ['我也想要一只熊，冷的'], levels: ['second'] },
     { at: [1580, 1380], reach: 70, says: ['它跟我回家！', '床可能要换大的'], levels: ['second'] },
     { at: [1710, 1346], reach: 129, says: ['不卖！老板晚上要抱着我睡', '想抱可以，排队'], levels: ['guide', 'first'] },
     { at: [1710, 1346], reach: 129, says: ['终于有人抱得动我了'], levels: ['second'] },
@@ -276,6 +277,7 @@ export const theme: Theme = {
   happenings: [
     { art: 'boy-wishes', levels: ['guide'], box: [1232, 575, 202, 306] },
     { art: 'boy-hopes', levels: ['first'], box: [1232, 575, 202, 306] },
+    { art: 'next-one-wishes', levels: ['second'], box: [1232, 575, 202, 306] },
     { art: 'boy-has-it', levels: ['second'], box: [1480, 1270, 380, 340] },
   ],
 };

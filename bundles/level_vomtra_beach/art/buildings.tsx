@@ -156,12 +156,6 @@ export const Menu = () => (
     <Letters at={[260, 1034]} size={30} fill="#ffe58a">
       今日特价
     </Letters>
-    <Letters at={[260, 1082]} size={28} fill="#fff">
-      大冰块 3元
-    </Letters>
-    <Letters at={[260, 1128]} size={28} fill="#fff">
-      小冰块 没了
-    </Letters>
     <Prop art="hibiscus" at={[366, 1004]} size={56} />
     <Prop art="fish" at={[568, 1080]} size={130} turn={-16} />
     <Letters at={[566, 1160]} size={28} fill="#fffaf0">

@@ -1,5 +1,5 @@
 /** Who spends the day here. */
-import { Letters, Person, Prop, Shadow } from '#art';
+import { Person, Prop, Shadow } from '#art';
 import type { Element } from '#engine/jsx-runtime';
 
 interface Guest {
@@ -45,9 +45,6 @@ export const BuriedMan = ({ at: [x, y] }: Guest): Element => (
     <path d="M-230 18Q-180-14-112-18-40-104 76-72q60 10 94 36-90-30-180-6-110 40-220 60z" fill="#f7dda8" />
     <path d="M36-92v-92" stroke="#a8693f" stroke-width="9" />
     <rect x="-40" y="-226" width="152" height="60" rx="8" fill="#fffaf0" />
-    <Letters at={[36, -197]} size={32} fill="#d8463f">
-      内有爸爸
-    </Letters>
     <Prop art="crab" at={[292, -70]} size={84} turn={-14} />
   </g>
 );

@@ -4,12 +4,13 @@ import { Bay } from './bay.tsx';
 import { Cabin, Kiosk, Lookout, Menu, Parasol, Pier } from './buildings.tsx';
 import { BuriedMan, Castle, Children, CrabKing, Penguin, SharkFin } from './guests.tsx';
 import { gull } from './gull.tsx';
+import { heat } from './heat.tsx';
 import { things } from './things.tsx';
 
 export const scene: SceneArt = {
   theme,
   own: things,
-  happenings: gull,
+  happenings: { ...gull, ...heat },
   ground: <Bay />,
   behind: (
     <g>

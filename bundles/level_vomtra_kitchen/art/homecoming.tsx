@@ -1,13 +1,38 @@
 /** On the last day of the year everybody drives home, and one of them gets here. */
-import { Person, Prop } from '#art';
+import { Letters, Person, Prop } from '#art';
 import type { Element } from '#engine/jsx-runtime';
 
+/** Stuck to the cooker hood. */
+const Note = ({ children }: { children: string }) => (
+  <g transform="translate(706 372) rotate(-4)">
+    <rect x="-58" y="-26" width="116" height="54" fill="#ffe58a" />
+    <rect x="-58" y="-26" width="116" height="9" fill="#f3cf5f" />
+    <Letters at={[0, 5]} size={32} fill="#b5443f">
+      {children}
+    </Letters>
+  </g>
+);
+
+/** One more line beside the others. */
+const Grown = () => (
+  <g>
+    <path d="M1562 664h20" stroke="#d8423f" stroke-width="5" />
+    <Letters at={[1606, 664]} size={23} fill="#d8423f">
+      七岁
+    </Letters>
+  </g>
+);
+
 export const homecoming: Record<string, Element> = {
+  'dinner-simmers': <Note>炖着呢</Note>,
+  'dinner-is-near': <Note>快好了</Note>,
+  'dinner-is-ready': <Note>开饭啦</Note>,
+  'child-has-grown': <Grown />,
   'bus-comes': <Prop art="bus" at={[1340, 588]} size={96} flip />,
   'child-is-home': (
     <g>
       <Person look="child" does={['cheer']} seconds={0.5} height={330} at={[1722, 1580]} />
-      <Prop art="luggage" stands={[1722, 1690]} size={116} />
+      <Prop art="luggage" stands={[1722, 1690]} size={116} turn={-24} />
     </g>
   ),
 };

@@ -1,9 +1,10 @@
-import { Glow, Letters, Prop } from '#art';
+import { Glow, Prop } from '#art';
 import type { SceneArt } from '../../Game/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
 import { Boat, Bridge, Dragon, Pearl } from './bridge.tsx';
 import { Lamps, Night } from './night.tsx';
 import { snowman } from './snowman.tsx';
+import { stalls } from './stalls.tsx';
 import { things } from './things.tsx';
 import { Cook, LanternMaker, Riddles, SnowFight, TeaHouse } from './town.tsx';
 
@@ -26,7 +27,7 @@ const Swimmers = () => (
 export const scene: SceneArt = {
   theme,
   own: things,
-  happenings: snowman,
+  happenings: { ...snowman, ...stalls },
   ground: <Night />,
   behind: (
     <g>
@@ -45,9 +46,6 @@ export const scene: SceneArt = {
   ),
   before: (
     <g>
-      <Letters at={[366, 1530]} size={52} fill="#ffe9a0" edge="#8f2c26" edgeWidth={9}>
-        元宵 甜的咸的
-      </Letters>
       <Glow at={[376, 450]} radius={420} colour="#ffb55a" strength={0.3} />
       <Glow at={[2030, 500]} radius={420} colour="#ffb55a" strength={0.3} />
     </g>

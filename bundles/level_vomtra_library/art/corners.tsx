@@ -1,5 +1,5 @@
 /** Window, hearth, drawers and desk, and what is written on them. */
-import { darker, Letters, lighter, Person, Prop } from '#art';
+import { darker, Letters, lighter, Prop } from '#art';
 import type { Element } from '#engine/jsx-runtime';
 
 const brass = '#d8ac4c';
@@ -44,31 +44,20 @@ export const Dinosaur = (): Element => (
   </g>
 );
 
-/** The founder does not like noise. */
-const Founder = () => (
+/** Who is in it changes his mood. */
+const Frame = () => (
   <g>
     <rect x="1366" y="180" width="276" height="350" rx="10" fill="#2a1020" opacity=".2" />
     <rect x="1360" y="170" width="280" height="350" rx="10" fill={brass} />
     <rect x="1360" y="170" width="280" height="12" rx="6" fill={lighter(brass, 0.4)} />
     <rect x="1384" y="194" width="232" height="302" fill="#4f6458" />
-    <defs>
-      <clipPath id="canvas">
-        <rect x="1384" y="194" width="232" height="302" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#canvas)">
-      <Person look="oldMan" does={['serious']} height={640} shadow={false} at={[1500, 870]} />
-    </g>
     <rect x="1400" y="500" width="200" height="50" rx="6" fill="#6d432b" />
-    <Letters at={[1500, 525]} size={30} fill="#f3d588">
-      嘘——！
-    </Letters>
   </g>
 );
 
 export const Hearth = () => (
   <g>
-    <Founder />
+    <Frame />
     <Prop art="fireplace" stands={[1500, 1280]} size={[440, 430]} />
     <Prop art="armchair" stands={[1330, 1350]} size={230} colour="#7a8f6a" />
     <Prop art="black-cat" at={[1330, 1232]} size={118} />
@@ -109,9 +98,6 @@ export const ReturnDesk = () => (
     <rect x="1968" y="1588" width="264" height="80" rx="6" fill="#fbf0d4" />
     <Letters at={[2100, 1612]} size={36} fill="#9c4440">
       还书处
-    </Letters>
-    <Letters at={[2100, 1649]} size={22} fill="#6d432b">
-      请轻声叫醒
     </Letters>
   </g>
 );

@@ -4,6 +4,7 @@ import { theme } from '../theme.ts';
 import { Dinosaur, Drawers, Hearth, Notices, ReturnDesk } from './corners.tsx';
 import { Borrower, Ghost, Librarian, Reader, Spider, sloth } from './readers.tsx';
 import { things } from './things.tsx';
+import { tired } from './tired.tsx';
 
 const lamps: [number, number][] = [
   [820, 870],
@@ -15,7 +16,7 @@ const lamps: [number, number][] = [
 export const scene: SceneArt = {
   theme,
   own: things,
-  happenings: sloth,
+  happenings: { ...sloth, ...tired },
   ground: (
     <Room
       place={{

@@ -3,6 +3,7 @@ import type { Child } from '#engine/jsx-runtime';
 import type { SceneArt } from '../../Game/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
 import { angler } from './angler.tsx';
+import { slogans } from './slogans.tsx';
 import { things } from './things.tsx';
 
 const SLICE = 76;
@@ -91,8 +92,8 @@ const Paving = () => (
   </g>
 );
 
-/** What is painted on the front of a counter. */
-const Slogan = ({ at: [x, y], colour, children }: { at: [number, number]; colour: string; children: string }) => (
+/** The front of a counter; what is written on it changes. */
+const Board = ({ at: [x, y], colour }: { at: [number, number]; colour: string }) => (
   <g transform={`translate(${x} ${y})`}>
     <rect x="-316" y="-96" width="632" height="204" rx="14" fill={darker(colour, 0.3)} />
     <rect x="-306" y="-90" width="612" height="188" rx="10" fill={colour} />
@@ -100,15 +101,12 @@ const Slogan = ({ at: [x, y], colour, children }: { at: [number, number]; colour
     {[-252, 252].map(side => (
       <Prop art="star" at={[side, 2]} size={50} />
     ))}
-    <Letters at={[0, 2]} size={58} fill="#fff3cf">
-      {children}
-    </Letters>
   </g>
 );
 
 export const scene: SceneArt = {
   theme,
-  happenings: angler,
+  happenings: { ...angler, ...slogans },
   own: { ...things, lantern: <Prop art="red-paper-lantern" at={[64, 62]} size={128} /> },
   ground: (
     <g>
@@ -133,15 +131,9 @@ export const scene: SceneArt = {
   ),
   before: (
     <g>
-      <Slogan at={[425, 1206]} colour="#c9504a">
-        减肥明天再说
-      </Slogan>
-      <Slogan at={[1205, 1206]} colour="#4f9a94">
-        半糖等于没胖
-      </Slogan>
-      <Slogan at={[1985, 1206]} colour="#8d72b8">
-        老板睡了自己拿
-      </Slogan>
+      <Board at={[425, 1206]} colour="#c9504a" />
+      <Board at={[1205, 1206]} colour="#4f9a94" />
+      <Board at={[1985, 1206]} colour="#8d72b8" />
       {[425, 1205, 1985].map(x => (
         <Glow at={[x, 1420]} radius={420} colour="#ffc76a" strength={0.22} />
       ))}

@@ -1,5 +1,5 @@
 /** Whoever looks long enough is asked in. */
-import { Letters, Person } from '#art';
+import { Letters, Person, Prop } from '#art';
 import type { Child, Element } from '#engine/jsx-runtime';
 
 const BehindGlass = ({ children }: { children: Child }) => (
@@ -35,6 +35,11 @@ export const boy: Record<string, Element> = {
   'boy-hopes': (
     <BehindGlass>
       <Person look="child" does={['surprised']} height={440} shadow={false} at={[1330, 1130]} />
+    </BehindGlass>
+  ),
+  'next-one-wishes': (
+    <BehindGlass>
+      <Prop art="snowman" at={[1330, 790]} size={210} />
     </BehindGlass>
   ),
   'boy-has-it': (
