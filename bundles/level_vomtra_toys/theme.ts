@@ -275,6 +275,9 @@ export const theme: Theme = {
     { at: [1389, 1026], reach: 68, says: ['我是玩具，真的。喵。'] },
   ],
   happenings: [
+    { art: 'tears-once', levels: ['guide'], box: [262, 1196, 156, 116] },
+    { art: 'tears-twice', levels: ['first'], box: [262, 1196, 156, 116] },
+    { art: 'tears-for-free', levels: ['second'], box: [262, 1196, 156, 116] },
     { art: 'boy-wishes', levels: ['guide'], box: [1232, 575, 202, 306] },
     { art: 'boy-hopes', levels: ['first'], box: [1232, 575, 202, 306] },
     { art: 'next-one-wishes', levels: ['second'], box: [1232, 575, 202, 306] },

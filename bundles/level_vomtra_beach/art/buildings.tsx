@@ -104,6 +104,10 @@ export const Cabin = ({ left, right, top, foot }: { left: number; right: number;
     {[left, right - 26].map(x => (
       <rect x={x} y={foot} width="26" height="32" fill="#8f8570" />
     ))}
+    <rect x={(left + right) / 2 - 124} y={top - 238} width="248" height="44" rx="8" fill="#3f9fa0" />
+    <Letters at={[(left + right) / 2, top - 216]} size={31} fill="#fffaf0">
+      丢了什么自己挑
+    </Letters>
   </g>
 );
 

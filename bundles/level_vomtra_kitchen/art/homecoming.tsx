@@ -13,6 +13,21 @@ const Note = ({ children }: { children: string }) => (
   </g>
 );
 
+/** On the cupboard where the biscuits are. */
+const Rule = ({ children: [first, second] }: { children: [string, string] }) => (
+  <g transform="translate(468 1176) rotate(3)">
+    <rect x="-58" y="-46" width="124" height="104" fill="#2a1020" opacity=".14" />
+    <rect x="-62" y="-52" width="124" height="104" fill="#fffaf0" />
+    <Letters at={[0, -22]} size={34} fill="#6f5145">
+      {first}
+    </Letters>
+    <Letters at={[0, 22]} size={36} fill="#d8423f">
+      {second}
+    </Letters>
+    <circle cy="-52" r="8" fill="#4fa3e3" />
+  </g>
+);
+
 /** One more line beside the others. */
 const Grown = () => (
   <g>
@@ -27,6 +42,9 @@ export const homecoming: Record<string, Element> = {
   'dinner-simmers': <Note>炖着呢</Note>,
   'dinner-is-near': <Note>快好了</Note>,
   'dinner-is-ready': <Note>开饭啦</Note>,
+  'rule-is-clear': <Rule>{['偷吃', '罚洗碗']}</Rule>,
+  'rule-is-broken': <Rule>{['谁偷', '吃了？']}</Rule>,
+  'rule-holds-for-all': <Rule>{['外婆', '去洗碗']}</Rule>,
   'child-has-grown': <Grown />,
   'bus-comes': <Prop art="bus" at={[1340, 588]} size={96} flip />,
   'child-is-home': (

@@ -5,7 +5,7 @@ import type { Element } from '#engine/jsx-runtime';
 export const snow = '#d5def0';
 
 /** They carry wishes, most of them about exams. */
-const SkyLantern = ({ at: [x, y], size }: { at: [number, number]; size: number }) => (
+export const SkyLantern = ({ at: [x, y], size }: { at: [number, number]; size: number }) => (
   <g transform={`translate(${x} ${y}) scale(${size})`}>
     <Glow at={[0, 0]} radius={70} colour="#ffb55a" strength={0.6} />
     <path d="M-20-30q20-12 40 0l6 46q-26 12-52 0z" fill="#ff9d4a" />

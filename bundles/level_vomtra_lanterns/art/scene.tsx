@@ -7,6 +7,7 @@ import { snowman } from './snowman.tsx';
 import { stalls } from './stalls.tsx';
 import { things } from './things.tsx';
 import { Cook, LanternMaker, Riddles, SnowFight, TeaHouse } from './town.tsx';
+import { wishes } from './wishes.tsx';
 
 /** It has come along to see the lamps. */
 const Swimmers = () => (
@@ -27,7 +28,7 @@ const Swimmers = () => (
 export const scene: SceneArt = {
   theme,
   own: things,
-  happenings: { ...snowman, ...stalls },
+  happenings: { ...snowman, ...stalls, ...wishes },
   ground: <Night />,
   behind: (
     <g>

@@ -102,8 +102,30 @@ export const ReturnDesk = () => (
   </g>
 );
 
+/** The librarian sorts by experience. */
+const shelves: [x: number, words: string[]][] = [
+  [336, ['买了没看', '看了没懂', '懂了就忘', '借了没还']],
+  [2096, ['只看封面', '虫蛀专区', '只看结局']],
+];
+
+const ShelfLabels = () => (
+  <g>
+    {shelves.flatMap(([x, words]) =>
+      words.map((word, row) => (
+        <g transform={`translate(${x} ${406 + row * 200})`}>
+          <rect x="-66" y="-18" width="132" height="36" rx="5" fill="#fbf0d4" stroke={brass} stroke-width="4" />
+          <Letters at={[0, 0]} size={27} fill="#6d432b">
+            {word}
+          </Letters>
+        </g>
+      )),
+    )}
+  </g>
+);
+
 export const Notices = () => (
   <g>
+    <ShelfLabels />
     <rect x="1262" y="610" width="78" height="170" rx="6" fill="#fbf0d4" stroke="#6d432b" stroke-width="6" />
     {[...'请安静'].map((letter, index) => (
       <Letters at={[1301, 642 + index * 50]} size={42} fill="#9c4440">

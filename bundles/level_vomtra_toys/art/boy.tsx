@@ -16,6 +16,20 @@ const BehindGlass = ({ children }: { children: Child }) => (
   </g>
 );
 
+/** The rules of the house, for those who get nothing. */
+const Rule = ({ children }: { children: string }) => (
+  <g transform="translate(340 1254) rotate(-3)">
+    <rect x="-66" y="-44" width="136" height="96" rx="8" fill="#2a1020" opacity=".16" />
+    <rect x="-70" y="-50" width="136" height="96" rx="8" fill="#fff6e0" />
+    <Letters at={[-2, -23]} size={32} fill="#8d5a48">
+      每人
+    </Letters>
+    <Letters at={[-2, 18]} size={32} fill="#c8423c">
+      {children}
+    </Letters>
+  </g>
+);
+
 /** Over the one that says no. */
 const GivenAway = () => (
   <g transform="translate(1790 1490) rotate(8)">
@@ -27,6 +41,9 @@ const GivenAway = () => (
 );
 
 export const boy: Record<string, Element> = {
+  'tears-once': <Rule>限哭一次</Rule>,
+  'tears-twice': <Rule>限哭两次</Rule>,
+  'tears-for-free': <Rule>纸巾一张</Rule>,
   'boy-wishes': (
     <BehindGlass>
       <Person look="child" does={['pleading']} height={440} shadow={false} at={[1330, 1130]} />

@@ -59,8 +59,8 @@ const ShopWindow = () => (
 /** On the doors, as children would have them. */
 const Stickers = () => (
   <g opacity=".92">
-    {[149, 340, 530, 720].map((x, index) => (
-      <Prop art={(['star', 'red-heart', 'crescent-moon', 'rainbow'] as const)[index]!} at={[x, 1258]} size={84} />
+    {[149, 530, 720].map((x, index) => (
+      <Prop art={(['star', 'crescent-moon', 'rainbow'] as const)[index]!} at={[x, 1258]} size={84} />
     ))}
     {[1917, 2083, 2248].map((x, index) => (
       <Prop art={(['four-leaf-clover', 'sun', 'snowflake'] as const)[index]!} at={[x, 1258]} size={84} />
