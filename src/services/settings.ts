@@ -18,6 +18,8 @@ export const settings = {
   /** Attribution of new players: the service's address and the game's id on the host that it runs in. */
   attributionHost: env.VITE_ATTRIBUTION_HOST ?? '',
   hostAppId: env.VITE_HOST_APP_ID ?? '',
+  /** Has the photographs of the rivals in the ranking; without it they have drawn faces. */
+  resourceHost: env.VITE_RESOURCE_HOST ?? '',
   /** Service hosts by kind, for platforms whose shell does not name them. */
   hosts: { p: env.VITE_HOST_P ?? '', c: env.VITE_HOST_C ?? '' } as Record<string, string>,
 };

@@ -1,6 +1,7 @@
 /** One player in the ranking. */
 import { G } from '#core';
 import { Component, Label, Node, ref, refs, register, Sprite, SpriteFrame } from '#engine';
+import { settings } from '#services';
 import { formatRank, type RankEntry } from './ranking.ts';
 
 export class RankRow extends Component {
@@ -25,8 +26,18 @@ export class RankRow extends Component {
   /** Without one the row is still complete. */
   private async showPicture(entry: RankEntry): Promise<void> {
     this.picture.frame = null;
-    const frame = await G.res.load(`${entry.own ? 'avatar/own' : 'avatar/'}${entry.icon}`, SpriteFrame, 'game');
+    const frame = (await photograph(entry)) ?? (await drawing(entry));
     if (this.entry === entry) this.picture.frame = frame;
   }
 }
 register({ RankRow });
+
+const PHOTOGRAPHS = '/vorsa/qmtrel/files/avatar/';
+
+async function photograph({ own, icon }: RankEntry): Promise<SpriteFrame | null> {
+  const { resourceHost } = settings;
+  return own || !resourceHost ? null : G.res.loadUrl(`${resourceHost}${PHOTOGRAPHS}${icon}.jpg`, 'jpg');
+}
+
+const drawing = ({ own, icon }: RankEntry): Promise<SpriteFrame | null> =>
+  G.res.load(`${own ? 'avatar/own' : 'avatar/'}${icon}`, SpriteFrame, 'game');
