@@ -6,7 +6,6 @@ import { Event_key, G, G_Playinfo, GameData, property } from '#core';
 import { cloneNode, type Node, type Point, Prefab } from '#engine';
 import {
   isPuzzleMode,
-  LOAD_FAILED,
   type levelBase,
   levelController,
   levelProgress,
@@ -118,7 +117,6 @@ export abstract class LevelPlay extends LevelNodes {
     this.log('加载关卡');
     const isHere = await loadLevelFiles(this.data.levelId);
     if (isHere) this.closeLevelView();
-    else this.tip(LOAD_FAILED);
     return isHere;
   }
 
@@ -410,11 +408,8 @@ export abstract class LevelPlay extends LevelNodes {
 
   // ---- videos
 
-  /** No button answers while a video is on its way. */
-  override btn_click(): boolean {
-    if (this.isWatching) return false;
+  override btn_click(): void {
     void G.audio.playEffect('defaultClick', 'game');
-    return true;
   }
 
   /** What follows runs only when the video was watched. The clock stands still meanwhile. */

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { G, G_Playinfo, GameData, property } from '#core';
+import { G, G_Playinfo, GameData, type PlatformResult, property } from '#core';
 import { Button, loop, Node, register, system } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { type LevelScreen, levelBase } from '#game';
@@ -92,6 +92,17 @@ test('when the time is up, two shares a day bring more of it', async () => {
   await closeOf('levelTime');
   await run(1);
   expect([isShown('levelTime'), isShown('levelLost2')]).toEqual([false, true]);
+});
+
+test('whoever waits for a video cannot give up the level meanwhile', async () => {
+  let end = (_result: PlatformResult) => {};
+  vi.spyOn(G.pf.platform, 'playVideo').mockReturnValue(new Promise(resolve => (end = resolve)));
+  await run(21);
+  await tap('btn_video');
+  await closeOf('levelTime');
+  end({ errCode: 0, errTip: '' });
+  await run(2);
+  expect([isShown('levelTime'), isShown('levelLost2'), screen.isTimePaused()]).toEqual([false, false, false]);
 });
 
 test('hint and answer of a step are read while the game stands still', async () => {

@@ -1,5 +1,5 @@
 /** Videos, shares and tracking for views. */
-import { loop } from '#engine';
+import { loop, type TouchEvent } from '#engine';
 import { Efun } from '../fun/expand.ts';
 import type { PlatformResult } from '../platform/platform-result.ts';
 import { viewName } from '../port.ts';
@@ -23,6 +23,11 @@ async function whilePaused<T>(action: () => Promise<T>): Promise<T> {
 
 export abstract class ExtView extends ComView {
   readonly viewName = viewName;
+
+  /** A screen that was closed meanwhile could not give what the video or the share brings. */
+  override _btn_click(event: TouchEvent, data: string): void {
+    if (!isAway) super._btn_click(event, data);
+  }
 
   /**
    * A rewarded video: what stands after the wait for it runs only when it was watched to the end.
