@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, G_Res, GameData, property } from '#core';
 import { clock, Node, register } from '#engine';
 import { errors, run } from '#engine/play';
@@ -38,11 +38,17 @@ test('each opening costs a point, and without one the refill opens until time ha
   expect([levelScreen().getConfig().levelId, stamina()]).toEqual(['level_c', 9]);
 });
 
-test('a level that does not load costs nothing', async () => {
+test.each([
+  ['level', 'level_gone'],
+  ['screen', 'level_a'],
+])('a %s that does not load says so and costs nothing, not even the wait for the next point', async (what, levelId) => {
+  const begin = clock.now() - 100_000;
   G_Playinfo.setData(property.cur_vit, 5);
-  G_Playinfo.setData(property.time_vit, clock.now());
-  await levelController().showLevel({ id: 9, levelId: 'level_gone', name: '', title: '' }, 1);
-  expect(stamina()).toBe(5);
+  G_Playinfo.setData(property.time_vit, begin);
+  if (what === 'screen') vi.spyOn(G.viewMsg, 'loadView').mockResolvedValue(null);
+  await levelController().showLevel({ id: 9, levelId, name: '', title: '' }, 1);
+  vi.restoreAllMocks();
+  expect([toasts, stamina(), G_Playinfo.getData(property.time_vit)]).toEqual([['喔唷~加载失败，请重试'], 5, begin]);
   errors.length = 0;
 });
 

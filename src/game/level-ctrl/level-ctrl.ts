@@ -180,20 +180,22 @@ export class levelCtrl extends Component implements LevelCtrl {
     this.restartInterstitials(GameLogic.ndcp, inLevels.levelScreen);
   }
 
-  /** The screen's check loads the level. One that is shown already is not asked by the screen manager. */
   private async openLevelScreen(row: { levelId: string }): Promise<boolean> {
     // On its way while cover and screen open; the screen waits for it.
     void loadLevelFiles(row.levelId);
     // The cover comes before the screen itself loads.
     await G.viewMsg.showView('loading');
-    try {
-      const wasShown = G.viewMsg.getViewIsShowById('levelGame');
-      const opened = await G.viewMsg.showView('levelGame', row);
-      if (!wasShown) return !!opened;
-      return (await G.viewMsg.getViewById('levelGame')?.checkView()) ?? false;
-    } finally {
-      this.hide('loading');
-    }
+    const isHere = await this.showLevelScreen(row).finally(() => this.hide('loading'));
+    if (!isHere) G.viewMsg.toast(LOAD_FAILED);
+    return isHere;
+  }
+
+  /** The screen's check loads the level. One that is shown already is not asked by the screen manager. */
+  private async showLevelScreen(row: { levelId: string }): Promise<boolean> {
+    const wasShown = G.viewMsg.getViewIsShowById('levelGame');
+    const opened = await G.viewMsg.showView('levelGame', row);
+    if (!wasShown) return !!opened;
+    return (await G.viewMsg.getViewById('levelGame')?.checkView()) ?? false;
   }
 
   private announce(config: LevelRow | PuzzleRow): void {
@@ -215,11 +217,8 @@ export class levelCtrl extends Component implements LevelCtrl {
   private async openHostedGame(name: string): Promise<void> {
     await G.viewMsg.showView('loading');
     const prefab = (await G_Res.loadBundle(name)) && (await G_Res.load(`prefab/${name}`, Prefab, name));
-    if (!prefab) {
-      log('关卡资源包加载失败');
-      return this.failLoading();
-    }
-    await G.viewMsg.showView('levelGameEmpty', { prefab });
+    if (!prefab) log('关卡资源包加载失败');
+    if (!prefab || !(await G.viewMsg.showView('levelGameEmpty', { prefab }))) return this.failLoading();
     this.hide('loading');
     this.restartInterstitials(GameLogic.tzcp, inLevels.other);
   }

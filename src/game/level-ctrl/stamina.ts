@@ -26,12 +26,16 @@ export function collectStamina(): number {
   return due === missing ? 0 : (period - (passed % period)) / 1000;
 }
 
+/** When the wait for the next point had begun that the last payment broke off. */
+let waitedSince = 0;
+
 /** False when there is none left. */
 export function payStamina(): boolean {
   if (isFree()) return true;
   collectStamina();
   const left = G_Playinfo.getData(property.cur_vit);
   if (left <= 0) return false;
+  waitedSince = G_Playinfo.getData(property.time_vit);
   G_Playinfo.setData(property.cur_vit, left - 1);
   G_Playinfo.setData(property.time_vit, clock.now());
   G_Playinfo.save(property.cur_vit, property.time_vit);
@@ -39,11 +43,12 @@ export function payStamina(): boolean {
   return true;
 }
 
-/** For a level that did not come. */
+/** For a level that did not come: the wait goes on as well. */
 export function returnStamina(): void {
   if (isFree()) return;
   G_Playinfo.changeData(property.cur_vit, 1);
-  G_Playinfo.save(property.cur_vit);
+  G_Playinfo.setData(property.time_vit, waitedSince);
+  G_Playinfo.save(property.cur_vit, property.time_vit);
   G_Event.emit(Event_key.update_vit);
 }
 
