@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { count, doubtAll, placeAll } from '#bundles/levelCom/script/story/testing';
+import { count, doubtAll, placeAll, tapDoubts } from '#bundles/levelCom/script/story/testing';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { isWon, playLevel, secondsLost } from '#game/testing';
@@ -17,7 +17,7 @@ test('four scenes tell who deceives whom', async () => {
   await placeAll(4, { girl: 'chuan0' });
   expect([get('chuan0').active, get('chuan1').active]).toEqual([false, true]);
   expect(count()).toBe('可疑点：0/6');
-  void doubtAll(4);
+  await tapDoubts(4);
   await until(isWon, 'the win');
   expect(errors).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { count, doubtAll, placeAll } from '#bundles/levelCom/script/story/testing';
+import { count, doubtAll, placeAll, tapDoubts } from '#bundles/levelCom/script/story/testing';
 import { errors, get, until } from '#engine/play';
 import { isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_jcr.tsx';
@@ -14,7 +14,7 @@ test('the helper takes the place of the friend, and the soup stays in the family
   expect(count()).toBe('可疑点：0/3');
   await doubtAll(3);
   await placeAll(4, { guimi1: 'guimi' });
-  void doubtAll(4);
+  await tapDoubts(4);
   await until(isWon, 'the win');
   expect(get('night').opacity).toBe(0);
   expect(errors).toEqual([]);

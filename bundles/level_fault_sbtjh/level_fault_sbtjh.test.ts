@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { count, doubtAll, placeAll } from '#bundles/levelCom/script/story/testing';
+import { count, doubtAll, placeAll, tapDoubts } from '#bundles/levelCom/script/story/testing';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_sbtjh.tsx';
@@ -12,7 +12,7 @@ test('five scenes lead the suitor to a pair that he did not expect', async () =>
   }
   await placeAll(5);
   expect(count()).toBe('可疑点:0/6');
-  void doubtAll(5);
+  await tapDoubts(5);
   await until(isWon, 'the win');
   expect(get('cuffs').active).toBe(true);
   expect(errors).toEqual([]);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { count, doubtAll, placeAll } from '#bundles/levelCom/script/story/testing';
-import { errors, get, tap, until } from '#engine/play';
+import { count, doubtAll, placeAll, tapDoubts } from '#bundles/levelCom/script/story/testing';
+import { errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_txjh.tsx';
 
@@ -18,8 +18,12 @@ test('what clothes lie on counts when they are moved, and the class has eaten it
   await doubtAll(4);
 
   await placeAll(5);
-  void doubtAll(5);
+  await tapDoubts(5);
+  await until(() => get('album').active, 'the photo', 30);
+  await run(1);
+  // Nobody's remark lies over it.
+  await tap('bgRoot/5/xiaomei');
+  expect([isWon(), get('toastLabel').active]).toEqual([false, false]);
   await until(isWon, 'the win');
-  expect(get('album').active).toBe(true);
   expect(errors).toEqual([]);
 });

@@ -71,6 +71,7 @@ export class Plorq_Level65 extends PlotLevel {
   };
   override pointSound = 'zhengque';
   override missSounds = true;
+  override hasMusic = false;
 
   swing = ref(Node);
   chuan0 = ref(Node);

@@ -196,6 +196,7 @@ export class Plorq_Level70 extends StoryLevel {
       this.sunk.active = true;
       void end.sound('storm');
       await end.sound('boy9');
+      void end.sound('wave');
       await end.sound('me3');
       void end.sound('v2');
       await readOut(end, this.sunk, 1);

@@ -77,11 +77,6 @@ export class Plorq_Level92 extends PlotLevel {
   thief = ref(Skeleton);
   torch = ref(Node);
 
-  override init(): void {
-    super.init();
-    this.playBGM();
-  }
-
   protected override async lastWord(_id: number, beat: Beat): Promise<void> {
     if (this.sceneIndex < 4) return;
     await this.lightUp(beat);

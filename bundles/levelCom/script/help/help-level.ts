@@ -12,6 +12,7 @@
  * Things that lie in the scene are dragged like those of the tray: their `dragEndEvents` are "dragPropEnd" as well.
  */
 import type { SpokenLine } from '#art/sound/lines';
+import { G } from '#core';
 import { Node, type Point, type Rect, ref } from '#engine';
 import { type Beat, levelBase } from '#game';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
@@ -62,7 +63,9 @@ export abstract class HelpLevel extends levelBase {
   }
 
   override errClick(point: Point): void {
-    if (!tapped(this.taps, point, this.node) && !this.react(point)) super.errClick(point);
+    if (tapped(this.taps, point, this.node) || this.react(point)) return;
+    void G.audio.playEffect('errorClick', 'game');
+    super.errClick(point);
   }
 
   /** What the player may touch next is not covered by words. */

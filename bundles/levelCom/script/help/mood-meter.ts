@@ -1,4 +1,5 @@
 /** How well somebody fares: points on a bar, and a face that gets happier with them. */
+import { log } from '#core/log';
 import { Component, Node, ProgressBar, ref, register, stopTweens, tween } from '#engine';
 import { SpriteEx } from '../small/sprite-ex.ts';
 import { showGain } from './gain.ts';
@@ -25,6 +26,7 @@ export class MoodMeter extends Component {
   /** Points can be lost as well. */
   add(points: number): void {
     this.points += points;
+    log(`增加心情  add:${points} moodNum:${this.points}`);
     const share = Math.min(1, Math.max(0, this.points / this.target));
     stopTweens(this.bar);
     tween(this.bar).to(FILL_SECONDS, { progress: share }).start();

@@ -11,6 +11,7 @@
  * children "also", which count as the point itself.
  */
 import type { SpokenLine } from '#art/sound/lines';
+import { G } from '#core';
 import { Label, Node, type Point, type Rect, ref, tween } from '#engine';
 import { type Beat, circle, closingSeconds, levelBase } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
@@ -58,8 +59,9 @@ export abstract class PlotLevel extends levelBase {
   countCaption = '可疑点：';
   placeSound = 'fang';
   pointSound = 'quan';
-  /** A tap beside all points sounds like one. */
+  /** A tap that costs time sounds like it. */
   missSounds = false;
+  hasMusic = true;
 
   sceneIndex = 1;
   dragComleteCount = 0;
@@ -98,7 +100,8 @@ export abstract class PlotLevel extends levelBase {
   }
 
   override init(): void {
-    this.initMap(this.node_fault_bg, this.missSounds);
+    this.initMap(this.node_fault_bg);
+    if (this.hasMusic) this.playBGM();
     this.sceneIndex = 1;
     this.openScene();
   }
@@ -203,9 +206,12 @@ export abstract class PlotLevel extends levelBase {
   /** Whoever doubts before everybody is there loses no time. */
   override errClick(place: Point): void {
     const thought = this.tray.active ? '先把人都放进画面！' : this.innocentAt(place);
-    if (!thought) return super.errClick(place);
-    this.showMiss(place);
-    this.remark(thought);
+    if (thought) {
+      this.showMiss(place);
+      return this.remark(thought);
+    }
+    if (this.missSounds) void G.audio.playEffect('errorClick', 'game');
+    super.errClick(place);
   }
 
   private innocentAt(place: Point): string | undefined {
@@ -243,16 +249,27 @@ export abstract class PlotLevel extends levelBase {
   protected async lastWord(_id: number, _beat: Beat): Promise<void> {}
 
   private endScene(id: number): void {
-    this.beat(async beat => {
-      await beat.wait(readingTime(this.scene.doubtfulPointMsg[id]!));
-      // Their ticks would stand in the faces of those who come now.
-      this.stage.child('clickRoot')!.active = false;
-      this.doubtfulPointLabel.node.active = false;
-      await this.lastWord(id, beat);
-      if (!this.levelCfg[this.sceneIndex + 1]) return this.gameWin(closingSeconds);
-      this.stopAllEffect();
-      await behindBlack(beat, this.blackAnimNode, () => this.nextScene(), 0);
-    });
+    if (this.levelCfg[this.sceneIndex + 1]) this.beat(beat => this.goOn(id, beat));
+    else this.ending(beat => this.finish(id, beat));
+  }
+
+  private async goOn(id: number, beat: Beat): Promise<void> {
+    await this.closeScene(id, beat);
+    this.stopAllEffect();
+    await behindBlack(beat, this.blackAnimNode, () => this.nextScene(), 0);
+  }
+
+  private async finish(id: number, beat: Beat): Promise<void> {
+    await this.closeScene(id, beat);
+    this.gameWin(closingSeconds);
+  }
+
+  private async closeScene(id: number, beat: Beat): Promise<void> {
+    await beat.wait(readingTime(this.scene.doubtfulPointMsg[id]!));
+    // Their ticks would stand in the faces of those who come now.
+    this.stage.child('clickRoot')!.active = false;
+    this.doubtfulPointLabel.node.active = false;
+    await this.lastWord(id, beat);
   }
 
   private nextScene(): void {

@@ -18,7 +18,7 @@ import { behindBlack } from './behind-black.ts';
 import type { ChoicePanel } from './choice-panel.ts';
 
 export interface Clue extends FoundThing {
-  /** Name of the node that shows it from near. A tap on that finds it. */
+  /** Name of the node that shows it from near, with the sound "show". A tap on that finds it. */
   closeUp?: string;
 }
 
@@ -70,7 +70,9 @@ export abstract class StoryLevel extends FindListLevel {
     return story.turn(doing);
   }
 
+  /** Whoever decides sees the whole picture. */
   protected ask(story: Beat, choice: ChoicePanel): Promise<string> {
+    this.resetMap(this.node_fault_bg);
     return this.turn(story, choice.ask());
   }
 
@@ -128,8 +130,9 @@ export abstract class StoryLevel extends FindListLevel {
 
   protected override find(id: number, from: Node): void {
     const { closeUp } = this.findItemCfg[id]!;
-    if (closeUp) this.node.find(closeUp)!.active = true;
-    else super.find(id, from);
+    if (!closeUp) return super.find(id, from);
+    this.node.find(closeUp)!.active = true;
+    void this.playEffect('show');
   }
 
   /** Not by a tap on its spot, but from near, by a swipe, or whatever else the level asks for. */

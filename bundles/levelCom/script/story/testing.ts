@@ -14,8 +14,12 @@ export async function placeAll(scene: number, homes: Record<string, string> = {}
   await run(0.5);
 }
 
+export async function tapDoubts(scene: number): Promise<void> {
+  for (const point of get(`bgRoot/${scene}/clickRoot`).children) await tap(point);
+}
+
 /** And then the story goes on. */
 export async function doubtAll(scene: number): Promise<void> {
-  for (const point of get(`bgRoot/${scene}/clickRoot`).children) await tap(point);
+  await tapDoubts(scene);
   await canTouch();
 }

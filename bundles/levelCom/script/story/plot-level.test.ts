@@ -1,0 +1,20 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { G } from '#core';
+import { playLevel } from '#game/testing';
+import thread from '../../../level_fault_dqq/prefab/level_fault_dqq.tsx';
+import soup from '../../../level_fault_jcr/prefab/level_fault_jcr.tsx';
+import twins from '../../../level_fault_sbtjh/prefab/level_fault_sbtjh.tsx';
+import money from '../../../level_fault_txjh/prefab/level_fault_txjh.tsx';
+
+afterEach(() => vi.restoreAllMocks());
+
+test.each([
+  ['the red thread', thread, false],
+  ['the soup', soup, true],
+  ['the twins', twins, true],
+  ['the money of the class', money, true],
+])('%s has music: %s', async (_title, prefab, isHeard) => {
+  const music = vi.spyOn(G.audio, 'playMusic');
+  await playLevel(prefab);
+  expect(music.mock.calls.some(([name]) => name === 'audio/bgm')).toBe(isHeard);
+});
