@@ -11,6 +11,7 @@ export class Keypad extends Component {
   keyRoot = ref(Node);
 
   answer = '';
+  onPress = () => {};
   onAnswer: (isRight: boolean) => void = () => {};
 
   private typed = '';
@@ -21,6 +22,7 @@ export class Keypad extends Component {
   }
 
   private press(key: string): void {
+    this.onPress();
     if (key === 'ok') return this.check();
     if (key === 'del') this.typed = this.typed.slice(0, -1);
     else if (this.typed.length < LENGTH) this.typed += key;

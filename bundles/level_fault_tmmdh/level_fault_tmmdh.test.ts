@@ -65,3 +65,15 @@ test('water can be thrown again and again; the wire ball is dear or cheap, but n
   await takes('wireBall', 'walnut');
   expect(left()).toBe(400000 - 5 - 60);
 });
+
+test('whoever begins ends the quarrel, and the shortest judgement can be read', async () => {
+  const words = () => (get('talkNode').isActive ? get('talkNode/mama/msg').getComponent(Label)!.text : '');
+  await drag('scissors', 'sofaNew');
+  await until(words);
+  await run(1.9);
+  expect(words()).toBe('早就想换了');
+  await run(0.3);
+  expect(words()).toBe('');
+  await run(3);
+  expect(words()).toBe('');
+});

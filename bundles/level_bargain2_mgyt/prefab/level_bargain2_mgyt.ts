@@ -64,7 +64,7 @@ export class Plorq_Level46 extends BargainLevel {
   // ---- a step back
 
   private get canStepBack(): boolean {
-    return this.isLast(SEEN_FROM_AFAR) && !this.bg2.active && this.sbulimeBtn.active;
+    return this.isLast(SEEN_FROM_AFAR) && !this.bg2.active && this.sbulimeBtn.active && !this.isInputClosed;
   }
 
   /** Two fingers on the picture. */

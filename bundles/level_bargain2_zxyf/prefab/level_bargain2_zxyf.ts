@@ -4,8 +4,9 @@ import type { Beat } from '#game';
 import { BargainLevel, NodeDragComNew, ShakeCompoent } from '#levelCom';
 import { flaws, lines } from '../lines.ts';
 
-/** What is behind the door stands open as soon as one of it is found. */
+/** What is behind the door. */
 const BATHROOM = [4, 6];
+/** Hangs over it. */
 const SIGN = 5;
 /** They hung on the walls, and come to rest at these heights. */
 const FALLING = { thing_9: -60, thing_8: -70, thing_11: -90, thing_12: -70, thing_3: -110, thing_5: -70 };
@@ -77,7 +78,7 @@ export class Plorq_Level45 extends BargainLevel {
 
   protected override onFind(id: number): void {
     super.onFind(id);
-    if (!BATHROOM.includes(id) || !this.Q1_toilet.node.active) return;
+    if (![...BATHROOM, SIGN].includes(id) || !this.Q1_toilet.node.active) return;
     this.aside(async beat => {
       void beat.sound('menDao');
       await beat.play(this.Q1_toilet, 'fall');

@@ -118,6 +118,7 @@ export class Plorq_Level49 extends TakingLevel {
     }
     this.passwordUIMask.on('touchend', () => this.hide(this.passwordUI));
     this.keypad.answer = weddingDay;
+    this.keypad.onPress = () => void this.playEffect('anjian');
     this.keypad.onAnswer = isRight => (isRight ? this.openSafe() : void this.playEffect('cuowu'));
   }
 

@@ -1,6 +1,6 @@
 /** She takes what is hers and goes. Whatever it is, he knows what his mother thinks of it. */
 import type { SpokenLine } from '#art/sound/lines';
-import { Animation, Node, type Point, ref, register, type Skeleton, tween } from '#engine';
+import { Animation, Node, ref, register, type Skeleton, tween } from '#engine';
 import type { Beat } from '#game';
 import { type Drop, NodeDragCom_34, NodeDragComNew, PricedLevel, type Taking } from '#levelCom';
 import { lines, things } from '../lines.ts';
@@ -57,12 +57,10 @@ export class Plorq_Level43 extends PricedLevel {
 
   isLight = false;
   private hasSeenLight = false;
-  /** The quarrel; it ends when she begins. */
-  private opening: Beat | null = null;
 
   override takings: Taking[] = [
     { thing: 'nvRect', stays: true, does: () => this.askWife() },
-    { thing: 'lighterNode', id: 1 },
+    { thing: 'lighterNode', id: 1, does: () => void this.playEffect('switch') },
     { thing: 'moneyBag', id: 4 },
     { thing: 'computer', id: 11 },
     { thing: 'bankCard', id: 18 },
@@ -111,10 +109,7 @@ export class Plorq_Level43 extends PricedLevel {
     this.sk_mama.follow('face', this.goldTeeth);
     this.sk_mama.follow('face', this.gap);
     this.sk_mama.follow('torso', this.necklace);
-    this.opening = this.aside(async beat => {
-      await beat.say(lines.lihun);
-      await beat.say(lines.shieryang);
-    });
+    this.open(lines.lihun, lines.shieryang);
   }
 
   private show(...nodes: Node[]): void {
@@ -122,11 +117,6 @@ export class Plorq_Level43 extends PricedLevel {
   }
 
   // ---- what is touched
-
-  override checkBoxCollider(node: Node, point: Point): void {
-    this.opening?.cancel();
-    super.checkBoxCollider(node, point);
-  }
 
   private openWardrobe(): void {
     void this.playEffect('guizi');

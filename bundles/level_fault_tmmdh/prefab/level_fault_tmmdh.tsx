@@ -154,7 +154,7 @@ export default (
         <TalkBubble name="nv" at={at(124, 440)} />
       </Node>
     </ScenePicture>
-    <PricedList caption="财产：" />
+    <PricedList caption="财产:" />
     <Picture name="tvUI" art="news" at={[0, 120]} active={false} />
     <TopLayer>
       <FoundPopUp />

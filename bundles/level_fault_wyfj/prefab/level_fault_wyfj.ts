@@ -1,6 +1,6 @@
 /** Nine hundred and ninety-nine days off: she has a reason for each, and he has an excuse. */
 import type { SpokenLine } from '#art/sound/lines';
-import { Animation, Node, type Point, ref, register, type Skeleton } from '#engine';
+import { Animation, Node, ref, register, type Skeleton } from '#engine';
 import type { Beat } from '#game';
 import { type Drop, NodeDragComNew, PricedLevel, type Taking, ToucheDirectionExtension } from '#levelCom';
 import { lines, things } from '../lines.ts';
@@ -72,8 +72,6 @@ export class Plorq_Level48 extends PricedLevel {
 
   private isClamped = false;
   private isTorn = false;
-  /** Of his first refusal; it ends when she begins. */
-  private opening: Beat | null = null;
 
   override takings: Taking[] = [
     { thing: 'phone', stays: true, when: () => !this.itemIsFindById(BROTHER), does: () => this.show(this.midPhone) },
@@ -140,10 +138,7 @@ export class Plorq_Level48 extends PricedLevel {
     this.playBGM();
     this.sk_women.follow('torso', this.belly);
     this.sk_women.follow('face', this.sunglasses);
-    this.opening = this.aside(async beat => {
-      await beat.say(lines.m_0);
-      await beat.say(lines.xingli);
-    });
+    this.open(lines.m_0, lines.xingli);
   }
 
   private show(...nodes: Node[]): void {
@@ -166,16 +161,6 @@ export class Plorq_Level48 extends PricedLevel {
   }
 
   // ---- what is touched
-
-  override checkBoxCollider(node: Node, point: Point): void {
-    this.opening?.cancel();
-    super.checkBoxCollider(node, point);
-  }
-
-  protected override onFind(id: number): void {
-    this.opening?.cancel();
-    super.onFind(id);
-  }
 
   private listen(): void {
     this.beat(async beat => {

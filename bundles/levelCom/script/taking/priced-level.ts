@@ -3,7 +3,7 @@
  * alone. Until somebody has spoken, nothing else can be taken. A tap cuts him short.
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { hasStrayed, Label, type Node, type Rect, ref, type TouchEvent } from '#engine';
+import { hasStrayed, Label, type Node, type Point, type Rect, ref, type TouchEvent } from '#engine';
 import { type Beat, type FindListRules, type FindSlot, flights, freeTapRules } from '#game';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import type { PricedThing } from './priced-thing.ts';
@@ -64,6 +64,28 @@ export abstract class PricedLevel extends TakingLevel {
     slot.node.child('price')!.getComponent(Label)!.text = price;
   }
 
+  // ---- the opening
+
+  private opening: { beat: Beat; lines: readonly SpokenLine[] } | null = null;
+
+  /** Said beside the play, one line after the other, until the player begins or anything else is said. */
+  protected open(...lines: SpokenLine[]): void {
+    const beat = this.aside(async beat => {
+      for (const line of lines) await beat.say(line);
+    });
+    this.opening = { beat, lines };
+  }
+
+  override checkBoxCollider(node: Node, point: Point): void {
+    this.opening?.beat.cancel();
+    super.checkBoxCollider(node, point);
+  }
+
+  override speak(line: SpokenLine): number {
+    if (!this.opening?.lines.includes(line)) this.opening?.beat.cancel();
+    return super.speak(line);
+  }
+
   // ---- a find
 
   override addFindItem(id: number, from: Node): void {
@@ -73,6 +95,7 @@ export abstract class PricedLevel extends TakingLevel {
 
   protected override onFind(id: number): void {
     super.onFind(id);
+    this.opening?.beat.cancel();
     this.hush();
     this.touchMask.active = true;
     const before = this.currMoney;
@@ -108,15 +131,18 @@ export abstract class PricedLevel extends TakingLevel {
 
   private async hear(line: SpokenLine, beat: Beat): Promise<void> {
     const hurried = new Promise<void>(resolve => {
+      const cutShort = () => {
+        this.hush(line);
+        resolve();
+      };
       void beat.wait(HEARD_SECONDS).then(() => {
-        if (this.isHurried) resolve();
-        else this.cutShort = resolve;
+        if (this.isHurried) cutShort();
+        else this.cutShort = cutShort;
       });
     });
     await Promise.race([beat.say(line), hurried]);
     this.cutShort = null;
     this.isHurried = false;
-    this.hush(line);
   }
 
   // ---- the end

@@ -69,18 +69,22 @@ export abstract class TakingLevel extends FindListLevel {
     return this.warnings.isHeard(warning);
   }
 
-  /** By speaker: how often each has answered, and who is still at it. */
+  /** By speaker: how often each has answered. */
   private readonly answers = new Map<string, number>();
-  private readonly answering = new Set<string>();
+  /** Who is still at it; whoever is asked meanwhile takes over. */
+  private answering = '';
 
   /** Whoever is touched again has something else to say, one line after the other. */
   protected answer(lines: readonly SpokenLine[]): void {
     const { speaker, who = speaker } = lines[0]!;
-    if (this.answering.has(who)) return;
+    if (this.answering === who) return;
     const count = this.answers.get(who) ?? 0;
     this.answers.set(who, count + 1);
-    this.answering.add(who);
-    this.scheduleOnce(() => this.answering.delete(who), this.speak(lines[count % lines.length]!));
+    this.answering = who;
+    const isDone = () => {
+      if (this.answering === who) this.answering = '';
+    };
+    this.scheduleOnce(isDone, this.speak(lines[count % lines.length]!));
   }
 
   private take({ thing, id, stays, warning, does }: Taking): void {
