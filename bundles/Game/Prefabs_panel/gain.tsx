@@ -1,6 +1,7 @@
 import { Fill, TextButton, Title } from '#art/parts';
 import { Node, Skeleton, Sprite } from '#engine';
 import { Sway } from '#game';
+import { buildings } from '../rewards/buildings.ts';
 import { gain as Gain } from './gain.ts';
 
 export default (
@@ -8,16 +9,7 @@ export default (
     <Gain
       pictures={['prop:high-voltage', 'prop:light-bulb']}
       roles={[1, 2, 3, 4, 5, 6, 7, 8].map(grade => `grade/${grade}`)}
-      buildings={[
-        'prop:camping',
-        'prop:hut',
-        'prop:house-with-garden',
-        'prop:convenience-store',
-        'prop:office-building',
-        'prop:mantelpiece-clock',
-        'prop:houses',
-        'prop:castle',
-      ]}
+      buildings={buildings}
     />
     <Node name="veil" size={[750, 1334]} opacity={170}>
       <Sprite frame="plain:shade" type="sliced" />

@@ -1,6 +1,18 @@
 /** Where the player rests between levels: the way into the game, and all that is beside it. */
-import { constIsOn, constNumber, G, GameData, gainType, property, viewName, viewType } from '#core';
-import { type Label, type Node, Rect, register, type Skeleton, stopTweens, system, tween, Widget } from '#engine';
+import { constIsOn, constNumber, Event_key, G, GameData, gainType, property, viewName, viewType } from '#core';
+import {
+  frameRefs,
+  type Label,
+  type Node,
+  Rect,
+  register,
+  type Skeleton,
+  type Sprite,
+  stopTweens,
+  system,
+  tween,
+  Widget,
+} from '#engine';
 import { giveWay, HomeScreen, isPuzzleMode, picksFromCards, staminaBar, turnRays } from '#game';
 import { ReportManager } from '#libs';
 import { GameLogic } from '#services';
@@ -32,6 +44,9 @@ const FOLDED = 0.0001;
 export class home extends HomeScreen {
   override viewType = viewType.mbelow;
 
+  /** By grade, from the first. */
+  buildings = frameRefs();
+
   btn_start!: Node;
   btn_more!: Node;
   btn_game1!: Node;
@@ -49,6 +64,8 @@ export class home extends HomeScreen {
   sk_girl!: Skeleton;
   sk_boy!: Skeleton;
   sk_dog!: Skeleton;
+  /** The couple's home, as far as the player has brought it. */
+  img_house!: Sprite;
 
   /** What the girl says, one line after another. */
   private readonly descList = [
@@ -71,6 +88,7 @@ export class home extends HomeScreen {
     this.hopsAtTap(this.sk_boy.node, PERSON);
     this.hopsAtTap(this.sk_dog.node, DOG);
     this.sk_girl.node.on('touchend', () => this.cs_desc());
+    this.img_house.node.on('touchend', () => this.say(`这是我们的${this.houseName}！`));
     this.justTrack('加载完成进入首页');
     GameLogic.track('save: app_home_show');
   }
@@ -86,6 +104,8 @@ export class home extends HomeScreen {
     this.schedule(this.cs_desc, LINE_EVERY);
     this.showModes();
     this.showUpgrades();
+    this.showHouse();
+    G.event.on(Event_key.update_build_grade, this.buildHouse, this);
     this.btn_game.active &&= GameLogic.isMoreGameBtn();
     this.btn_zm.active = G.pf.pf.is_support_desktop;
     this.refereshBtnRedPoint();
@@ -97,6 +117,7 @@ export class home extends HomeScreen {
     GameLogic.hideBanner();
     GameData.isHome = false;
     this.unschedule(this.cs_desc);
+    G.event.off(Event_key.update_build_grade, this.buildHouse, this);
   }
 
   /** The first thing that anybody tries. */
@@ -138,6 +159,29 @@ export class home extends HomeScreen {
     const { role_lv, last_role_lv, build_lv, last_build_lv } = this.playGet(property.obj_grade_up);
     this.btn_role_up.active = role_lv > last_role_lv;
     this.btn_build_up.active = build_lv > last_build_lv;
+  }
+
+  private get houseGrade(): number {
+    return this.playGet(property.obj_grade_up).last_build_lv;
+  }
+
+  private get houseName(): string {
+    return GameData.buildInfo[this.houseGrade]?.name ?? '家';
+  }
+
+  /** Grades beyond the last picture keep that one. */
+  private showHouse(): void {
+    this.img_house.frame = this.buildings[Math.min(this.houseGrade, this.buildings.length) - 1] ?? null;
+  }
+
+  /** Before the player's eyes. */
+  private buildHouse(): void {
+    this.showHouse();
+    void G.audio.playEffect('pop', 'game');
+    const { node } = this.img_house;
+    stopTweens(node);
+    node.scale = FOLDED;
+    tween(node).to(0.5, { scale: 1 }, { easing: 'backOut' }).start();
   }
 
   /** Shows a line for a while. */

@@ -2,6 +2,7 @@ import { Fill, IconButton, Prop, Shadow, Text, TextButton } from '#art/parts';
 import { Node, Skeleton, Sprite, Widget } from '#engine';
 import { GameHeading, Sway } from '#game';
 import { Column, Company, Gifts, SettingsButton } from '../homes/features.tsx';
+import { buildings } from '../rewards/buildings.ts';
 import { home as Home } from './home.ts';
 
 interface ModeButtonProps {
@@ -38,7 +39,7 @@ const Butterfly = () => (
 
 export default (
   <Node name="home" size={[750, 1334]}>
-    <Home />
+    <Home buildings={buildings} />
     <Fill />
 
     <GameHeading>
@@ -46,6 +47,16 @@ export default (
         <Sprite frame="rays:white" />
       </Node>
     </GameHeading>
+
+    <Node name="plot" size={[130, 10]}>
+      <Widget right={22} bottom="5.4%" safeArea />
+      <Shadow width={120} />
+      <Node name="img_house" at={[0, -8]} anchor={[0.5, 0]} size={[130, 130]}>
+        <Sprite />
+      </Node>
+      {/* Over the old home, until the player looks at the new one. */}
+      <IconButton name="btn_build_up" art="house-with-garden" colour="orange" size={96} at={[0, 62]} text="新家园" />
+    </Node>
 
     <Butterfly />
 
@@ -72,7 +83,6 @@ export default (
       <IconButton name="btn_vit_endless" art="high-voltage" colour="gold" size={96} text="无限体力" />
       <Gifts />
       <IconButton name="btn_role_up" art="detective" colour="orange" size={96} text="升级啦" />
-      <IconButton name="btn_build_up" art="house-with-garden" colour="orange" size={96} text="新家园" />
     </Column>
 
     <Column side="right">

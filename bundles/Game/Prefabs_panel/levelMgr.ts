@@ -46,7 +46,10 @@ export class levelMgr extends UIView<{ lastView?: string | null }> {
   // ---- pages
 
   private firstPage(): number {
-    if (entrances.includes(this.data.lastView ?? '')) return 0;
+    return entrances.includes(this.data.lastView ?? '') ? 0 : this.lastPlayed;
+  }
+
+  private get lastPlayed(): number {
     return pageOf(this.pages, this.playGet(property.curr_level));
   }
 
@@ -65,9 +68,9 @@ export class levelMgr extends UIView<{ lastView?: string | null }> {
     this.pointOn(page);
   }
 
-  /** The arrow beats while the level to be played next lies on a later page. */
+  /** The arrow beats while the player's way goes on behind it. */
   private pointOn(page: number): void {
-    if (pageReached(this.pages) > page) pulse(this.btn_next);
+    if (Math.max(pageReached(this.pages), this.lastPlayed) > page) pulse(this.btn_next);
     else rest(this.btn_next);
   }
 

@@ -16,17 +16,17 @@ interface PassingProps {
 /** So that no gap shines through between two pieces. */
 const OVERLAP = 5;
 
-/** Three pieces are long enough for the widest screen while one of them goes round to the other end. */
+/** The pieces move as one, and go back by one when they have come so far: no gap can open between them. */
 const Passing = ({ art, y, height, speed }: PassingProps) => (
-  <Node name={art} at={[0, y]} size={[2 * PIECE, 0]}>
-    {[-1, 0, 1].map(place => (
-      <Node name="piece" at={[place * PIECE, 0]} size={[PIECE, 0]}>
-        <Node name="drawn" anchor={[0.5, 1]} size={[PIECE + OVERLAP, height]}>
+  <Node name={art} at={[0, y]} size={[PIECE, 0]}>
+    <Node name="pieces" size={[0, 0]}>
+      {[-1, 0, 1].map(place => (
+        <Node name="piece" at={[place * PIECE, 0]} anchor={[0.5, 1]} size={[PIECE + OVERLAP, height]}>
           <Sprite frame={`road/${art}`} type={art === 'lawn' ? 'tiled' : 'simple'} />
         </Node>
-        <Drift speed={-speed} />
-      </Node>
-    ))}
+      ))}
+      <Drift speed={-speed} />
+    </Node>
   </Node>
 );
 

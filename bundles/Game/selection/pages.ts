@@ -10,7 +10,7 @@ export function levelPages(): LevelRow[][] {
   return Array.from({ length: Math.ceil(rows.length / PAGE) }, (_, page) => rows.slice(page * PAGE, (page + 1) * PAGE));
 }
 
-/** The page of the level that the player has reached, or -1 when all are done. */
+/** The first page with something left to do, or -1. */
 export const pageReached = (pages: LevelRow[][]): number =>
   pages.findIndex(rows => rows.some(({ id }) => isUnlocked(id) && !levelProgress(id).finish));
 
