@@ -1,4 +1,5 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
@@ -18,18 +19,18 @@ async function findAll(scene: string, clues: number[]) {
   for (const id of clues) {
     await canTouch();
     await tap(`${scene}/clickParentRoot/${id}`);
-    if (id === 1) await tap('cameraCloseUp');
+    if (id === 1) await tap('bg1_camera_ui');
     if (id === 14) await pull();
   }
 }
 
 async function pull() {
-  const { x, y } = get('fish').worldPosition();
+  const { x, y } = get('bg3_touche_Role').worldPosition();
   await drag({ x, y }, { x, y: y - 90 });
 }
 
 async function toTheLastQuestion() {
-  await choose('whereTo/hotel');
+  await choose('bg0_selectUI/bg0_select_no');
   await findAll('hotel', inRoom);
   await findAll('deck', onFriend);
   await findAll('deck', onBoyfriend);
@@ -37,15 +38,15 @@ async function toTheLastQuestion() {
 
 test('whoever stays at the hotel, doubts both and looks at the yacht, comes home', async () => {
   await toTheLastQuestion();
-  await choose('whomToTrust/yacht');
+  await choose('bg3_SelectUI/bg3_btn_youting');
   await run(1);
   expect([get('deck').isActive, get('apparitions').isActive]).toEqual([true, false]);
   await until(isWon);
 });
 
-test.each(['him', 'her'])('whoever trusts %s is lost', async whom => {
+test.each(['bg3_btn_nanyou', 'bg3_btn_guimi'])('whoever trusts one of them is lost: %s', async whom => {
   await toTheLastQuestion();
-  await choose(`whomToTrust/${whom}`);
+  await choose(`bg3_SelectUI/${whom}`);
   await until(() => isShown('levelLost2'));
 });
 
@@ -53,7 +54,7 @@ test('things answer while they are there, and the fish in his mouth as well', as
   const said = () => get('voiceOver/msg').getComponent(Label)!.text;
   await canTouch();
   const board = get('weatherBoard').worldPosition();
-  await choose('whereTo/hotel');
+  await choose('bg0_selectUI/bg0_select_no');
   await canTouch();
   await tap('hotelClock');
   expect(said()).toContain('五点');
@@ -65,7 +66,7 @@ test('things answer while they are there, and the fish in his mouth as well', as
   expect(said()).toContain('三点');
   await findAll('deck', onFriend);
   await canTouch();
-  await tap('fish');
+  await tap('bg3_touche_Role');
   expect(get('deck/talkNode/youth/msg').getComponent(Label)!.text).toContain('唔');
 });
 
@@ -74,6 +75,18 @@ test('whoever reads the weather board, and sails all the same, is lost', async (
   await run(0.5);
   await tap('weatherBoard');
   expect(get('voiceOver/msg').getComponent(Label)!.text).toContain('雷雨');
-  await choose('whereTo/sea');
+  await choose('bg0_selectUI/bg0_select_yes');
   await until(() => isShown('levelLost2'));
+});
+
+test('a fish that has let go cannot be pulled again', async () => {
+  await choose('bg0_selectUI/bg0_select_no');
+  await findAll('hotel', inRoom);
+  await findAll('deck', onFriend);
+  await canTouch();
+  await pull();
+  const heard = vi.spyOn(G.audio, 'playEffect');
+  await pull();
+  expect(heard).not.toHaveBeenCalledWith('audio/zhengque', expect.anything(), expect.anything());
+  expect(heard).not.toHaveBeenCalledWith('audio/water', expect.anything(), expect.anything());
 });

@@ -41,7 +41,7 @@ export const lines = spoken('girl', {
 
 export const clues: Record<number, Clue> = {
   // In the hotel room.
-  1: { name: '诡异照片', remark: '相机坏了吗？', pose: 'jingxia', closeUp: 'cameraCloseUp' },
+  1: { name: '诡异照片', remark: '相机坏了吗？', pose: 'jingxia', closeUp: 'bg1_camera_ui' },
   2: { name: '长命锁', remark: '怎么好好的突然就碎了？', pose: 'danxin' },
   3: { name: '平安福', remark: '送给他的平安福，怎么老丢三落四的', pose: 'danxin' },
   4: { name: '漏水', remark: '这雨下的也太大了' },

@@ -6,7 +6,7 @@ import { SceneCover, UnderScene } from '#game/parts';
 import { Caption, ChoicePanel } from '#levelCom';
 
 /** In a `ScenePicture` without a frame of its own; holds a `Scene` for each place. */
-export const Scenes = ({ children }: PartProps) => <Node name="scenes">{children}</Node>;
+export const Scenes = ({ children }: PartProps) => <Node name="bgRoot">{children}</Node>;
 
 interface SceneProps extends PartProps {
   name: string;
@@ -106,6 +106,6 @@ export const News = ({ photo, lines, children, ...node }: NewsProps) => (
 
 /** For a story's `answers`: that scene with these clues. */
 export const sceneWith = (name: string, clues: readonly number[]) => (picture: Node) => {
-  for (const scene of picture.find('scenes')!.children) scene.active = scene.name === name;
+  for (const scene of picture.find('bgRoot')!.children) scene.active = scene.name === name;
   for (const spot of picture.find(`${name}/clickParentRoot`)!.children) spot.active = clues.includes(Number(spot.name));
 };

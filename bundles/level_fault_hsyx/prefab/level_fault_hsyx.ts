@@ -19,25 +19,25 @@ export class Plorq_Level70 extends StoryLevel {
     ship: lines.haiou,
     hotelClock: lines.wudian,
     sk_phone: lines.bohao,
-    calm: lines.haijing,
+    bg1_qingtian: lines.haijing,
     yachtClock: lines.sandian,
     porthole: lines.men,
     bubbles: lines.paopao,
   };
 
-  couple = ref(Node);
+  bg0_roleRoot = ref(Node);
   ship = ref(Node);
-  whereTo = ref(ChoicePanel);
-  camera = ref(Node);
+  bg0_selectUI = ref(ChoicePanel);
+  bg0_camera = ref(Node);
   photo = ref(Node);
   flash = ref(Node);
 
   /** The weather before the first sign of the storm, and after it. */
-  calm = ref(Node);
-  typhoon = ref(Node);
+  bg1_qingtian = ref(Node);
+  bg1_dalei = ref(Node);
   /** What is on television. */
-  noise = ref(Node);
-  report = ref(Node);
+  bg1_tv_bad = ref(Node);
+  bg1_tv_normal = ref(Node);
 
   friend = ref(Skeleton);
   boyfriend = ref(Skeleton);
@@ -45,12 +45,12 @@ export class Plorq_Level70 extends StoryLevel {
   inWater = ref(Node);
   strangeWater = ref(Node);
   bubbles = ref(Node);
-  fish = ref(ToucheDirection41);
+  bg3_touche_Role = ref(ToucheDirection41);
   /** Whoever is seen at sea, and what came with them. */
   apparitions = ref(Node);
   waves = ref(Node);
   rescuer = ref(Node);
-  whomToTrust = ref(ChoicePanel);
+  bg3_SelectUI = ref(ChoicePanel);
 
   /** What the papers write in the end. */
   sunk = ref(Node);
@@ -60,15 +60,15 @@ export class Plorq_Level70 extends StoryLevel {
 
   protected override async tell(story: Beat): Promise<void> {
     await this.departure(story);
-    if ((await this.ask(story, this.whereTo)) === 'sea') return this.sailAlong();
+    if ((await this.ask(story, this.bg0_selectUI)) === 'bg0_select_yes') return this.sailAlong();
     await this.farewell(story);
     await this.hotelRoom(story);
     await this.rescue(story);
     await this.friendOnBoard(story);
     await this.boyfriendInWater(story);
-    const trusted = await this.ask(story, this.whomToTrust);
-    if (trusted === 'him') this.trustHim();
-    else if (trusted === 'her') this.trustHer();
+    const trusted = await this.ask(story, this.bg3_SelectUI);
+    if (trusted === 'bg3_btn_nanyou') this.trustHim();
+    else if (trusted === 'bg3_btn_guimi') this.trustHer();
     else this.lookAtYacht();
   }
 
@@ -77,7 +77,7 @@ export class Plorq_Level70 extends StoryLevel {
   private async departure(story: Beat): Promise<void> {
     void story.sound('wave');
     await story.say(lines.me1);
-    await story.move(this.couple, 0.5, { opacity: 255 });
+    await story.move(this.bg0_roleRoot, 0.5, { opacity: 255 });
     await story.say(lines.gf1);
     await story.say(lines.boy1);
   }
@@ -85,18 +85,22 @@ export class Plorq_Level70 extends StoryLevel {
   private async farewell(story: Beat): Promise<void> {
     await story.say(lines.me4);
     for (const who of ['woman', 'youth']) this.figureOf(who)!.play('huishou');
-    await story.move(this.camera, 0.5, { y: 0 }, { easing: 'backOut' });
+    await this.playCameraAnim(story);
+    await story.move(this.bg0_roleRoot, 0.3, { opacity: 0 });
+    void story.sound('wave');
+    void story.move(this.ship, 2.4, { x: this.ship.x + 800 }, { easing: 'quadIn' });
+    await story.say(lines.me5);
+  }
+
+  private async playCameraAnim(story: Beat): Promise<void> {
+    await story.move(this.bg0_camera, 0.5, { y: 0 }, { easing: 'backOut' });
     await story.wait(0.4);
     void story.sound('camera');
     await this.lightUp(story, () => {
       this.photo.active = true;
     });
     await story.wait(1.6);
-    await story.move(this.camera, 0.5, { y: -1100 }, { easing: 'quadIn' });
-    await story.move(this.couple, 0.3, { opacity: 0 });
-    void story.sound('wave');
-    void story.move(this.ship, 2.4, { x: this.ship.x + 800 }, { easing: 'quadIn' });
-    await story.say(lines.me5);
+    await story.move(this.bg0_camera, 0.5, { y: -1100 }, { easing: 'quadIn' });
   }
 
   private async lightUp(beat: Beat, change: () => void): Promise<void> {
@@ -119,16 +123,16 @@ export class Plorq_Level70 extends StoryLevel {
   protected override onFind(id: number): void {
     super.onFind(id);
     if (id === NEWS) {
-      this.noise.active = false;
-      this.report.active = true;
+      this.bg1_tv_bad.active = false;
+      this.bg1_tv_normal.active = true;
     }
     if (id === NEWS || id === LEAK) this.typhoonComes();
   }
 
   private typhoonComes(): void {
-    if (this.typhoon.active) return;
-    this.calm.active = false;
-    this.typhoon.active = true;
+    if (this.bg1_dalei.active) return;
+    this.bg1_qingtian.active = false;
+    this.bg1_dalei.active = true;
     void this.playEffect('storm');
   }
 
@@ -163,7 +167,7 @@ export class Plorq_Level70 extends StoryLevel {
 
   override initOne(): void {
     super.initOne();
-    this.fish.init();
+    this.bg3_touche_Role.init(() => !this.findIdMap[FISH], this);
     for (const figure of [this.friend, this.boyfriend]) {
       // What they have on them bears the names of the bones.
       for (const mark of figure.node.children) figure.follow(mark.name, mark);
@@ -179,12 +183,12 @@ export class Plorq_Level70 extends StoryLevel {
     this.speak(lines.yu);
   }
 
-  pullOutFish(): void {
-    this.found(FISH);
+  bg3TouchReleCb(): void {
+    this.findItem(FISH);
     void this.playEffect('water');
     this.aside(async beat => {
-      await beat.move(this.fish.node, 0.5, { y: -420, angle: 200 }, { easing: 'quadIn' });
-      this.fish.node.active = false;
+      await beat.move(this.bg3_touche_Role.node, 0.5, { y: -420, angle: 200 }, { easing: 'quadIn' });
+      this.bg3_touche_Role.node.active = false;
     });
   }
 

@@ -28,7 +28,7 @@ const Harbour = () => (
     <Picture name="bollard" art="bollard" at={at(244, 632)} />
     <Picture name="lifeRing" art="life-ring" at={at(672, 545)} />
     <Picture name="weatherBoard" art="weather-board" at={at(118, 600)} />
-    <Node name="couple" opacity={0}>
+    <Node name="bg0_roleRoot" opacity={0}>
       <Node name="sk_youth" at={at(520, 772)} size={[150, 430]} anchor={[0.5, 0]}>
         <Skeleton data="boyfriend" animation="daiji" />
       </Node>
@@ -45,16 +45,16 @@ const Harbour = () => (
 
 const Hotel = () => (
   <Scene name="hotel" frame="image/hotel">
-    <Node name="calm">
+    <Node name="bg1_qingtian">
       <Picture name="view" art="view-clear" at={at(522, 235)} />
     </Node>
-    <Node name="typhoon" active={false}>
+    <Node name="bg1_dalei" active={false}>
       <Picture name="view" art="view-storm" at={at(522, 235)} />
     </Node>
-    <Moving name="noise" clips={clips.noise} plays="flicker" at={at(176, 440)}>
+    <Moving name="bg1_tv_bad" clips={clips.noise} plays="flicker" at={at(176, 440)}>
       <Picture name="screen" art="tv-noise" />
     </Moving>
-    <Node name="report" active={false}>
+    <Node name="bg1_tv_normal" active={false}>
       <Picture name="thing_5" art="tv-news" at={at(176, 440)} />
     </Node>
     <Node name="hotelClock" at={at(176, 190)} size={[130, 130]} />
@@ -120,11 +120,11 @@ const Boyfriend = () => (
       <Picture name="thing_13" art="hand-bandage" />
     </Node>
     <Node name="face" at={[0, 374]}>
-      <Prop name="fish" art="tropical-fish" size={96} at={[0, -10]} angle={-90}>
+      <Prop name="bg3_touche_Role" art="tropical-fish" size={96} at={[0, -10]} angle={-90}>
         <ToucheDirection41
           driction={DirectionType.Down}
           touchDisc={50}
-          callBackEvents="pullOutFish"
+          callBackEvents="bg3TouchReleCb"
           clickCallBack="mumble"
         />
       </Prop>
@@ -197,7 +197,7 @@ const Camera = ({ photo, taken }: { photo: string; taken: boolean }) => (
 
 const OverScene = () => (
   <>
-    <Node name="camera" at={[0, -1100]}>
+    <Node name="bg0_camera" at={[0, -1100]}>
       <Camera photo="photo-couple" taken={false} />
     </Node>
     <Node name="flash" size={[750, 1210]} opacity={0}>
@@ -211,7 +211,7 @@ export default (
   <Node name="level_fault_hsyx" size={[750, 1334]}>
     <Level
       icoTextures={icons(15)}
-      photo="camera/photo"
+      photo="bg0_camera/photo"
       friend="apparitions/sk_woman"
       boyfriend="inWater/sk_youth"
       strangeWater="swell/thing_12"
@@ -225,13 +225,17 @@ export default (
       </Scenes>
     </ScenePicture>
     <FindList slots={6} />
-    <Choice name="whereTo" question="跟他们一起出海吗？" answers={{ sea: '一起出海', hotel: '留在酒店' }} />
     <Choice
-      name="whomToTrust"
-      question="该相信谁？"
-      answers={{ him: '相信男友', her: '相信闺蜜', yacht: '看看游艇' }}
+      name="bg0_selectUI"
+      question="跟他们一起出海吗？"
+      answers={{ bg0_select_yes: '一起出海', bg0_select_no: '留在酒店' }}
     />
-    <CloseUp name="cameraCloseUp" hint="点一下，放下相机">
+    <Choice
+      name="bg3_SelectUI"
+      question="该相信谁？"
+      answers={{ bg3_btn_nanyou: '相信男友', bg3_btn_guimi: '相信闺蜜', bg3_btn_youting: '看看游艇' }}
+    />
+    <CloseUp name="bg1_camera_ui" hint="点一下，放下相机">
       <Camera photo="photo-empty" taken />
     </CloseUp>
     <BlackLayer />

@@ -9,11 +9,11 @@ import money from '../../../level_fault_txjh/prefab/level_fault_txjh.tsx';
 afterEach(() => vi.restoreAllMocks());
 
 test.each([
-  ['the red thread', thread, false],
-  ['the soup', soup, true],
-  ['the twins', twins, true],
-  ['the money of the class', money, true],
-])('%s has music: %s', async (_title, prefab, isHeard) => {
+  { story: 'the red thread', prefab: thread, isHeard: false },
+  { story: 'the soup', prefab: soup, isHeard: true },
+  { story: 'the twins', prefab: twins, isHeard: true },
+  { story: 'the money of the class', prefab: money, isHeard: true },
+])('$story has music: $isHeard', async ({ prefab, isHeard }) => {
   const music = vi.spyOn(G.audio, 'playMusic');
   await playLevel(prefab);
   expect(music.mock.calls.some(([name]) => name === 'audio/bgm')).toBe(isHeard);

@@ -96,7 +96,7 @@ test('a story is told through scenes, a choice and searches to its end', async (
 test('a tap goes on to the next line, and an answer can end it', async () => {
   await open();
   await run(0.5);
-  await tap('scenes');
+  await tap('bgRoot');
   expect([get('voiceOver').active, get('whereTo').active]).toEqual([false, true]);
   // That was for the line before.
   await tap('whereTo/home');

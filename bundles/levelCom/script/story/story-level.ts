@@ -30,7 +30,7 @@ export abstract class StoryLevel extends FindListLevel {
   override findRules = freeTapRules;
 
   /** Its children are the scenes. The first one is open. */
-  scenes = ref(Node);
+  bgRoot = ref(Node);
   blackAnimNode = ref(Node);
   /** Of the scene that is shown. */
   override clickParentRoot = new Node('clickParentRoot');
@@ -53,13 +53,13 @@ export abstract class StoryLevel extends FindListLevel {
   private lookCloser(closeUp: Node, id: number): void {
     closeUp.on('touchend', () => {
       closeUp.active = false;
-      this.found(id);
+      this.findItem(id);
     });
   }
 
   override init(): void {
     super.init();
-    this.enter(this.scenes.children[0]!.name);
+    this.enter(this.bgRoot.children[0]!.name);
     this.beat(story => this.tell(story));
   }
 
@@ -92,10 +92,10 @@ export abstract class StoryLevel extends FindListLevel {
 
   /** At once. */
   protected enter(name: string): void {
-    for (const scene of this.scenes.children) scene.active = scene.name === name;
+    for (const scene of this.bgRoot.children) scene.active = scene.name === name;
     this.hideTalk();
     this.resetMap(this.node_fault_bg);
-    this.clickParentRoot = this.scenes.child(`${name}/clickParentRoot`) ?? this.clickParentRoot;
+    this.clickParentRoot = this.bgRoot.child(`${name}/clickParentRoot`) ?? this.clickParentRoot;
     this.seek([]);
   }
 
@@ -136,7 +136,8 @@ export abstract class StoryLevel extends FindListLevel {
   }
 
   /** Not by a tap on its spot, but from near, by a swipe, or whatever else the level asks for. */
-  protected found(id: number): void {
+  protected findItem(id: number): void {
+    if (this.findIdMap[id]) return;
     super.find(id, this.clickParentRoot.child(`${id}`)!);
   }
 
