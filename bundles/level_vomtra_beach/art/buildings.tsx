@@ -66,7 +66,7 @@ const Surfboard = ({ x, foot, colour, turn }: { x: number; foot: number; colour:
     <path d="M-30 0Q-64-230 0-410 64-230 30 0z" fill={colour} />
     <path d="M-30 0Q-64-230 0-410q-20 180-12 410z" fill="#fff" opacity=".3" />
     <path d="M0-396V-4" stroke={darker(colour, 0.25)} stroke-width="4" />
-    <path d="M-46-196q46 28 92 0v-30q-46 28-92 0z" fill="#fffaf0" />
+    <path d="M-39-196q39 24 78 0v-30q-39 24-78 0z" fill="#fffaf0" />
   </g>
 );
 
