@@ -83,9 +83,11 @@ test.each([
   }
 });
 
-test('the first steps are shown, an empty tool costs a video, and three levels lead to the end of the scene', async () => {
+test('the first steps are shown, an empty tool costs a video, and three levels lead to the end, connected or not', async () => {
   app = await startApp();
   await enter(1001);
+  await app.run(5);
+  app.connect = () => Promise.reject(new Error('No connection'));
   // All is dark but one thing; everything else waits.
   await app.tap({ x: 375, y: 200 });
   expect(app.textOf('lab_findInfo')).toBe('0/12');
@@ -168,4 +170,48 @@ test('what was found is there after the app has died', async () => {
   app = await restart(app);
   await enter(1001);
   expect(app.textOf('lab_findInfo')).toBe('1/12');
+});
+
+test('a tool ends the first steps: the map that it has moved can be moved on', async () => {
+  app = await startApp();
+  await enter(1001);
+  // Near enough for the dark to go, and beside the thing.
+  const { x, y } = app.get('node_Mask_circle').worldPosition();
+  await app.tap({ x, y: y + 250 });
+  await app.run(0.5);
+  expect(app.textOf('lab_findInfo')).toBe('0/12');
+  const place = () => app.get('node_map').position;
+  const start = place();
+  await app.drag({ x: 500, y: 900 }, { x: 200, y: 900 });
+  expect(place()).toEqual(start);
+  await app.tap('node_propRoot/tool_dp_A');
+  await app.run(2);
+  const shown = place();
+  await app.drag({ x: 200, y: 900 }, { x: 500, y: 900 });
+  expect(place()).not.toEqual(shown);
+  expect(app.get('node_shouZhi').isActive).toBe(false);
+});
+
+test('a bulb is never spent on what another has shown', async () => {
+  await enterSecondLevel();
+  app.G_Playinfo.setData(app.property.tool_dp_A_vomtra, 99);
+  const spent = () => 99 - app.G_Playinfo.getData(app.property.tool_dp_A_vomtra);
+  for (let before = -1; spent() > before; ) {
+    before = spent();
+    await app.tap('node_propRoot/tool_dp_A');
+    await app.run(1.2);
+  }
+  expect(spent()).toBe(openThings().length);
+  expect(app.get('node_tipRoot').children.filter(ring => ring.isActive)).toHaveLength(spent());
+});
+
+test('nobody loses a place in the ranking for want of a connection', async () => {
+  app = await startApp();
+  const { G_Playinfo, property } = app;
+  const finished = { finish: true, time: 0, index: 3, isUnlock: true, lastTime: 60 };
+  G_Playinfo.setData(property.obj_scene_info_vomtra, { 1001: finished });
+  G_Playinfo.setData(property.obj_rank_vomtra, { 1001: 2 });
+  await app.press('home', 'btn_day_fight');
+  expect(app.get('node_rank_top2').isActive).toBe(true);
+  expect(G_Playinfo.getData(property.obj_rank_vomtra)).toEqual({ 1001: 2 });
 });

@@ -2,7 +2,7 @@
 import { G, GameData, homeScreen, UIView, viewType } from '#core';
 import { cloneNode, Label, type Node, PageView, register, Sprite, tween } from '#engine';
 import { levelController, staminaBar } from '#game';
-import { LoginModel } from '#libs';
+import { EventManager, LoginEvent, LoginModel } from '#libs';
 import { GameLogic } from '#services';
 import { Config_Vomtra } from '../hidden/config.ts';
 import { GameMgr_Vomtra } from '../hidden/manager.ts';
@@ -90,6 +90,7 @@ export class levelMgr_vomtra extends UIView {
   override init(): void {
     staminaBar()?.hide();
     GameLogic.stopInsert();
+    EventManager.instance.on(LoginEvent.USER_INFO, this.showPlayer, this);
     for (const [index, page] of this._pageView.content.children.entries()) {
       const isOpen = this.manager.getSceneIsUnLock(this.scenes[index]!.id);
       page.find('node_lock')!.active = !isOpen;
@@ -151,7 +152,7 @@ export class levelMgr_vomtra extends UIView {
 
   /** … and none stays there while a scene is played. */
   override onHide(): void {
-    super.onHide();
+    EventManager.instance.off(LoginEvent.USER_INFO, this.showPlayer, this);
     for (const { frame } of this.cards) frame?.texture.source.unload();
   }
 
@@ -179,10 +180,15 @@ export class levelMgr_vomtra extends UIView {
     return [this.node_rank_top1, this.node_rank_top2, this.node_rank_top3];
   }
 
-  private showOwn(id: SceneRow['id']): void {
+  /** Name and picture may also come later, when the player allows it. */
+  private showPlayer(): void {
     this.lab_rank_name.text = ownName();
     const { avatar } = LoginModel.instance;
     void (avatar ? this.setImg(this.img_head, avatar) : this.setImg(this.img_head, 'avatar/own1', 'game'));
+  }
+
+  private showOwn(id: SceneRow['id']): void {
+    this.showPlayer();
     this.lab_rank_time.text = G.Fun.formatTimerCN(this.manager.sceneRecord(id).lastTime);
     this.lab_rank_index.text = '';
     if (storedRank(id)) showRank(storedRank(id), this.lab_rank_index, this.medals);
@@ -191,7 +197,7 @@ export class levelMgr_vomtra extends UIView {
 
   /** An answer that comes late belongs to its scene, not to the page that is shown by then. */
   private async askRank(id: SceneRow['id']): Promise<void> {
-    const { ranking } = await levelController().getCurrRank(id);
+    const { ranking } = (await levelController().getCurrRank(id)) ?? {};
     if (!ranking) return;
     storeRank(id, ranking);
     if (this.isVisible && this.scene.id === id) showRank(ranking, this.lab_rank_index, this.medals);

@@ -38,7 +38,7 @@ export class levelWin_qy extends HostedResult<Result> {
 
   /** It may come when the player has left. */
   private async showRank(levelType: number): Promise<void> {
-    const { ranking } = await levelController().getCurrRank(levelType);
+    const { ranking = -1 } = (await levelController().getCurrRank(levelType)) ?? {};
     if (ranking === -1) return;
     storeRank(levelType, ranking);
     if (!this.isValid) return;

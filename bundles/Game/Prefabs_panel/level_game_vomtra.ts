@@ -150,6 +150,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     this.mapCtrl.bindLevel(this.level);
     this.mapCtrl.init();
     this.isDownTime = true;
+    G.pf.platform.recorderStart();
     this.showTitle();
     this.unschedule(this.keepClocks);
     this.schedule(this.keepClocks, KEEP_EVERY);
@@ -196,6 +197,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     const wanted = this.list.of(item.typeId);
     if (!wanted) return;
     this.toolCtrl.resetCurrRefreshTime();
+    G.audio.playVibrate();
     if (!byMagnet) void G.audio.playEffect('right_tap', 'game');
     this.list.scrollTo(wanted);
     wanted.findNum++;
@@ -225,6 +227,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
       await tween(flying)
         .to(0.5, { x: magnet.x + beside.x, y: magnet.y + beside.y, scale })
         .run();
+      if (!flying.isValid) return;
       this.createMsgItem(flying, wanted, count);
       await tween(flying).delay(0.5).run();
     }
@@ -307,6 +310,8 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
   private async win(): Promise<void> {
     const { manager, record } = this;
     G.audio.stopMusic();
+    G.audio.playVibrate(true);
+    G.pf.platform.recorderStop();
     this.isDownTime = false;
     this.box.save();
     record.index++;

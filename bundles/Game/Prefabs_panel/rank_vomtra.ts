@@ -4,7 +4,7 @@ import { Label, List, type Node, register } from '#engine';
 import { levelController } from '#game';
 import { nameOf } from '../hidden/rank-line.ts';
 
-type Row = Awaited<ReturnType<ReturnType<typeof levelController>['getRank']>>[number];
+type Row = NonNullable<Awaited<ReturnType<ReturnType<typeof levelController>['getRank']>>>[number];
 
 const MEDALS = 3;
 const LONGEST_NAME = 10;
@@ -31,9 +31,10 @@ export class rank_vomtra extends UIView<{ levelType: string | number }> {
   private async load(scene: string | number): Promise<void> {
     const rows = await levelController().getRank(scene);
     if (!this.isVisible || this.data.levelType !== scene) return;
-    this.rows = rows;
-    this.list.numItems = rows.length;
-    this.lab_empty.text = rows.length ? '' : '还没有人上榜';
+    this.rows = rows ?? [];
+    this.list.numItems = this.rows.length;
+    const reason = rows ? '还没有人上榜' : '暂时看不到排行榜';
+    this.lab_empty.text = this.rows.length ? '' : reason;
   }
 
   /** Called by the list for each row that comes into sight. */

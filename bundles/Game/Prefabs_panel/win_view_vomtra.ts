@@ -47,9 +47,10 @@ export class win_view_vomtra extends UIView {
 
   private async askRank(scene: string): Promise<void> {
     this.lab_rank.node.active = false;
-    const { ranking } = await levelController().getCurrRank(scene);
+    const { ranking } = (await levelController().getCurrRank(scene)) ?? {};
     if (!ranking) return;
     storeRank(scene, ranking);
+    if (this.manager.levelType !== scene) return;
     this.lab_rank.node.active = ranking > 0;
     this.lab_rank.text = `当前排名 第${ranking}名`;
   }

@@ -1,6 +1,7 @@
 /** The tuning of the hidden-object mode, as the table `vomtraCfg` has it. */
 import { G_ConfigData, G_Playinfo, property } from '#core';
 import { LoginModel } from '#libs';
+import { Singleton } from './singleton.ts';
 import type { GuideRow, HiddenGameRow, HiddenLevelRow, ItemRow, SceneRow, TreasureRow, VomtraTable } from './tables.ts';
 
 const ONLINE_BOX = '1';
@@ -21,12 +22,7 @@ const noScenes: Omit<VomtraTable, 'gameCfg'> = {
   shareCfg: [],
 };
 
-export class Config_Vomtra {
-  static readonly instance = new Config_Vomtra();
-  static getInstance(): Config_Vomtra {
-    return Config_Vomtra.instance;
-  }
-
+export class Config_Vomtra extends Singleton {
   /** Seconds of play between two wobbles of a tool button. */
   readonly playPropBtnTime = 10;
   /** What the compass points at in one use. */

@@ -387,6 +387,14 @@ export class Brel1_LevelBase extends Component {
     G_Playinfo.save(property.arr_guideInfo_vomtra);
   }
 
+  /** Whoever uses a tool needs no first steps, and they would hold the map fast wherever the tool moves it. */
+  leaveGuide(): void {
+    if (!this._guideItem) return;
+    guideScreen()?.hideGuide();
+    this.levelGame.mapCtrl.lock = false;
+    this._guideItem = null;
+  }
+
   // ---- keeping
 
   saveMapData(): void {

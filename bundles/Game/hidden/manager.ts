@@ -1,9 +1,11 @@
 /** Which scene and which level are played, and how the next one comes. */
 import { Event_key, G, G_Playinfo, G_Res, property } from '#core';
 import { Prefab, random } from '#engine';
+import { loadLevelFiles } from '#game';
 import { ShareUtil } from '#libs';
 import { restOtherLevels } from '../level-screen/rest-others.ts';
 import { Config_Vomtra, texts } from './config.ts';
+import { Singleton } from './singleton.ts';
 import type { HiddenLevelRow, SceneRow } from './tables.ts';
 
 export type ToolId = 'tool_dp_A' | 'tool_znz_A' | 'tool_ct_A';
@@ -40,12 +42,7 @@ const saveKeys = {
 export const recordedScenes = [1001, 1002, 1003, 1004, 1005, 1006] as const;
 type RecordedScene = (typeof recordedScenes)[number];
 
-export class GameMgr_Vomtra {
-  static readonly instance = new GameMgr_Vomtra();
-  static getInstance(): GameMgr_Vomtra {
-    return GameMgr_Vomtra.instance;
-  }
-
+export class GameMgr_Vomtra extends Singleton {
   readonly tool_info: Record<ToolId, string> = {
     tool_dp_A: '功能：可以帮你找到1个物品',
     tool_znz_A: '功能：帮你随机指向2个物品',
@@ -79,7 +76,7 @@ export class GameMgr_Vomtra {
     const level = this.config.getLevelCfgById(levels[place])!;
     const isGuideLevel = Number(level.guide) === 1;
     const bundle = isGuideLevel ? scene.guide_bundle : scene.bundle;
-    const prefab = (await G_Res.loadBundle(bundle)) && (await G_Res.load(`prefab/${level.res}`, Prefab, bundle));
+    const prefab = (await loadLevelFiles(bundle)) && (await G_Res.load(`prefab/${level.res}`, Prefab, bundle));
     if (!prefab) return false;
 
     this.playMusic(isGuideLevel ? scene.guide_sound : scene.sound, bundle);
@@ -92,14 +89,14 @@ export class GameMgr_Vomtra {
     for (const id of ['tip_view_vomtra', 'guide_view_vomtra']) await this.open(id);
     const data: OpenLevelData = { prefab, lastGuideLevel };
     if (G.viewMsg.getViewIsShowById('level_game_vomtra')) G.event.emit(Event_key.open_level_vomtra, data);
-    else await G.viewMsg.showView('level_game_vomtra', data);
+    else if (!(await G.viewMsg.showView('level_game_vomtra', data))) return false;
 
     G.Fun.Efun.justTrack(`进入关卡Hollowcache_${scene.series}`);
     this.noteVisit(Number(sceneId), place);
-    if (isGuideLevel) void this.preLoadScene(sceneId, true);
-    else this.preLoadNextScene(sceneId);
     this.releaseLast(bundle);
     restOtherLevels(prefab);
+    if (isGuideLevel) void this.preLoadScene(sceneId, true);
+    else this.preLoadNextScene(sceneId);
     return true;
   }
 
@@ -123,11 +120,12 @@ export class GameMgr_Vomtra {
     this.lastBundleName = bundle;
   }
 
+  /** While the player plays, so that the next level needs no connection. */
   async preLoadScene(sceneId: string | number, skipGuide = false): Promise<void> {
     const scene = this.config.getSceneCfgById(sceneId)!;
     const first = this.config.getLevelCfgById(texts(scene.level)[0])!;
     const isGuide = !skipGuide && !this.getScenePassNum(sceneId) && Number(first.guide) === 1;
-    await G_Res.loadBundle(isGuide ? scene.guide_bundle : scene.bundle);
+    await loadLevelFiles(isGuide ? scene.guide_bundle : scene.bundle);
   }
 
   preLoadNextScene(sceneId: string | number): void {

@@ -68,6 +68,8 @@ export class Brel1_LevelMap extends Component {
 
   init(): void {
     if (!this._isInit) this.listen();
+    // It may have been on its way to a thing of the old level.
+    stopTweens(this.node);
     // A finger that lay on the old level when it went says no more of itself.
     this.touches.clear();
     this.isMoving = false;
@@ -157,9 +159,10 @@ export class Brel1_LevelMap extends Component {
         const goal = this.placeFor(target, offset);
         node.setPosition(node.x + (goal.x - node.x) / 10, node.y + (goal.y - node.y) / 10);
       };
-      await tween(node)
+      const hasArrived = await tween(node)
         .to(1, { scale: Math.max(TIP_SCALE, this._clampScale) }, { onUpdate: follow })
         .run();
+      if (!hasArrived) return;
       // Slow phones draw too few steps to arrive.
       node.position = this.placeFor(target, offset);
     } else await tween(node).to(GLIDE, this.placeFor(target, offset)).run();

@@ -82,6 +82,7 @@ export abstract class PlayTools extends UIView<OpenLevelData> {
     this.removeMsgItem();
     this.stopPropBtnAnim();
     if (this.countOf(tool) <= 0) return this.refill(tool, rule);
+    this.level.leaveGuide();
     const use = { tool_dp_A: this.useBulb, tool_znz_A: this.useCompass, tool_ct_A: this.useMagnet }[tool];
     if (!(await use.call(this))) return;
     this.manager.changeTool(tool, -1);
@@ -110,6 +111,7 @@ export abstract class PlayTools extends UIView<OpenLevelData> {
       this.tip('当前没有可以被找到的物品');
       return false;
     }
+    this.level!.tipCuidMap.add(item.cuid);
     this.addTipEffet(item);
     void this.mapCtrl.moveToNode(item.node);
     return true;

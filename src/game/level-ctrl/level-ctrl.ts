@@ -327,11 +327,11 @@ export class levelCtrl extends Component implements LevelCtrl {
 
   // ---- reports and ranks
 
-  getRank(level: number | string): Promise<ServerRank[]> {
+  getRank(level: number | string): Promise<ServerRank[] | null> {
     return requestRanks(level);
   }
 
-  getCurrRank(level: number | string): Promise<{ ranking: number }> {
+  getCurrRank(level: number | string): Promise<{ ranking: number } | null> {
     return requestOwnRank(level);
   }
 

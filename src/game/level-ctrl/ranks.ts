@@ -8,15 +8,14 @@ export interface ServerRank {
   score: number;
 }
 
-/** Without an answer nobody is ranked. */
-const ask = <Answer>(router: string, level: number | string, unranked: Answer): Promise<Answer> =>
+/** Null without an answer: then nobody knows. */
+const ask = <Answer>(router: string, level: number | string): Promise<Answer | null> =>
   new Promise(resolve => {
     const success = (answer: unknown) => resolve(answer as Answer);
-    VQHttp.instance.req({ router, data: { level }, success, ended: () => resolve(unranked) });
+    VQHttp.instance.req({ router, data: { level }, success, ended: () => resolve(null) });
   });
 
-export const requestRanks = (level: number | string): Promise<ServerRank[]> => ask('User/getRank', level, []);
+export const requestRanks = (level: number | string) => ask<ServerRank[]>('User/getRank', level);
 
 /** `ranking` is negative for a player without a place. */
-export const requestOwnRank = (level: number | string): Promise<{ ranking: number }> =>
-  ask('User/getCurrentRank', level, { ranking: -1 });
+export const requestOwnRank = (level: number | string) => ask<{ ranking: number }>('User/getCurrentRank', level);
