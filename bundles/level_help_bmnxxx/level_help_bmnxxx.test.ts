@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
+import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
 import { MoodMeter } from '#levelCom';
 import prefab from './prefab/level_help_bmnxxx.tsx';
@@ -50,6 +51,15 @@ test.each([
   const [what, where] = steps.at(-1)!.split(' > ');
   await drag(what!, where!);
   await until(() => isShown('levelLost2'));
+});
+
+test('the end is seen whole, however near the player was', async () => {
+  const { scale } = get('node_fault_bg');
+  levelScreen().level!.playMapScaleAnim(true);
+  await run(0.5);
+  await drag('tray/hammer', 'bathtubRect');
+  await run(0.5);
+  expect(get('node_fault_bg').scale).toBeCloseTo(scale);
 });
 
 test('while somebody looks in she does not wash, and the soap is no danger', async () => {

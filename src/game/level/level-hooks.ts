@@ -4,6 +4,7 @@ import type { Node, Point } from '#engine';
 import type { levelDrag } from '../input/level-drag.ts';
 import { levelMap } from '../input/level-map.ts';
 import type { levelPzlDrag } from '../input/level-pzl-drag.ts';
+import type { Script } from './beat.ts';
 import { LevelActing } from './level-acting.ts';
 import { levelScreen } from './level-screen.ts';
 
@@ -16,6 +17,13 @@ export abstract class LevelHooks extends LevelActing {
   /** Once, before `init`. An own version that does not call this one leaves the level without music. */
   override initOne(): void {
     this.playBGM();
+  }
+
+  /** The last scene is seen whole. */
+  override ending(script: Script): void {
+    this.mapNode?.getComponent(levelMap)?.banScale(true);
+    this.playMapScaleAnim(false);
+    super.ending(script);
   }
 
   /** The level's node was taken off the screen. */

@@ -13,7 +13,7 @@
  * Each scene has its own people, bubbles and spots, and each turn of the player its own hint. docs/telling-a-story.md tells how to make one.
  */
 import { Node, ref } from '#engine';
-import { type Beat, FindListLevel, type FoundThing, freeTapRules, levelMap, type Script } from '#game';
+import { type Beat, FindListLevel, type FoundThing, freeTapRules } from '#game';
 import { behindBlack } from './behind-black.ts';
 import type { ChoicePanel } from './choice-panel.ts';
 
@@ -74,13 +74,6 @@ export abstract class StoryLevel extends FindListLevel {
   protected ask(story: Beat, choice: ChoicePanel): Promise<string> {
     this.resetMap(this.node_fault_bg);
     return this.turn(story, choice.ask());
-  }
-
-  /** Nothing is looked at from near any more. */
-  override ending(script: Script): void {
-    this.node_fault_bg.getComponent(levelMap)?.banScale(true);
-    this.resetMap(this.node_fault_bg);
-    super.ending(script);
   }
 
   // ---- scenes
