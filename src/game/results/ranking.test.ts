@@ -61,6 +61,7 @@ test('wins better the rank up to the best of the band, losses worsen it', () => 
   });
   expect(ranks).toEqual([...ranks].sort((one, other) => other - one));
   expect(rank).toBe(89);
+  for (let round = 0; round < 20; round++) expect(rankingOf('win', 12).rank).toBe(12);
   while (rank === 89) rank = rankingOf('loss', rank).rank;
   expect(rank).toBeGreaterThan(89);
 });

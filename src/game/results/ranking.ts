@@ -69,7 +69,9 @@ export function makeRanking(
   let rank = startingRank(standing, band);
   if (places) {
     const distance = places * drawn(band.rangeWin);
-    rank = Math.max(band.rangeRank[0]!, isWin ? rank - distance : rank + distance);
+    const moved = Math.max(band.rangeRank[0]!, isWin ? rank - distance : rank + distance);
+    // A rank from another mode may be better than this one's best: no win takes it away.
+    rank = isWin ? Math.min(rank, moved) : moved;
   }
 
   const own: RankEntry = { own: true, rank, name: OWN_NAME, count: passed, icon: ownIcon };
