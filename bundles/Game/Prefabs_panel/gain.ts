@@ -43,8 +43,8 @@ export class gain extends UIView<Gain> {
 
   override initOne(): void {
     turnRays(this.node_light);
-    // Browsers and the native apps have nobody to share with.
-    this.btn_share.active = system.isHost;
+    // The native apps have nobody to share with.
+    this.btn_share.active = !system.isNative;
   }
 
   override init(): void {

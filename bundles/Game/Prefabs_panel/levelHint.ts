@@ -24,8 +24,8 @@ export class levelHint extends UIView {
   btn_fx!: Node;
 
   override initOne(): void {
-    // Browsers and the native apps have nobody to share with.
-    this.btn_fx.active = system.isHost;
+    // The native apps have nobody to share with.
+    this.btn_fx.active = !system.isNative;
   }
 
   override init(): void {

@@ -9,8 +9,8 @@ export class levelTime extends LevelPopup {
   lab_fx!: Label;
 
   override initOne(): void {
-    // Browsers and the native apps have nobody to share with.
-    this.btn_fx.active = system.isHost;
+    // The native apps have nobody to share with.
+    this.btn_fx.active = !system.isNative;
   }
 
   override init(): void {

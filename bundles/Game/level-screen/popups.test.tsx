@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, type PlatformResult, property } from '#core';
-import { Button, loop, Node, register, system } from '#engine';
+import { Button, loop, Node, register } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { type LevelScreen, levelBase } from '#game';
 import { isShown, openLevelAt, startGame, textOf } from '#game/testing';
@@ -78,7 +78,6 @@ test('a skip without stamina lets the old level go on', async () => {
 });
 
 test('when the time is up, two shares a day bring more of it', async () => {
-  vi.spyOn(system, 'isHost', 'get').mockReturnValue(true);
   vi.spyOn(G.pf.platform, 'playShare').mockResolvedValue({ errCode: 0, errTip: '' });
   for (const left of [2, 1]) {
     await run(32);
