@@ -42,6 +42,7 @@ export const lines = {
   niceTower: flatterer('loupan', '窗外那栋楼，我看了好几天'),
   noFilter: streamer('meiyan', '没有美颜的手机？我不要！'),
   readingLamp: streamer('budeng', '这个灯？我、我看书用的！'),
+  backdrop: streamer('huapen', '那盆花？直播背…不，防辐射的！'),
   wantsMelon: streamer('xiangchi', '瓜给我！家人们都等着看呢'),
   scooter: streamer('diandong', '跑车？我骑小电驴来的'),
   busTicket: flatterer('gongjiao', '我坐公交来的，哪有跑车'),

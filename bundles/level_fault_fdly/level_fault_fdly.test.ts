@@ -79,12 +79,15 @@ test('wealth that is no find has an excuse, and costs nothing; a double tap on a
   expect(words('boss')).toBe(said);
 });
 
-test('with the glass in hand only what lies under it is found, and a miss there costs time', async () => {
+test('with the glass in hand only what lies under it is found, and a tap on nothing there costs time', async () => {
   await find(12);
   await tap('fdjCllickRect');
   await find(2);
   expect(count()).toBe('已找到 0/12');
-  expect(await secondsLost(() => tap('magnifyingGlassMask'))).toBe(row.subTime);
+  expect(await secondsLost(() => tap('magnifyingGlassMask'))).toBe(0);
+  const cloud = get('scene').toWorld({ x: 300, y: 220 });
+  await drag('magnifyingGlassMask', cloud);
+  expect(await secondsLost(() => tap(cloud))).toBe(row.subTime);
   expect(await secondsLost(() => tap(get('scene').toWorld({ x: 0, y: -450 })))).toBe(0);
   await tap('backBtn');
   await find(2);

@@ -49,6 +49,9 @@ export const lines = spoken('boss', {
 
   // To tools in the wrong place.
   jianguo: { ...she, text: '别剪！上次剪头都没批假' },
+  jianfa: { ...beaten, text: '别剪！我就剩这一圈了！' },
+  shuitong: { ...she, text: '别砸水桶，我正渴着呢' },
+  beifen: { ...she, text: '砸了也没用，他还有第98版' },
   gongshang: { ...she, text: '打我？算工伤吗？' },
   yeji: { ...boss, text: '我不渴，我只渴望业绩！' },
   jiazhu: { ...angry, text: '夹紧了！这回看你往哪儿转！' },

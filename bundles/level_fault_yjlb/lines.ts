@@ -30,6 +30,7 @@ export const lines = spoken('boss', {
   tuochulai: { ...qiqiang, text: '嫂子还藏着备胎？拖他出来！' },
   chejia: { ...qiqiang, text: '给我留个架子，当代步车…' },
   banshou: { ...qiqiang, text: '没扳手，车拆不开啊' },
+  youbanshou: { ...qiqiang, text: '拿扳手来！拧一拧就散架' },
   hule: { ...qiqiang, text: '这个字，怎么糊了？' },
   chouhua: { ...cross, text: '我不抵！东西呢？' },
 

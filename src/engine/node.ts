@@ -51,8 +51,10 @@ export class Node {
 
   /** Active itself, with all its ancestors, and part of the running scene. */
   isActive = false;
-  /** How often it has become active: a touch does not outlive its node's going. */
-  appearances = 0;
+  /** Counts them for all nodes. */
+  static appearances = 0;
+  /** The number of the last time that it has become active: a touch does not outlive its node's going. */
+  appearance = 0;
 
   /** The node and all below it go on updating while the game is paused. */
   ignoresPause = false;
@@ -422,7 +424,7 @@ export class Node {
 
   private setActiveBelow(active: boolean): void {
     this.isActive = active;
-    if (active) this.appearances++;
+    if (active) this.appearance = ++Node.appearances;
     for (const child of this.children) if (child.activeFlag) child.setActiveBelow(active);
   }
 

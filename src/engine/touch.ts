@@ -74,7 +74,7 @@ const listens = ({ events, captureEvents }: Node): boolean =>
 
 interface Owner {
   node: Node;
-  /** The node's count of its appearances when the touch came to it. */
+  /** The node's, when the touch came to it. */
   appearance: number;
 }
 
@@ -94,7 +94,7 @@ const hasMoved = ({ x, y, startX, startY }: Touch): boolean => x !== startX || y
 /** No finger has this id. */
 const REPEATED = -2;
 
-const own = (node: Node): Owner => ({ node, appearance: node.appearances });
+const own = (node: Node): Owner => ({ node, appearance: node.appearance });
 
 class TouchInput {
   private readonly held = new Map<number, Held>();
@@ -210,6 +210,12 @@ class TouchInput {
     this.shutOut(held, node);
   }
 
+  /** Nobody holds it any more. */
+  withdraw(id: number): void {
+    const held = this.held.get(id);
+    for (const { node } of held?.owners ?? []) this.shutOut(held!, node);
+  }
+
   /** The touch from now on belongs to this node too. */
   claim(id: number, node: Node): void {
     const owners = this.held.get(id)?.owners;
@@ -235,7 +241,7 @@ class TouchInput {
     this.tellWatchers(this.event(type, held.touch));
     for (const { node, appearance } of [...held.owners]) {
       // A node that was hidden or destroyed hears no more of its touch, even if it is there again.
-      if (!node.isActive || node.appearances !== appearance) continue;
+      if (!node.isActive || node.appearance !== appearance) continue;
       if (this.isCovered(node, held.touch)) {
         this.shutOut(held, node);
         continue;
@@ -334,6 +340,10 @@ export const hasStrayed = (
   { x, y, startX, startY }: Pick<Touch, 'x' | 'y' | 'startX' | 'startY'>,
   limit: number,
 ): boolean => Math.abs(x - startX) > limit || Math.abs(y - startY) > limit;
+
+/** It has just gone that far: this becomes a drag now. */
+export const strays = (touch: Touch, limit: number): boolean =>
+  hasStrayed(touch, limit) && !hasStrayed({ ...touch, x: touch.previousX, y: touch.previousY }, limit);
 
 /** Less than two units both ways is a tap, not a movement. */
 export const isTap = ({ touch }: TouchEvent): boolean =>

@@ -15,6 +15,8 @@ const RISING = 1;
 const READING_SECONDS = 1;
 const SECONDS_PER_LETTER = 0.04;
 const FADE_SECONDS = 0.2;
+/** Between a text and the edge of the screen. */
+const EDGE = 16;
 /** An amount is read at a glance, words are not. */
 const WORDS = /\p{L}{3}/u;
 
@@ -83,7 +85,7 @@ export class tip extends UIView implements ToastScreen {
 
   /** Words over something at the edge are not cut off. */
   private keepInside(node: Node, text: string): void {
-    const room = (this.node.width - text.length * node.child('label')!.getComponent(Label)!.size) / 2;
+    const room = (this.node.width - text.length * node.child('label')!.getComponent(Label)!.size) / 2 - EDGE;
     if (room > 0) node.x = Math.min(room, Math.max(-room, node.x));
   }
 

@@ -96,6 +96,21 @@ test('the second half of a double tap is no tap of its own', async () => {
   expect(taps).toEqual(['node_thing']);
 });
 
+test('a double tap does not choose what its first half has brought up', async () => {
+  const choice = get('node_choice');
+  choice.position = get('node_thing').position;
+  levelScreen().level!.normalClick = ({ name }: Node) => {
+    taps.push(name);
+    choice.active = true;
+  };
+  await tap('node_thing');
+  await tap('node_thing');
+  expect(taps).toEqual(['node_thing']);
+  await run(0.6);
+  await tap('node_choice');
+  expect(taps).toEqual(['node_thing', 'node_choice']);
+});
+
 /** So far above where it lies. */
 const above = (name: string, way: number) => {
   const { x, y } = get(name).worldPosition();

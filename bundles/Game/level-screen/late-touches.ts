@@ -2,7 +2,7 @@
  * Touches that come while the level plays a scene by itself are kept, and happen as soon as it takes touches again: a quick
  * thumb loses none. A late tap that finds nothing costs nothing, since it may have meant to hurry the scene.
  */
-import { hasStrayed, type Node, type Point, type Touch, type TouchEvent, touches } from '#engine';
+import { hasStrayed, Node, type Point, type Touch, type TouchEvent, touches } from '#engine';
 import type { levelBase } from '#game';
 
 const KEPT_SECONDS = 3;
@@ -11,6 +11,13 @@ const SAME_PLACE = 90;
 const THUMB_ROLLS = 16;
 /** The second half of a double tap belongs to the first. */
 const DOUBLE_TAP_SECONDS = 0.5;
+
+interface TakenTap {
+  place: Point;
+  seconds: number;
+  /** Whatever came into sight later has a higher number. */
+  appearance: number;
+}
 
 interface LateTouch {
   way: Point[];
@@ -31,7 +38,7 @@ export class LateTouches {
 
   private readonly held = new Map<number, LateTouch>();
   private waiting: LateTouch[] = [];
-  private lastTap: { place: Point; seconds: number } | null = null;
+  private lastTap: TakenTap | null = null;
 
   constructor(private readonly level: () => levelBase | null) {}
 
@@ -78,12 +85,22 @@ export class LateTouches {
     const isTap = !hasStrayed(touch, THUMB_ROLLS);
     const place = { x: touch.startX, y: touch.startY };
     if (!late) {
-      if (isTap) this.lastTap = { place, seconds: 0 };
+      if (isTap) this.tapped(touch.id, place);
       return;
     }
     if (!isTap && this.isPicture(late)) return;
     this.waiting = this.waiting.filter(({ way }) => !isNear(way[0]!, place));
     this.waiting.push(isTap ? { ...late, way: [place] } : late);
+  }
+
+  /** What the first half of a double tap has brought up is neither closed nor chosen by the second. */
+  private tapped(finger: number, place: Point): void {
+    const [target, level] = [targetAt(place), this.level()];
+    const isLevels = !!target && !!level && target.isBelow(level.node);
+    if (isLevels && this.isSecondHalf(place) && target.appearance > this.lastTap!.appearance) {
+      this.lastTap!.seconds = 0;
+      touches.withdraw(finger);
+    } else this.lastTap = { place, seconds: 0, appearance: Node.appearances };
   }
 
   // ---- once it takes them again

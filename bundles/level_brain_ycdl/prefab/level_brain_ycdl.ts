@@ -97,6 +97,7 @@ export class Plorq_Level47 extends TakingLevel {
     { thing: 'grilRect', stays: true, does: () => this.answer([lines.date]) },
     { thing: 'bossRect', stays: true, does: () => this.bossRemarks(this.bossIsDoc ? lines.busy : lines.work) },
     { thing: 'stopwatch', stays: true, does: () => this.clickBoy2Rect() },
+    { thing: 'desk_blue', stays: true, when: () => !this.isKnown(ATHLETE), does: () => this.clickBoy2Rect() },
     { thing: 'watermelon', stays: true, when: () => this.bossIsDoc, does: () => this.answer([lines.wantsMelon]) },
     { thing: 'watermelon', stays: true, does: () => this.bossRemarks(lines.myMelon) },
   ];
@@ -109,6 +110,10 @@ export class Plorq_Level47 extends TakingLevel {
     emgDoc: lines.urgent,
     budeng: lines.readingLamp,
     loupan: lines.niceTower,
+    paperwork: lines.trained,
+    desk_green: lines.praise,
+    desk_pink: lines.date,
+    plant: lines.backdrop,
   };
 
   override drops: Drop[] = [

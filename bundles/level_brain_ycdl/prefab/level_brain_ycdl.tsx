@@ -104,6 +104,7 @@ const BackRow = () => (
     <Desk x={376} colour="pink" />
     <Desk x={630} colour="blue" />
     <Node name="boy2Place" at={at(640, 620)} />
+    <Node name="plant" at={at(502, 386)} size={[64, 76]} />
   </Node>
 );
 
@@ -150,7 +151,7 @@ const Fly = () => (
       <Node name="desk" at={at(64, 500)} />
       <Node name="head" at={at(112, 556)} />
     </Node>
-    <Node name="cangyin" at={at(50, 600)} size={[86, 86]}>
+    <Node name="cangyin" at={at(50, 600)} size={[100, 106]} anchor={[0.5, 0.1]}>
       <Skeleton data="fly" animation="daiji" />
     </Node>
   </>

@@ -189,10 +189,18 @@ export class Plorq_Level44 extends FindListLevel {
   /** A tap on the glass. */
   magnifyingGlassMaskClick(_node: Node, { location }: TouchEvent): void {
     if (!this.magnifyingGlassMask.worldBox().contains(location)) return;
-    const id = UNDER_GLASS.find(id => !this.findIdMap[id] && this.isHit(this.spot(id), location));
-    if (id) return this.find(id, this.spot(id));
+    const id = UNDER_GLASS.find(id => this.isHit(this.spot(id), location));
+    if (id && !this.findIdMap[id]) return this.find(id, this.spot(id));
     void this.playEffect('dianji');
-    super.errClick(location);
+    if (id || this.react(location)) return;
+    if (this.thingsAt(location).length) this.askForGlass();
+    else super.errClick(location);
+  }
+
+  protected override onFind(id: number): void {
+    super.onFind(id);
+    if (this.isGlassOpen && UNDER_GLASS.every(id => this.findIdMap[id]))
+      this.scheduleOnce(() => this.closeGlass(), 1.5);
   }
 
   private spot(id: number): Node {

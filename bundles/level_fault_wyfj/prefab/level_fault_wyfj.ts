@@ -92,6 +92,8 @@ export class Plorq_Level48 extends PricedLevel {
     },
     { thing: 'qiandai', does: () => this.openBag() },
     { thing: 'qiandaiOpen', id: COMPANY },
+    { thing: 'st', stays: true, does: () => this.answer([lines.kouke]) },
+    { thing: 'cooler', stays: true, when: () => this.st.node.active, does: () => this.answer([lines.kouke]) },
     { thing: 'womenTouch', id: COURAGE, stays: true },
     { thing: 'womenTouch', stays: true, does: () => this.answer(this.ideas) },
     { thing: 'bossTouch', stays: true, does: () => this.answer([lines.kehu, lines.nianqing, lines.wodou]) },
@@ -100,6 +102,9 @@ export class Plorq_Level48 extends PricedLevel {
   override drops: Drop[] = [
     { prop: 'jianDao', on: 'xian', does: () => this.cutCable() },
     { prop: 'jianDao', on: 'womenTouch', does: () => void this.speak(lines.jianguo) },
+    { prop: 'jianDao', on: 'bossTouch', does: () => void this.speak(lines.jianfa) },
+    { prop: 'langyabang', on: 'cooler', does: () => void this.speak(lines.shuitong) },
+    { prop: 'langyabang', on: 'monitor', does: () => void this.speak(lines.beifen) },
     { prop: 'langyabang', on: 'bossTouch', does: place => this.beatBoss(place) },
     { prop: 'langyabang', on: 'womenTouch', does: () => void this.speak(lines.gongshang) },
     { prop: 'st', on: 'womenTouch', does: () => this.drink() },

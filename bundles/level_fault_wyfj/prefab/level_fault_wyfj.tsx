@@ -63,6 +63,7 @@ const Wall = () => (
         <Carried />
       </Picture>
     </Node>
+    <Node name="cooler" at={at(322, 490)} size={[96, 118]} />
     <Picture name="kaiguan" art="switch-box" at={at(654, 186)}>
       <Picture name="ks1" art="lever" at={[-25, 24]} />
       <Picture name="ks2" art="lever" at={[21, 24]} />

@@ -51,6 +51,7 @@ export class Plorq_Level41 extends PricedLevel {
   mabuAnim = ref(Animation);
 
   guaGuaLe = ref(Node);
+  paper = ref(Node);
   scratchNode = ref(ScratchTool_Level41);
 
   override takings: Taking[] = [
@@ -71,6 +72,12 @@ export class Plorq_Level41 extends PricedLevel {
     { thing: 'ADRect', id: 11 },
     { thing: 'waimaiRect', id: 14, does: () => this.callRider() },
     { thing: 'trashNode', id: 16 },
+    {
+      thing: 'carAllNode',
+      stays: true,
+      when: () => this.wrenchNode.active,
+      does: () => void this.speak(lines.youbanshou),
+    },
   ];
 
   override drops: Drop[] = [
@@ -92,8 +99,8 @@ export class Plorq_Level41 extends PricedLevel {
     for (const tool of [this.wrenchNode, this.mabuDrag]) tool.getComponent(NodeDragComNew)!.init();
     this.beiTai.init();
     this.scratchNode.init();
-    this.guaGuaLe.on('touchend', () => {
-      this.guaGuaLe.active = false;
+    this.guaGuaLe.on('touchend', ({ startLocation }) => {
+      if (!this.isHit(this.paper, startLocation)) this.guaGuaLe.active = false;
     });
   }
 

@@ -155,7 +155,7 @@ export abstract class FindListLevel extends levelBase {
     return this.thingsAt(point).some(id => this.underWay.has(id)) || super.react(point);
   }
 
-  private thingsAt(point: Point): number[] {
+  protected thingsAt(point: Point): number[] {
     return this.clickParentRoot.children.filter(spot => this.isHit(spot, point)).map(spot => Number(spot.name));
   }
 

@@ -8,6 +8,7 @@ import {
   type Skeleton,
   type Sprite,
   SpriteFrame,
+  strays,
   type TouchEvent,
   tween,
   Widget,
@@ -27,6 +28,9 @@ export const Type_level = {
 
 /** A closing picture that tells something stays so long before the result covers it. */
 export const closingSeconds = 2.5;
+
+/** A finger that strays further did not tap. */
+const TAP_STRAYS = 20;
 
 export abstract class LevelServices extends View {
   private lock: Node | null = null;
@@ -218,7 +222,7 @@ export abstract class LevelServices extends View {
     return this.closers.has(who);
   }
 
-  /** The player lets go while input is closed. */
+  /** The player taps while input is closed, or wants to drag something. */
   protected touchInVain(_event: TouchEvent): void {}
 
   private makeLock(): Node {
@@ -226,6 +230,7 @@ export abstract class LevelServices extends View {
     lock.setSize(this.node.width, this.node.height);
     lock.addComponent(BlockInput);
     lock.on('touchend', event => this.touchInVain(event));
+    lock.on('touchmove', event => strays(event.touch, TAP_STRAYS) && this.touchInVain(event));
     lock.addComponent(Widget, widget => Object.assign(widget, { left: 0, right: 0, top: 0, bottom: 0 }));
     return this.node.addChild(lock);
   }

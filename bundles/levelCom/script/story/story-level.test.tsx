@@ -79,6 +79,7 @@ test('a story is told through scenes, a choice and searches to its end', async (
   await tap(spot(3));
   await tap(spot(2));
   expect(textOf('foundCount')).toBe('已找到 0/2');
+  await run(0.6);
   await tap('letter');
   await tap(spot(1));
   await run(1);

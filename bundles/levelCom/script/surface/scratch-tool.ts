@@ -5,7 +5,7 @@
  *     <ScratchTool_Level41 completeRatio={0.8} checkPoint="checks" />
  *     <Node name="mask" size={[400, 200]}><Mask type="drawn" /> … </Node>
  */
-import { hasStrayed, Mask, Node, type Point, Rect, ref, register, type TouchEvent } from '#engine';
+import { hasStrayed, Mask, Node, type Point, Rect, ref, register, type Touch, type TouchEvent } from '#engine';
 import { TouchListener } from '../touch-component.ts';
 
 /** So much of a check must lie under one single disc's square. */
@@ -56,8 +56,18 @@ export class ScratchTool_Level41 extends TouchListener {
   }
 
   protected override myTouchMove(event: TouchEvent): void {
-    if (this.isMoving) this.scratch(this.node.toLocal(event.location));
+    if (this.isMoving) for (const place of this.wayOf(event.touch)) this.scratch(place);
     else this.isMoving = hasStrayed(event.touch, this.moveOffset);
+  }
+
+  /** A quick finger leaves no gaps either. */
+  private wayOf({ previousX, previousY, x, y }: Touch): Point[] {
+    const [from, to] = [this.node.toLocal({ x: previousX, y: previousY }), this.node.toLocal({ x, y })];
+    const steps = Math.max(1, Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) / this.radius));
+    return Array.from({ length: steps }, (_, step) => {
+      const share = (step + 1) / steps;
+      return { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share };
+    });
   }
 
   /** Once it has been scratched, the surface keeps taps to itself as well. */

@@ -3,7 +3,7 @@
  * alone. Until somebody has spoken, nothing else can be taken. A tap cuts him short.
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { hasStrayed, Label, type Node, type Point, type Rect, ref, type TouchEvent } from '#engine';
+import { hasStrayed, Label, type Node, type Point, type Rect, ref, strays, type TouchEvent } from '#engine';
 import { type Beat, type FindListRules, type FindSlot, flights, freeTapRules } from '#game';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import type { PricedThing } from './priced-thing.ts';
@@ -38,17 +38,19 @@ export abstract class PricedLevel extends TakingLevel {
   private cutShort: (() => void) | null = null;
   /** Where the last thing was taken: a second tap there meant the same one. */
   private takenFrom: Rect | null = null;
-  /** Somebody has tapped before there was a line to cut short. */
+  /** Somebody wanted to go on before there was a line to cut short. */
   private isHurried = false;
 
   override initOne(): void {
     super.initOne();
     this.moneyLbl.init();
-    this.touchMask.on('touchend', event => this.hurry(event));
+    this.touchMask.on('touchend', event => !hasStrayed(event.touch, TAP_STRAYS) && this.hurry(event));
+    this.touchMask.on('touchmove', event => strays(event.touch, TAP_STRAYS) && this.hurry(event));
   }
 
-  private hurry({ touch, location }: TouchEvent): void {
-    if (!hasStrayed(touch, TAP_STRAYS) && !this.takenFrom?.contains(location)) this.isHurried = true;
+  /** The player taps, or begins to drag something. */
+  private hurry({ startLocation }: TouchEvent): void {
+    if (!this.takenFrom?.contains(startLocation)) this.isHurried = true;
     this.cutShort?.();
   }
 
