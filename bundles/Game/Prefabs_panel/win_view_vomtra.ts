@@ -1,6 +1,6 @@
 /** All levels of a scene are through: the time of the run against the best one. */
 import { G, G_Playinfo, property, UIView, viewType } from '#core';
-import { type Label, type Node, register, type Sprite } from '#engine';
+import { type Label, type Node, register, type Sprite, system } from '#engine';
 import { levelController, staminaBar } from '#game';
 import { GameLogic } from '#services';
 import { GameMgr_Vomtra, recordedScenes } from '../hidden/manager.ts';
@@ -18,9 +18,15 @@ export class win_view_vomtra extends UIView {
   node_very_good!: Node;
   node_break_record!: Node;
   lab_rank!: Label;
+  btn_share_video!: Node;
 
   private get manager(): GameMgr_Vomtra {
     return GameMgr_Vomtra.getInstance();
+  }
+
+  /** Only hosts record the screen. */
+  override initOne(): void {
+    this.btn_share_video.active = system.isHost;
   }
 
   override init(): void {

@@ -1,5 +1,5 @@
 import { Prop, Text, TextButton, Title } from '#art/parts';
-import { Node, Sprite } from '#engine';
+import { Layout, Node, Sprite } from '#engine';
 import { ResultSheet } from '../results/result-sheet.tsx';
 import { win_view_vomtra as WinView } from './win_view_vomtra.ts';
 
@@ -21,9 +21,12 @@ export default (
       </Node>
       <Text name="lab_time" text="" letters={48} at={[0, -206]} size={[540, 60]} />
       <Text name="lab_rank" text="" letters={34} at={[0, -256]} size={[540, 46]} />
-      <TextButton name="btn_share" text="分享" colour="gold" size={[230, 104]} at={[-130, -344]} />
-      <TextButton name="btn_share_video" text="分享录屏" colour="blue" size={[230, 104]} at={[130, -344]} />
-      <TextButton name="btn_again" text="再来一局" size={[368, 116]} at={[0, -530]} />
+      <Node name="shares" at={[0, -344]} size={[0, 104]}>
+        <Layout spacingX={30} resize />
+        <TextButton name="btn_share" text="分享" colour="gold" size={[230, 104]} />
+        <TextButton name="btn_share_video" text="分享录屏" colour="blue" size={[230, 104]} />
+      </Node>
+      <TextButton name="btn_again" text="继续挑战" size={[368, 116]} at={[0, -530]} />
     </ResultSheet>
   </Node>
 );
