@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
+import { touches } from '#engine/touch';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_wyfj.tsx';
 
@@ -90,4 +91,16 @@ test('the poster below cannot be taken through the upper one', async () => {
   await tearPoster();
   await takes('haibao2', 'haibao2');
   expect(days()).toBe(3);
+});
+
+test('a reason that is in hand when a scene begins is put back, not taken', async () => {
+  const { x, y } = get('dangao').worldPosition();
+  touches.down(7, x, y);
+  await run(0.1);
+  touches.move(7, x + 60, y + 100);
+  await run(0.1);
+  await drag('jianDao', 'xian');
+  touches.up(7, x + 60, y + 100);
+  await run(3);
+  expect([days(), get('dangao').isActive]).toEqual([5, true]);
 });

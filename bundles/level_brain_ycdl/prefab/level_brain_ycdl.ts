@@ -364,6 +364,16 @@ export class Plorq_Level47 extends TakingLevel {
 
   // ---- the intern and his fly
 
+  /** For as long as somebody holds his work he breathes. */
+  dargEmgDocStart(): void {
+    if (!this.isKnown(ACTOR)) this.sk_shixisheng.play('daiji01');
+  }
+
+  override use(tool: Node): void {
+    if (tool === this.emgDoc.node) this.internRests();
+    super.use(tool);
+  }
+
   private internRests(): void {
     if (!this.isKnown(ACTOR)) this.sk_shixisheng.play(this.bossIsDoc ? 'daiji01' : 'daiji');
   }

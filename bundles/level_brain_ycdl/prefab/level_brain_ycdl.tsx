@@ -26,14 +26,16 @@ interface GiftProps extends PartProps {
   frame: `image/${string}` | `prop:${PropName}`;
   size: Size;
   clips?: Record<string, AnimationClip>;
+  /** What is told when somebody picks it up. */
+  tells?: string[];
 }
 
 /** Belongs to somebody here. */
-const Gift = ({ frame, clips, ...node }: GiftProps) => (
+const Gift = ({ frame, clips, tells = [], ...node }: GiftProps) => (
   <Node {...node}>
     <Sprite frame={frame} />
     {clips && <Animation clips={clips} />}
-    <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+    <NodeDragComNew dragParent="drag_layer" dragStartEvents={tells} dragEndEvents="use" isNotThrough />
   </Node>
 );
 
@@ -197,7 +199,7 @@ const Gifts = () => (
   <Node name="gifts">
     <Gift name="flySwatter" frame="image/swatter" size={[70, 150]} clips={clips.swat} at={at(684, 130)} />
     <Gift name="stopwatch" frame="prop:stopwatch" size={[78, 78]} at={at(694, 388)} />
-    <Gift name="emgDoc" frame="image/urgent" size={[100, 88]} at={at(182, 626)} />
+    <Gift name="emgDoc" frame="image/urgent" size={[100, 88]} at={at(182, 626)} tells={['dargEmgDocStart']} />
     <Gift name="phone" frame="prop:mobile-phone" size={[62, 104]} at={at(282, 786)} />
     <Gift name="contract" frame="image/contract" size={[76, 94]} at={at(370, 790)} />
     <Gift name="carKey" frame="image/car-key" size={[92, 80]} at={at(466, 800)} />

@@ -15,6 +15,8 @@ export abstract class DragComponent extends TouchComponent {
   defaultParent: Node | null = null;
 
   isMouseDown = false;
+  /** The last touch was taken away, so that nothing may come of it. */
+  wasShutOut = false;
 
   /** As the present touch found it. */
   private heldFrom: { parent: Node; place: Point } | null = null;
@@ -39,6 +41,7 @@ export abstract class DragComponent extends TouchComponent {
   protected grip({ touch }: TouchEvent): void {
     settle(this.node);
     this.isMouseDown = true;
+    this.wasShutOut = false;
     this.heldFrom = { parent: this.node.parent!, place: this.node.position };
     if (this.isOpacity) this.node.opacity = 255;
     const { x, y } = this.node.worldPosition();
@@ -59,6 +62,7 @@ export abstract class DragComponent extends TouchComponent {
     const { parent, place } = this.heldFrom;
     if (this.node.parent !== parent) this.node.setParent(parent);
     this.node.position = place;
+    this.wasShutOut = true;
     this.letGo(event);
   }
 

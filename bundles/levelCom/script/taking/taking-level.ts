@@ -103,8 +103,9 @@ export abstract class TakingLevel extends FindListLevel {
 
   /** A tool was let go. One that was only tapped can be taken, or has an answer among the `reactions`. */
   use(tool: Node): void {
-    const isTap = !!tool.getComponent(NodeDragComNew)?.isWhereItWas;
-    if (isTap && (this.takeThing(tool.name) || this.comment(tool))) return;
+    const drag = tool.getComponent(NodeDragComNew);
+    if (drag?.wasShutOut) return;
+    if (drag?.isWhereItWas && (this.takeThing(tool.name) || this.comment(tool))) return;
     if (!dropped(this.drops, tool, this.node)) this.showMiss(tool.worldPosition());
   }
 
