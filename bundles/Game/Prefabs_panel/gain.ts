@@ -1,15 +1,6 @@
 /** Shows what the player got, and lets it fly into the counters above. */
 import { Event_key, G, GameData, gainType, UIView, viewType } from '#core';
-import {
-  frameRefs,
-  type Label,
-  type Node,
-  register,
-  type Skeleton,
-  type Sprite,
-  type SpriteFrame,
-  system,
-} from '#engine';
+import { frameRefs, type Label, type Node, register, type Skeleton, type Sprite, type SpriteFrame } from '#engine';
 import { staminaBar, toastScreen, turnRays } from '#game';
 
 export interface Gain {
@@ -43,8 +34,7 @@ export class gain extends UIView<Gain> {
 
   override initOne(): void {
     turnRays(this.node_light);
-    // The native apps have nobody to share with.
-    this.btn_share.active = !system.isNative;
+    this.btn_share.active = G.pf.pf.canShare;
   }
 
   override init(): void {

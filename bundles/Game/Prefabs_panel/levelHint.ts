@@ -1,6 +1,6 @@
 /** The level waits: go on, leave it, or skip it for a video. */
-import { G_Playinfo, GameData, property, UIView, viewType } from '#core';
-import { type Node, register, system } from '#engine';
+import { G, G_Playinfo, GameData, property, UIView, viewType } from '#core';
+import { type Node, register } from '#engine';
 import {
   countLevelVideo,
   isPuzzleMode,
@@ -24,8 +24,7 @@ export class levelHint extends UIView {
   btn_fx!: Node;
 
   override initOne(): void {
-    // The native apps have nobody to share with.
-    this.btn_fx.active = !system.isNative;
+    this.btn_fx.active = G.pf.pf.canShare;
   }
 
   override init(): void {

@@ -1,6 +1,6 @@
 /** The time is up: more of it for a video or a share, or the level is lost. */
 import { constNumber, G, property } from '#core';
-import { type Label, type Node, register, system } from '#engine';
+import { type Label, type Node, register } from '#engine';
 import { countLevelVideo, LevelPopup, levelScreen, videoFor } from '#game';
 
 export class levelTime extends LevelPopup {
@@ -9,8 +9,7 @@ export class levelTime extends LevelPopup {
   lab_fx!: Label;
 
   override initOne(): void {
-    // The native apps have nobody to share with.
-    this.btn_fx.active = !system.isNative;
+    this.btn_fx.active = G.pf.pf.canShare;
   }
 
   override init(): void {

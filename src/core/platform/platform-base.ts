@@ -20,6 +20,11 @@ export class PlatformBase {
   /** The host can put the game's icon among those of the phone. */
   is_support_desktop = false;
 
+  /** There are friends to share with: a browser's player sends them the page's address. */
+  get canShare(): boolean {
+    return system.isBrowser;
+  }
+
   init(): void {}
 
   /** Launch scenes of the host that stand for an advertisement. */
@@ -37,7 +42,7 @@ export class PlatformBase {
     });
   }
 
-  /** Null where nothing can be shared. A browser's player sends friends the page's address. */
+  /** Null where nothing can be shared. */
   async playShare(_argument?: unknown): Promise<PlatformResult | null> {
     const data = system.isBrowser ? ShareUtil.link() : '';
     if (!data) return null;

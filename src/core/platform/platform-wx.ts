@@ -49,6 +49,10 @@ export class PlatformWX extends PlatformBase {
     return ['1045', '1046', '1067', '1069', '1084', '1091', '1095', '1200', '1201', '1228', '1230', '1232', '1238'];
   }
 
+  override get canShare(): boolean {
+    return true;
+  }
+
   override async playShare(_argument?: unknown): Promise<PlatformResult> {
     const { title, shareImg } = GameData.shareCfg;
     const [text, image] = [anyOf(title), anyOf(shareImg)];

@@ -1,6 +1,6 @@
 /** What the home screens have in common: the side features with their switches and red dots. */
 import { type ConstKey, constIsOn, G, property, viewName } from '#core';
-import { type Node, system } from '#engine';
+import type { Node } from '#engine';
 import { OnlineGift } from './online-gift.ts';
 
 /** A red dot tells of a button that the player has never tapped. */
@@ -26,8 +26,7 @@ export abstract class HomeScreen extends OnlineGift {
     for (const [name, key] of Object.entries(switched) as [keyof typeof switched, ConstKey][]) {
       this[name].active = !constIsOn(key);
     }
-    // The native apps have nobody to share with.
-    this.btn_friend.active &&= !system.isNative;
+    this.btn_friend.active &&= G.pf.pf.canShare;
     this.btn_gift.active = G.pf.pf.is_support_sidebar;
   }
 
