@@ -14,7 +14,7 @@ export const flaws: Record<number, Flaw> = {
   9: { price: 16000, remark: '贫穷限制不了对梦想的追逐' },
   10: { price: 400000, remark: '这是我们特约嘉宾' },
   11: { price: 32000, remark: '自然风，不会得空调病' },
-  12: { price: 26000, remark: '我家拆迁十周年我们办一个演唱会庆祝一下' },
+  12: { price: 26000, remark: '我家拆迁十周年\n我们办一个演唱会庆祝一下' },
 };
 
 export const lines = spoken('host', {

@@ -24,7 +24,7 @@ export const lines = {
   praise: flatterer('5', '老板管理有方，英明神武'),
   building: flatterer('6', '小刘啊，那栋楼买下来做我的私人停车场', 'dalao'),
   almostFive: runner('7', '快点到五点，我立刻跑路'),
-  trained: intern('8', '老板给我安排这么多事一定是想锻炼我'),
+  trained: intern('8', '老板给我安排这么多事\n一定是想锻炼我'),
   overtime: boss('9', '今晚谁加加班，把文件做完'),
   sprint: boss('10', '你小子百米冲刺7.88，不去比赛可惜你了'),
   myMelon: boss('11', '这个西瓜是我自己留着吃的，你们别动啊'),

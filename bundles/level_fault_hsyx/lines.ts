@@ -22,7 +22,7 @@ export const lines = spoken('girl', {
   me9: { text: '糟糕他们遇到了危险，赶紧打电话呼叫救援', pose: 'haipa' },
   me10: { text: '希望他们没有事', pose: 'danxin' },
 
-  gf8: { text: '风浪太大你男朋友掉下海了我们没找到他', speaker: 'woman' },
+  gf8: { text: '风浪太大你男朋友掉下海了\n我们没找到他', speaker: 'woman' },
   sandian: { text: '船上的钟，怎么停在三点？', pose: 'jingxia' },
   men: { text: '门后面黑漆漆的，一点声音也没有', pose: 'haipa' },
   paopao: { text: '水里怎么在冒泡？', pose: 'jingxia' },
@@ -32,7 +32,7 @@ export const lines = spoken('girl', {
   boy7: { text: '相信我，快我们一起离开这里', speaker: 'youth' },
   gf9: { text: '相信我，他不是真的！', speaker: 'woman', pose: 'shengqi' },
 
-  gf10: { text: '我们从小一起长大你居然不相信我', speaker: 'woman', pose: 'shengqi' },
+  gf10: { text: '我们从小一起长大\n你居然不相信我', speaker: 'woman', pose: 'shengqi' },
   boy10: { text: '那你就陪我一起吧', speaker: 'youth', pose: 'zhaoshou' },
   boy8: { text: '我们相爱这么多年，你居然对我不信任', speaker: 'youth', pose: 'shengqi' },
   gf11: { text: '来了就别走了，嘿嘿', speaker: 'woman', pose: 'zhaoshou' },

@@ -95,6 +95,11 @@ export abstract class PricedLevel extends TakingLevel {
     super.addFindItem(id, from);
   }
 
+  /** Where something has just been taken, a thumb that goes on tapping is not wrong. */
+  protected override miss(point: Point): void {
+    if (!this.takenFrom?.contains(point)) super.miss(point);
+  }
+
   protected override onFind(id: number): void {
     super.onFind(id);
     this.opening?.beat.cancel();
