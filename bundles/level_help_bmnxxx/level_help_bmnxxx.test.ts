@@ -57,6 +57,9 @@ test('the end is seen whole, however near the player was', async () => {
   const { scale } = get('node_fault_bg');
   levelScreen().level!.playMapScaleAnim(true);
   await run(0.5);
+  await tap('girlRect');
+  await run(0.5);
+  expect(get('talkNode/woman/shape').worldBox().width).toBeLessThan(get('scene').worldBox().width);
   await drag('tray/hammer', 'bathtubRect');
   await run(0.5);
   expect(get('node_fault_bg').scale).toBeCloseTo(scale);

@@ -13,7 +13,7 @@ import {
   type TrackEntry,
   tween,
 } from '#engine';
-import { faceOf, fitBubble, placeBubble } from '../parts/bubble-place.ts';
+import { faceOf, fitBubble, placeBubble, scaleWithin } from '../parts/bubble-place.ts';
 import { inTwoLines } from '../parts/in-two-lines.ts';
 import { Beat, type Script } from './beat.ts';
 import { LevelServices } from './level-services.ts';
@@ -211,8 +211,14 @@ export abstract class LevelActing extends LevelServices {
     stopTweens(bubble);
     bubble.scale = 1;
     fitBubble(bubble, lines);
-    placeBubble(bubble, this.keepFree(), this.stageOf(bubble));
-    tween(bubble).set({ scale: 0.6 }).to(POP_SECONDS, { scale: 1 }, { easing: 'backOut' }).start();
+    const stage = this.stageOf(bubble);
+    const scale = scaleWithin(bubble, stage);
+    bubble.scale = scale;
+    placeBubble(bubble, this.keepFree(), stage);
+    tween(bubble)
+      .set({ scale: 0.6 * scale })
+      .to(POP_SECONDS, { scale }, { easing: 'backOut' })
+      .start();
   }
 }
 

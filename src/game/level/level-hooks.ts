@@ -21,8 +21,9 @@ export abstract class LevelHooks extends LevelActing {
 
   /** The last scene is seen whole. */
   override ending(script: Script): void {
-    this.mapNode?.getComponent(levelMap)?.banScale(true);
-    this.playMapScaleAnim(false);
+    const map = this.mapNode?.getComponent(levelMap);
+    map?.banScale(true);
+    map?.resetScale();
     super.ending(script);
   }
 

@@ -47,6 +47,13 @@ export function fitBubble(bubble: Node, text: string): void {
   words.width = width - BESIDE_TEXT / 2;
 }
 
+/** Of what can be seen. No bubble is wider, except in a picture that the player has come close to. */
+const WIDEST = 0.62;
+
+/** So that its words can be read there as well. */
+export const scaleWithin = (bubble: Node, within: Rect): number =>
+  Math.min(1, (WIDEST * within.width) / bubble.child('shape')!.worldBox().width);
+
 /** The bubble has the children "shape", its drawing, and "msg", its words. */
 export function placeBubble(bubble: Node, keepFree: Rect[], within: Rect): void {
   const cost = (lean: Lean) => {
