@@ -1,7 +1,7 @@
 /** The hidden-object mode as it ships: a player who pans, taps and uses tools finds everything. */
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Node } from '#engine';
-import { type App, restart, startApp } from './app.ts';
+import { type App, newPhone, restart, startApp } from './app.ts';
 
 vi.setConfig({ testTimeout: 180_000 });
 
@@ -18,15 +18,19 @@ function openThings(): Node[] {
   return app.get('物品区').children.filter(node => node.isActive && item(node).itemType !== 'tool' && !moved(node));
 }
 
-/** Between head and tools. */
-const isInReach = ({ x, y }: { x: number; y: number }) => x > 60 && x < 690 && y > 480 && y < 1120;
+const middle = () => app.engine.view.visibleWidth / 2;
 
-/** By strokes of a thumb, until it lies in the middle. */
+/** Between head and tools. */
+const isInReach = ({ x, y }: { x: number; y: number }) => Math.abs(x - middle()) < middle() - 60 && y > 480 && y < 1120;
+
+/** By strokes of a thumb, until it lies in the middle or the scene ends. */
 async function bringIntoReach(node: Node): Promise<void> {
-  for (let strokes = 0; strokes < 20 && !isInReach(node.worldPosition()); strokes++) {
+  const stroke = (way: number) => Math.max(-280, Math.min(280, way));
+  for (let last = { x: 0, y: 0 }; !isInReach(node.worldPosition()); ) {
     const { x, y } = node.worldPosition();
-    const stroke = (way: number) => Math.max(-280, Math.min(280, way));
-    await app.drag({ x: 375, y: 780 }, { x: 375 + stroke(375 - x), y: 780 + stroke(780 - y) });
+    if (x === last.x && y === last.y) return;
+    last = { x, y };
+    await app.drag({ x: middle(), y: 780 }, { x: middle() + stroke(middle() - x), y: 780 + stroke(780 - y) });
   }
 }
 
@@ -44,7 +48,7 @@ async function findAll(): Promise<void> {
 async function enter(scene: number): Promise<void> {
   await app.press('home', 'btn_day_fight');
   const button = app.get(`scene_${scene}/fight_btn`);
-  while (button.worldPosition().x > 750) {
+  while (button.worldPosition().x > app.engine.view.visibleWidth) {
     await app.drag({ x: 600, y: 780 }, { x: 100, y: 780 });
     await app.run(1);
   }
@@ -114,8 +118,8 @@ test('the first steps are shown, an empty tool costs a video, and three levels l
   expect(app.isShown('levelMgr_vomtra')).toBe(true);
 });
 
-async function enterSecondLevel(): Promise<void> {
-  app = await startApp();
+async function enterSecondLevel(phone = newPhone()): Promise<void> {
+  app = await startApp(phone);
   const { G_Playinfo, property } = app;
   G_Playinfo.getData(property.obj_scene_info_vomtra)[1001] = { index: 1, time: 0, lastTime: 0, isUnlock: true };
   G_Playinfo.save(property.obj_scene_info_vomtra);
@@ -190,6 +194,13 @@ test('a tool ends the first steps: the map that it has moved can be moved on', a
   await app.drag({ x: 200, y: 900 }, { x: 500, y: 900 });
   expect(place()).not.toEqual(shown);
   expect(app.get('node_shouZhi').isActive).toBe(false);
+});
+
+test('a computer, whose window shows most of the scene all the time, finds everything as well', async () => {
+  await enterSecondLevel({ ...newPhone(), window: { width: 1920, height: 1080 } });
+  await findAll();
+  await app.run(4);
+  expect(app.textOf('lab_levelInfo')).toMatch('第3关');
 });
 
 test('a bulb is never spent on what another has shown', async () => {

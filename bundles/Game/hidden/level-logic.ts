@@ -161,18 +161,28 @@ export class Brel1_LevelBase extends Component {
   /** Where nobody looks, and only of the lightest that still wait. False when there are none such. */
   refreshOutVisibleRect(count: number): boolean {
     const group = this.groups.find(({ size }) => size);
-    const unseen = [...(group?.values() ?? [])].filter(({ node }) => !this.checkNodeIsInVisible(node));
-    if (!group || !unseen.length) {
+    const waiting = [...(group?.values() ?? [])];
+    const unseen = waiting.filter(({ node }) => !this.checkNodeIsInVisible(node));
+    // A wide window shows some places all the time, and nobody may be left with nothing to find.
+    const candidates = unseen.length || this.isAnythingLeftToTap ? unseen : waiting;
+    if (!group || !candidates.length) {
       log(' 刷新失败');
       return false;
     }
-    const chosen = G.Fun.randomSelectArr(unseen, count);
+    const chosen = G.Fun.randomSelectArr(candidates, count);
     for (const item of chosen) {
       this.show(item, group);
       this.playShowAnim(item);
     }
     log(`刷新成功:${chosen.length}`);
     return true;
+  }
+
+  private get isAnythingLeftToTap(): boolean {
+    return [...this.itemMap.values()].some(
+      ({ cuid, itemType, clickNextShow, node }) =>
+        node.isActive && !this.findMap.has(cuid) && (itemType === 'ob' || clickNextShow.length > 0),
+    );
   }
 
   private refresh(): void {
@@ -216,6 +226,8 @@ export class Brel1_LevelBase extends Component {
     const { levelGame } = this;
     if (item === this._guideItem) this.endGuide(item);
     this.findMap.add(item.cuid);
+    // At once, since finds bring others out of the same group.
+    this.needRefreshGroup.get(item.weight)?.delete(item.cuid);
     levelGame.removeTipEffect(item.cuid);
     this.saveMapData();
     const isTarget = levelGame.znzTargetItem === item;
@@ -257,7 +269,6 @@ export class Brel1_LevelBase extends Component {
   }
 
   removeItem(item: EditFindItem): void {
-    this.needRefreshGroup.get(item.weight)?.delete(item.cuid);
     this.onceClickItemMap.delete(item.cuid);
     if (item.itemType !== 'ob' && !item.clickNextShow.length) return;
     item.node.active = false;

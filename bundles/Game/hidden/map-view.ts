@@ -138,11 +138,11 @@ export class Brel1_LevelMap extends Component {
 
   // ---- to a thing
 
-  private placeFor(target: Node, offset: number): Point {
+  private placeFor(target: Node, offset: number, scale = this.node.scale): Point {
     const { node } = this;
     const { x, y } = node.toLocal(target.worldPosition());
     const side = (at: number, now: number) => (at > now ? -offset : offset);
-    return this.clamp({ x: -x * TIP_SCALE + side(x, node.x), y: -y * TIP_SCALE + side(y, node.y) });
+    return this.clamp({ x: -x * scale + side(x, node.x), y: -y * scale + side(y, node.y) });
   }
 
   quickMoveToNode(target: Node): void {
@@ -155,13 +155,12 @@ export class Brel1_LevelMap extends Component {
     this._level?.mapTochStartEvent();
     stopTweens(node);
     if (zoom) {
+      const scale = Math.max(TIP_SCALE, this._clampScale);
       const follow = () => {
-        const goal = this.placeFor(target, offset);
+        const goal = this.placeFor(target, offset, scale);
         node.setPosition(node.x + (goal.x - node.x) / 10, node.y + (goal.y - node.y) / 10);
       };
-      const hasArrived = await tween(node)
-        .to(1, { scale: Math.max(TIP_SCALE, this._clampScale) }, { onUpdate: follow })
-        .run();
+      const hasArrived = await tween(node).to(1, { scale }, { onUpdate: follow }).run();
       if (!hasArrived) return;
       // Slow phones draw too few steps to arrive.
       node.position = this.placeFor(target, offset);
@@ -224,7 +223,7 @@ export class Brel1_LevelMap extends Component {
     if (this.lock) return;
     const step = event.wheel > 0 ? WHEEL_STEP : -WHEEL_STEP;
     this.smoothOperate(this.node.toLocal(event.location), this.node.scale + step);
-    this._level?.mapTochStartEvent();
+    this._level?.mapTouchEndEvent();
   }
 }
 register({ Brel1_LevelMap });
