@@ -1,6 +1,7 @@
 /** A long garden in the morning, in layers, with everything that stings. */
 import { darker, lighter, type Picture, picture, prop } from '#art';
 import { dogParts } from './art/dog.tsx';
+import { tooth } from './course.ts';
 
 const WIDTH = 1500;
 
@@ -34,8 +35,8 @@ const spikes = (width: number, height: number, teeth: number): Picture =>
     width,
     height,
     <g>
-      {Array.from({ length: teeth }, (_, tooth) => {
-        const [x, step] = [(tooth * width) / teeth, width / teeth];
+      {Array.from({ length: teeth }, (_, index) => {
+        const [x, step] = [(index * width) / teeth, width / teeth];
         return (
           <g>
             <path d={`M${x} ${height}L${x + step / 2} 2L${x + step} ${height}z`} fill={darker(metal, 0.3)} />
@@ -101,7 +102,7 @@ export default {
       <rect width="200" height="9" fill="#a4e078" />
     </g>,
   ),
-  'image/spikes': spikes(170, 58, 6),
+  'image/spikes': spikes(tooth, 58, 1),
   'image/rising': spikes(96, 300, 2),
   'image/plate': picture(
     150,

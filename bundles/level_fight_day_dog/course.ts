@@ -1,92 +1,75 @@
-/** The way of the dog: ten pieces of ground, each as long as the next, and what lies on them. Places are counted along. */
+/** The way of the dog, counted from the middle of the screen at the start. */
 
-export const PIECE = 1300;
+/** Ten pieces of ground, one after the other. */
+export const pieces = { count: 10, length: 1300, start: -400 } as const;
 
-export interface Piece {
-  /** Middles of the spikes in the ground. */
-  spikes?: number[];
-  belt?: [middle: number, width: number];
-  /** Things to look at, by the names of their pictures. */
-  sights?: [name: string, place: number][];
-}
+export const tooth = 28;
 
 /**
- * Between two spikes there is room to stand, and less of it the further the dog comes. Where two lie side by side, only a
- * long jump helps; the place to land can still be seen.
+ * Middles of the spikes in the ground, and how many teeth each has. The first jump cannot reach any. There is less and
+ * less room to stand between them. Whoever is thrown back by one mostly comes down between two others: a fall costs a
+ * jump or two.
  */
-export const pieces: Piece[] = [
-  {
-    spikes: [980],
-    sights: [
-      ['bush', 300],
-      ['flowers', 620],
-    ],
-  },
-  {
-    spikes: [153, 675, 1139],
-    sights: [
-      ['tree', 420],
-      ['flowers', 900],
-    ],
-  },
-  {
-    spikes: [355, 989],
-    sights: [
-      ['bush', 160],
-      ['mushrooms', 770],
-    ],
-  },
-  {
-    spikes: [198, 368, 996],
-    sights: [
-      ['tree', 640],
-      ['flowers', 860],
-    ],
-  },
-  {
-    spikes: [241, 681, 1199],
-    sights: [
-      ['bush', 460],
-      ['mushrooms', 930],
-    ],
-  },
-  {
-    spikes: [332, 502, 990],
-    sights: [
-      ['flowers', 160],
-      ['tree', 740],
-    ],
-  },
-  {
-    spikes: [221, 678, 1207],
-    sights: [
-      ['mushrooms', 450],
-      ['bush', 1010],
-    ],
-  },
-  {
-    spikes: [325, 495, 894],
-    sights: [
-      ['tree', 130],
-      ['flowers', 1110],
-    ],
-  },
-  {
-    spikes: [121, 585, 1124],
-    sights: [
-      ['bush', 350],
-      ['mushrooms', 900],
-    ],
-  },
-  {
-    spikes: [300],
-    belt: [640, 420],
-    sights: [
-      ['flowers', 160],
-      ['tree', 1160],
-    ],
-  },
+export const spikes: [place: number, teeth: number][] = [
+  [680, 6],
+  [1193, 4],
+  [1656, 6],
+  [2620, 4],
+  [3080, 6],
+  [3631, 9],
+  [4584, 4],
+  [5283, 12],
+  [5889, 9],
+  [6450, 4],
+  [6909, 6],
+  [7857, 4],
+  [8293, 6],
+  [8777, 4],
+  [9212, 6],
+  [10188, 6],
+  [10917, 12],
+  [11463, 9],
 ];
+
+/** Where spikes rise out of a plate now and then. Before and behind each there is room to wait. */
+export const rising = [2208, 4133, 7467, 9791];
+
+/** Carries back to where it begins, and there one can stand. */
+export const belt = { place: 12000, width: 400 } as const;
+
+export const statue = 950;
+export const milestone = 6200;
+export const goal = 12360;
+
+/** Things to look at. */
+export const sights = [
+  ['herb', -100],
+  ['tulip', 220],
+  ['deciduous-tree', 1410],
+  ['tulip', 1880],
+  ['mushroom', 2410],
+  ['herb', 2830],
+  ['deciduous-tree', 3330],
+  ['tulip', 3900],
+  ['herb', 4350],
+  ['mushroom', 4780],
+  ['deciduous-tree', 4960],
+  ['tulip', 5600],
+  ['deciduous-tree', milestone],
+  ['mushroom', 6660],
+  ['herb', 7120],
+  ['tulip', 7660],
+  ['deciduous-tree', 8060],
+  ['mushroom', 8550],
+  ['tulip', 8980],
+  ['deciduous-tree', 9440],
+  ['herb', 9600],
+  ['tulip', 9970],
+  ['deciduous-tree', 10440],
+  ['mushroom', 10610],
+  ['herb', 11210],
+  ['deciduous-tree', 12460],
+] as const;
 
 /** What lies in the earth below. */
 export const buried = [
@@ -110,10 +93,3 @@ export const buried = [
   { art: 'bone', x: 11900, depth: 160, size: 80 },
   { art: 'bone', x: 12250, depth: 280, size: 120 },
 ] as const;
-
-/** Where spikes rise out of a plate now and then. Beside each there is room to stand safely. */
-export const rising = [2232, 4290, 7285, 9790];
-
-export const statue = 760;
-export const milestone = 6846;
-export const goal = 12360;

@@ -6,7 +6,7 @@ import { levelController } from '#game';
 import { isShown, startGame } from '#game/testing';
 import host from '../Game/Prefabs_panel/levelGameEmpty.tsx';
 import result from '../Game/Prefabs_panel/levelWin_dog.tsx';
-import { goal, milestone, PIECE, pieces, rising, statue } from './course.ts';
+import { belt, goal, milestone, rising, spikes, statue, tooth } from './course.ts';
 import { fight_day_dog as Dog, DogState } from './prefab/dog.ts';
 import prefab from './prefab/level_fight_day_dog.tsx';
 
@@ -37,21 +37,22 @@ test('the longer the hold the further the jump, up to a second; the marker shows
   await until(() => state() === DogState.Ide);
   expect(Math.abs(dog().x - shown)).toBeLessThan(30);
   expect(dog().x - start).toBeGreaterThan(140);
-  dog().x = 100;
+  dog().x = start;
   await jump(2);
-  expect(Math.abs(dog().x - 100 - 720)).toBeLessThan(30);
+  expect(Math.abs(dog().x - start - 720)).toBeLessThan(30);
 });
 
 test('what stings throws the dog back, and a video brings it to its best place', async () => {
   vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode: 0, errTip: '' });
-  dog().x = 1750;
+  const [place] = spikes[3]!;
+  dog().x = place - 200;
   await jump(0.05);
   const best = dog().x;
-  await jump(0.7);
+  await jump(0.5);
   await until(() => state() === DogState.Ide && dog().y === 0, 'a rest');
   expect(dog().x).toBeLessThan(best);
 
-  dog().x = 1300;
+  dog().x = best - 400;
   await run(0.1);
   await tap('btn_jump');
   await run(2);
@@ -111,21 +112,56 @@ test('the statue says one thing at a time, where it can be read', async () => {
   expect(words.text).toBe('如果我没记错这是你第二次回到这了');
 });
 
+/** Half of the dog. */
+const HALF = 48;
+
 test('there is room to land all the way, and it is seen before the jump', () => {
-  /** Half of the dog and half of the spikes. */
-  const REACH = 48 + 85;
-  /** From the dog to the right edge of the narrowest screen. */
-  const SIGHT = 375 + 192;
+  /** From the dog to the right edge of the narrowest screen, and a full jump. */
+  const [SIGHT, JUMP] = [567, 720];
   const ROOM = 110;
-  const spikes = pieces.flatMap((piece, index) => (piece.spikes ?? []).map(x => index * PIECE - 400 + x));
-  const rooms = [-192, ...spikes].map((x, index) => [index ? x + REACH : x, (spikes[index] ?? goal) - REACH] as const);
-  const places = rooms.filter(([from, to]) => to > from);
-  for (const [index, [from, to]] of places.entries()) {
-    expect(to - from).toBeGreaterThanOrEqual(ROOM);
-    if (index) expect(from + ROOM - places[index - 1]![1]).toBeLessThan(SIGHT);
+  const stings = [
+    ...spikes.map(([x, teeth]) => ({ x, half: (teeth * tooth) / 2 })),
+    ...rising.map(x => ({ x, half: HALF })),
+  ]
+    .sort((one, other) => one.x - other.x)
+    .map(({ x, half }) => ({ from: x - half - HALF, to: x + half + HALF }));
+  expect(stings[0]!.from).toBeGreaterThan(-192 + JUMP);
+  for (const [index, { from, to }] of stings.entries()) {
+    expect((stings[index + 1]?.from ?? belt.place - belt.width / 2 - HALF) - to).toBeGreaterThanOrEqual(ROOM);
+    expect(to - from + ROOM).toBeLessThan(SIGHT);
   }
-  for (const plate of rising) {
-    const [from, to] = places.find(([from, to]) => from < plate && plate < to)!;
-    expect(Math.max(to - plate, plate - from) - 96).toBeGreaterThan(ROOM / 2);
+});
+
+test('a fall on the spikes costs a jump or two', async () => {
+  const lost: number[] = [];
+  for (const [place, teeth] of spikes) {
+    const end = place + (teeth * tooth) / 2 + HALF;
+    for (const short of [10, 40]) {
+      dog().x = end - short;
+      await until(() => state() !== DogState.Ide, 'the sting');
+      await until(() => state() === DogState.Ide, 'the rest');
+      lost.push(end - dog().x);
+    }
   }
+  expect(lost.reduce((sum, way) => sum + way) / lost.length).toBeLessThan(1200);
+  expect(Math.max(...lost)).toBeLessThan(2600);
+});
+
+test('the belt carries back to a place where one can stand', async () => {
+  dog().x = belt.place;
+  await run(4);
+  expect(state()).toBe(DogState.Ide);
+  const rest = dog().x;
+  await run(1);
+  expect([state(), dog().x]).toEqual([DogState.Ide, rest]);
+});
+
+test('nothing rises while there is news to read', async () => {
+  const plate = rising[1]!;
+  await run(4);
+  dog().x = milestone;
+  await run(0.1);
+  dog().x = plate;
+  await until(() => !get('node_new_reword').active, 'the end of the news', 5);
+  expect(state()).toBe(DogState.Ide);
 });

@@ -236,8 +236,9 @@ export class Brel1_LevelBase extends Component {
 
     const isHandled = await this.waitPlayClickAnim(item);
     if (!this.isValid) return;
-    if (isTarget && item.itemType === 'other') void levelGame.toolZnzPointToNextItem();
     for (const cuid of item.clickNextShow) this.reveal(cuid);
+    // What lay behind it may be the next.
+    if (isTarget && item.itemType === 'other') void levelGame.toolZnzPointToNextItem();
     if (!isHandled) this.removeItem(item);
   }
 

@@ -181,6 +181,7 @@ export class fight_day_dog extends Component {
     const power = this._zhaPowerArray[this._zhaCout % this._zhaPowerArray.length]!;
     this.moveSpeed = { x: -SPEED * power, y: SPEED * power };
     this._zhaCout++;
+    this._level.spareDog();
     this._level.playZhaAnim();
     this.changState(DogState.BackJum);
   }

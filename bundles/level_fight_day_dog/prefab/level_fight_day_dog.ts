@@ -113,9 +113,9 @@ export class level_fight_day_dog extends levelBase {
     }
   }
 
-  /** Nothing rises under a dog that did not choose where it came down. */
-  spareDog(): void {
-    for (const spike of this.spikes) if (spike.isDown) spike.reset(RESPITE);
+  /** Nothing rises under a dog that did not choose where it comes down, or that has something to read. */
+  spareDog(seconds = RESPITE): void {
+    for (const spike of this.spikes) if (spike.isDown) spike.reset(seconds);
   }
 
   private noteFirstVisit(): void {
@@ -251,6 +251,7 @@ export class level_fight_day_dog extends levelBase {
     if (!milestone.active || Math.abs(dog.x - milestone.x) > (dog.width + milestone.width) / 2) return;
     milestone.active = false;
     this.node_new_reword.active = true;
+    this.spareDog(READING);
     this.scheduleOnce(() => this.click_btn_close_new_reword(), READING);
     void this.playSound('gt');
   }

@@ -4,7 +4,7 @@ import { Animation, Label, Mask, Node, ProgressBar, Sprite, Widget } from '#engi
 import { Moving, Picture, swing } from '#game/parts';
 import { TextLabel } from '#levelCom';
 import { dogClips } from '../clips.ts';
-import { buried, goal, milestone, PIECE, pieces, rising, statue } from '../course.ts';
+import { belt, buried, goal, milestone, pieces, rising, sights, spikes, statue, tooth } from '../course.ts';
 import { fight_day_dog as Dog } from './dog.ts';
 import { level_fight_day_dog as Level } from './level_fight_day_dog.ts';
 import { PLATE_Y, fight_day_ci as Spike } from './spike.ts';
@@ -13,8 +13,6 @@ import { fight_day_dxg as Statue } from './statue.ts';
 /** Height of the grass above the lower third of the screen. */
 const GROUND = -230;
 const LAYER = 1500;
-/** Left edge of the first piece. */
-const START = -400;
 
 /** The bone lies so far before a dog that has arrived: touching it is enough. */
 const MUZZLE = 215;
@@ -34,34 +32,34 @@ const Layer = ({ name, art, y }: LayerProps) => (
   </Node>
 );
 
-const sights = {
-  bush: { art: 'herb', size: 90 },
-  flowers: { art: 'tulip', size: 80 },
-  mushrooms: { art: 'mushroom', size: 66 },
-  tree: { art: 'deciduous-tree', size: 230 },
-} as const;
+const heights = { herb: 90, tulip: 80, mushroom: 66, 'deciduous-tree': 230 } as const;
 
-/** From the left edge of a piece, and as long. */
-const Ground = ({ at = 0 }: { at?: number }) => (
-  <Node name="ground" at={[at + PIECE / 2, 12]} anchor={[0.5, 1]} size={[PIECE + 2, 420]}>
+const Ground = ({ at }: { at: number }) => (
+  <Node name="ground" at={[at + pieces.length / 2, 12]} anchor={[0.5, 1]} size={[pieces.length + 2, 420]}>
     <Sprite frame="image/ground" type="tiled" />
   </Node>
 );
 
 const Piece = ({ index }: { index: number }) => {
-  const { spikes = [], belt, sights: seen = [] } = pieces[index]!;
+  const start = pieces.start + index * pieces.length;
+  const isHere = (place: number) => place >= start && place < start + pieces.length;
   return (
-    <Node name={`wall_${index}`} at={[START + index * PIECE, 0]}>
-      <Ground />
-      {seen.map(([name, x]) => {
-        const { art, size } = sights[name as keyof typeof sights];
-        return <Prop name={name} art={art} size={size} at={[x, 4]} anchor={[0.5, 0]} />;
-      })}
-      {spikes.map(x => (
-        <Picture name="ci" art="spikes" at={[x, -4]} anchor={[0.5, 0]} size={[170, 58]} />
-      ))}
-      {belt && (
-        <Node name="csd" at={[belt[0], 12]} anchor={[0.5, 1]} size={[belt[1], 40]}>
+    <Node name={`wall_${index}`} at={[start, 0]}>
+      <Ground at={0} />
+      {sights
+        .filter(([, place]) => isHere(place))
+        .map(([art, place]) => (
+          <Prop name={art} art={art} size={heights[art]} at={[place - start, 4]} anchor={[0.5, 0]} />
+        ))}
+      {spikes
+        .filter(([place]) => isHere(place))
+        .map(([place, teeth]) => (
+          <Node name="ci" at={[place - start, -4]} anchor={[0.5, 0]} size={[teeth * tooth, 58]}>
+            <Sprite frame="image/spikes" type="tiled" />
+          </Node>
+        ))}
+      {isHere(belt.place) && (
+        <Node name="csd" at={[belt.place - start, 12]} anchor={[0.5, 1]} size={[belt.width, 40]}>
           <Sprite frame="image/belt" type="tiled" />
         </Node>
       )}
@@ -115,13 +113,19 @@ const TheDog = () => (
 const World = () => (
   <Node name="world" at={[0, GROUND]}>
     <Node name="node_camera">
-      <Node name="earth" color="#b5783f" at={[PIECE * 5, -380]} anchor={[0.5, 1]} size={[PIECE * 14, 900]}>
+      <Node
+        name="earth"
+        color="#b5783f"
+        at={[pieces.length * 5, -380]}
+        anchor={[0.5, 1]}
+        size={[pieces.length * 14, 900]}
+      >
         <Sprite frame="plain:white" type="sliced" />
       </Node>
-      <Ground at={START - PIECE} />
-      <Ground at={START + pieces.length * PIECE} />
+      <Ground at={pieces.start - pieces.length} />
+      <Ground at={pieces.start + pieces.count * pieces.length} />
       <Node name="node_wallRoot">
-        {pieces.map((_, index) => (
+        {Array.from({ length: pieces.count }, (_, index) => (
           <Piece index={index} />
         ))}
       </Node>
@@ -187,7 +191,7 @@ const Progress = () => (
 );
 
 const Milestone = () => (
-  <Panel name="node_new_reword" size={[560, 360]} at={[0, 170]} active={false}>
+  <Panel name="node_new_reword" size={[560, 360]} at={[0, 290]} active={false}>
     <Prop name="treat" art="bone" size={130} at={[0, 70]} />
     <Text name="words" text="已经走了一半的路！" letters={40} at={[0, -40]} />
     <Text name="more" text="大骨头就在前面，汪！" letters={32} at={[0, -104]} />
