@@ -82,9 +82,9 @@ test('late taps neither cost time, nor choose what nobody has read, nor come too
   });
   expect([taps, lost]).toEqual([[], 0]);
 
-  (levelScreen().level as Room).beat(beat => beat.wait(5));
+  (levelScreen().level as Room).beat(beat => beat.wait(7));
   await tap('node_thing');
-  await run(6);
+  await run(8);
   expect(taps).toEqual([]);
 });
 

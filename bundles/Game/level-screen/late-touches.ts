@@ -5,7 +5,8 @@
 import { hasStrayed, Node, type Point, type Touch, type TouchEvent, touches } from '#engine';
 import type { levelBase } from '#game';
 
-const KEPT_SECONDS = 3;
+/** As long as two people take to finish. */
+const KEPT_SECONDS = 5;
 /** So far a thumb strays that means the same place. */
 const SAME_PLACE = 90;
 const THUMB_ROLLS = 16;
@@ -89,7 +90,8 @@ export class LateTouches {
       return;
     }
     if (!isTap && this.isPicture(late)) return;
-    this.waiting = this.waiting.filter(({ way }) => !isNear(way[0]!, place));
+    // A second try takes the place of the first; a tap after a drag is something else.
+    this.waiting = this.waiting.filter(({ way }) => (way.length === 1) !== isTap || !isNear(way[0]!, place));
     this.waiting.push(isTap ? { ...late, way: [place] } : late);
   }
 
