@@ -134,7 +134,9 @@ export class levelGame extends LevelPlay implements LevelScreen {
 
   /** Back to the selection when there is none. */
   nextLevel(): void {
-    if (!levelController().nextLevel()) this.closeLevelGame(selectionScreen());
+    if (levelController().nextLevel()) return;
+    this.tip('已经是最后一关啦！');
+    this.closeLevelGame(selectionScreen());
   }
 
   /** Leaves the level for another screen. */
