@@ -196,7 +196,7 @@ test('a tool ends the first steps: the map that it has moved can be moved on', a
   expect(app.get('node_shouZhi').isActive).toBe(false);
 });
 
-test('a computer, whose window shows most of the scene all the time, finds everything as well', async () => {
+test('where the window shows most of the scene all the time, everything is found as well', async () => {
   await enterSecondLevel({ ...newPhone(), window: { width: 1920, height: 1080 } });
   await findAll();
   await app.run(4);

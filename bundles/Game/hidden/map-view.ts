@@ -79,18 +79,30 @@ export class Brel1_LevelMap extends Component {
     node.setSize(picture.width, picture.height);
     maskNode.width = view.visibleWidth / G.Fun.getWindowScaling();
 
-    const { canvas_max, canvas_inti } = Config_Vomtra.getInstance().getGameCfg();
-    this._clampScale = Math.max(maskNode.width / node.width, maskNode.height / node.height);
-    this._clampScaleMax = Number(canvas_max) < this._clampScale ? this._clampScale + 1 : Number(canvas_max);
+    this.limitZoom();
     this.moveSpeed = 'wx' in globalThis || 'tt' in globalThis ? SPEED.hosts : SPEED.others;
-    node.scale = Math.max(this._clampScale, Number(canvas_inti));
+    node.scale = Math.max(this._clampScale, Number(Config_Vomtra.getInstance().getGameCfg().canvas_inti));
     node.setPosition(0, 0);
     this.lock = false;
     void this.refreshBottom(covered.up, false);
   }
 
+  private limitZoom(): void {
+    const { node, maskNode } = this;
+    const canvas_max = Number(Config_Vomtra.getInstance().getGameCfg().canvas_max);
+    this._clampScale = Math.max(maskNode.width / node.width, maskNode.height / node.height);
+    this._clampScaleMax = canvas_max < this._clampScale ? this._clampScale + 1 : canvas_max;
+  }
+
+  /** The phone was turned: no edge of the picture comes inside. */
+  private refit(): void {
+    this.limitZoom();
+    this.smoothOperate({ x: 0, y: 0 }, this.node.scale);
+  }
+
   private listen(): void {
     this._isInit = true;
+    this.maskNode.on('size', this.refit, this);
     this.node.on('touchstart', this.touchStart, this);
     this.node.on('touchmove', this.touchMove, this);
     this.node.on('touchend', this.touchEnd, this);
