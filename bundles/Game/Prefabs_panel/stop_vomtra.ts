@@ -53,12 +53,12 @@ export class stop_vomtra extends UIView<{ currProgress: number; allProgress: num
       .start();
   }
 
-  // ---- switches: their first child marks them as off
+  // ---- switches
 
   private updateSwitches(): void {
-    this.btn_music.children[0]!.active = G.audio.getMusicVolume() <= 0;
-    this.btn_sound.children[0]!.active = G.audio.getEffectsVolume() <= 0;
-    this.btn_shake.children[0]!.active = !G.audio.getVibrate();
+    this.btn_music.child('off')!.active = G.audio.getMusicVolume() <= 0;
+    this.btn_sound.child('off')!.active = G.audio.getEffectsVolume() <= 0;
+    this.btn_shake.child('off')!.active = !G.audio.getVibrate();
   }
 
   private changed(): void {

@@ -11,11 +11,9 @@ interface SwitchProps {
 
 const Switch = ({ name, art, x }: SwitchProps) => (
   <Node name={name} at={[x, -54]} size={[108, 108]}>
-    <Prop name="off" art="prohibited" size={84} />
-    <Node name="ground" size={[108, 108]}>
-      <Sprite frame="badge:blue:108" />
-    </Node>
+    <Sprite frame="badge:blue:108" />
     <Prop name="icon" art={art} size={62} at={[0, 4]} />
+    <Prop name="off" art="prohibited" size={84} at={[0, 4]} />
   </Node>
 );
 
