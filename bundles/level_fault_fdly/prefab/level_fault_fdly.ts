@@ -138,6 +138,10 @@ export class Plorq_Level44 extends FindListLevel {
     this.longPao1.play('open');
   }
 
+  tapLongPao(): void {
+    this.speak(lines.zhankai);
+  }
+
   // ---- red packets
 
   private makeItRain(): void {

@@ -243,7 +243,7 @@ export default (
       <LyingGlass name="fdjCllickRect" at={at(places.glass[0], places.glass[1] - 24)} />
       <Sun />
       <Node name="longPaoRect" at={at(places.robe[0], places.robe[1] - 176)} size={[160, 120]}>
-        <ToucheDirection driction={4} touchDisc={50} callBackEvents="touchLongPao" />
+        <ToucheDirection driction={4} touchDisc={50} callBackEvents="touchLongPao" tapEvents="tapLongPao" />
         <Picture name="folded" art="folded" />
       </Node>
       <RedRain />

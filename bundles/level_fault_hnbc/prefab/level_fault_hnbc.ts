@@ -2,6 +2,7 @@
  * Grandmother turns eighty and comes home to an empty house: 520 guests are hiding in it. Each place that is found adds
  * its people to the counter.
  */
+import type { SpokenLine } from '#art/sound/lines';
 import {
   Animation,
   cloneNode,
@@ -39,7 +40,7 @@ const ON_FLOOR: Point = { x: -84, y: -445 };
 const rules = { ...findListRules, scrollsFrom: 4 };
 
 export class Plorq_Level98 extends levelBase {
-  override reactions = wonders;
+  override reactions: Record<string, SpokenLine> = wonders;
   findItemCfg = findItemCfg;
   addRoleCfg = addRoleCfg;
   /** Below "image/image/". */
@@ -191,6 +192,11 @@ export class Plorq_Level98 extends levelBase {
       this.yifuCard.active = false;
       this.addFindItem(CARD, this.yifuCard);
     } else if (!this.react(point)) this.showMiss(point);
+  }
+
+  /** At what wants to be pulled away. */
+  wonder({ name }: Node): void {
+    this.speak(this.reactions[name]!);
   }
 
   private findAirMan(): void {

@@ -62,6 +62,7 @@ const Swipe = ({ tells, look }: { tells: string; look?: string }) => (
     rightCallBackEvents={tells}
     upCallBackEvents={tells}
     downCallBackEvents={tells}
+    tapEvents="wonder"
   />
 );
 
