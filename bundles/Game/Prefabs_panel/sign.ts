@@ -1,5 +1,5 @@
 /** A gift for each of the first seven days on which the player comes back. */
-import { property, UIView, viewType } from '#core';
+import { Event_key, G, property, UIView, viewType } from '#core';
 import { type Node, register } from '#engine';
 import { giveReward, type Reward, rewardsOf } from '#game';
 import { SignDay } from '../rewards/sign-day.ts';
@@ -27,7 +27,17 @@ export class sign extends UIView {
     this.rewards = rewardsOf('signType', 'signGain');
   }
 
+  /** The sheet may lie open at midnight. */
   override init(): void {
+    G.event.on(Event_key.time_zero, this.render, this);
+    this.render();
+  }
+
+  override onHide(): void {
+    G.event.off(Event_key.time_zero, this.render, this);
+  }
+
+  private render(): void {
     const { day, claimed } = this;
     const isOver = day >= dayNames.length;
     for (const [index, tile] of this.node_sign.children.entries()) {
@@ -83,7 +93,8 @@ export class sign extends UIView {
   async click_btn_more(): Promise<void> {
     const { kind, amount } = this.reward;
     await this.playVideo('888-签到付费获得更多奖励', { name: '签到获得更多奖励', reportName: 'rvSignMoveReword' });
-    this.playSet(property.sign_num, today.all);
+    // A new day may have begun meanwhile, and has its own gift.
+    if (this.claimed === today.plain) this.playSet(property.sign_num, today.all);
     giveReward(kind, amount);
     this.hideView();
   }

@@ -76,6 +76,29 @@ test('on the seventh day the second video pays that day, also after a restart', 
   expect(points()).toEqual([20, 0]);
 });
 
+test('midnight brings the next gift to an open sheet, and a video that ends after it does not use that up', async () => {
+  G_Playinfo.setData(property.sign_day, 1);
+  G_Playinfo.setData(property.sign_num, 1);
+  const midnight = () => {
+    clock.advance(86_400_000);
+    G.event.emit(Event_key.time_zero);
+  };
+  vi.spyOn(G.pf.platform, 'playVideo').mockImplementation(async () => {
+    midnight();
+    return { errCode: 0, errTip: '' };
+  });
+  await open('sign');
+  await tap('btn_more');
+  await run(1);
+  expect([points(), G_Playinfo.getData(property.sign_num)]).toEqual([[10, 1], 0]);
+  await closeGain();
+
+  G_Playinfo.setData(property.sign_num, 2);
+  await open('sign');
+  midnight();
+  expect(shown('btn_ok', 'node_signed')).toEqual(['btn_ok']);
+});
+
 test('a code counts once, letter for letter', async () => {
   Object.assign(GameData.constInfo, {
     codeGift: 'GIFT,,BROKEN',

@@ -178,6 +178,13 @@ test('a swipe along the tray scrolls it; a pull upwards takes the prop out, and 
   ]);
 });
 
+test('a prop that is taken out and put back to the very spot lies in its slot again', async () => {
+  playTray(NodeDragComNew1);
+  swipe('key', [0, 60], [0, -60]);
+  await run(0.5);
+  expect(placeOf('key')).toEqual([0, 0, 'slot']);
+});
+
 test('a long tray scrolls under a swipe that begins on a prop, also on one that follows the finger at once', async () => {
   play(
     <Node name="tray" size={[400, 100]}>

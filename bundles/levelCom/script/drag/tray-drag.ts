@@ -51,11 +51,13 @@ export class NodeDragComNew1 extends LiftedDrag {
   }
 
   protected letGo(event: TouchEvent): void {
-    if (this.isMove) event.stop();
+    const wasOut = this.isMove;
+    if (wasOut) event.stop();
     this.isMouseDown = false;
     this.isMove = false;
     Handler.emitAll(this.dragEndEvents, this.node);
-    if (isTap(event) && !this.isTrigger) void giveWay(this.node);
+    // A finger that comes back to where it came down has not tapped.
+    if (isTap(event) && !wasOut && !this.isTrigger) void giveWay(this.node);
     else this.comeBack();
   }
 

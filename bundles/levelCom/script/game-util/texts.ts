@@ -6,8 +6,8 @@ export function secondFormat2Str(seconds: number): string {
   return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`;
 }
 
-/** Whether it is another day than then, as the device counts days. */
-export const checkNewDay = (time: number): boolean => startOfDay(clock.now()) !== startOfDay(time);
+/** Whether a new day has begun since then, as the device counts days. */
+export const checkNewDay = (time: number): boolean => startOfDay(clock.now()) > startOfDay(time);
 
 const startOfDay = (time: number): number => new Date(time).setHours(0, 0, 0, 0);
 
