@@ -393,18 +393,22 @@ export class Brel1_LevelBase extends Component {
     const isFirstLevel = !this.manager.getScenePassNum(this.manager.levelType);
     if (isFirstLevel) guideScreen()?.lockNodeRect(this.levelGame.node_downPlane, '找齐物品后解锁更多的关卡和场景');
     else guideScreen()?.hideGuide();
-    this.levelGame.mapCtrl.lock = false;
-    this._guideItem = null;
-    G_Playinfo.getData(property.arr_guideInfo_vomtra).push(cuid);
-    G_Playinfo.save(property.arr_guideInfo_vomtra);
+    this.passGuide(cuid);
   }
 
   /** Whoever uses a tool needs no first steps, and they would hold the map fast wherever the tool moves it. */
   leaveGuide(): void {
     if (!this._guideItem) return;
     guideScreen()?.hideGuide();
+    this.passGuide(this._guideItem.cuid);
+  }
+
+  /** It comes once. */
+  private passGuide(cuid: string): void {
     this.levelGame.mapCtrl.lock = false;
     this._guideItem = null;
+    G_Playinfo.getData(property.arr_guideInfo_vomtra).push(cuid);
+    G_Playinfo.save(property.arr_guideInfo_vomtra);
   }
 
   // ---- keeping
