@@ -148,7 +148,7 @@ const World = () => (
           </Node>
         </Node>
       </Node>
-      <Node name="node_n_gt" at={[milestone, 0]} size={[60, 200]} anchor={[0.5, 0]}>
+      <Node name="node_n_gt" at={[milestone, 0]} size={[200, 200]} anchor={[0.5, 0]}>
         <Moving name="float" clips={{ sway: swing('angle', -8, 8, 1.6) }} plays="sway" at={[0, 130]}>
           <Prop name="treat" art="bone" size={96} />
         </Moving>
