@@ -216,6 +216,28 @@ test('a bulb is never spent on what another has shown', async () => {
   expect(app.get('node_tipRoot').children.filter(ring => ring.isActive)).toHaveLength(spent());
 });
 
+test('the compass goes on to what lay behind the thing that it showed', async () => {
+  await enterSecondLevel();
+  const left = () => 30 - Number(app.textOf('lab_findInfo').split('/')[0]);
+  while (left() > 1) {
+    const things = openThings();
+    const covers = things.filter(node => node.child('cover'));
+    const thing = things.find(node => !covers.includes(node)) ?? (left() === covers.length && covers[0]);
+    if (thing) {
+      await bringIntoReach(thing);
+      await app.tap(thing.worldPosition());
+    } else await app.drag({ x: 600, y: 780 }, { x: 150, y: 780 });
+    await app.run(0.8);
+  }
+  const [cover] = openThings();
+  await app.tap('node_propRoot/tool_znz_A');
+  await app.run(1);
+  await app.tap(cover!.worldPosition());
+  await app.run(1);
+  expect(openThings().map(isHidden)).toEqual([true]);
+  expect(app.get('node_tool_znz').isActive).toBe(true);
+});
+
 test('nobody loses a place in the ranking for want of a connection', async () => {
   app = await startApp();
   const { G_Playinfo, property } = app;

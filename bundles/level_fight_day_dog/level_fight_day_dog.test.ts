@@ -60,6 +60,7 @@ test('what stings throws the dog back, and a video brings it to its best place',
 });
 
 test('half-way there is something to chew, and at the bone the time is told', async () => {
+  G_Playinfo.setData(property.pass_time_1008, 600);
   dog().x = milestone;
   await run(2);
   expect(get('node_new_reword').active).toBe(true);
@@ -69,7 +70,8 @@ test('half-way there is something to chew, and at the bone the time is told', as
   await jump(0.1);
   await run(2.5);
   expect(isShown('levelWin_dog')).toBe(true);
-  expect(G_Playinfo.getData(property.pass_time_1008)).toBeGreaterThan(0);
+  expect(get('lab_faster').getComponent(Label)!.text).toMatch('比上次快');
+  expect(G_Playinfo.getData(property.pass_time_1008)).toBeLessThan(60);
   await tap('btn_back');
   await run(1);
   expect([isShown('levelWin_dog'), isShown('levelGameEmpty')]).toEqual([false, false]);

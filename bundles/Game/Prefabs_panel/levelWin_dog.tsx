@@ -6,9 +6,10 @@ export default (
   <Node name="levelWin_dog" size={[750, 1334]}>
     <LevelWin />
     <Dialog title="骨头到手！" size={[620, 600]} colour="green">
-      <Prop name="bone" art="meat-on-bone" size={210} at={[0, 96]} />
-      <Text name="lab_passTime" text="" letters={42} at={[0, -66]} />
-      <TextButton name="btn_back" text="返回" size={[300, 112]} at={[0, -186]} />
+      <Prop name="bone" art="meat-on-bone" size={200} at={[0, 110]} />
+      <Text name="lab_passTime" text="" letters={42} at={[0, -42]} />
+      <Text name="lab_faster" text="" letters={32} at={[0, -100]} />
+      <TextButton name="btn_back" text="返回" size={[300, 112]} at={[0, -194]} />
     </Dialog>
   </Node>
 );
