@@ -32,8 +32,11 @@ export const adFactories = (sdk: Rksdk, host: HostKey) => ({
     if (ownVideos.includes(host)) return make();
     const adapter = sdk[host];
     const shared = adapter.rewardedVideoSingle;
-    const serves = shared?.ptRewardedVideo && (shared.data?.adUnitId === options.adUnitId || !shared.destroy());
-    adapter.rewardedVideoSingle = serves ? shared : make();
+    // This host keeps its first video whatever the unit, and would not report a second time that it is loaded.
+    const fits = host === 'vo' || shared?.data?.adUnitId === options.adUnitId;
+    if (shared?.ptRewardedVideo && fits) return shared;
+    shared?.destroy();
+    adapter.rewardedVideoSingle = make();
     return adapter.rewardedVideoSingle;
   },
 });

@@ -18,6 +18,8 @@ type UnitClass<U> = new (sdk: Rksdk) => U;
 interface Row<U> {
   /** The host's function that makes its ad; without one the unit never has any. */
   maker?: string;
+  /** Called on the host's global object as it is now, where plugins may have wrapped it; else as it was at first. */
+  isDirect?: boolean;
   /** A class other than the kind's own. */
   oddity?: UnitClass<U>;
   /** The host's ad is told to load as soon as it is made. */
@@ -50,7 +52,7 @@ const interstitials: Kind<Interstitial> = {
     qg: { maker: 'createInsertAd', oddity: odd.OneTryInterstitial },
     mz: { maker: 'createInsertAd', oddity: odd.OneTryInterstitial },
     vo: { maker: 'createInterstitialAd', oddity: odd.VivoInterstitial },
-    wx: { maker: 'createInterstitialAd', oddity: odd.WaitingInterstitial },
+    wx: { maker: 'createInterstitialAd', isDirect: true, oddity: odd.WaitingInterstitial },
     qq: { maker: 'createInterstitialAd' },
     tt: { maker: 'createInterstitialAd' },
   },
@@ -77,9 +79,9 @@ const rewardedVideos: Kind<RewardedVideo> = {
     qg: { maker, oddity: odd.QuickGameVideo, loadsAtOnce: true },
     vo: { maker, oddity: odd.VivoVideo },
     mz: { maker, oddity: odd.QuickGameVideo, loadsAtOnce: true },
-    wx: { maker, loadsAtOnce: true },
+    wx: { maker, isDirect: true, loadsAtOnce: true },
     qq: { maker, loadsAtOnce: true },
-    tt: { maker },
+    tt: { maker, isDirect: true },
     bd: { maker, loadsAtOnce: true },
   },
 };
@@ -95,7 +97,7 @@ function recordFor(host: HostKey, kind: object, { adUnitId, appSid }: AdOptions)
 
 function build<U extends Unit>(sdk: Rksdk, host: HostKey, kind: Kind<U>, unit: U, options?: AdOptions): void {
   if (!options) return sdk.log(kind.withoutOptions);
-  const { maker, loadsAtOnce } = kind.hosts[host] ?? {};
+  const row = kind.hosts[host] ?? {};
   const record = recordFor(host, kind, options);
   Object.assign(unit, { [kind.record]: record });
   // Videos take their listeners later, since most hosts share one.
@@ -106,14 +108,24 @@ function build<U extends Unit>(sdk: Rksdk, host: HostKey, kind: Kind<U>, unit: U
     unit.onClose(options.close);
   }
   const make = () => {
-    const ad = maker ? (sdk[host].callFunc(maker, record) as HostAd | undefined) : undefined;
+    if (unit instanceof Box && row.maker) sdk.log(`createAppBox : ${options.adUnitId}`);
+    const ad = hostAd(sdk, host, row, record);
     unit.ctor(ad);
-    if (!ad) return unit instanceof Box && maker ? explainMissingBox(sdk) : undefined;
+    if (!ad) return unit instanceof Box && host === 'qg' ? explainMissingBox(sdk) : undefined;
     logLoads(sdk, unit, kind.logName);
-    if (loadsAtOnce) unheard(ad.load?.());
+    if (row.loadsAtOnce) unheard(ad.load?.());
   };
   if (unit instanceof odd.VivoInterstitial) unit.make = make;
   else make();
+}
+
+type Maker = (record: Fields) => HostAd | undefined;
+
+function hostAd(sdk: Rksdk, host: HostKey, { maker, isDirect }: Row<unknown>, record: Fields): HostAd | undefined {
+  if (!maker) return undefined;
+  if (!isDirect) return sdk[host].callFunc(maker, record) as HostAd | undefined;
+  const runtime: object | undefined = sdk.around.scope[host as 'wx' | 'tt'];
+  return (runtime as Record<string, Maker> | undefined)?.[maker]?.(record);
 }
 
 function logLoads(sdk: Rksdk, unit: AdUnit, logName?: string): void {
@@ -130,7 +142,6 @@ function logLoads(sdk: Rksdk, unit: AdUnit, logName?: string): void {
 const FIRST_WITH_BOXES = 1076;
 
 function explainMissingBox(sdk: Rksdk): void {
-  if (sdk.pt !== sdk.qg) return;
   sdk.log('AppBox创建失败 ');
   const version = sdk.pt?.getSystemInfoSync()?.platformVersionCode;
   if (Number(version) < FIRST_WITH_BOXES) sdk.log('快应用平台版本号低于1076，暂不支持互推盒子相关 API');

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { HostKey } from '../hosts/keys.ts';
 import type { AdHabits, Ending } from '../testing/fake-ad.ts';
-import { startOn } from '../testing/start.ts';
+import { Publisher, sampleAdConfig } from '../testing/publisher.ts';
+import { APP_KEY, startOn } from '../testing/start.ts';
 
 beforeEach(() => {
   vi.useFakeTimers({ now: 1_700_000_000_000 });
@@ -26,6 +27,23 @@ describe('a rewarded video', () => {
         expect.objectContaining({ adName: VIDEO, adResult: results[ending] }),
       ]);
     }
+  });
+
+  it.each(hostsWithAds)('on %s comes whichever unit is drawn', async key => {
+    const publisher = new Publisher(APP_KEY);
+    publisher.adConfig = {
+      ...sampleAdConfig,
+      adSource: ['one', 'other'].map((code, sid) => ({ sid, code, ecpm: 1, type: 'video' })),
+      strategys: [{ name: 'video_rate', sids: [0, 1], rates: [50, 50] }],
+      adPositions: [{ name: VIDEO, strategy: 'video_rate' }],
+    };
+    let draw = 0.1;
+    const { sdk, run, adResults } = await startOn(key, { publisher, random: () => draw });
+    for (draw of [0.9, 0.1, 0.1, 0.9]) {
+      sdk.adManager.openAd(VIDEO);
+      await run(5);
+    }
+    expect(adResults().map(({ adResult }) => adResult)).toEqual([0, 0, 0, 0]);
   });
 
   const habits: [string, Partial<AdHabits>][] = [
