@@ -79,7 +79,11 @@ test('in spot the difference a video on the way brings hints, until the player h
   expect([toasts.at(-1), G_Playinfo.getData(property.curDiff_tip)]).toEqual(['没有看完', 0]);
   video(0);
   await tap('btn_next');
-  expect([toasts.at(-1), G_Playinfo.getData(property.curDiff_tip)]).toEqual(['获得[提示]道具 x2', 2]);
+  expect([...toasts.slice(-2), G_Playinfo.getData(property.curDiff_tip)]).toEqual([
+    '获得[提示]道具 x2',
+    '已经是最后一关啦！',
+    2,
+  ]);
 
   for (let refusals = 0; refusals < 3; refusals++) {
     await G.viewMsg.hideView('levelWin2');
