@@ -56,6 +56,17 @@ describe('banners', () => {
     expect(shows()).toEqual([1, 1]);
   });
 
+  it.each(['destroy', 'hide'] as const)('stay away after %s, however late the host answers', async leave => {
+    const { sdk, host, run } = await startOn('vo');
+    // The first is about to open, the second waits for its turn.
+    for (const shows of [[1], [1, 0]]) {
+      sdk.ad.openBanner({ adUnitId: 'unit' })![leave]();
+      await run(60);
+      expect(host.ads.filter(ad => ad.kind === 'banner').map(ad => ad.shows)).toEqual(shows);
+      sdk.BannerVoLogic.remberCDate();
+    }
+  });
+
   it('wait for the end of the first minute on the host that forbids them', async () => {
     const { sdk, host, run } = await startOn('qg');
     expect(sdk.ad.openBanner()).toBeUndefined();
@@ -88,6 +99,15 @@ describe('ads kind by kind', () => {
       await run(1);
       expect(close).toHaveBeenCalledOnce();
     }
+  });
+
+  it('are not loaded without end where the host tells of every load', async () => {
+    const { sdk, host } = await startOn('qg');
+    const interstitial = new sdk.units.Interstitial.qg({ adUnitId: 'i' });
+    const ad = host.ads.at(-1)!;
+    const load = vi.spyOn(ad, 'load').mockImplementation(() => void (load.mock.calls.length < 9 && ad.emit('load')));
+    interstitial.load();
+    expect(load).toHaveBeenCalledTimes(2);
   });
 
   it('have no box where the host has none', async () => {

@@ -199,7 +199,13 @@ class VivoBanner extends HostBannerUnit {
     super.build(host, options);
   }
 
+  /** The host answers late: by then the game may have hidden or closed it, and no other one may follow. */
+  private get isWanted(): boolean {
+    return this.isShowFlag && this.ptBanner !== undefined;
+  }
+
   private liveFor(seconds: number): void {
+    if (!this.isWanted) return;
     this.bannerData.adIntervals = seconds;
     this.initAutoFlush();
   }
@@ -225,6 +231,7 @@ class VivoBanner extends HostBannerUnit {
     log(`vivo banner 等待 ${wait}秒后，再调用显示`);
     timer.restart('vivoLateShow', Math.trunc(wait), () => {
       log('vivo banner 等待结束 ');
+      if (!this.isWanted) return;
       this.timerTask?.resume();
       show();
     });

@@ -10,6 +10,8 @@ export class Interstitial extends AdUnit {
   ptInterstitial?: HostAd;
   /** After a failed show the host's errors say nothing new. */
   isShowErrorFlag = false;
+  /** It loads again once: hosts that tell of every load would otherwise be asked without end. */
+  private hasReloaded = false;
   protected override readonly tellsOnce = true;
 
   ctor(ad?: HostAd): void {
@@ -40,7 +42,9 @@ export class Interstitial extends AdUnit {
       this.excuteLoadSuccessCallFunc();
       if (this.isShowErrorFlag) return;
       this.tell('onLoad');
-      if (this.sdk.pt !== this.sdk.tt) this.load();
+      if (this.hasReloaded || this.sdk.pt === this.sdk.tt) return;
+      this.hasReloaded = true;
+      this.load();
     });
     ad?.onClose?.(event => {
       const reload = () => this.sdk.adManager.loadInterstitialAd();
