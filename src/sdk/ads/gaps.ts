@@ -23,5 +23,6 @@ export function isTooSoon(sdk: Rksdk, position: string): boolean {
   if (!isVideo && !isPlaque) return false;
   const passed = now - (isVideo ? data.videoInterval : data.plaqueInterval);
   sdk.log(`adManager ${name}remainTime = ${passed / 1000}`);
-  return passed <= gap * 1000;
+  // Whoever sets the clock back does not wait until it has caught up.
+  return passed >= 0 && passed <= gap * 1000;
 }

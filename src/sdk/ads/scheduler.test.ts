@@ -126,6 +126,8 @@ describe('openings', () => {
       return !sdk.adManager.isInterval(position);
     };
     expect([await accepted(VIDEO, 30), await accepted(VIDEO, 31)]).toEqual([false, true]);
+    // The clock was set back.
+    expect(await accepted(VIDEO, -3600)).toBe(true);
     expect([await accepted('pause', 60), await accepted('pause', 61)]).toEqual([false, true]);
     sdk.data.adConfig = { limit: { videoInterval: -1 } };
     expect(await accepted(VIDEO, 0)).toBe(true);
