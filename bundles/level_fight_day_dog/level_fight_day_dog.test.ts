@@ -42,6 +42,21 @@ test('the longer the hold the further the jump, up to a second; the marker shows
   expect(Math.abs(dog().x - start - 720)).toBeLessThan(30);
 });
 
+test('a finger that comes down before the dog does is not too early', async () => {
+  touches.down(1, 375, 500);
+  await run(0.3);
+  touches.up(1, 375, 500);
+  await run(0.05);
+  touches.down(1, 375, 500);
+  expect(state()).toBe(DogState.Jump);
+  await until(() => state() === DogState.Power, 'the crouch', 1);
+  dog().getComponent(Dog)!.changState(DogState.Zha);
+  await until(() => state() === DogState.Ide, 'the landing');
+  await run(0.1);
+  expect(state()).toBe(DogState.Ide);
+  touches.up(1, 375, 500);
+});
+
 test('what stings throws the dog back, and a video brings it to its best place', async () => {
   vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode: 0, errTip: '' });
   const [place] = spikes[3]!;

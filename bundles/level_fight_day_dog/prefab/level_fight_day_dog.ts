@@ -58,6 +58,8 @@ export class level_fight_day_dog extends levelBase {
   private _cameraX = 0;
   private _maxX = 0;
   private _passTime = 0;
+  /** The finger was down before the dog was: it crouches as soon as it stands. */
+  private isEager = false;
 
   private get _fightDog(): fight_day_dog {
     return this.node_dog.getComponent(fight_day_dog)!;
@@ -131,10 +133,12 @@ export class level_fight_day_dog extends levelBase {
   // ---- the finger
 
   private press(): void {
-    if (!this._isGamePause && this._fightDog.state === DogState.Ide) this._fightDog.changState(DogState.Power);
+    this.isEager = this._isGamePause || this._fightDog.state !== DogState.Ide;
+    if (!this.isEager) this._fightDog.changState(DogState.Power);
   }
 
   private release(): void {
+    this.isEager = false;
     if (this._fightDog.state === DogState.Power) this._fightDog.changState(DogState.Jump);
   }
 
@@ -143,6 +147,7 @@ export class level_fight_day_dog extends levelBase {
   override update(seconds: number): void {
     if (this._isGamePause) return;
     const dog = this._fightDog;
+    if (this.isEager && dog.state === DogState.Ide) this.press();
     dog.myUpdate(seconds);
     this._passTime += seconds;
     if (dog.state !== DogState.FroceJump) this.moveCamera(this.cameraFor(this.node_dog.x));
