@@ -1,7 +1,7 @@
 /** Shows new players how to look closer: it covers all but the level's picture until that was zoomed once. */
-import { Event_key, G, UIView, viewType } from '#core';
+import { Event_key, G, UIView, View_key, viewType } from '#core';
 import { type Node, register, Skeleton, type TouchEvent, tween } from '#engine';
-import { type levelBase, levelMap } from '#game';
+import { type levelBase, levelMap, levelScreen } from '#game';
 import { LoginModel } from '#libs';
 
 const SPOTLIGHT = 1000;
@@ -29,6 +29,8 @@ export class guide extends UIView {
   override init(): void {
     this.showParts(false);
     G.event.on(Event_key.levelGuide, this.lockBtn, this);
+    G.event.on(View_key.show, this.makeRoom, this);
+    G.event.on(View_key.hide, this.makeRoom, this);
     this.node_map.on('touchstart', this.touchStart, this);
     this.node_map.on('touchmove', this.touchMove, this);
     this.node_map.on('touchend', this.touchEnd, this);
@@ -38,6 +40,8 @@ export class guide extends UIView {
 
   override onHide(): void {
     G.event.off(Event_key.levelGuide, this.lockBtn, this);
+    G.event.off(View_key.show, this.makeRoom, this);
+    G.event.off(View_key.hide, this.makeRoom, this);
     this.node_map.events.targetOff(this);
   }
 
@@ -59,6 +63,12 @@ export class guide extends UIView {
     this.node_map.setSize(width, height);
     this.node_mask.setSize(SPOTLIGHT, SPOTLIGHT);
     tween(this.node_mask).to(SECONDS, { width, height }).start();
+  }
+
+  /** Popups and results lie beneath it, and could not be reached. */
+  private makeRoom(): void {
+    const isOverLevel = !!this.map?.isValid && levelScreen().isVisible;
+    this.showParts(isOverLevel && G.viewMsg.screensOverGame().every(screen => screen === this));
   }
 
   private playFinger(animation: string): void {
