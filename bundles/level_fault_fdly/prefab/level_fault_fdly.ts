@@ -214,7 +214,7 @@ export class Plorq_Level44 extends FindListLevel {
   // ---- the end
 
   protected override allFound(): void {
-    this.beat(async beat => {
+    this.ending(async beat => {
       await beat.wait(2);
       this.closeGlass();
       this.oil.node.active = true;

@@ -4,7 +4,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { G } from '#core';
-import { isTap, Node, type Point, ref, register, Skeleton, type TouchEvent } from '#engine';
+import { Node, type Point, ref, register, Skeleton } from '#engine';
 import { type Beat, FindListLevel, findListRules } from '#game';
 import { PolygonCollider, ToucheDirection } from '#levelCom';
 import { lines, replies, secrets } from '../lines.ts';
@@ -21,8 +21,6 @@ const TICKET = 12;
 const GROWL_SECONDS = 2;
 const THOUGHT_SECONDS = 2.1;
 const GIFT_SLIDES_TO = -95;
-/** From the tap that cuts him short until he has. */
-const FALLS_SILENT_SECONDS = 0.05;
 /** From the start of the train until the child cries, and from there to the end. */
 const BRAVE_SECONDS = 2;
 const CRY_SECONDS = 5;
@@ -132,28 +130,14 @@ export class Plorq_Level56 extends FindListLevel {
   // ---- taps
 
   override checkBoxCollider(_node: Node, point: Point): void {
+    if (this.bg2Node.active) return this.depart(point);
     const isDecided =
       this.rollUpTrouser(point) ||
       this.openLocker(point) ||
       this.openDiary(point) ||
-      this.depart(point) ||
       this.findAt(point) ||
       this.react(point);
     if (!isDecided) this.miss(point);
-  }
-
-  /** Whoever has heard enough of him need not tap twice. */
-  protected override touchInVain(event: TouchEvent): void {
-    super.touchInVain(event);
-    if (!isTap(event)) return;
-    const { location } = event;
-    this.scheduleOnce(() => {
-      if (!this.isInputClosed) this.checkBoxCollider(this.node_fault_bg, location);
-    }, FALLS_SILENT_SECONDS);
-  }
-
-  protected override react(point: Point): boolean {
-    return !this.bg2Node.active && super.react(point);
   }
 
   private rollUpTrouser(point: Point): boolean {
@@ -289,8 +273,8 @@ export class Plorq_Level56 extends FindListLevel {
     void G.audio.playMusic('audio/bgm2', this.getLevelId());
   }
 
-  private depart(point: Point): boolean {
-    if (!this.bg2Node.active || !this.isHit(this.renwuRect, point)) return false;
+  private depart(point: Point): void {
+    if (!this.isHit(this.renwuRect, point)) return this.showMiss(point);
     this.node_wave.active = false;
     this.trainMove.startMove();
     const { node } = this.sk_father;
@@ -305,7 +289,6 @@ export class Plorq_Level56 extends FindListLevel {
       await beat.wait(CRY_SECONDS);
       this.gameWin();
     });
-    return true;
   }
 }
 register({ Plorq_Level56 });

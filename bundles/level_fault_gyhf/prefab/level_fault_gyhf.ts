@@ -91,12 +91,14 @@ export class Plorq_Level33 extends ToolLevel {
 
   /** The friends who have done it all come out of their places. */
   protected override allFound(): void {
-    this.gameWin(closingSeconds);
-    this.refreshSelectItem(-1);
-    this.party.node.active = true;
-    this.party.play('start');
-    this.sk_hero.play('xiao');
-    void this.playEffect('naodongfang');
+    this.ending(async () => {
+      this.gameWin(closingSeconds);
+      this.refreshSelectItem(-1);
+      this.party.node.active = true;
+      this.party.play('start');
+      this.sk_hero.play('xiao');
+      void this.playEffect('naodongfang');
+    });
   }
 }
 register({ Plorq_Level33 });

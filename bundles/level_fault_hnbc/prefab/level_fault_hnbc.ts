@@ -371,14 +371,12 @@ export class Plorq_Level98 extends levelBase {
     }, REMARK_AFTER);
   }
 
-  /** Nobody who has found everybody can still run out of time. */
   private celebrate(): void {
-    this.pauseTime();
     this.party.active = true;
     void this.playEffect('huanhu');
     const { node } = this.sk_oldWoman;
     this.sk_oldWoman.play('huanhu');
-    this.aside(async beat => {
+    this.ending(async beat => {
       await beat.move(node, 0.4, { y: node.y + LIFTED }, { easing: 'backOut' });
       await beat.say(lines.jieju);
     });

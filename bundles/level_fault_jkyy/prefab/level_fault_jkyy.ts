@@ -173,7 +173,7 @@ export class Plorq_Level38 extends FindListLevel {
 
   /** She has been polite all along. */
   private meetHer(): void {
-    this.beat(async beat => {
+    this.ending(async beat => {
       this.enter(LIVING_ROOM);
       this.guest.active = true;
       await beat.wait(1.6);

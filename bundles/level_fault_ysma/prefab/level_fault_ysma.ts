@@ -129,7 +129,7 @@ export class Plorq_Level35 extends ToolLevel {
 
   /** It was a film all along. */
   protected override allFound(): void {
-    this.beat(async beat => {
+    this.ending(async beat => {
       await beat.wait(1.2);
       this.refreshSelectItem(NO_TOOL);
       this.wrap.node.active = true;

@@ -208,7 +208,6 @@ export class level_tcbwg extends TakingLevel {
     this.ending(async beat => {
       await beat.wait(SPEAKS_AFTER + this.lengthOf(`${last}`));
       this.hideTalk();
-      this.resetMap(this.node_fault_bg);
       this.museum.active = true;
       this.museum.opacity = 0;
       void beat.sound('guzhang');

@@ -272,6 +272,9 @@ export abstract class FindListLevel extends levelBase {
   /** The last find is counted. */
   protected allFound(): void {
     const { after, delay } = this.findRules.win;
-    this.scheduleOnce(() => this.gameWin(delay), after);
+    this.ending(async beat => {
+      await beat.wait(after);
+      this.gameWin(delay);
+    });
   }
 }

@@ -65,14 +65,17 @@ test('the list fills in the order of the finds, also of quick ones, and scrolls 
   expect(offset()).toBe(184);
 });
 
-test('the last find locks the level and wins it after 2.1 seconds', async () => {
-  await open({ goal: 2 });
-  await tap(spot(1));
-  await tap(spot(2));
-  await tap(spot(3));
-  expect(spot(3).opacity).toBe(0);
+test('the last find locks the level, shows it whole and wins it after 2.1 seconds', async () => {
+  const { level } = await open({ goal: 2 });
+  const { scale } = level!.getMapNode()!;
+  level!.playMapScaleAnim(true);
+  await run(0.5);
+  await tap(spot(5));
+  await tap(spot(6));
+  await tap(spot(7));
+  expect(spot(7).opacity).toBe(0);
   await run(1.8);
-  expect(isWon()).toBe(false);
+  expect([level!.getMapNode()!.scale, isWon()]).toEqual([scale, false]);
   await run(0.4);
   expect(isWon()).toBe(true);
 });
