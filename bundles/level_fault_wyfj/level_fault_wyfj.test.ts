@@ -46,6 +46,7 @@ test('with the wheel clamped, twelve reasons are worth 999 days', async () => {
   await takes('zhanpan');
   expect(days()).toBe(699);
   await takes('qiandai');
+  await run(0.6);
   await tap('qiandaiOpen');
   await until(isWon);
   expect(days()).toBe(999);
