@@ -37,10 +37,8 @@ export class levelEnter extends CardScreen {
   }
 
   click_btn_change(): void {
-    void this.change(() => {
-      this.changes += 1;
-      return this.deal();
-    });
+    this.changes += 1;
+    void this.change(this.deal());
   }
 }
 register({ levelEnter });

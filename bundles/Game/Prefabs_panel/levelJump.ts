@@ -19,7 +19,7 @@ export class levelJump extends CardScreen<Came> {
   async click_btn_change(): Promise<void> {
     await this.playVideo('888-看视频换关卡', { name: '替换关卡', reportName: 'rvJumpChangeLevel' });
     this.playSet(property.one_out_three_video, 1);
-    await this.change(() => dealLevels(false));
+    await this.change(dealLevels(false));
   }
 }
 register({ levelJump });

@@ -66,7 +66,7 @@ export class levelWin3 extends ResultScreen {
   async click_btn_change(): Promise<void> {
     await this.playVideo('888-看视频换关卡', { name: '替换关卡', reportName: 'rvWinChangeLevel' });
     this.btn_change.active = false;
-    await this.cards.change(() => dealLevels(false));
+    await this.cards.change(dealLevels(false));
     this.btn_change.active = true;
   }
 

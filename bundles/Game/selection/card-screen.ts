@@ -25,9 +25,10 @@ export abstract class CardScreen<Data extends object = object> extends UIView<Da
     this.cards.lie();
   }
 
-  protected async change(deal: () => number[]): Promise<void> {
+  /** The others are dealt already: whoever leaves before they lie there finds them later. */
+  protected async change(ids: number[]): Promise<void> {
     this.btn_change.active = false;
-    await this.cards.change(deal);
+    await this.cards.change(ids);
     this.btn_change.active = true;
   }
 

@@ -50,6 +50,15 @@ test('a newcomer picks from two sets in turn; only the first change costs a vide
   expect([isShown('levelEnter'), isShown('levelGame'), GameData.curSelectLevelId]).toEqual([false, true, 3]);
 });
 
+test('whoever leaves while the cards still fly has the new ones later', async () => {
+  await tap('btn_video_change');
+  await run(0.2);
+  await G.viewMsg.hideView('levelEnter');
+  await G.viewMsg.showView('levelEnter');
+  await run(0.5);
+  expect(cards('levelEnter')).toEqual([5, 6, 1, 2]);
+});
+
 test('a win brings four cards, of which one is the next level; whoever leaves finds the same ones again', async () => {
   await tap('levelEnter/btn_cell_1');
   await run(1);

@@ -48,11 +48,11 @@ export class LevelCards extends Component {
   }
 
   /** Turns them over and deals others. */
-  async change(deal: () => number[]): Promise<void> {
+  async change(ids: number[]): Promise<void> {
     this.isMoving = true;
     void G.audio.playEffect('收和发牌', 'game');
     await this.move('ani_xiPai_start');
-    this.show(deal());
+    this.show(ids);
     await new Promise<number>(resolve => this.scheduleOnce(resolve, PAUSE));
     await this.spread();
   }
