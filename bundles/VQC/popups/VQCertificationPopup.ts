@@ -32,15 +32,15 @@ export class VQCertificationPopup extends PopupBase {
       name,
       cardNo,
       () => {
-        this.isReq = false;
         LoginModel.instance.cardNo = cardNo;
         this.say('实名认证成功。');
         this.removeUI();
         this.success?.();
       },
-      error => {
+      error => Toast.showError(error),
+      // Also when the server answers in a way that ends in neither.
+      () => {
         this.isReq = false;
-        Toast.showError(error);
       },
     );
   }

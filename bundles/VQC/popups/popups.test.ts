@@ -104,6 +104,15 @@ test.each([
   expect([success.mock.calls.length, LoginModel.instance.cardNo, manager.popups]).toEqual([1, sent, []]);
 });
 
+test('whose device the server refuses may try certification again', async () => {
+  await open('certification', certification);
+  fill({ name: '王小明', card: '110101200001011234' });
+  await tap('btn_next');
+  requests[0]!.ended!();
+  await tap('btn_next');
+  expect(requests).toHaveLength(2);
+});
+
 test('a minor who may not play cannot tap the notice away', async () => {
   const end = vi.spyOn(director, 'end').mockImplementation(() => {});
   await open('block', antiAddiction);

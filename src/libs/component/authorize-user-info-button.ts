@@ -53,7 +53,7 @@ export class AuthorizeUserInfoButton extends CustomButton {
     this.skips = skips;
     if (!skips) return;
     this.interactable = true;
-    this._userInfoButton?.hide();
+    this.dropOverlay();
   }
 
   override onLoad(): void {
@@ -119,7 +119,7 @@ export class AuthorizeUserInfoButton extends CustomButton {
 
   override onClick(): void {
     super.onClick();
-    if (this.nativeIgnore || this._userInfoButton || this.knowsPlayer) return this.doClickEvent();
+    if (this.nativeIgnore || this.skips || this._userInfoButton || this.knowsPlayer) return this.doClickEvent();
     vq.authorize({ scope: 'scope.userInfo', success: () => this.readProfile(), fail: error => this.refused(error) });
   }
 

@@ -182,6 +182,7 @@ test.each([
   ['that asks nothing', {}, -1, 1],
   ['on a host without the question', { nativeIgnore: false, force: true }, -200, 1],
   ['that may be refused', { nativeIgnore: false }, -1, 1],
+  ['that has become a plain one', { nativeIgnore: false, force: true, skipAuthorize: true }, -1, 1],
   ['that may not be refused', { nativeIgnore: false, force: true }, -1, 0],
 ])('a profile button %s', async (_kind, props, errCode, opened) => {
   vi.spyOn(vq, 'authorize').mockImplementation(({ fail }) => fail!({ errCode }));

@@ -17,7 +17,7 @@ const shakes: Point[] = [
 /** Where a node rests that shakes, and which of its shakes is the last. */
 const shaking = new WeakMap<Node, { rest: Point; latest: symbol }>();
 
-/** For so many milliseconds. A second shake during the first goes on from the same place. */
+/** For so many milliseconds. A second shake during the first goes on from the same place; each tells of its end. */
 export function shakeEffect(node: Node, duration: number, done?: () => void): void {
   const { x, y } = shaking.get(node)?.rest ?? node.position;
   const latest = Symbol();
@@ -27,10 +27,12 @@ export function shakeEffect(node: Node, duration: number, done?: () => void): vo
   for (const offset of shakes) round.to(SHAKE_STEP, { x: x + offset.x, y: y + offset.y });
   round.forever().start();
   clock.setTimeout(() => {
-    if (!node.isValid || shaking.get(node)?.latest !== latest) return;
-    shaking.delete(node);
-    stopTweens(node);
-    node.setPosition(x, y);
+    if (!node.isValid) return;
+    if (shaking.get(node)?.latest === latest) {
+      shaking.delete(node);
+      stopTweens(node);
+      node.setPosition(x, y);
+    }
     done?.();
   }, duration);
 }

@@ -43,7 +43,8 @@ export class ArcProgressBar extends Component {
   }
 
   updateProgress(progress: number): void {
-    const share = Math.min(1, Math.max(0, progress));
+    // Nothing of nothing, which is no number, is none.
+    const share = Math.min(1, Math.max(0, progress || 0));
     if (share !== progress) {
       // Comes back here with what it may be.
       this.progress = share;

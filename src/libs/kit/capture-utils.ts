@@ -91,9 +91,11 @@ export function toImgUrl(photo: Photo): string {
   canvas.getContext('2d')!.putImageData(new ImageData(new Uint8ClampedArray(pixels), width, height), 0, 0);
   if (canvas.toTempFilePathSync) return canvas.toTempFilePathSync({});
   const url = canvas.toDataURL('image/png');
-  if (!system.isNative) return url;
-  vq.getFileSystemManager().writeFileSync(SAVED, url.slice(url.indexOf(',') + 1), 'base64');
-  return SAVED;
+  const folder = vq.env.USER_DATA_PATH;
+  if (!system.isNative || !folder) return url;
+  const path = `${folder}/${SAVED}`;
+  vq.getFileSystemManager().writeFileSync(path, url.slice(url.indexOf(',') + 1), 'base64');
+  return path;
 }
 
 export function getImgUrl(node?: Node, options?: CaptureOptions): string | null {

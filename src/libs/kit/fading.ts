@@ -1,14 +1,16 @@
-import { type Node, tween } from '#engine';
+import { type Node, stopTweens, tween } from '#engine';
 
 const SECONDS = 0.1;
 
 export async function fadeIn(node: Node): Promise<void> {
+  stopTweens(node);
   node.opacity = 0;
   node.active = true;
   await tween(node).to(SECONDS, { opacity: 255 }).run();
 }
 
 export async function fadeOut(node: Node): Promise<void> {
-  await tween(node).to(SECONDS, { opacity: 0 }).run();
-  node.active = false;
+  stopTweens(node);
+  // Called back meanwhile, it stays.
+  if (await tween(node).to(SECONDS, { opacity: 0 }).run()) node.active = false;
 }

@@ -23,6 +23,8 @@ export class Joystick extends ComponentBase {
   private _touchId = NO_TOUCH;
   private _oldPosition: Point = { x: 0, y: 0 };
   private _radius = 0;
+  /** Bears the listeners, also when the stick has left it. */
+  private touched: Node | null = null;
 
   get joystickType(): JoystickType {
     return this._joystickType;
@@ -38,6 +40,7 @@ export class Joystick extends ComponentBase {
     this._oldPosition = node.position;
     this._radius = node.width / 2;
     const touched = this.joystickType === JoystickType.FIXED ? node : node.parent!;
+    this.touched = touched;
     touched.on('touchstart', this.touchStart, this);
     touched.on('touchmove', this.touchMove, this);
     touched.on('touchend', this.touchEnd, this);
@@ -45,7 +48,7 @@ export class Joystick extends ComponentBase {
   }
 
   private touchStart({ touch }: TouchEvent): void {
-    if (this._touchId !== NO_TOUCH) return;
+    if (this._touchId !== NO_TOUCH || !this.isRunning) return;
     this._touchId = touch.id;
     const { node, joystickType } = this;
     if (joystickType === JoystickType.HIDDEN) return;
@@ -65,7 +68,10 @@ export class Joystick extends ComponentBase {
   }
 
   private touchEnd({ touch }: TouchEvent): void {
-    if (touch.id !== this._touchId) return;
+    if (touch.id === this._touchId) this.letGo();
+  }
+
+  private letGo(): void {
     this._touchId = NO_TOUCH;
     this.dot.setPosition(0, 0);
     this.node.position = this._oldPosition;
@@ -73,8 +79,13 @@ export class Joystick extends ComponentBase {
     EventManager.instance.emit(JoystickEvent.STOP);
   }
 
+  /** Nobody tells a hidden node that its finger was lifted. */
+  override onDisable(): void {
+    if (this._touchId !== NO_TOUCH) this.letGo();
+  }
+
   override onDestroy(): void {
-    this.node.parent?.events.targetOff(this);
+    this.touched?.events.targetOff(this);
     super.onDestroy();
   }
 }

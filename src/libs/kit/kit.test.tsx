@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { clock, director, Graphics, Node, Prefab, SkeletonData, touches, view } from '#engine';
+import { clock, director, Graphics, isTweening, Node, Prefab, SkeletonData, touches, view } from '#engine';
 import { errors, get, run, takeControl } from '#engine/play';
 import { EventManager } from '../core/index.ts';
 import { vq } from '../facade/index.ts';
@@ -39,8 +39,13 @@ test('a ring stays within its ends, and a new goal settles the old one where it 
     </Node>,
   );
   const ring = get('ring').getComponent(ArcProgressBar)!;
-  ring.progress = 1.5;
-  expect(ring.progress).toBe(1);
+  for (const [given, kept] of [
+    [Number.NaN, 0],
+    [1.5, 1],
+  ] as const) {
+    ring.progress = given;
+    expect(ring.progress).toBe(kept);
+  }
   const settled: string[] = [];
   void ring.to(1, 0).then(() => settled.push('first'));
   await run(0.5);
@@ -52,17 +57,35 @@ test('a ring stays within its ends, and a new goal settles the old one where it 
   expect([settled, ring.progress]).toEqual([['first', 'second'], 1]);
 });
 
-test('a node that is shaken twice rests where it was, and is told of once', async () => {
+test('a ring that is called back while it fades away stays', async () => {
+  show(
+    <Node name="ring">
+      <Graphics />
+      <ArcProgressBar />
+    </Node>,
+  );
+  const ring = get('ring').getComponent(ArcProgressBar)!;
+  void ring.hide();
+  await run(0.05);
+  void ring.show();
+  await run(0.2);
+  expect([ring.node.isActive, ring.node.opacity]).toEqual([true, 255]);
+  void ring.hide();
+  await run(0.2);
+  expect(ring.node.isActive).toBe(false);
+});
+
+test('a node that is shaken twice rests where it was, and each shake tells of its end', async () => {
   show(<Node name="bell" at={[40, 50]} />);
-  const done = vi.fn();
+  const ended: string[] = [];
   const bell = get('bell');
-  AnimUtil.shakeEffect(bell, 500, done);
+  AnimUtil.shakeEffect(bell, 500, () => ended.push('first'));
   await run(0.31);
-  AnimUtil.shakeEffect(bell, 500, done);
+  AnimUtil.shakeEffect(bell, 500, () => ended.push('second'));
   await run(0.3);
-  expect(done).not.toHaveBeenCalled();
+  expect([ended, isTweening(bell)]).toEqual([['first'], true]);
   await run(0.3);
-  expect([bell.position, done.mock.calls.length]).toEqual([{ x: 40, y: 50 }, 1]);
+  expect([ended, bell.position, isTweening(bell)]).toEqual([['first', 'second'], { x: 40, y: 50 }, false]);
 });
 
 test.each([
@@ -91,6 +114,42 @@ test.each([
     { x: 0, y: 0 },
     { x: 0, y: 0 },
   ]);
+  touches.cancelAll();
+  EventManager.instance.off(JoystickEvent.RUN);
+  EventManager.instance.off(JoystickEvent.STOP);
+});
+
+test('a stick that was hidden under the finger, or is gone, holds no touch', async () => {
+  show(
+    <Node name="ground" size={[700, 700]} at={[350, 350]}>
+      <Node name="stick" size={[200, 200]}>
+        <Joystick dot="knob" joystickType={JoystickType.FOLLOW} />
+        <Node name="knob" />
+      </Node>
+    </Node>,
+  );
+  await run(0.1);
+  const runs = vi.fn();
+  const stops = vi.fn();
+  EventManager.instance.on(JoystickEvent.RUN, runs);
+  EventManager.instance.on(JoystickEvent.STOP, stops);
+  const push = (id: number) => {
+    touches.down(id, 200, 300);
+    touches.move(id, 260, 300);
+  };
+  const stick = get('stick');
+  push(1);
+  stick.active = false;
+  expect(stops).toHaveBeenCalledOnce();
+  touches.up(1, 260, 300);
+  push(2);
+  touches.up(2, 260, 300);
+  stick.active = true;
+  push(3);
+  expect(runs).toHaveBeenCalledTimes(2);
+  stick.destroy();
+  push(4);
+  expect([runs.mock.calls.length, stops.mock.calls.length, errors]).toEqual([2, 2, []]);
   touches.cancelAll();
   EventManager.instance.off(JoystickEvent.RUN);
   EventManager.instance.off(JoystickEvent.STOP);

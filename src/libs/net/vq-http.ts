@@ -255,8 +255,8 @@ export class VQHttp extends GameServerClient {
     });
   }
 
-  idCardCheck(name: string, cardNo: string, success?: Success<Answer>, fail?: Fail): void {
-    this.req({ router: 'user/idCardCheck', data: { name, cardNo }, success, fail });
+  idCardCheck(name: string, cardNo: string, success?: Success<Answer>, fail?: Fail, ended?: () => void): void {
+    this.req({ router: 'user/idCardCheck', data: { name, cardNo }, success, fail, ended });
   }
 
   reportShowAdInfo(ecpm: number): void {
