@@ -224,3 +224,16 @@ test('an account that logs in here first gets its own progress, not what a guest
   expect(tipsAfter({})).toBe(0);
   LoginModel.instance.clear();
 });
+
+test('progress stays with its account when the login expires during play, online again or not', () => {
+  logIn(7, false);
+  const record = open();
+  play(record, 5);
+  LoginModel.instance.clear();
+  play(record, 6);
+  LoginModel.instance.initData({ uid: 1 });
+  expect(tipsAfter({ userData: snapshot })).toBe(6);
+  logIn(7, false);
+  expect(tipsAfter({ userData: snapshot })).toBe(6);
+  LoginModel.instance.clear();
+});

@@ -56,6 +56,8 @@ export interface UserLogin {
 
 const UID_KEY = 'login_uid';
 const TOKEN_KEY = 'login_token';
+/** The account that logged in last. It outlives its login, which the server may end in the middle of play. */
+const OWNER_KEY = 'login_owner';
 const testChannels = ['gmLite', 'gmFull', 'miit'];
 const ID_CARD_LENGTH = 18;
 const ADULT_YEARS = 18;
@@ -105,6 +107,7 @@ export class LoginModel extends ModelBase {
     if (!vq.testLoginCode && !this.isOfflineBesideLogin(login)) {
       SqlUtil.set(UID_KEY, login.uid);
       SqlUtil.set(TOKEN_KEY, login.loginToken);
+      if (login.loginToken) SqlUtil.set(OWNER_KEY, login.uid);
     }
     if (testChannels.includes(vq.getChannel())) this._isTest = true;
   }
@@ -145,10 +148,9 @@ export class LoginModel extends ModelBase {
   get loginToken(): string {
     return this._loginToken ?? SqlUtil.get(TOKEN_KEY, '');
   }
-  /** Whose progress is played here: offline, that of the account which logged in last. Nobody's for a guest. */
+  /** Whose progress is played here: without a login, that of the account which had the last. Nobody's for a guest. */
   get owner(): string {
-    if (this._loginToken) return String(this._uid);
-    return SqlUtil.get(TOKEN_KEY) ? SqlUtil.get(UID_KEY, '') : '';
+    return this._loginToken ? String(this._uid) : SqlUtil.get(OWNER_KEY, '');
   }
 
   /** Milliseconds, though servers tell seconds. */
