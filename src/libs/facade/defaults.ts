@@ -5,6 +5,7 @@ import { settleOnce } from '../core/settle.ts';
 import { copyText } from './clipboard.ts';
 import { defaultInterstitial, defaultRewardedVideo } from './default-ads.ts';
 import { noFiles } from './default-files.ts';
+import { askToUpdate } from './default-update.ts';
 import { deviceCode } from './device-code.ts';
 import type { SystemInfo, Vq, VqFunctions } from './types.ts';
 
@@ -84,7 +85,7 @@ export function createDefaults(vq: Vq): VqFunctions {
     gameLoadResult: nothing,
     onAppLoadResult: listener => listener(),
     putBuglyUserData: nothing,
-    updateApp: nothing,
+    updateApp: askToUpdate,
     checkShortcut: options => settleOnce(options).fail(),
     addShortcut: options => settleOnce(options).success(),
     goStoreReview: nothing,

@@ -197,6 +197,7 @@ export class GameServerClient {
     if (this._netStillFailTimes < FAILURES_BEFORE_TIP) return;
     this._netStillFailTimes = 0;
     onCustomEvent({ module: '用户', type: '网络', value: '多次请求失败', des: message });
-    this.showTip('网络错误，请退出游戏重进', () => director.end());
+    // In mixed mode the device keeps all that is saved, and play goes on.
+    if (!vq.gameConfig.mixedLogin) this.showTip('网络错误，请退出游戏重进', () => director.end());
   }
 }

@@ -144,10 +144,11 @@ describe('a login that has expired', () => {
 });
 
 test.each([
-  [false, ['网络错误，请退出游戏重进']],
-  [true, []],
-])('ten failures in a row, offline %s, bring up the tips %j', async (forbiddenNetWork, expected) => {
-  const app = await start({ config: { forbiddenNetWork, httpUrl: '' } });
+  [{}, ['网络错误，请退出游戏重进']],
+  [{ forbiddenNetWork: true }, []],
+  [{ mixedLogin: true }, []],
+])('ten failures in a row, with %j, bring up the tips %j', async (mode, expected) => {
+  const app = await start({ config: { ...mode, httpUrl: '' } });
   const tips: string[] = [];
   app.EventManager.instance.on(app.AppEvent.SHOW_TIP, tip => tips.push(tip));
   for (let times = 0; times < 10; times++) {

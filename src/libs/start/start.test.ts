@@ -245,20 +245,22 @@ test('a bundle that does not load is asked for again', async () => {
 });
 
 test.each([
-  ['android', true, 0, 1],
-  ['android', false, 1, 1],
-  ['iphone', true, 0, 0],
-])('on %s an update that must be: %s', async (platform, must, logins, prompts) => {
+  ['android', 'a prompt', true, 0, 1],
+  ['android', 'a prompt', false, 1, 1],
+  ['android', 'no prompt', true, 0, 0],
+  ['iphone', 'a prompt', true, 0, 0],
+])('on %s, whose host has %s, an update that must be: %s', async (platform, prompt, must, logins, prompts) => {
   vi.stubGlobal('gamePlatform', platform);
   const opened = vi.fn();
   vi.stubGlobal('open', opened);
   const updateApp = vi.fn();
   server.update = { app: { versionCode: 30, des: '' }, url: 'https://store.test/', must };
-  const app = await open({ host: { ...login, updateApp }, config: { ...online, httpUrl: server.url } });
+  const host = prompt === 'a prompt' ? { ...login, updateApp } : login;
+  const app = await open({ host, config: { ...online, httpUrl: server.url } });
   await app.until(() => app.tips.length || updateApp.mock.calls.length);
   for (let round = 0; round < 20; round++) await new Promise(setImmediate);
   expect([server.dataOf('User/login').length, updateApp.mock.calls.length]).toEqual([logins, prompts]);
-  if (platform !== 'iphone') return;
+  if (prompts) return;
   app.tips[0]!.submit();
   expect([opened.mock.calls[0]![0], app.tips.length]).toEqual(['https://store.test/', 2]);
 });

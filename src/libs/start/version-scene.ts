@@ -1,8 +1,8 @@
 /** The first step of the start-up: which version runs here, and whether there is a newer one. */
 import { optionalRef } from '#engine/references';
-import { system } from '#engine/system';
 import { Label } from '#engine/widgets/label';
 import { AppModel } from '../core/app-model.ts';
+import { askToUpdate } from '../facade/default-update.ts';
 import { vq } from '../facade/vq.ts';
 import { HotUpdateManager } from '../hot-update/hot-update-manager.ts';
 import { isVersion } from '../hot-update/manifest.ts';
@@ -41,7 +41,8 @@ export abstract class VersionScene extends ProgressScene {
 
   private appVersion(): [version: string, code: number] {
     const { version, versionCode } = vq.getSystemInfoSync();
-    return [vq.getAccountInfoSync().miniProgram?.version ?? version, Number(versionCode) || this.resVersion];
+    // A mini-game that is only on trial has an empty one.
+    return [vq.getAccountInfoSync().miniProgram?.version || version, Number(versionCode) || this.resVersion];
   }
 
   private manifestVersion(manifest: string): [version: string, code: number] {
@@ -53,8 +54,9 @@ export abstract class VersionScene extends ProgressScene {
   }
 
   private offerUpdate({ app, url, must, clientVersion }: Answer): void {
-    if (app && isIos()) this.offerStore(app.des || 'AppStore已有新版本发布，快去下载吧', url, must);
-    else if (app) {
+    if (app && isIos()) {
+      askToUpdate({ des: app.des || 'AppStore已有新版本发布，快去下载吧', url, force: must });
+    } else if (app) {
       const { versionCode, versionName, size } = app;
       const des = app.des || '该应用已发布最新版本，请尽快更新';
       vq.updateApp({ name: vq.gameConfig.name, url, versionCode, versionName, size, des, force: must });
@@ -67,14 +69,5 @@ export abstract class VersionScene extends ProgressScene {
   private updateTo(clientVersion: string): void {
     const folder = `hotupdate/v${clientVersion.replaceAll('.', '_')}`;
     void HotUpdateManager.instance.checkUpdate(`${vq.gameConfig.remoteUrl}${folder}`);
-  }
-
-  /** Who must update finds the same question on coming back from the store; who may, can close it and play on. */
-  private offerStore(text: string, url: string, must: boolean): void {
-    const visit = () => {
-      system.openUrl(url);
-      if (must) this.offerStore(text, url, must);
-    };
-    this.showTip(text, visit, undefined, !must);
   }
 }
