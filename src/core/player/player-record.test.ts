@@ -202,7 +202,11 @@ test('a page that was left open takes over what was played in another, and never
   expect(open().getData(property.tool_ct_A_vomtra)).toBe(9);
 });
 
-const logIn = (uid: number, isNew: boolean) => LoginModel.instance.initData({ uid, loginToken: `token-${uid}`, isNew });
+/** The account's data arrive with it. */
+function logIn(uid: number, isNew: boolean): void {
+  LoginModel.instance.initData({ uid, loginToken: `token-${uid}`, isNew });
+  LoginModel.instance.takeProgress();
+}
 const snapshot = { timestamp: noon - 86_400_000, cur_tip: '"40"' };
 const tipsAfter = (userData: Record<string, unknown>) => {
   const record = new PlayerRecord();

@@ -56,7 +56,6 @@ export interface UserLogin {
 
 const UID_KEY = 'login_uid';
 const TOKEN_KEY = 'login_token';
-/** The account that logged in last. It outlives its login, which the server may end in the middle of play. */
 const OWNER_KEY = 'login_owner';
 const testChannels = ['gmLite', 'gmFull', 'miit'];
 const ID_CARD_LENGTH = 18;
@@ -99,6 +98,7 @@ export class LoginModel extends ModelBase {
   private _regLaunchFrom: string | null = null;
 
   private adult: boolean | undefined;
+  private progressOwner: string | undefined;
 
   override initData(login: UserLogin): void {
     super.initData(login);
@@ -107,8 +107,9 @@ export class LoginModel extends ModelBase {
     if (!vq.testLoginCode && !this.isOfflineBesideLogin(login)) {
       SqlUtil.set(UID_KEY, login.uid);
       SqlUtil.set(TOKEN_KEY, login.loginToken);
-      if (login.loginToken) SqlUtil.set(OWNER_KEY, login.uid);
     }
+    // There is nothing of it elsewhere.
+    if (login.isNew && login.loginToken) this.takeProgress();
     if (testChannels.includes(vq.getChannel())) this._isTest = true;
   }
 
@@ -123,6 +124,7 @@ export class LoginModel extends ModelBase {
     SqlUtil.remove(TOKEN_KEY);
     this._uid = undefined;
     this._loginToken = undefined;
+    this.progressOwner = undefined;
   }
 
   setUserInfo(avatar: string, nickname: string, sex: number): void {
@@ -148,9 +150,21 @@ export class LoginModel extends ModelBase {
   get loginToken(): string {
     return this._loginToken ?? SqlUtil.get(TOKEN_KEY, '');
   }
-  /** Whose progress is played here: without a login, that of the account which had the last. Nobody's for a guest. */
+  /**
+   * Whose progress is played on this device: that of the account whose data came last, also after its login has ended.
+   * Nobody's for a guest.
+   */
   get owner(): string {
-    return this._loginToken ? String(this._uid) : SqlUtil.get(OWNER_KEY, '');
+    this.progressOwner ??= SqlUtil.get(OWNER_KEY, '');
+    return this.progressOwner;
+  }
+  get isOwner(): boolean {
+    return this.owner === String(this.uid);
+  }
+  /** What is played from now on is this account's: all that it has played elsewhere is here. */
+  takeProgress(): void {
+    this.progressOwner = String(this.uid);
+    SqlUtil.set(OWNER_KEY, this.progressOwner);
   }
 
   /** Milliseconds, though servers tell seconds. */

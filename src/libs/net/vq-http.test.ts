@@ -328,11 +328,36 @@ describe('mixed mode', () => {
     expect(data.userData.from).toBe('server');
   });
 
+  test('plays nothing in place of progress that has not arrived yet', async () => {
+    const device = new MemoryStore();
+    server.createAccount({ vqOpenId: 'device' }).data = { userData: '{"from":"server","_saveTime":5}' };
+    const app = await start({ device, config });
+    const load = ({ http, ask }: App) => ask((success, fail) => http.getUserData(true, success, fail));
+    await app.logIn();
+    server.refuse(500);
+    expect(await load(app)).toMatchObject({ errCode: 500 });
+
+    // The next start has no connection: what is played then is a guest's.
+    const away = await start({ device, config: { ...config, forbiddenNetWork: true } });
+    away.http.saveUserData('userData', { from: 'guest' });
+    const back = await start({ device, config });
+    await back.logIn();
+    expect((await load(back)).userData.from).toBe('server');
+    back.http.saveUserData('userData', { from: 'device' });
+    server.refuse(500);
+    expect((await load(back)).userData.from).toBe('device');
+
+    const newcomer = await start({ config });
+    await newcomer.logIn('other device');
+    server.refuse(500);
+    expect(await load(newcomer)).toEqual({});
+  });
+
   test('takes the later of two records, and what only one side has', async () => {
     const device = new MemoryStore();
     const app = await start({ device, config });
-    const account = server.createAccount({ vqOpenId: 'device' });
     await app.logIn();
+    const account = server.accounts[0]!;
     for (const key of ['newerHere', 'newerThere', 'onlyHere', 'broken']) app.http.saveUserData(key, { from: 'device' });
     const record = (time: number) => JSON.stringify({ from: 'server', _saveTime: time });
     const later = app.clock.now() + 1000;

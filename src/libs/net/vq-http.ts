@@ -194,10 +194,15 @@ export class VQHttp extends GameServerClient {
     const answerLocal = () => callSafely(success, this.local.load());
     if (isOffline()) return answerLocal();
     const { mixedLogin } = vq.gameConfig;
+    const account = LoginModel.instance;
     this.reqRecord({
       router: 'User/getGameData',
-      success: (answer: Data) => callSafely(success, merge(answer, mixedLogin ? this.local.load() : {})),
-      fail: error => (mixedLogin && useLocalOnFail ? answerLocal() : callSafely(fail, error)),
+      success: (answer: Data) => {
+        account.takeProgress();
+        callSafely(success, merge(answer, mixedLogin ? this.local.load() : {}));
+      },
+      // What lies here of somebody else, or nothing, would take the place of the account's progress on the server.
+      fail: error => (mixedLogin && useLocalOnFail && account.isOwner ? answerLocal() : callSafely(fail, error)),
     });
   }
 

@@ -117,12 +117,14 @@ export abstract class LoadSceneBase extends LoginScene {
   }
 
   gameConfig(): void {
+    // Whoever has played elsewhere waits for that, and starts no other game here.
+    const offline = LoginModel.instance.isOwner;
     this._maxProgress = 1;
     this.setProgress('读取配置中...', 0.5);
     VQHttp.instance.getGameConfig(
       this.isLastTry,
       configuration => void this.run(() => this.configured(configuration)),
-      error => this.recover(error, { retry: () => this.gameConfig(), text: REQUEST_FAILED, offline: true }),
+      error => this.recover(error, { retry: () => this.gameConfig(), text: REQUEST_FAILED, offline }),
     );
   }
 

@@ -216,6 +216,20 @@ test('without its server, a game that may plays offline and leaves the stored lo
   expect(back.road[0]).toBe('login 100 known 1.22');
 });
 
+test.each(['User/getConfig', 'User/getGameData'])(
+  'who has played elsewhere is asked to try again when %s fails, and never starts from nothing',
+  async route => {
+    server.createAccount({ vqOpenId: 'device' }).data = { userData: '{"level":5}' };
+    server.refusedRoute = route;
+    const app = await open({ host: login, config: { ...mixed, httpUrl: server.url } });
+    await app.until(() => app.tips.length);
+    expect(app.road).not.toContain('data ');
+    server.refusedRoute = '';
+    app.tips[0]!.submit();
+    await app.until(() => app.road.includes('data userData'));
+  },
+);
+
 test('a wrong password is shown as such each time, and opens no game offline', async () => {
   server.createAccount({ username: 'name', password: 'secret' });
   const app = await open({ config: { ...mixed, httpUrl: server.url }, panel: true });
