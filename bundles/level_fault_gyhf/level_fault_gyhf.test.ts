@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G } from '#core';
 import { Label } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
@@ -100,12 +100,15 @@ test('the hidden picture stays on the visible one, however that is moved and zoo
   expect([count(), seen(5).opacity]).toEqual(['1/13', 255]);
 });
 
-test('a miss on the bare wall costs time, a thing that is not odd does not; then the time runs out', async () => {
+test('a miss on the bare wall costs time and sounds wrong, a good idea does not; then the time runs out', async () => {
+  const heard = vi.spyOn(G.audio, 'playEffect');
+  const errorSounds = () => heard.mock.calls.filter(([name]) => name === 'errorClick').length;
   expect(await secondsLost(() => tap(get('scene').toWorld({ x: -110, y: -50 })))).toBe(row.subTime);
   await tap(seen(2));
   expect(await secondsLost(() => tap(seen(2)))).toBe(0);
   // Somebody has hidden a camera in there, but only a camera shows that.
   expect(await secondsLost(() => tap(get('cameraClickRoot/11').worldPosition()))).toBe(0);
+  expect(errorSounds()).toBe(1);
   await tap('btn_ts');
   await until(() => isShown('levelTip'));
   expect(await secondsLost(() => run(5))).toBe(0);

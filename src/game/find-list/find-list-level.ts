@@ -15,6 +15,7 @@ import type { Remark } from '#art/sound/remarks';
 import { G } from '#core';
 import { frameRefs, Label, Node, type Point, type Rect, ref, ScrollView } from '#engine';
 import { levelBase } from '../level/level-base.ts';
+import { levelScreen } from '../level/level-screen.ts';
 import { circle } from '../parts/circle.ts';
 import { FindSlot } from '../parts/find-slot.ts';
 import { moveFound } from '../parts/move-found.ts';
@@ -170,7 +171,7 @@ export abstract class FindListLevel extends levelBase {
     const { costsTime, sound } = miss;
     if (taps === 'picture' && errorClick) void G.audio.playEffect('errorClick', 'game');
     if (sound) void this.playEffect(sound);
-    if (costsTime) super.errClick(point);
+    if (costsTime) levelScreen().subTime(point);
     else this.showMiss(point);
   }
 

@@ -29,7 +29,6 @@ const SECONDS = 0.3;
 
 export class levelMap extends View {
   private _level: levelBase | null = null;
-  private _playAudio = false;
   private _banMove = false;
   private _banScale = false;
 
@@ -53,9 +52,8 @@ export class levelMap extends View {
     this.node.parent?.parent?.events.targetOff(this);
   }
 
-  bindLevel(level: levelBase, playAudio: boolean): void {
+  bindLevel(level: levelBase): void {
     this._level = level;
-    this._playAudio = playAudio;
   }
 
   // ---- the frame
@@ -214,9 +212,7 @@ export class levelMap extends View {
     const wasTap = this._press && !event.isShutOut;
     this._press = false;
     this.fingerDistance = null;
-    if (!wasTap) return;
-    if (this._playAudio) void G.audio.playEffect('errorClick', 'game');
-    if (event.target === this.node) this._level?.errClick(event.location);
+    if (wasTap && event.target === this.node) this._level?.errClick(event.location);
   }
 }
 register({ levelMap });

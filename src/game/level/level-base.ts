@@ -44,7 +44,8 @@ export abstract class levelBase extends LevelFaults {
   initScaleMap(node: Node, playsError = false): levelMap {
     this.mapNode = node;
     const map = ensure(node, levelMap);
-    map.bindLevel(this, playsError);
+    this.playsError = playsError;
+    map.bindLevel(this);
     return map;
   }
 

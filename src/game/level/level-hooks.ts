@@ -11,6 +11,8 @@ import { levelScreen } from './level-screen.ts';
 export abstract class LevelHooks extends LevelActing {
   /** The picture that can be moved and zoomed; set by `initMap`. */
   mapNode: Node | null = null;
+  /** A tap on it that finds nothing sounds wrong; set by `initMap` too. */
+  protected playsError = false;
 
   // ---- life
 
@@ -61,6 +63,7 @@ export abstract class LevelHooks extends LevelActing {
 
   /** A tap on the bare map: a miss, which costs time. */
   errClick(point: Point): void {
+    if (this.playsError) void G.audio.playEffect('errorClick', 'game');
     levelScreen().subTime(point);
   }
 

@@ -12,7 +12,6 @@
  * Things that lie in the scene are dragged like those of the tray: their `dragEndEvents` are "dragPropEnd" as well.
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { G } from '#core';
 import { Node, type Point, type Rect, ref } from '#engine';
 import { type Beat, levelBase } from '#game';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
@@ -41,7 +40,7 @@ export abstract class HelpLevel extends levelBase {
 
   override init(): void {
     super.init();
-    this.initMap(this.node_fault_bg);
+    this.initMap(this.node_fault_bg, true);
   }
 
   // ---- what the player does
@@ -63,9 +62,7 @@ export abstract class HelpLevel extends levelBase {
   }
 
   override errClick(point: Point): void {
-    if (tapped(this.taps, point, this.node) || this.react(point)) return;
-    void G.audio.playEffect('errorClick', 'game');
-    super.errClick(point);
+    if (!tapped(this.taps, point, this.node) && !this.react(point)) super.errClick(point);
   }
 
   /** What the player may touch next is not covered by words. */

@@ -11,7 +11,6 @@
  * children "also", which count as the point itself.
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { G } from '#core';
 import { Label, Node, type Point, type Rect, ref, tween } from '#engine';
 import { type Beat, circle, closingSeconds, levelBase } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
@@ -100,7 +99,7 @@ export abstract class PlotLevel extends levelBase {
   }
 
   override init(): void {
-    this.initMap(this.node_fault_bg);
+    this.initMap(this.node_fault_bg, this.missSounds);
     if (this.hasMusic) this.playBGM();
     this.sceneIndex = 1;
     this.openScene();
@@ -210,7 +209,6 @@ export abstract class PlotLevel extends levelBase {
       this.showMiss(place);
       return this.remark(thought);
     }
-    if (this.missSounds) void G.audio.playEffect('errorClick', 'game');
     super.errClick(place);
   }
 
