@@ -25,6 +25,8 @@ export function closeBanner(sdk: Rksdk): void {
 
 export function loadBannerAd(sdk: Rksdk): void {
   const { data, timer } = sdk;
+  // Whoever asks before the pause is over takes the place of the try that waits.
+  timer.removeTaskByTarget(RETRY);
   const placement = data.getPtBannerAdCache();
   if (!placement || placement.code === '') return sdk.log('Banner广告参数为空，已停止加载~');
   sdk.log(`加载Banner广告 id = ${json(placement)}`);
@@ -36,7 +38,6 @@ export function loadBannerAd(sdk: Rksdk): void {
 
   banner.onError(error => {
     sdk.log(`Banner广告加载失败，15秒后再次加载 err: ${json(error)}`);
-    timer.removeTaskByTarget(RETRY);
     banner.destroy();
     loading.delete(sdk);
     if (sdk.ad.showBanner === banner) sdk.ad.showBanner = undefined;
@@ -48,7 +49,6 @@ export function loadBannerAd(sdk: Rksdk): void {
     timer.restart(RETRY, RETRY_SECONDS, () => loadBannerAd(sdk));
   });
   banner.onLoad(() => {
-    timer.removeTaskByTarget(RETRY);
     sdk.log('banner 广告加载成功');
     const report = { ecpm, sid, adPos: type, adSourceType: type };
     data.adBannerReportCache = report;

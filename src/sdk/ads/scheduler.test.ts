@@ -159,6 +159,16 @@ describe('the banner', () => {
     expect(host.ads[1].shows).toBe(1);
   });
 
+  it('asked for during the pause after a failure is there only once', async () => {
+    const { sdk, host, options, run } = await startOn('wx', { ads: { load: 'fails' } });
+    sdk.adManager.openAd('banner');
+    await run(5);
+    Object.assign(options.ads, { load: 'loads', loadTime: 20_000 });
+    sdk.adManager.openAd('banner');
+    await run(60);
+    expect(host.ads.map(ad => ad.shows)).toEqual([0, 1]);
+  });
+
   it('tries each placement, then pauses and starts anew', async () => {
     const { sdk, host, options, run } = await startOn('wx');
     options.ads.load = 'fails';
