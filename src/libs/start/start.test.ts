@@ -216,15 +216,18 @@ test('without its server, a game that may plays offline and leaves the stored lo
   expect(back.road[0]).toBe('login 100 known 1.22');
 });
 
-test.each(['User/getConfig', 'User/getGameData'])(
-  'who has played elsewhere is asked to try again when %s fails, and never starts from nothing',
-  async route => {
+test.each([
+  ['the progress', { refusedRoute: 'User/getGameData' }],
+  ['a part of the configuration', { configuration: { rows: { cdn: 1, url: 'http://127.0.0.1:1/rows.json' } } }],
+])(
+  'who has played elsewhere is asked to try again when %s is lost, and never starts from nothing',
+  async (_what, lost) => {
     server.createAccount({ vqOpenId: 'device' }).data = { userData: '{"level":5}' };
-    server.refusedRoute = route;
+    Object.assign(server, lost);
     const app = await open({ host: login, config: { ...mixed, httpUrl: server.url } });
     await app.until(() => app.tips.length);
     expect(app.road).not.toContain('data ');
-    server.refusedRoute = '';
+    Object.assign(server, { refusedRoute: '', configuration: {} });
     app.tips[0]!.submit();
     await app.until(() => app.road.includes('data userData'));
   },
