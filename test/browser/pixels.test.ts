@@ -70,3 +70,24 @@ test('a shader draws the node through its function, with values that change', as
   });
   expect(colours).toEqual([['100', '100', '001'], ['100', '001', '001'], ['100']]);
 });
+
+test('a name is written by its sound, which is longer than the name may be', async () => {
+  await page.evaluate(() => {
+    const { engine, node } = (window as never as { scene: Scene }).scene;
+    node.addComponent(engine.EditBox, made => {
+      made.maxLength = 3;
+    }).edit();
+  });
+  const keyboard = await page.context().newCDPSession(page);
+  for (const text of ['wang', 'wangxiao', 'wangxiaoming'])
+    await keyboard.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+  await keyboard.send('Input.insertText', { text: '王小明' });
+  const written = await page.evaluate(() => {
+    const { engine, node } = (window as never as { scene: Scene }).scene;
+    const box = node.getComponent(engine.EditBox)!;
+    const shown = document.querySelector('input')?.value;
+    box.destroy();
+    return [box.text, shown];
+  });
+  expect(written).toEqual(['王小明', '王小明']);
+});

@@ -58,9 +58,11 @@ export class EditBox extends TextDrawing {
     if (this.maxLength) input.maxLength = this.maxLength;
     input.value = this.text;
     this.dress(input);
-    input.addEventListener('input', () => this.enter(input.value));
+    // Chinese is written by its sound: only what comes of that counts, not the letters on the way.
+    input.addEventListener('input', event => (event as InputEvent).isComposing || this.enter(input.value));
+    input.addEventListener('compositionend', () => this.enter(input.value));
     input.addEventListener('blur', () => this.finish());
-    input.addEventListener('keydown', event => event.key === 'Enter' && this.finish());
+    input.addEventListener('keydown', ({ key, isComposing }) => key === 'Enter' && !isComposing && this.finish());
     this.input = input;
     document.body.append(input);
     input.focus();
