@@ -74,9 +74,11 @@ test('a shader draws the node through its function, with values that change', as
 test('a name is written by its sound, which is longer than the name may be', async () => {
   await page.evaluate(() => {
     const { engine, node } = (window as never as { scene: Scene }).scene;
-    node.addComponent(engine.EditBox, made => {
-      made.maxLength = 3;
-    }).edit();
+    node
+      .addComponent(engine.EditBox, made => {
+        made.maxLength = 3;
+      })
+      .edit();
   });
   const keyboard = await page.context().newCDPSession(page);
   for (const text of ['wang', 'wangxiao', 'wangxiaoming'])
