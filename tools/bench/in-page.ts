@@ -4,6 +4,7 @@ import { bundles, director, loop, view } from '#engine';
 import { GameScreen } from '#engine/screen';
 import { touches } from '#engine/touch';
 import { levelIds, levelRow, levelScreen } from '#game';
+import type { Driver } from '../../src/driver.ts';
 import { BareCopy } from './bare-copy.ts';
 
 /** The screen that the page has opened; it is met when it draws its next frame. */
@@ -69,16 +70,25 @@ export async function compareFrames(rounds: number): Promise<FrameTimes> {
 
 // ---- a scene that pans
 
-const PANNED = { id: 1005, bundle: 'level_vomtra_library' };
-/** Its second level, which has the most in it. */
-const onSecondLevel = { finish: false, time: 0, index: 1, isUnlock: true, lastTime: 0 };
+const PANNED = 'level_vomtra_library';
+
+/** Opens a scene of hidden objects on its second level, which has the most in it. */
+async function openScene(bundle: string): Promise<void> {
+  const visit = { finish: false, time: 0, index: 1, isUnlock: true, lastTime: 0 };
+  const ids = [1001, 1002, 1003, 1004, 1005, 1006];
+  G_Playinfo.setData(property.obj_scene_info_vomtra, Object.fromEntries(ids.map(id => [id, visit])));
+  const { driver } = window as { driver: Driver };
+  await driver.open(bundle);
+  while (driver.screens().includes('loading') || !driver.find(bundle)?.shown) {
+    await driver.run(0.05);
+    await new Promise(requestAnimationFrame);
+  }
+}
 
 /** Script time of one frame in milliseconds while a finger moves a scene of hidden objects to and fro. */
 export async function timePanning(rounds: number): Promise<number> {
   const screen = await openScreen();
-  G_Playinfo.setData(property.obj_scene_info_vomtra, { [PANNED.id]: onSecondLevel });
-  await window.driver!.open(PANNED.bundle);
-  while (!G.viewMsg.getViewIsShowById('level_game_vomtra')) await window.driver!.run(0.1);
+  await openScene(PANNED);
   await window.driver!.run(3);
   skipDrawing(screen);
   const { visibleWidth, visibleHeight } = view;
@@ -145,6 +155,7 @@ export interface PictureMemory {
 }
 
 async function leaveLevel(): Promise<void> {
+  await G.viewMsg.hideView('level_game_vomtra', 'home');
   const stage = G.viewMsg.getViewById('levelGameEmpty');
   if (stage?.isVisible) stage.click_btn_close();
   else levelScreen().closeLevelGame('home');
@@ -160,10 +171,9 @@ export async function measurePictures(): Promise<PictureMemory> {
       .reduce((sum, { pixelWidth, pixelHeight }) => sum + pixelWidth * pixelHeight * 4, 0);
   spendNoStamina();
   const found: PictureMemory = { home: taken(), most: 0, richest: '' };
-  // Scenes of hidden objects open from a hub of their own.
-  const levels = bundles.names.filter(name => name.startsWith('level_') && !name.startsWith('level_vomtra_'));
-  for (const levelId of levels) {
-    await window.driver!.open(levelId);
+  for (const levelId of bundles.names.filter(name => name.startsWith('level_') && !name.endsWith('_guide'))) {
+    if (levelId.startsWith('level_vomtra_')) await openScene(levelId);
+    else await window.driver!.open(levelId);
     await window.driver!.run(0.5);
     const now = taken();
     if (now > found.most) Object.assign(found, { most: now, richest: levelId });
