@@ -162,10 +162,12 @@ test('a retry brings a fresh level, and nothing late comes of the old one', asyn
   expect(G_Playinfo.getData(property.cur_vit)).toBe(8);
 });
 
-test('on to the next level, and back to the list after the last', async () => {
+test('on to the next level, without the music of the last, and back to the list in the end', async () => {
+  const silenced = vi.spyOn(G.audio, 'stopMusic');
   screen.nextLevel();
   await run(1);
   expect([screen.getConfig().levelId, textOf(get('lab_level_num'))]).toEqual(['level_second', '第2关']);
+  expect(silenced).toHaveBeenCalled();
   const level = screen.level;
   screen.nextLevel();
   await run(1);

@@ -91,8 +91,6 @@ export abstract class LevelPlay extends LevelNodes {
   }
 
   override init(): void {
-    // Each level plays its own.
-    G.audio.stopMusic();
     G.event.on(Event_key.openLevel, this.openLevel, this);
     G.event.on(Event_key.update_tip, this.updateTipShow, this);
     G.event.on(Event_key.user_operation, this.onOperation, this);
@@ -134,6 +132,8 @@ export abstract class LevelPlay extends LevelNodes {
 
     G.viewMsg.setPlayEffect(false);
     G.audio.stopAllEffect();
+    // Each level plays its own.
+    G.audio.stopMusic();
     void G.audio.playEffect('levelClick', 'game');
     this.reportEntered();
     const start = () => opening === this.openings && this.startLevel(prefab);
