@@ -6,7 +6,10 @@ import { isRecordItem } from './player/record-items.ts';
 const MARKER_ITEM = '__';
 
 /** The framework's encrypted items with the account, and with the copies of what the game server keeps. */
-const accountKeys = ['login_uid', 'login_token', 'login_newcomer', 'app_local_user_info', 'local_data_owner'];
+const accountKeys = [
+  ...['login_uid', 'login_token', 'login_owner', 'login_newcomer'],
+  ...['app_local_user_info', 'local_data_owner'],
+];
 const COPIED_KEYS = 'local_data_key';
 
 /** What the publisher's services know: who the player is, where he came from, and which paid orders are still due. */
