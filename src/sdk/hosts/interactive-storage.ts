@@ -56,8 +56,8 @@ export function wechatStorage(sdk: Rksdk) {
 
   const storage = {
     getUserInteractiveStorage(keyListText: string): void {
-      const fail = (error: unknown) => {
-        sdk.log(`fail ret = ${json(error)}`);
+      const failAs = (name: 'ret' | 'res') => (error: unknown) => {
+        sdk.log(`fail ${name} = ${json(error)}`);
         answer('decode', -1, null);
       };
       const read = () =>
@@ -67,9 +67,9 @@ export function wechatStorage(sdk: Rksdk) {
             sdk.log(`success ret = ${masked(json(result))}`);
             storage.decodeInteractiveData(result.encryptedData, result.iv);
           },
-          fail,
+          fail: failAs('ret'),
         });
-      inSession(sdk, 'wx', read, fail);
+      inSession(sdk, 'wx', read, failAs('res'));
     },
 
     decodeInteractiveData(encryptedData: unknown, iv: unknown): void {
