@@ -7,7 +7,7 @@ import { setLocalTime } from './storage-marker.ts';
 
 test('what an earlier build left behind goes once; player, account, paid orders and updates stay', () => {
   storage.use(new MemoryStore());
-  const remains = { lostOrder: '["7#8#9"]', ny_ad_type_video: '3', HotUpdateSearchPaths: '[]' };
+  const remains = { lostOrder: '["7#8#9"]', ny_ad_type_video: '3', HotUpdateSearchPaths: '[]', loginTime: '5' };
   for (const [item, value] of Object.entries({ __: '2020-1-1', leftover: '1', ...remains })) {
     storage.setItem(item, value);
   }

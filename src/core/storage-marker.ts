@@ -4,6 +4,8 @@ import { SEARCH_PATHS, SqlUtil } from '#libs';
 import { isRecordItem } from './player/record-items.ts';
 
 const MARKER_ITEM = '__';
+/** When the game first started here, as its facade noted a moment ago. */
+const FIRST_START = 'loginTime';
 
 /** The framework's encrypted items with the account, and with the copies of what the game server keeps. */
 const accountKeys = [
@@ -31,7 +33,7 @@ export function setLocalTime(marker: string): void {
   if (storage.getItem(MARKER_ITEM) === marker) return;
   const copies = SqlUtil.get<string[]>(COPIED_KEYS, []).map(key => `local_data_${key}`);
   const account = [...accountKeys, COPIED_KEYS, ...copies].map(SqlUtil.storageKey);
-  const kept = new Set([...account, ...publisherItems, SEARCH_PATHS]);
+  const kept = new Set([...account, ...publisherItems, SEARCH_PATHS, FIRST_START]);
   for (const item of storage.keys()) {
     if (!kept.has(item) && !isRecordItem(item) && !publisherCounters.test(item)) storage.removeItem(item);
   }

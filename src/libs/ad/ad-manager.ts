@@ -1,4 +1,5 @@
 /** The framework's own ads, over the objects that the host makes. Every failure is {errCode, errMsg}. */
+import { callSafely } from '../core/settle.ts';
 import type { BannerAd, ContentPage, ContentVideo, FrameRect, FullScreenAd, PlacedAd } from '../facade/types.ts';
 import { InterstitialPacing } from './interstitial-pacing.ts';
 import { type InterstitialRequest, Interstitials } from './interstitials.ts';
@@ -54,13 +55,14 @@ export class AdManager {
   // ---- interstitials by themselves
 
   enterGame(): void {
-    this.pacing.enterGame();
+    callSafely(() => this.pacing.enterGame());
   }
   skipReward(): void {
-    this.pacing.onEvent('SkipReward');
+    this.checkInterstitial('SkipReward');
   }
+  /** Pages and popups ask as they open, and do so whatever is wrong with the strategy. */
   checkInterstitial(event: string): void {
-    this.pacing.onEvent(event);
+    callSafely(() => this.pacing.onEvent(event));
   }
   checkOperation(touchEnded = false): void {
     this.pacing.onTouch(touchEnded);

@@ -8,6 +8,8 @@ export function copyText(text: string): boolean {
   area.style.cssText = 'position:fixed;opacity:0';
   document.body.append(area);
   area.select();
+  // iPhones select nothing by the call above.
+  area.setSelectionRange(0, text.length);
   const copied = document.execCommand('copy');
   area.remove();
   return copied;

@@ -1,7 +1,8 @@
 /** The one facade object of the process. Whoever loads first makes it; entries that stand are left in place. */
+import { callSafely } from '../core/settle.ts';
 import { createDefaults } from './defaults.ts';
 import { gameConfig } from './game-config.ts';
-import type { Vq } from './types.ts';
+import type { Vq, VqFunctions } from './types.ts';
 
 const scope = globalThis as { vq?: Vq };
 scope.vq ??= {} as Vq;
@@ -11,7 +12,17 @@ vq.gameConfig = gameConfig;
 /** A test build names its code in its environment. */
 vq.testLoginCode = import.meta.env?.VITE_TEST_LOGIN_CODE || null;
 
+const entries = vq as unknown as Record<string, unknown>;
 for (const [name, value] of Object.entries({ env: { USER_DATA_PATH: '' }, ...createDefaults(vq) })) {
-  const entries = vq as unknown as Record<string, unknown>;
   entries[name] ||= value;
+}
+
+/** They only tell the host something: when it stumbles over that, the game goes on. */
+const notices: (keyof VqFunctions)[] = [
+  ...(['onEvent', 'onCustomEvent', 'onPageStart', 'onPageEnd', 'reportEvent', 'putBuglyUserData'] as const),
+  ...(['loginEvent', 'nextDayStayEvent', 'payEvent', 'gameLoadResult', 'triggerGC'] as const),
+];
+for (const name of notices) {
+  const tell = entries[name] as (...facts: unknown[]) => void;
+  entries[name] = (...facts: unknown[]) => callSafely(tell, ...facts);
 }

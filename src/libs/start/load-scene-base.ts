@@ -9,7 +9,6 @@ import { loadBundle, loadDir, preloadDir } from '../assets/engine-util.ts';
 import { AppBase } from '../core/app-base.ts';
 import { AppModel } from '../core/app-model.ts';
 import { AppEvent, EventManager } from '../core/event-manager.ts';
-import { callSafely } from '../core/settle.ts';
 import { vq } from '../facade/vq.ts';
 import * as Logger from '../log/logger.ts';
 import * as RLog from '../log/r-log.ts';
@@ -234,8 +233,7 @@ export abstract class LoadSceneBase extends LoginScene {
   async loadScene(name: string): Promise<void> {
     await clock.wait(PAUSE_BEFORE_SCENE);
     await director.loadScene(name);
-    // The player is in the game now, whatever becomes of an ad.
-    callSafely(() => AdManager.instance.enterGame());
+    AdManager.instance.enterGame();
     EventManager.instance.emit(AppEvent.ENTER_GAME);
     this.loadComplete();
   }

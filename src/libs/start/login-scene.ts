@@ -10,6 +10,7 @@ import { loadAsset } from '../assets/engine-util.ts';
 import { windowRect } from '../component/window-rect.ts';
 import { rootNode } from '../core/app-base.ts';
 import { AppModel } from '../core/app-model.ts';
+import { callSafely } from '../core/settle.ts';
 import type { FrameRect, UserInfoButton, UserInfoTap } from '../facade/types.ts';
 import { vq } from '../facade/vq.ts';
 import * as Logger from '../log/logger.ts';
@@ -95,10 +96,10 @@ export abstract class LoginScene extends VersionScene {
     this.userInfoButton?.onTap(result => this.userInfoTapped(result));
   }
 
-  private userInfoTapped({ errCode, errMsg = '', openId, channel }: UserInfoTap): void {
+  private userInfoTapped({ errCode, errMsg, openId, channel }: UserInfoTap): void {
     if (errCode !== 0) {
       this.userInfoButton?.hide();
-      return this.askAgain(errMsg, () => this.userLogin());
+      return this.askAgain(errMsg || LOGIN_FAILED, () => this.userLogin());
     }
     if (!openId) return;
     LoginModel.instance.guestOpenId = `${channel}_${openId}`;
@@ -219,7 +220,7 @@ export abstract class LoginScene extends VersionScene {
     answer.vType = `${Number.parseInt(String(answer.vType), 10) || 0}.${this.resVersion}`;
     const model = LoginModel.instance;
     model.initData(answer);
-    AdManager.instance.init(answer.uid);
+    callSafely(() => AdManager.instance.init(answer.uid));
     initUserId(model.uid);
     this.reportLogin(type);
     if (!model.deviceTags) VQHttp.instance.authDeviceToken();

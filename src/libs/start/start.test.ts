@@ -322,6 +322,23 @@ test('where the player is to choose, nothing starts before they agree, and a dis
   expect(login.authNode!.active).toBe(false);
 });
 
+test('a host that stumbles over all that it is told, and makes no ads, keeps nobody out', async () => {
+  const stumble = () => {
+    throw new Error('unknown event');
+  };
+  const notices = { onEvent: stumble, loginEvent: stumble, putBuglyUserData: stumble, gameLoadResult: stumble };
+  const ads = { createRewardedVideoAd: stumble, createInterstitialAd: stumble };
+  const log = { getRealtimeLogManager: () => ({ debug: stumble, info: stumble, warn: stumble, error: stumble }) };
+  const reported = vi.spyOn(console, 'error').mockImplementation(() => {});
+  server.configuration = { adStrategy: { normal: { interstitial: null } } };
+  const app = await open({
+    host: { ...login, ...notices, ...ads, ...log },
+    config: { ...online, httpUrl: server.url },
+  });
+  await app.until(() => app.road.includes('Main'));
+  expect([app.tips, reported.mock.calls.length > 0]).toEqual([[], true]);
+});
+
 test('a host that repeats itself, and logins tapped side by side, lead into the game once', async () => {
   const [policy, loaded] = [vi.fn<Vq['onPolicyResult']>(), vi.fn<Vq['onAppLoadResult']>()];
   const authorize = vi.fn<Vq['login']>();
