@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
-import { touches } from '#engine';
+import { system, touches, view } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
 import { levelController } from '#game';
 import { isShown, startGame, toasts } from '#game/testing';
@@ -185,4 +185,18 @@ test('tools help, and nobody watches a video for nothing', async () => {
   expect(after).not.toEqual(before);
   expect(after.sort()).toEqual(before.sort());
   expect(videos).toHaveBeenCalledTimes(3);
+});
+
+test('no banner lies over the help, and the board keeps its place above it', () => {
+  system.platform = 'android';
+  try {
+    view.setFrame(750, 1335);
+    const [help, board, scroll] = ['help', 'board', 'scroll'].map(name => get(name).worldBox());
+    expect(help!.y).toBeGreaterThanOrEqual(160);
+    expect(board!.y).toBeGreaterThan(help!.y + help!.height);
+    expect(scroll!.y + scroll!.height).toBeLessThanOrEqual(1335);
+  } finally {
+    system.platform = 'desktop-browser';
+    view.setFrame(750, 1334);
+  }
 });

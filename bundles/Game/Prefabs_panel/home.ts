@@ -9,11 +9,10 @@ import {
   type Skeleton,
   type Sprite,
   stopTweens,
-  system,
   tween,
   Widget,
 } from '#engine';
-import { giveWay, HomeScreen, isPuzzleMode, picksFromCards, staminaBar, turnRays } from '#game';
+import { bannerRoom, giveWay, HomeScreen, isPuzzleMode, picksFromCards, staminaBar, turnRays } from '#game';
 import { ReportManager } from '#libs';
 import { GameLogic } from '#services';
 import { startHiddenObjects } from '../hidden/start.ts';
@@ -27,9 +26,6 @@ const modeButtons = [
   ['btn_game2', 'node_suo2'],
   ['btn_game3', 'node_suo3'],
 ] as const;
-
-/** So much of a host's screen its banner takes at the lower edge. */
-const BANNER = 160;
 
 /** Where taps are for them: around their feet and up. */
 const PERSON = new Rect(-75, 0, 150, 380);
@@ -83,7 +79,7 @@ export class home extends HomeScreen {
   override initOne(): void {
     super.initOne();
     startHiddenObjects();
-    if (system.isHost) this.getComponent(Widget)!.bottom = BANNER;
+    this.getComponent(Widget)!.bottom = bannerRoom();
     this.hopsAtTap(this.sk_girl.node, PERSON);
     this.hopsAtTap(this.sk_boy.node, PERSON);
     this.hopsAtTap(this.sk_dog.node, DOG);

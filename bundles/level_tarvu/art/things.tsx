@@ -3,9 +3,9 @@ import { far, type Picture, picture } from '#art';
 import { TILE } from '../places.ts';
 import { Brushed } from './brush.tsx';
 
-/** Wide enough for every window; phones show the middle. */
+/** Wide enough for every window; phones show the middle. The clouds go on below, where a banner may lie. */
 const WIDTH = 1040;
-const HEIGHT = 1800;
+const HEIGHT = 1960;
 
 export const Cloud = ({ x, y, size, opacity }: { x: number; y: number; size: number; opacity: number }) => (
   <g transform={`translate(${x} ${y}) scale(${size})`} fill="#cfe0f5" opacity={opacity}>
@@ -57,7 +57,7 @@ const night = picture(
       <Cloud x={360} y={1580} size={2} opacity={0.9} />
       <Cloud x={-60} y={1540} size={1.5} opacity={0.8} />
       <Cloud x={830} y={1560} size={1.4} opacity={0.8} />
-      <rect x="-145" y="1560" width={WIDTH} height="240" fill="#cfe0f5" opacity=".5" />
+      <rect x="-145" y="1560" width={WIDTH} height="400" fill="#cfe0f5" opacity=".5" />
     </g>
   </g>,
 );

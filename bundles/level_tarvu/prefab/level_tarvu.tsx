@@ -130,7 +130,7 @@ export default (
     <Widget left={0} right={0} top={0} bottom={0} />
     <Level pictures={pictures} />
     <ScrollPlace />
-    <Picture name="night" art="night" />
+    <Picture name="night" art="night" at={[0, -80]} />
     <Node name="counter" size={[100, 112]}>
       <Widget safeArea />
       <Title name="more" text="还差" letters={28} at={[0, 36]} />

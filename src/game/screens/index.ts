@@ -1,3 +1,4 @@
+export { bannerRoom } from './banner-room.ts';
 export { Cover } from './cover.ts';
 export { Drift } from './drift.ts';
 export * from './effects.ts';
