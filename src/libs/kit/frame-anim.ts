@@ -40,15 +40,16 @@ export class FrameAnim extends ComponentBase {
   }
 
   private async loadFrames(paths: string[]): Promise<void> {
-    const frames: (SpriteFrame | null)[] = [];
+    // All places are there from the start: an animation that plays already does not end before its pictures come.
+    const frames: (SpriteFrame | null)[] = paths.map(() => null);
     this.spriteFrames = frames;
     for (const [index, path] of paths.entries()) {
-      frames[index] = null;
       const frame = await this.loadFrame(path).catch(() => null);
       // Other paths have been set meanwhile.
       if (!this.isValid || this.spriteFrames !== frames) return;
-      if (frame) frames[index] = frame;
-      else Logger.e(`图集不存在=${path}`);
+      frames[index] = frame;
+      if (!frame) Logger.e(`图集不存在=${path}`);
+      else if (this._isPlay && index === this._idx) this.showFrame();
     }
   }
 

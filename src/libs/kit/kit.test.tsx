@@ -1,5 +1,18 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { clock, director, Graphics, isTweening, Node, Prefab, SkeletonData, touches, view } from '#engine';
+import {
+  clock,
+  director,
+  Graphics,
+  isTweening,
+  Node,
+  Prefab,
+  SkeletonData,
+  Sprite,
+  SpriteFrame,
+  touches,
+  view,
+  whiteFrame,
+} from '#engine';
 import { errors, get, run, takeControl } from '#engine/play';
 import { EventManager } from '../core/index.ts';
 import { vq } from '../facade/index.ts';
@@ -9,6 +22,8 @@ import {
   AnimUtil,
   ArcProgressBar,
   CaptureUtils,
+  FrameAnim,
+  FrameResType,
   GameRecorder,
   JoinGroupButton,
   Joystick,
@@ -73,6 +88,32 @@ test('a ring that is called back while it fades away stays', async () => {
   void ring.hide();
   await run(0.2);
   expect(ring.node.isActive).toBe(false);
+});
+
+test('an animation plays to its end also when its pictures are still on their way', async () => {
+  const sheet = { source: whiteFrame.texture.source, isLoaded: true, load: async () => {} };
+  const pictures = ['a', 'b', 'c'].map(name => new SpriteFrame(name, whiteFrame.info, sheet));
+  vi.spyOn(SpriteFrame, 'fromUrl').mockImplementation(async url => {
+    await clock.wait(150);
+    const picture = pictures.find(({ name }) => name === url);
+    if (!picture) throw new Error(url);
+    return picture;
+  });
+  show(
+    <Node name="walker">
+      <Sprite />
+      <FrameAnim resType={FrameResType.REMOTE} fps={5} />
+    </Node>,
+  );
+  await run(0.1);
+  const walker = get('walker').getComponent(FrameAnim)!;
+  const done = vi.fn();
+  walker.paths = ['a', 'lost', 'c'];
+  walker.play(done);
+  await run(0.17);
+  expect(get('walker').getComponent(Sprite)!.frame?.name).toBe('a');
+  await run(0.5);
+  expect([get('walker').getComponent(Sprite)!.frame?.name, done.mock.calls.length]).toEqual(['c', 1]);
 });
 
 test('a node that is shaken twice rests where it was, and each shake tells of its end', async () => {
