@@ -1,4 +1,6 @@
 /** A browser's login code: made once and kept in the profile's own database, apart from the game's storage. */
+import { secretRandom } from '../utils/random-util.ts';
+
 const DATABASE = 'vq_sdk';
 const VERSION = 2;
 const TABLE = 'device';
@@ -43,7 +45,7 @@ export async function deviceCode(): Promise<string> {
   const known: DeviceRecord | undefined = await answerOf(database.transaction(TABLE).objectStore(TABLE).get('uuid'));
   if (known) return known.value;
   console.log('没有更多数据了！');
-  const code = `web_${Math.random().toString(36).slice(2)}`;
+  const code = `web_${secretRandom().toString(36).slice(2)}`;
   keepCode(database, code);
   return code;
 }

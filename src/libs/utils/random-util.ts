@@ -12,9 +12,13 @@ export function random(...bounds: [] | [max: number] | [min: number, max: number
 /** As `random`, cut to a whole number: the maximum itself never comes. */
 export const randomInt = (...bounds: Parameters<typeof random>): number => Math.floor(random(...bounds));
 
-/** Words serve as cipher keys, so they come from the generator that nobody can predict. */
-const secretInt = (count: number): number =>
-  Math.floor((crypto.getRandomValues(new Uint32Array(1))[0] / 2 ** 32) * count);
+/** In [0, 1), from the generator that nobody can predict: for keys, and for codes that open an account. */
+export function secretRandom(): number {
+  const [high, low] = crypto.getRandomValues(new Uint32Array(2));
+  return (high * 2 ** 20 + (low >>> 12)) / 2 ** 52;
+}
+
+const secretInt = (count: number): number => Math.floor(secretRandom() * count);
 
 export function randomWord(length: number, letterFirst = false): string {
   let word = '';
