@@ -59,6 +59,8 @@ interface ServerAnswer {
   userTags?: unknown;
 }
 
+/** Here an account that the server does not know is a wrong one, not an expired login. */
+const loginRoutes = ['User/login', 'audit/login'];
 const FAILURES_BEFORE_TIP = 10;
 const REFUSED_DEVICE = '服务器拒绝了此设备的请求';
 const FORM_HEADER = { 'Content-Type': 'application/x-www-form-urlencoded;charset=utf-8' };
@@ -172,7 +174,7 @@ export class GameServerClient {
     RLog.error('后台返回错误,code=', error.errCode, ',msg=', error.errMsg);
     const loginGone = error.errCode === ErrorCode.USER_NOT_EXIST || error.errCode === ErrorCode.LOGIN_DOUBLE;
     if (loginGone) LoginModel.instance.clear();
-    if (loginGone && request.router !== 'User/login') return this.loginExpired(request, error);
+    if (loginGone && !loginRoutes.includes(request.router)) return this.loginExpired(request, error);
     if (error.errCode !== ErrorCode.DEVICE_RISK) return this.fail(request, error);
     callSafely(surroundings.showServerNotice, String(error.errMsg || REFUSED_DEVICE));
     callSafely(request.ended);

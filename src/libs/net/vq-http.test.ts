@@ -182,6 +182,8 @@ describe('logging in', () => {
       app.ask((success, fail) => app.http.login(type as never, params, success, fail));
     expect(await logIn(ACCOUNT, { username: 'name', password: 'secret' })).toMatchObject({ uid: 100 });
     expect(await logIn(ACCOUNT, { username: 'name', password: 'wrong' })).toMatchObject({ errMsg: '账号或密码错误' });
+    server.refuse(10008, '用户不存在');
+    expect(await logIn(ACCOUNT, { username: 'nobody', password: 'x' })).toMatchObject({ errMsg: '用户不存在' });
     expect(await logIn(WX, {})).toEqual({ errCode: -200, errMsg: '不支持' });
   });
 });
