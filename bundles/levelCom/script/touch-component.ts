@@ -3,11 +3,21 @@ import { Component, type TouchEvent } from '#engine';
 
 export abstract class TouchListener extends Component {
   protected listen(): void {
-    const { node } = this;
-    if (this.myToucheStart) node.on('touchstart', this.myToucheStart, this);
-    if (this.myTouchMove) node.on('touchmove', this.myTouchMove, this);
-    node.on('touchend', this.myTouchEnd, this);
-    node.on('touchcancel', this.myTouchCancel, this);
+    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel']) this.node.on(type, this.hear, this);
+  }
+
+  private hear(event: TouchEvent): void {
+    if (!this.isMeant(event)) return;
+    if (event.type === 'touchstart') this.myToucheStart?.(event);
+    else if (event.type === 'touchmove') this.myTouchMove?.(event);
+    else if (event.isShutOut) this.shutOut(event);
+    // A cancelled touch ends like any other.
+    else this.myTouchEnd(event);
+  }
+
+  /** Whether the finger is any business of this component. */
+  protected isMeant(_event: TouchEvent): boolean {
+    return true;
   }
 
   protected stopListening(): void {
@@ -20,13 +30,7 @@ export abstract class TouchListener extends Component {
 
   protected myToucheStart?(event: TouchEvent): void;
   protected myTouchMove?(event: TouchEvent): void;
-  /** A cancelled touch ends like any other. */
   protected abstract myTouchEnd(event: TouchEvent): void;
-
-  private myTouchCancel(event: TouchEvent): void {
-    if (event.isShutOut) this.shutOut(event);
-    else this.myTouchEnd(event);
-  }
 
   /**
    * The touch was taken away, mostly since the level has closed its input: what was held goes back, and nothing that the

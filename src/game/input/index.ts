@@ -8,3 +8,4 @@ export { levelPzlDrag, type PuzzleButton } from './level-pzl-drag.ts';
 export { keepCovered, largestScale } from './map-frame.ts';
 export { MiddlePart } from './middle-part.ts';
 export { MoveCode } from './move-codes.ts';
+export { OneFinger } from './one-finger.ts';

@@ -81,6 +81,21 @@ test('a prop follows the finger as the level says, and goes back when it says so
   expect([ball.position, get('node_map').x, said.length]).toEqual([{ x: 100, y: 90 }, -80, 3]);
 });
 
+test('a second finger on a held prop does not tear it away', async () => {
+  const ball = get('node_ball');
+  const { x, y } = ball.worldPosition();
+  touches.down(1, x, y);
+  touches.move(1, x - 100, y);
+  touches.down(2, x - 80, y);
+  touches.move(2, x - 80, y + 25);
+  touches.move(1, x - 100, y + 10);
+  expect(ball.worldPosition()).toEqual({ x: x - 100, y: y + 10 });
+  touches.up(2, x - 80, y + 25);
+  expect([ball.worldPosition(), said]).toEqual([{ x: x - 100, y: y + 10 }, []]);
+  touches.up(1, x - 100, y + 10);
+  expect(said).toEqual(['dropped']);
+});
+
 test('a tap is the door, or else a miss on the map; a finger that strays is neither', async () => {
   await tap('node_door');
   await tap({ x: 375, y: 900 });

@@ -4,6 +4,7 @@ import { isTap, type Node, type Point, Rect, register, type TouchEvent, tween } 
 import type { LevelFaults } from '../level/level-faults.ts';
 import { giveWay, settle } from './give-way.ts';
 import { follow, MoveCode, wayOf, within } from './move-codes.ts';
+import { OneFinger } from './one-finger.ts';
 
 /** Above its siblings while it is held. */
 const RAISED = 3;
@@ -33,14 +34,13 @@ export class levelDrag extends View {
 
   protected _itemId = 0;
 
+  private readonly holder = new OneFinger();
+
   override initOne(): void {
     this._moveNode ??= this.node;
     this._basePos = this._moveNode.position;
     this._brotherIdx = this._moveNode.siblingIndex;
-    this.node.on('touchstart', this.touchStart, this);
-    this.node.on('touchmove', this.touchMove, this);
-    this.node.on('touchend', this.touchEnd, this);
-    this.node.on('touchcancel', this.touchCancel, this);
+    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel']) this.node.on(type, this.hear, this);
   }
 
   override onDestroy(): void {
@@ -97,6 +97,19 @@ export class levelDrag extends View {
 
   // ---- the touch
 
+  private hear(event: TouchEvent): void {
+    if (!this.isMeant(event)) return;
+    if (event.type === 'touchstart') this.touchStart(event);
+    else if (event.type === 'touchmove') this.touchMove(event);
+    else if (event.isShutOut) this.shutOut(event);
+    else this.touchEnd(event);
+  }
+
+  /** What can be dragged belongs to one finger at a time. */
+  protected isMeant(event: TouchEvent): boolean {
+    return this.holder.isFrom(event);
+  }
+
   protected touchStart(event: TouchEvent): void {
     this._movePos = event.location;
     this._press = true;
@@ -152,11 +165,6 @@ export class levelDrag extends View {
     const isHome = node.x === this._basePos.x && node.y === this._basePos.y;
     if (this._press && isHome) void giveWay(node, wayOf(this._moveType));
     else this.resetPos();
-  }
-
-  private touchCancel(event: TouchEvent): void {
-    if (event.isShutOut) this.shutOut(event);
-    else this.touchEnd(event);
   }
 
   /** The level takes no touches any more: this is no tap, and what was held is let go where it was picked up. */

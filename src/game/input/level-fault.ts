@@ -23,6 +23,11 @@ export class levelFault extends levelDrag {
     this._flag = WAITING;
   }
 
+  /** Any finger may tap. */
+  protected override isMeant(): boolean {
+    return true;
+  }
+
   protected override touchMove(event: TouchEvent): void {
     this.isStill(event);
   }

@@ -3,6 +3,11 @@ import { type Point, register, type TouchEvent } from '#engine';
 import { levelDrag } from './level-drag.ts';
 
 export class levelNoramlClick extends levelDrag {
+  /** Any finger may tap. */
+  protected override isMeant(): boolean {
+    return true;
+  }
+
   protected override touchStart(event: TouchEvent): void {
     this._movePos = event.location;
     this._press = true;

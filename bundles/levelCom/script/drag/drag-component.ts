@@ -1,6 +1,7 @@
 /** What all dragged props share: the place where they rest, and the grip of the finger. */
 import type { Node, Point, TouchEvent } from '#engine';
 import { settle } from '#game/input/give-way';
+import { OneFinger } from '#game/input/one-finger';
 import { type Gate, TouchComponent } from '../touch-component.ts';
 
 /** A thumb that only taps moves less. */
@@ -18,6 +19,7 @@ export abstract class DragComponent extends TouchComponent {
   /** The last touch was taken away, so that nothing may come of it. */
   wasShutOut = false;
 
+  private readonly holder = new OneFinger();
   /** As the present touch found it. */
   private heldFrom: { parent: Node; place: Point } | null = null;
 
@@ -36,6 +38,10 @@ export abstract class DragComponent extends TouchComponent {
     node.position = this.initPos;
     node.active = true;
     this.isMouseDown = false;
+  }
+
+  protected override isMeant(event: TouchEvent): boolean {
+    return this.holder.isFrom(event);
   }
 
   protected grip({ touch }: TouchEvent): void {

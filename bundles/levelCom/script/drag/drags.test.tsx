@@ -100,6 +100,25 @@ test('a prop that is held while the level closes its input cannot be dropped on 
   ]);
 });
 
+test('a second finger on a held prop neither moves nor drops it', () => {
+  play(
+    shelf(
+      <Node name="bear" at={[20, 0]} size={[50, 50]}>
+        <NodeDragComNew dragParent="layer" dragEndEvents="dropped" />
+      </Node>,
+    ),
+    layer,
+  );
+  component('bear', NodeDragComNew).init();
+  const finger = hold('bear', [200, 100]);
+  touches.down(2, 310, 190);
+  touches.move(2, 320, 180);
+  touches.up(2, 320, 180);
+  expect([placeOf('bear'), told]).toEqual([[-180, 200, 'layer'], []]);
+  finger.lift();
+  expect([placeOf('bear'), told]).toEqual([[20, 0, 'shelf'], ['dropped bear']]);
+});
+
 test('a tap shows how a prop wants to be moved; whoever takes hold of it meanwhile finds it in its place', async () => {
   play(
     shelf(

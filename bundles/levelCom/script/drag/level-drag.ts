@@ -7,6 +7,7 @@
  * Places given to callbacks are places in the world.
  */
 import { isTap, type Node, type Point, register, stopTweens, type TouchEvent, tween } from '#engine';
+import { OneFinger } from '#game/input/one-finger';
 import { clamp } from '../game-util/numbers.ts';
 import { TouchListener } from '../touch-component.ts';
 import { POP, popTo } from './pop.ts';
@@ -32,6 +33,7 @@ export class LevelDrag extends TouchListener {
   startParent: Node | null = null;
   startOpacity = 255;
 
+  private readonly holder = new OneFinger();
   /** As the present touch found it. */
   private heldAt: Point = { x: 0, y: 0 };
 
@@ -45,6 +47,10 @@ export class LevelDrag extends TouchListener {
     this.startParent = node.parent;
     this.startOpacity = node.opacity;
     this.listen();
+  }
+
+  protected override isMeant(event: TouchEvent): boolean {
+    return this.holder.isFrom(event);
   }
 
   protected override myToucheStart({ location }: TouchEvent): void {

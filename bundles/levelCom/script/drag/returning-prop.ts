@@ -56,16 +56,16 @@ abstract class HeldProp extends NodeDragCom_33 {
     this.isTigger = false;
   }
 
-  private holder: Touch | null = null;
+  private finger: Touch | null = null;
 
   protected override takes(event: TouchEvent): boolean {
-    if (event.touches.length > 1 && event.touch !== this.holder) return false;
+    if (event.touches.length > 1 && event.touch !== this.finger) return false;
     event.stop();
     return true;
   }
 
   protected override grip(event: TouchEvent): void {
-    this.holder = event.touch;
+    this.finger = event.touch;
     this.raise();
     super.grip(event);
     Handler.emitAll(this.dragStartEvents, this.node);
