@@ -77,3 +77,22 @@ test.each([
   for (const id of overLevels) await look(id);
   expect(Object.entries(found).filter(([, faults]) => faults.length)).toEqual([]);
 });
+
+test('a feed ad at the lower edge covers no button', async () => {
+  app = await startApp({ ...newPhone(), window: { width: 360, height: 640 } });
+  const { adRoom } = await import('#services');
+  const ad = 445;
+  vi.spyOn(adRoom, 'feed').mockReturnValue(ad);
+  const { openLevel } = await import('#game');
+  await openLevel('level_fault_qgdgm');
+  const found: string[] = [];
+  for (const id of ['quitGame', 'levelHint', 'levelLock', 'levelWin2', 'levelLost2']) {
+    await app.G.viewMsg.showView(id);
+    await app.run(2.5);
+    const covered = buttons().filter(node => node.worldBox().y < ad);
+    found.push(...misplaced(), ...covered.map(({ name }) => `${name} of ${id} lies under the ad`));
+    void app.G.viewMsg.hideView(id);
+    await app.run(1);
+  }
+  expect(found).toEqual([]);
+});

@@ -66,10 +66,12 @@ export class GameScreen {
 
   /** The engine's world has its origin bottom left and y up; node views are already turned over one by one. */
   private fit(): void {
-    const ratio = Math.min(window.devicePixelRatio || 1, SHARPEST);
+    const sharpness = window.devicePixelRatio || 1;
+    const ratio = Math.min(sharpness, SHARPEST);
     const { clientWidth, clientHeight } = this.canvas;
     if (!clientWidth || !clientHeight) return;
-    view.setFrame(Math.round(clientWidth * ratio), Math.round(clientHeight * ratio), readInsets(ratio));
+    const [width, height] = [clientWidth, clientHeight].map(length => Math.round(length * ratio));
+    view.setFrame(width, height, readInsets(ratio), sharpness / ratio);
     this.renderer.resize(view.frameWidth, view.frameHeight);
     this.stage.scale.set(view.pixelRatio);
     this.stage.y = view.frameHeight;

@@ -15,9 +15,12 @@ class View {
   /** "resize" after the sizes changed. */
   readonly events = new Events();
 
-  /** The canvas in device pixels. */
+  /** The canvas in its own pixels. */
   frameWidth = 750;
   frameHeight = 1334;
+
+  /** Pixels of the device for each of the canvas, which stays coarser than the sharpest screens. */
+  devicePixels = 1;
 
   readonly designWidth = 750;
   readonly designHeight = 1334;
@@ -29,17 +32,18 @@ class View {
   /** In design units. */
   safeArea = noInsets;
 
-  /** Device pixels per design unit. */
+  /** Pixels of the canvas per design unit. */
   get pixelRatio(): number {
     return this.frameWidth / this.visibleWidth;
   }
 
-  /** All in device pixels. */
-  setFrame(width: number, height: number, { top, bottom, left, right } = noInsets): void {
+  /** All in pixels of the canvas. */
+  setFrame(width: number, height: number, { top, bottom, left, right } = noInsets, devicePixels = 1): void {
     if (!width || !height) return;
     const unit = Math.min(width / this.designWidth, height / this.designHeight);
     this.frameWidth = width;
     this.frameHeight = height;
+    this.devicePixels = devicePixels;
     this.visibleWidth = width / unit;
     this.visibleHeight = height / unit;
     this.safeArea = { top: top / unit, bottom: bottom / unit, left: left / unit, right: right / unit };

@@ -2,6 +2,7 @@ import { BACK_KEY, clock, storage, system } from '#engine';
 import { view as screen } from '#engine/view';
 import { askSafely, callSafely } from '#libs/core/settle';
 import { wasRefused } from './ad/manager.ts';
+import { feedAdHeight } from './ad-room.ts';
 import { type Ads, browserAds } from './browser-ads.ts';
 import type { PlacedNode } from './core/safe-area.ts';
 import { Define } from './define.ts';
@@ -82,11 +83,12 @@ export class GameLogic {
       const { projectId, appKey, offerId, cloudEnvironment } = settings;
       callSafely(() => Define.Core.miniGameInit(projectId, appKey, offerId, cloudEnvironment));
     }
-    callSafely(() => Define.Core.initGameConfig(1));
+    // Asked before it is there, the SDK refuses at once: somebody has to listen by then.
     Define.Core.SetOnNewConfigFectched(success => {
       if (success) GameLogic.setInfo();
       else log('获取失败');
     });
+    callSafely(() => Define.Core.initGameConfig(1));
     const email = askSafely(() => Define.Core.getConfigLumoraValue(EMAIL_KEY), '');
     GameLogic.email = email === EMAIL_KEY ? '' : email;
     log(`vq_print邮箱地址${GameLogic.email}`);
@@ -160,17 +162,16 @@ export class GameLogic {
     GameLogic.interval = undefined;
   }
 
-  /** A native feed ad at the view's node, its frame in the units of the shell. */
+  /** A native feed ad below the view's node, its frame in pixels of the device. */
   static showCustom(view: { node: PlacedNode }): void {
-    const { frameWidth, frameHeight, designWidth } = screen;
-    const scale = frameWidth / designWidth;
-    log(`vq_print信息流广告参数1 i = ${frameWidth} r = ${frameHeight} s = ${scale}`);
-    const width = frameWidth / scale;
-    const height = frameHeight / scale;
+    const [screenWidth, screenHeight] = [screen.frameWidth, screen.frameHeight].map(n => n * screen.devicePixels);
+    const scale = screenWidth / screen.designWidth;
+    log(`vq_print信息流广告参数1 i = ${screenWidth} r = ${screenHeight} s = ${scale}`);
+    const width = screenWidth / scale;
+    const height = screenHeight / scale;
     log(`vq_print信息流广告参数2 i = ${width} r = ${height} s = ${scale}`);
-    const screenX = view.node.worldPosition().x * screen.pixelRatio;
-    const x = screenX - width / 2;
-    const y = frameHeight - height / 3;
+    const x = view.node.worldPosition().x * screen.pixelRatio * screen.devicePixels - width / 2;
+    const y = screenHeight - feedAdHeight();
     log(`vq_print信息流广告参数${width}-${height}-${x}-${y}-`);
     if (GameLogic.isDebug) return;
     log('vq_print信息流广告');

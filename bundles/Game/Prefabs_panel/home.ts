@@ -12,9 +12,9 @@ import {
   tween,
   Widget,
 } from '#engine';
-import { bannerRoom, giveWay, HomeScreen, isPuzzleMode, picksFromCards, staminaBar, turnRays } from '#game';
+import { giveWay, HomeScreen, isPuzzleMode, picksFromCards, staminaBar, turnRays } from '#game';
 import { ReportManager } from '#libs';
-import { GameLogic } from '#services';
+import { adRoom, GameLogic } from '#services';
 import { startHiddenObjects } from '../hidden/start.ts';
 
 /** Positions of interstitials. */
@@ -79,7 +79,7 @@ export class home extends HomeScreen {
   override initOne(): void {
     super.initOne();
     startHiddenObjects();
-    this.getComponent(Widget)!.bottom = bannerRoom();
+    this.getComponent(Widget)!.bottom = adRoom.banner();
     this.hopsAtTap(this.sk_girl.node, PERSON);
     this.hopsAtTap(this.sk_boy.node, PERSON);
     this.hopsAtTap(this.sk_dog.node, DOG);

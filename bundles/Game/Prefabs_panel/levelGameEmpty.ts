@@ -1,7 +1,7 @@
 /** A bare stage for games that are complete in themselves. They come from the list of scenes and go back to it. */
 import { G, UIView, viewType } from '#core';
-import { type Node, type Prefab, register, view, Widget } from '#engine';
-import { bannerRoom, levelBase, staminaBar } from '#game';
+import { type Node, type Prefab, register } from '#engine';
+import { levelBase, staminaBar } from '#game';
 import { GameLogic } from '#services';
 import { restOtherLevels } from '../level-screen/rest-others.ts';
 
@@ -18,20 +18,6 @@ export class levelGameEmpty extends UIView<{ prefab: Prefab }> {
 
   private _levelView: levelBase | null = null;
   private isSure = false;
-
-  override initOne(): void {
-    this.node.on('size', this.fitGame, this);
-    this.fitGame();
-  }
-
-  /** It ends above the banner, and is smaller where that leaves less than the least height that games count on. */
-  private fitGame(): void {
-    const room = this.node.height - bannerRoom();
-    const place = this.node_gameRoot.getComponent(Widget)!;
-    place.bottom = bannerRoom();
-    place.node.scale = Math.min(1, room / view.designHeight);
-    place.align();
-  }
 
   override init(): void {
     GameLogic.showBanner();

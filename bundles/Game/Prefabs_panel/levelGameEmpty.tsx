@@ -1,5 +1,6 @@
 import { BackButton, Fill } from '#art/parts';
 import { Node, Widget } from '#engine';
+import { AboveAd } from '#game';
 import { levelGameEmpty as LevelGameEmpty } from './levelGameEmpty.ts';
 
 export default (
@@ -7,7 +8,7 @@ export default (
     <Fill />
     <LevelGameEmpty />
     <Node name="node_gameRoot" size={[750, 1334]}>
-      <Fill />
+      <AboveAd />
     </Node>
     <BackButton name="btn_close" size={92} at={[-313, 600]}>
       <Widget left={16} top={20} safeArea />

@@ -7,7 +7,7 @@ import { levelLost2 as LevelLost2 } from './levelLost2.ts';
 export default (
   <Node name="levelLost2" size={[750, 1334]}>
     <LevelLost2 />
-    <ResultSheet won={false} title="挑战失败" height={510}>
+    <ResultSheet won={false} title="挑战失败" height={510} hasAd>
       <Text name="lab_lv" text="" letters={40} at={[0, 168]} />
       <RankRows y={-22} />
       <ResultButtons y={-370}>

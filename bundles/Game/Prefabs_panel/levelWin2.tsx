@@ -8,7 +8,7 @@ import { levelWin2 as LevelWin2 } from './levelWin2.ts';
 export default (
   <Node name="levelWin2" size={[750, 1334]}>
     <LevelWin2 />
-    <ResultSheet won title="通关成功" height={510}>
+    <ResultSheet won title="通关成功" height={510} hasAd>
       <Text name="lab_lv" text="" letters={40} at={[0, 168]} />
       <RankRows y={-22} />
       <VideoChoice y={-284} />

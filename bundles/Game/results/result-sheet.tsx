@@ -2,7 +2,7 @@
 import { Fill, Panel, Ribbon, TextButton, Title } from '#art/parts';
 import { Node, Particles, Skeleton, Sprite } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
-import { Sway } from '#game';
+import { AboveAd, Sway } from '#game';
 
 /** Shreds of paper from a popper, up and towards the middle. */
 export const Popper = ({ side }: { side: -1 | 1 }) => (
@@ -38,6 +38,8 @@ interface ResultSheetProps {
   won: boolean;
   title: string;
   height: number;
+  /** A feed ad lies below. */
+  hasAd?: boolean;
   children?: Child;
 }
 
@@ -45,7 +47,7 @@ interface ResultSheetProps {
 const placeOf = (height: number) => (height - 600) / 2;
 
 /** `children` count from the ribbon's place, 270 above the middle. */
-export const ResultSheet = ({ won, title, height, children }: ResultSheetProps) => (
+export const ResultSheet = ({ won, title, height, hasAd, children }: ResultSheetProps) => (
   <>
     <Fill />
     <Node name="veil" size={[750, 1334]}>
@@ -58,13 +60,16 @@ export const ResultSheet = ({ won, title, height, children }: ResultSheetProps) 
         <Sway angle={14} seconds={16} />
       </Node>
     )}
-    <Node name="node_board" at={[0, placeOf(height)]}>
-      <Spectator name="sk_friend" data="friend" x={126} />
-      <Spectator name="sk_ani" data="winner" x={-118} />
-      <Panel name="sheet" size={[620, height]} at={[0, 270 - height / 2]} />
-      <Ribbon name="title" text={title} colour={won ? 'red' : 'blue'} size={[690, 128]} at={[0, 270]} />
-      {won && [<Popper side={-1} />, <Popper side={1} />]}
-      {children}
+    <Node name="room" size={[750, 1334]}>
+      {hasAd && <AboveAd ad="feed" needs={1250} />}
+      <Node name="node_board" at={[0, placeOf(height)]}>
+        <Spectator name="sk_friend" data="friend" x={126} />
+        <Spectator name="sk_ani" data="winner" x={-118} />
+        <Panel name="sheet" size={[620, height]} at={[0, 270 - height / 2]} />
+        <Ribbon name="title" text={title} colour={won ? 'red' : 'blue'} size={[690, 128]} at={[0, 270]} />
+        {won && [<Popper side={-1} />, <Popper side={1} />]}
+        {children}
+      </Node>
     </Node>
   </>
 );

@@ -1,4 +1,4 @@
-export { bannerRoom } from './banner-room.ts';
+export { AboveAd } from './above-ad.ts';
 export { Cover } from './cover.ts';
 export { Drift } from './drift.ts';
 export * from './effects.ts';

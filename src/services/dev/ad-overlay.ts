@@ -1,4 +1,5 @@
 /** Ads for the browser of a developer: they are drawn over the game and end as whoever sits before it decides. */
+import { view } from '#engine/view';
 import { createPageStage } from '#libs/devhost/page-stage';
 import { vq } from '#libs/facade/vq';
 import type { Ads } from '../browser-ads.ts';
@@ -40,6 +41,9 @@ export const adOverlay: Ads = {
     if (isVideo) videoIsReady = outcome !== 'failed';
     listener?.(outcome === 'watched', {});
   },
-  openYsAd: position => place(position, 'native', 0.62, 0.28),
+  openYsAd(position, _width, _height, _x, y) {
+    const top = y / (view.frameHeight * view.devicePixels);
+    place(position, 'native', top, 1 - top);
+  },
   closeAd,
 };
