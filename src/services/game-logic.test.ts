@@ -142,13 +142,16 @@ describe('the game facade in the native apps', () => {
     [750, 1500, 1, 0, 1000],
     [720, 1600, 1.5, 165, 1844],
     [720, 1600, 2, 345, 2644],
-  ])('puts a feed ad below the middle of a screen, %i x %i with %d pixels for one', async (width, height, fine, x, y) => {
-    const { GameLogic, shell, engine } = await start('android');
-    engine.view.setFrame(width, height, undefined, fine);
-    const node = { worldPosition: () => ({ x: 375, y: 0 }), width: 0, height: 0, anchorX: 0, anchorY: 0 };
-    GameLogic.showCustom({ node });
-    expect(shell.last?.args.slice(0, 5)).toEqual(['load_msg', 750, expect.any(Number), x, y]);
-  });
+  ])(
+    'puts a feed ad below the middle of a screen, %i x %i with %d pixels for one',
+    async (width, height, fine, x, y) => {
+      const { GameLogic, shell, engine } = await start('android');
+      engine.view.setFrame(width, height, undefined, fine);
+      const node = { worldPosition: () => ({ x: 375, y: 0 }), width: 0, height: 0, anchorX: 0, anchorY: 0 };
+      GameLogic.showCustom({ node });
+      expect(shell.last?.args.slice(0, 5)).toEqual(['load_msg', 750, expect.any(Number), x, y]);
+    },
+  );
 });
 
 describe('the game facade on the hosts', () => {
