@@ -8,6 +8,7 @@ import {
   register,
   type Skeleton,
   type Sprite,
+  SpriteFrame,
   stopTweens,
   tween,
   Widget,
@@ -30,6 +31,10 @@ const modeButtons = [
 /** Where taps are for them: around their feet and up. */
 const PERSON = new Rect(-75, 0, 150, 380);
 const DOG = new Rect(-60, 0, 120, 120);
+
+/** What is behind the buttons, or comes with a win: none of it opens half empty. */
+const soonSeen = ['Images/levelSelect', 'partner'];
+const SOON = 1;
 
 const LINE_EVERY = 15;
 const LINE_SECONDS = 10;
@@ -98,6 +103,9 @@ export class home extends HomeScreen {
     this.wobbleStart();
     this.cs_desc();
     this.schedule(this.cs_desc, LINE_EVERY);
+    this.scheduleOnce(() => {
+      for (const folder of soonSeen) void G.res.preloadDir(folder, SpriteFrame, 'game');
+    }, SOON);
     this.showModes();
     this.showUpgrades();
     this.showHouse();
