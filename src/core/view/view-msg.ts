@@ -69,6 +69,8 @@ export class ViewMsg extends BaseView {
     G_Res.initBundle();
     this.makeLayers();
     this.fitLayers();
+    // The sparkle would freeze on a popup that pauses the game.
+    if (this.ani) this.ani.node.ignoresPause = true;
     this.listen();
     G_Audio.playMusic('bgm', 'game');
     void this.enterGame();
