@@ -23,7 +23,8 @@ export class levelGame extends LevelPlay implements LevelScreen {
   // ---- buttons
 
   async click_btn_ts(): Promise<void> {
-    if (!this.isOver) await useHint(this.hintButton, this);
+    if (this.isWinKept) this.tip('已经过关啦！');
+    else if (!this.isOver) await useHint(this.hintButton, this);
   }
 
   async click_btn_back(): Promise<void> {
@@ -69,12 +70,12 @@ export class levelGame extends LevelPlay implements LevelScreen {
   // ---- the end
 
   private showResult: (() => void) | null = null;
+  private isFirstWin = false;
 
   gameWin(delay = 1): void {
     if (!this.end()) return;
-    // Whoever leaves before the result is there has won all the same.
-    const isfinish = this.keepWin();
-    this.showWhenFree(() => this.win(isfinish), delay);
+    this.keepWin();
+    this.showWhenFree(() => this.win(), delay);
   }
 
   gameLose(delay = 0): void {
@@ -98,17 +99,18 @@ export class levelGame extends LevelPlay implements LevelScreen {
     return true;
   }
 
-  /** True when the level was passed for the first time. */
-  private keepWin(): boolean {
-    const isFirst = noticeNewModes(() => recordWin(this.row.id));
-    if (this.isFromCards) {
-      G_Playinfo.changeOneOutThreeSelectId(GameData.curLevelType, 0);
-      this.playSet(property.one_out_three_video, 1);
-    }
-    return isFirst;
+  /** Whoever leaves before the result is there has won all the same. */
+  keepWin(): void {
+    if (this.isWinKept) return;
+    this.isWinKept = true;
+    this.isFirstWin = noticeNewModes(() => recordWin(this.row.id));
+    if (!this.isFromCards) return;
+    G_Playinfo.changeOneOutThreeSelectId(GameData.curLevelType, 0);
+    this.playSet(property.one_out_three_video, 1);
   }
 
-  private win(isfinish: boolean): void {
+  private win(): void {
+    const isfinish = this.isFirstWin;
     const { id } = this.row;
     this.justTrack(`通过${trackedName(this.row)}`);
     if (!isPuzzleMode(GameData.curLevelType)) {

@@ -1,6 +1,6 @@
 /** The level waits: go on, leave it, or skip it for a video. */
 import { G, G_Playinfo, GameData, property, UIView, viewType } from '#core';
-import { type Node, register } from '#engine';
+import { type Label, type Node, register } from '#engine';
 import {
   countLevelVideo,
   isPuzzleMode,
@@ -22,12 +22,17 @@ export class levelHint extends UIView {
   override viewType = viewType.mabove;
 
   btn_fx!: Node;
+  btn_jump!: Node;
+  lab_note!: Label;
 
   override initOne(): void {
     this.btn_fx.active = G.pf.pf.canShare;
   }
 
   override init(): void {
+    const isWon = levelScreen().isWinKept;
+    this.btn_jump.active = !isWon;
+    if (isWon) this.lab_note.text = '这一关已经通过啦，退出也算过关';
     GameLogic.showCustom(this);
   }
 

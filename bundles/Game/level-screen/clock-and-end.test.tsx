@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, property } from '#core';
 import { Label, Node, register } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
-import { type LevelScreen, levelBase, levelController, levelScreen } from '#game';
+import { type LevelScreen, levelBase, levelController, levelProgress, levelScreen } from '#game';
 import { isShown, isWon, openLevelAt, startGame } from '#game/testing';
 import { GameLogic } from '#services';
 import levelHint from '../Prefabs_panel/levelHint.tsx';
@@ -98,6 +98,19 @@ test.each([
   await press(button);
   await run(3);
   expect([isShown('levelGame'), isWon()]).toEqual([playsOn, seesResult]);
+});
+
+test('whoever leaves while the ending of a solved level still runs has won, once, and pays for nothing more', async () => {
+  screen.level!.keepWin();
+  const before = left();
+  await run(2);
+  await tap('btn_ts');
+  await pause();
+  expect([get('btn_jump').active, isShown('levelTip'), left()]).toEqual([false, false, before]);
+  screen.level!.gameWin();
+  await press('btn_qr');
+  const { through_count } = G_Playinfo.getData(property.obj_grade_up);
+  expect([levelProgress(1).finish, through_count, isShown('levelMgr')]).toEqual([1, 1, true]);
 });
 
 test('interstitials come while a level is open, and not in lists or after one that did not open', async () => {

@@ -47,6 +47,8 @@ export abstract class LevelPlay extends LevelNodes {
 
   /** Won or lost: the first of the two counts. */
   protected isOver = false;
+  /** Before that, when an ending goes on for a while. */
+  isWinKept = false;
   private isWatching = false;
   /** Popups that were asked for and are not here yet. */
   private awaitedPopups = 0;
@@ -149,6 +151,7 @@ export abstract class LevelPlay extends LevelNodes {
   private resetAround(num: number): void {
     const { time = 0, viewType, videoTip, info, id } = this.row;
     this.isOver = false;
+    this.isWinKept = false;
     this.isLevelPaused = false;
     this.countdown.reset(Number(time));
     this.lateTouches.clear();
@@ -212,7 +215,7 @@ export abstract class LevelPlay extends LevelNodes {
     this.stage.offerZoom();
     this.tellLevel();
     this.lateTouches.pass(seconds, this.isPlayable && !this.isOver && !this.isCovered);
-    if (this.isTimePaused() || !this.isPlayable || this.countdown.left <= 0) return;
+    if (this.isTimePaused() || this.isWinKept || !this.isPlayable || this.countdown.left <= 0) return;
     this.hintButton.pass(seconds);
     const isNewSecond = this.countdown.pass(seconds);
     this.clock.showShare();
@@ -288,7 +291,7 @@ export abstract class LevelPlay extends LevelNodes {
   subTime(place: Point): void {
     if (!this.isPlayable) return;
     this.marks.miss(place);
-    if (this.lateTouches.isHappening || this.isTimePaused() || !this.countdown.exists) return;
+    if (this.isWinKept || this.lateTouches.isHappening || this.isTimePaused() || !this.countdown.exists) return;
     const taken = this.countdown.take(this.row.subTime ?? 0);
     if (!taken) return;
     this.marks.cost(place, taken);

@@ -307,8 +307,10 @@ export class Plorq_Level37 extends levelBase {
 
   checkWin(): boolean {
     const isWon = this.pairs === visitors.length;
-    if (isWon) this.ending(beat => this.celebrate(beat));
-    return isWon;
+    if (!isWon) return false;
+    this.keepWin();
+    this.ending(beat => this.celebrate(beat));
+    return true;
   }
 
   /** All of them come out once more. */

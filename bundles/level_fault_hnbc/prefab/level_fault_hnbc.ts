@@ -372,6 +372,7 @@ export class Plorq_Level98 extends levelBase {
   }
 
   private celebrate(): void {
+    this.keepWin();
     this.party.active = true;
     void this.playEffect('huanhu');
     const { node } = this.sk_oldWoman;

@@ -237,6 +237,7 @@ export class Plorq_Level70 extends StoryLevel {
 
   /** A flash of lightning, and nobody is there. */
   private lookAtYacht(): void {
+    this.keepWin();
     this.ending(async end => {
       void end.sound('storm');
       await this.lightUp(end, () => {

@@ -398,6 +398,7 @@ export class Plorq_Level24 extends HelpLevel {
   // ---- the end
 
   private dress(): void {
+    this.keepWin();
     this.ending(async beat => {
       this.whirl.active = true;
       void beat.sound('zhuan');

@@ -72,6 +72,9 @@ export abstract class FindListLevel extends levelBase {
   /** Makes the remarks that are nobody else's. */
   speaker: Speaker = 'girl';
 
+  /** False where the player can still lose with a full list. */
+  protected readonly isWonByFinds: boolean = true;
+
   findIdMap: Record<number, true> = {};
   /** Things whose answer has begun: what falls, opens or was just found. A further tap on them costs nothing. */
   protected readonly underWay = new Set<number>();
@@ -230,6 +233,7 @@ export abstract class FindListLevel extends levelBase {
     const { name } = this.item(id);
     const picture = this.flyingPictures[id - 1] ?? this.icoTextures[id - 1] ?? null;
     const arrival = this.whileOpen(this.flight({ id, name, picture, from, slot, layer: this.topLayer }));
+    if (isLast && this.isWonByFinds) this.keepWin();
     if (isLast) this.allFound();
     await arrival;
     slot.show(name, this.icoTextures[id - 1]);

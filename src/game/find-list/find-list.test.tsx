@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { Label, Node, register, ScrollView } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
-import type { LevelScreen } from '#game';
+import { type LevelScreen, levelProgress } from '#game';
 import { FindList, icons, ScenePicture, Spot, Spots, TalkBubble, TopLayer } from '#game/parts';
 import { isWon, openLevelAt, secondsLost, startGame } from '#game/testing';
 import { type FindItem, FindListLevel } from './find-list-level.ts';
@@ -74,7 +74,9 @@ test('the last find locks the level, shows it whole and wins it after 2.1 second
   await tap(spot(6));
   await tap(spot(7));
   expect(spot(7).opacity).toBe(0);
-  await run(1.8);
+  await run(0.2);
+  expect(levelProgress(1).finish).toBe(1);
+  await run(1.6);
   expect([level!.getMapNode()!.scale, isWon()]).toEqual([scale, false]);
   await run(0.4);
   expect(isWon()).toBe(true);

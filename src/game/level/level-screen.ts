@@ -60,6 +60,9 @@ export interface LevelScreen extends UIView {
   twiceAni(): void;
 
   // ---- the end
+  /** The win is in the player's record, whether or not its ending has been seen. */
+  readonly isWinKept: boolean;
+  keepWin(): void;
   gameWin(delay?: number): void;
   gameLose(delay?: number): void;
   nextLevel(): void;

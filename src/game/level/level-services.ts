@@ -169,6 +169,11 @@ export abstract class LevelServices extends View {
 
   // ---- the end: the first call of either counts
 
+  /** Nothing is left to do but to see how it ends. Whoever leaves meanwhile has won all the same. */
+  keepWin(): void {
+    if (this.isValid) levelScreen().keepWin();
+  }
+
   /** The clock stops at once; the result comes after the delay, or `closingSeconds` where the last picture has a joke. */
   gameWin(delay = 1): void {
     if (this.isValid) levelScreen().gameWin(delay);

@@ -191,6 +191,7 @@ export abstract class BargainLevel extends GlassLevel {
     this.floorPrice.text = `${this.lowestPrice}`;
     this.beat(async beat => {
       if (this.currMoney <= this.lowestPrice) {
+        this.keepWin();
         await this.giveIn(beat);
         this.gameWin();
       } else {

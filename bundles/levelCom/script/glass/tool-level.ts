@@ -220,7 +220,9 @@ export abstract class ToolLevel extends GlassLevel {
   addFindCount(): void {
     this.findCount++;
     this.showCount();
-    if (this.findCount === this.needFindCount) this.allFound();
+    if (this.findCount !== this.needFindCount) return;
+    this.keepWin();
+    this.allFound();
   }
 
   protected allFound(): void {

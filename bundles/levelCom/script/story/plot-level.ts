@@ -248,7 +248,10 @@ export abstract class PlotLevel extends levelBase {
 
   private endScene(id: number): void {
     if (this.levelCfg[this.sceneIndex + 1]) this.beat(beat => this.goOn(id, beat));
-    else this.ending(beat => this.finish(id, beat));
+    else {
+      this.keepWin();
+      this.ending(beat => this.finish(id, beat));
+    }
   }
 
   private async goOn(id: number, beat: Beat): Promise<void> {

@@ -139,6 +139,9 @@ export abstract class StoryLevel extends FindListLevel {
     this.lastFound = id;
   }
 
+  /** The story goes on, and may still end badly. */
+  protected override readonly isWonByFinds = false;
+
   protected override allFound(): void {
     this.searchEnds?.();
   }

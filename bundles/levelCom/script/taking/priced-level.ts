@@ -32,6 +32,7 @@ export abstract class PricedLevel extends TakingLevel {
   override flight: typeof flights.popUp = find =>
     flights.popUp({ ...find, name: `${find.name} ${this.findItemCfg[find.id]!.price}${this.unit}` });
 
+  protected override readonly isWonByFinds = false;
   isOver = false;
   private taken!: FindSlot;
   /** Ends the line that can be heard. */
@@ -155,7 +156,9 @@ export abstract class PricedLevel extends TakingLevel {
   // ---- the end
 
   /** It comes after the last judgement, not after the last find. */
-  protected override allFound(): void {}
+  protected override allFound(): void {
+    if (this.isPaid()) this.keepWin();
+  }
 
   itemIsFindById(id: number): boolean {
     return !!this.findIdMap[id];
