@@ -5,6 +5,22 @@ import { tooth } from './course.ts';
 
 const WIDTH = 1500;
 
+const sky = (...colours: string[]): Picture =>
+  picture(
+    750,
+    700,
+    <g>
+      <defs>
+        <linearGradient id="sky" x2="0" y2="1">
+          {colours.map((colour, index) => (
+            <stop offset={`${index / (colours.length - 1)}`} stop-color={colour} />
+          ))}
+        </linearGradient>
+      </defs>
+      <rect width="750" height="700" fill="url(#sky)" />
+    </g>,
+  );
+
 /** Hills that meet themselves after the layer's width. */
 const hills = (height: number, colour: string, waves: number, rise: number): Picture =>
   picture(
@@ -52,17 +68,15 @@ const spikes = (width: number, height: number, teeth: number): Picture =>
 
 export default {
   ...dogParts,
-  'image/sky': picture(
-    750,
-    700,
+  'image/sky': sky('#6cc3f4', '#e4f6f2'),
+  'image/evening': sky('#6a5aa8', '#f7856b', '#ffd98a'),
+  'image/sun': picture(
+    240,
+    240,
     <g>
-      <defs>
-        <linearGradient id="sky" x2="0" y2="1">
-          <stop stop-color="#6cc3f4" />
-          <stop offset="1" stop-color="#e4f6f2" />
-        </linearGradient>
-      </defs>
-      <rect width="750" height="700" fill="url(#sky)" />
+      <circle cx="120" cy="120" r="118" fill="#fff3b0" opacity=".22" />
+      <circle cx="120" cy="120" r="90" fill="#fff3b0" opacity=".35" />
+      <circle cx="120" cy="120" r="62" fill="#ffe27a" />
     </g>,
   ),
   'image/far': hills(260, '#b7dfd3', 2, 150),

@@ -42,6 +42,18 @@ test('the longer the hold the further the jump, up to a second; the marker shows
   expect(Math.abs(dog().x - start - 720)).toBeLessThan(30);
 });
 
+test('a long jump is seen to its end, and then the dog is back in its place', async () => {
+  const across = () => get('landing').worldPosition().x;
+  const middle = dog().worldPosition().x;
+  touches.down(1, 375, 500);
+  await run(0.9);
+  expect(get('landing').opacity).toBe(255);
+  expect(across() - dog().worldPosition().x).toBeGreaterThan(550);
+  touches.up(1, 375, 500);
+  await until(() => state() === DogState.Ide, 'the landing');
+  expect(dog().worldPosition().x).toBeCloseTo(middle, 0);
+});
+
 test('a finger that comes down before the dog does is not too early', async () => {
   touches.down(1, 375, 500);
   await run(0.3);

@@ -24,9 +24,15 @@ const READING = 4;
 const JOY = 1.5;
 /** Seconds without rising spikes for a dog that was thrown or brought back. */
 const RESPITE = 3;
+/** Half of the mark where the dog would land. */
+const PAW = 44;
 /** How much of the way each layer goes, from far to near, and how soon it repeats. */
 const layers = { node_shu3: 0.1, node_shu2: 0.3, node_shu1: 0.6 } as const;
 const LAYER_WIDTH = 1500;
+/** For a long jump the picture gives way so far, and so fast it is back in its place. */
+const lean = { most: 112, speed: 420 } as const;
+/** How far the sun goes down on the way, and which shares of the way are evening. */
+const sunset = { from: 430, to: -60, begins: 0.4, ends: 0.95 } as const;
 
 export class level_fight_day_dog extends levelBase {
   node_dog!: Node;
@@ -53,6 +59,10 @@ export class level_fight_day_dog extends levelBase {
   prize = ref(Node);
   /** Until the first spikes are behind the dog. */
   how = ref(Node);
+  world = ref(Node);
+  sun = ref(Node);
+  evening = ref(Node);
+  dusk = ref(Node);
 
   private _isGamePause = true;
   private _cameraX = 0;
@@ -152,7 +162,7 @@ export class level_fight_day_dog extends levelBase {
     this._passTime += seconds;
     if (dog.state !== DogState.FroceJump) this.moveCamera(this.cameraFor(this.node_dog.x));
     this.node_yz.x = this.node_dog.x;
-    this.showLanding();
+    this.showLanding(seconds);
     this.how.active = this._maxX < statue;
     this.updateLevelProgress();
     if (this.spikes.some(spike => spike.checkCollider())) dog.changState(DogState.Zha);
@@ -161,11 +171,13 @@ export class level_fight_day_dog extends levelBase {
     this.btn_jump.active = this._maxX - this.node_dog.x >= LEFT_BEHIND;
   }
 
-  /** Out of sight it waits at the edge, fainter. */
-  private showLanding(): void {
-    const { landing, _fightDog: dog } = this;
-    const edge = this.sight.right - 44;
+  /** A long jump shows more of the way. What is still out of sight waits at the edge, fainter. */
+  private showLanding(seconds: number): void {
+    const { landing, world, _fightDog: dog } = this;
     landing.active = dog.state === DogState.Power;
+    const hidden = landing.active ? dog.landing + PAW - this._cameraX - view.visibleWidth / 2 : 0;
+    world.x = -Math.max(Math.min(hidden, lean.most), -world.x - lean.speed * seconds, 0);
+    const edge = this.sight.right - PAW;
     landing.x = Math.min(dog.landing, edge);
     landing.opacity = dog.landing > edge ? 110 : 255;
   }
@@ -173,7 +185,8 @@ export class level_fight_day_dog extends levelBase {
   /** What of the way can be seen. */
   get sight(): { left: number; right: number } {
     const half = view.visibleWidth / 2;
-    return { left: this._cameraX - half, right: this._cameraX + half };
+    const middle = this._cameraX - this.world.x;
+    return { left: middle - half, right: middle + half };
   }
 
   /** The dog keeps its place on the screen once it has left the start. */
@@ -187,6 +200,16 @@ export class level_fight_day_dog extends levelBase {
     for (const [name, share] of Object.entries(layers)) {
       this[name as keyof typeof layers].x = -((x * share) % LAYER_WIDTH);
     }
+    this.showTimeOfDay(x / goal);
+  }
+
+  /** The way takes a day: the bone lies in the last light. */
+  private showTimeOfDay(share: number): void {
+    const { from, to, begins, ends } = sunset;
+    const evening = Math.min(1, Math.max(0, (share - begins) / (ends - begins)));
+    this.sun.y = from + (to - from) * Math.min(1, share);
+    this.evening.opacity = 255 * evening;
+    this.dusk.opacity = 60 * evening;
   }
 
   // ---- what the dog asks and tells

@@ -207,16 +207,25 @@ export default (
       <Sprite frame="image/sky" />
       <Widget left={0} right={0} top={0} bottom={0} />
     </Node>
+    <Node name="evening" size={[750, 1334]} opacity={0}>
+      <Sprite frame="image/evening" />
+      <Widget left={0} right={0} top={0} bottom={0} />
+    </Node>
+    <Picture name="sun" art="sun" at={[190, 430]} />
     <Node name="layers" at={[0, GROUND]}>
       <Layer name="node_shu3" art="far" y={120} />
       <Layer name="node_shu2" art="middle" y={40} />
       <Layer name="node_shu1" art="near" y={-14} />
     </Node>
+    <Node name="dusk" color="#ff7a3c" size={[750, 1334]} opacity={0}>
+      <Sprite frame="plain:white" type="sliced" />
+      <Widget left={0} right={0} top={0} bottom={0} />
+    </Node>
     <World />
     <Node name="node_click_bg" size={[750, 1334]}>
       <Widget left={0} right={0} top={0} bottom={0} />
     </Node>
-    <Title name="how" text="按住蓄力，松手起跳" letters={52} at={[0, -370]} />
+    <Title name="how" text="按住看爪印，松手跳过去" letters={52} at={[0, -370]} />
     <Progress />
     <Milestone />
     <TextButton
