@@ -8,7 +8,8 @@ import { levelMgr_vomtra as LevelMgr } from './levelMgr_vomtra.ts';
 const ScenePage = () => (
   <Node name="node_panel" size={[710, 680]} active={false}>
     <Panel name="sheet" size={[620, 660]} />
-    <Node name="blank" at={[0, 70]} size={[570, 430]}>
+    {/* Smaller than the picture, whose corners are round. */}
+    <Node name="blank" at={[0, 70]} size={[530, 390]}>
       <Sprite frame="level-blank" />
     </Node>
     <Node name="img_level" at={[0, 70]} size={[570, 430]}>

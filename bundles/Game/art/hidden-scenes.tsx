@@ -1,6 +1,5 @@
 /** How the hub and the win screen show the scenes, and the two games beside them. */
-import { type Picture, Prop, picture, Street } from '#art';
-import type { Child } from '#engine/jsx-runtime';
+import { type Picture, Prop, Street } from '#art';
 import { hubCard, pointCard } from '../../level_tarvu/art/card.tsx';
 import { scene as beach } from '../../level_vomtra_beach/art/scene.tsx';
 import { scene as kitchen } from '../../level_vomtra_kitchen/art/scene.tsx';
@@ -8,7 +7,7 @@ import { scene as lanterns } from '../../level_vomtra_lanterns/art/scene.tsx';
 import { scene as library } from '../../level_vomtra_library/art/scene.tsx';
 import { scene as market } from '../../level_vomtra_market/art/scene.tsx';
 import { scene as toys } from '../../level_vomtra_toys/art/scene.tsx';
-import { type SceneArt, sceneViews } from '../hidden/scene/scene-art.tsx';
+import { card, type SceneArt, sceneViews } from '../hidden/scene/scene-art.tsx';
 
 const FOLDER = 'Images/levelQd';
 const scenes: SceneArt[] = [kitchen, toys, market, beach, library, lanterns];
@@ -18,20 +17,6 @@ const named = (number: number, views: { hub: Picture; point: Picture; win?: Pict
   [`${FOLDER}/page_100${number}`]: views.point,
   ...(views.win && { [`${FOLDER}/win_100${number}`]: views.win }),
 });
-
-const card = (wide: number, high: number, drawing: Child): Picture =>
-  picture(
-    wide,
-    high,
-    <g>
-      <defs>
-        <clipPath id="card">
-          <rect width={wide} height={high} rx={Math.min(wide, high) * 0.09} />
-        </clipPath>
-      </defs>
-      <g clip-path="url(#card)">{drawing}</g>
-    </g>,
-  );
 
 const dog = {
   hub: card(

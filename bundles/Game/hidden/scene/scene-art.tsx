@@ -125,23 +125,30 @@ export function sceneArt(scene: SceneArt, levels: LevelName[]): Record<string, P
   };
 }
 
+/** The rim holds together what is as bright as the sheet behind it. */
+export function card(wide: number, high: number, drawing: Child): Picture {
+  const side = Math.min(wide, high);
+  const rim = 2 + side * 0.014;
+  const edge = { x: rim / 2, y: rim / 2, width: wide - rim, height: high - rim, rx: side * 0.09 };
+  return picture(
+    wide,
+    high,
+    <g>
+      <defs>
+        <clipPath id="card">
+          <rect {...edge} />
+        </clipPath>
+      </defs>
+      <g clip-path="url(#card)">{drawing}</g>
+      <rect {...edge} fill="none" stroke="#e0a766" stroke-width={rim} />
+    </g>,
+  );
+}
+
 /** The three pictures by which the Game bundle knows a scene. */
 export function sceneViews(scene: SceneArt): { hub: Picture; point: Picture; win: Picture } {
   const view = (level: LevelName, wide: number, high: number, zoom: number, x: number, y: number) =>
-    picture(
-      wide,
-      high,
-      <g>
-        <defs>
-          <clipPath id="view">
-            <rect width={wide} height={high} rx={Math.min(wide, high) * 0.09} />
-          </clipPath>
-        </defs>
-        <g clip-path="url(#view)">
-          <g transform={`scale(${zoom}) translate(${-x} ${-y})`}>{SceneDuring(scene, level)}</g>
-        </g>
-      </g>,
-    );
+    card(wide, high, <g transform={`scale(${zoom}) translate(${-x} ${-y})`}>{SceneDuring(scene, level)}</g>);
   return {
     hub: view('guide', 570, 430, 0.34, 360, 300),
     point: view('guide', 76, 76, 0.1, 800, 500),
