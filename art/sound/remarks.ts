@@ -6,13 +6,15 @@ import { type Line, say } from './sound.ts';
 export interface Remark {
   remark: string;
   speaker?: Speaker;
+  /** Its sound, if that is not named by the id of the thing. */
+  clip?: string;
 }
 
-/** Each remark as the sound "audio/ID"; the speaker has those that name nobody. */
+/** Each remark as the sound "audio/ID" or "audio/CLIP"; the speaker has those that name nobody. */
 export function remarks(things: Record<number, Partial<Remark>>, speaker: Speaker): Record<string, Line> {
   const lines: Record<string, Line> = {};
   for (const [id, thing] of Object.entries(things)) {
-    if (thing.remark) lines[`audio/${id}`] = say(thing.speaker ?? speaker, thing.remark);
+    if (thing.remark) lines[`audio/${thing.clip ?? id}`] = say(thing.speaker ?? speaker, thing.remark);
   }
   return lines;
 }

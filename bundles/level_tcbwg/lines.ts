@@ -2,21 +2,27 @@ import { spoken } from '#art/sound/lines';
 import type { FoundThing } from '#game';
 
 /** He has an excuse for each. */
-const excused = (name: string, remark: string): FoundThing => ({ name, remark, speaker: 'boss', pose: 'shuohua' });
+const excused = (name: string, remark: string, clip: string): FoundThing => ({
+  name,
+  remark,
+  clip,
+  speaker: 'boss',
+  pose: 'shuohua',
+});
 
 export const treasures: Record<number, FoundThing> = {
-  1: excused('玉盏', '我的破茶壶你也要'),
-  2: excused('壁画', '你连我墙纸都不放过'),
-  3: excused('玉瓶', '这只是我插花的花瓶'),
-  4: excused('青花瓷', '我家狗吃饭的碗，你拿去吧'),
-  5: excused('钟', '我没事就会锤两下'),
-  6: excused('虎头鞋', '给我儿子都不穿'),
-  7: excused('凤冠', '老婆的嫁妆，就是个破烂玩意'),
-  8: excused('雕像', '我切开了好搬运'),
-  9: excused('金银财宝', '只是我的一点私房钱而已'),
-  10: excused('古书', '准备带回家放壁炉里烧掉'),
-  11: excused('古衣', '准备拿去当抹布'),
-  12: excused('瓷瓶', '这就是我用来装水的'),
+  1: excused('玉盏', '我的破茶壶你也要', 'chahu'),
+  2: excused('壁画', '你连我墙纸都不放过', 'qiangzhi'),
+  3: excused('玉瓶', '这只是我插花的花瓶', 'huaping'),
+  4: excused('青花瓷', '我家狗吃饭的碗，你拿去吧', 'wan'),
+  5: excused('钟', '我没事就会锤两下', 'chui'),
+  6: excused('虎头鞋', '给我儿子都不穿', 'chuan'),
+  7: excused('凤冠', '老婆的嫁妆，就是个破烂玩意', 'jiazhuang'),
+  8: excused('雕像', '我切开了好搬运', 'banyun'),
+  9: excused('金银财宝', '只是我的一点私房钱而已', 'sfq'),
+  10: excused('古书', '准备带回家放壁炉里烧掉', 'shaodiao'),
+  11: excused('古衣', '准备拿去当抹布', 'mabu'),
+  12: excused('瓷瓶', '这就是我用来装水的', 'zhuangshui'),
 };
 
 export const lines = spoken('girl', {
@@ -28,7 +34,7 @@ export const lines = spoken('girl', {
   xiaogou: '你也是被抱来的吗？跟我回家！',
   lubi: '他拿来烧火的，不会是我家的书吧？',
   nvhai: '十二件宝贝，一件都不能少！',
-  qiangzhi: '墙纸翘边了，后面好像有画！',
+  qiaobian: '墙纸翘边了，后面好像有画！',
   dizhuan: '这块砖底下在发光！得砸开它',
   chuizi: '木槌可真沉，往哪儿砸呢？',
   nahuilai: { text: '只要属于我们的，迟早都会拿回来', who: 'heroine', pose: 'zhanshi' },

@@ -187,7 +187,7 @@ export class Plorq_Level98 extends levelBase {
     if (found) {
       found[0].active = false;
       found[1]();
-    } else if (this.isHit(this.role_10, point)) this.findWoman();
+    } else if (this.nextWoman && this.isHit(this.role_10, point)) this.findWoman(this.nextWoman);
     else if (this.isHit(this.yifuCard, point)) {
       this.yifuCard.active = false;
       this.addFindItem(CARD, this.yifuCard);
@@ -220,9 +220,7 @@ export class Plorq_Level98 extends levelBase {
     return this.role_10.children[this.role_10.children.length - this.role10ClickCount - 1];
   }
 
-  private findWoman(): void {
-    const woman = this.nextWoman;
-    if (!woman) return;
+  private findWoman(woman: Node): void {
     this.role10ClickCount++;
     this.addFindItem(WOMAN, woman);
     this.showNextRole10();

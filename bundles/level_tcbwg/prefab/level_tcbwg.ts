@@ -18,8 +18,6 @@ import { lines, treasures } from '../lines.ts';
 const CROWN = 7;
 const BOOK = 10;
 
-/** From a find to its excuse. */
-const SPEAKS_AFTER = 0.4;
 const BUMPS = 3;
 
 export class level_tcbwg extends TakingLevel {
@@ -79,7 +77,7 @@ export class level_tcbwg extends TakingLevel {
     thing_4: lines.xiaogou,
     fire: lines.lubi,
     diban: lines.dizhuan,
-    qiangbiNode: lines.qiangzhi,
+    qiangbiNode: lines.qiaobian,
     sk_boss: lines.wode,
     sk_girl: lines.nvhai,
   };
@@ -206,7 +204,7 @@ export class level_tcbwg extends TakingLevel {
   /** After his last excuse she has the last word. */
   private bringHome(last: number): void {
     this.ending(async beat => {
-      await beat.wait(SPEAKS_AFTER + this.lengthOf(`${last}`));
+      await beat.wait(this.remarkEnds(last));
       this.hideTalk();
       this.museum.active = true;
       this.museum.opacity = 0;

@@ -215,14 +215,14 @@ export abstract class FindListLevel extends levelBase {
    */
   protected onFind(id: number): void {
     moveFound(this.node_fault_bg, id);
-    const { remark: text, speaker = this.speaker, pose = 'jingxia', remarkAfter = REMARK_AFTER } = this.item(id);
-    if (text) this.scheduleOnce(() => this.speak({ text, speaker, pose, clip: `${id}` }), remarkAfter);
+    const { remark: text, speaker = this.speaker, pose = 'jingxia', clip = `${id}`, remarkAfter } = this.item(id);
+    if (text) this.scheduleOnce(() => this.speak({ text, speaker, pose, clip }), remarkAfter ?? REMARK_AFTER);
   }
 
   /** Seconds from the find to the end of what is said about it. */
   protected remarkEnds(id: number): number {
-    const { remark, remarkAfter = REMARK_AFTER } = this.item(id);
-    return remark ? remarkAfter + this.lengthOf(`${id}`) : 0;
+    const { remark, clip = `${id}`, remarkAfter = REMARK_AFTER } = this.item(id);
+    return remark ? remarkAfter + this.lengthOf(clip) : 0;
   }
 
   private async count(id: number, from: Node): Promise<void> {
