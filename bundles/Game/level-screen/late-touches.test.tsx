@@ -1,4 +1,5 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { G } from '#core';
 import { Node, register, touches } from '#engine';
 import { drag, errors, get, run, tap } from '#engine/play';
 import { levelBase, levelScreen } from '#game';
@@ -17,7 +18,7 @@ class Room extends levelBase {
 
   override init(): void {
     super.init();
-    this.initMap(this.node_fault_bg);
+    this.initMap(this.node_fault_bg, true);
     this.initClick(this.node_thing);
     this.initClick(this.node_choice);
     this.initItemDrag(this.node_prop);
@@ -74,6 +75,7 @@ test('a tap during a scene happens after it', async () => {
 });
 
 test('late taps neither cost time, nor choose what nobody has read, nor come too late', async () => {
+  const heard = vi.spyOn(G.audio, 'playEffect');
   const lost = await secondsLost(async () => {
     await playScene();
     await tap('node_fault_bg');
@@ -81,6 +83,7 @@ test('late taps neither cost time, nor choose what nobody has read, nor come too
     await run(1.6);
   });
   expect([taps, lost]).toEqual([[], 0]);
+  expect(heard).not.toHaveBeenCalledWith('errorClick', 'game');
 
   (levelScreen().level as Room).beat(beat => beat.wait(7));
   await tap('node_thing');

@@ -203,6 +203,10 @@ export abstract class LevelPlay extends LevelNodes {
     else if (GameData.curLevelType !== mode.waterSort) levelController().loadNextBundle();
   }
 
+  get isTouchedLate(): boolean {
+    return this.lateTouches.isHappening;
+  }
+
   getConfig(): OpenRow {
     return this.row;
   }
@@ -291,7 +295,7 @@ export abstract class LevelPlay extends LevelNodes {
   subTime(place: Point): void {
     if (!this.isPlayable) return;
     this.marks.miss(place);
-    if (this.isWinKept || this.lateTouches.isHappening || this.isTimePaused() || !this.countdown.exists) return;
+    if (this.isWinKept || this.isTouchedLate || this.isTimePaused() || !this.countdown.exists) return;
     const taken = this.countdown.take(this.row.subTime ?? 0);
     if (!taken) return;
     this.marks.cost(place, taken);

@@ -12,7 +12,6 @@
 import type { Speaker } from '#art/sound/cast';
 import type { SpokenLine } from '#art/sound/lines';
 import type { Remark } from '#art/sound/remarks';
-import { G } from '#core';
 import { frameRefs, Label, Node, type Point, type Rect, ref, ScrollView } from '#engine';
 import { levelBase } from '../level/level-base.ts';
 import { levelScreen } from '../level/level-screen.ts';
@@ -172,7 +171,7 @@ export abstract class FindListLevel extends levelBase {
     else if (there.length) toastScreen()?.showMoneyTip('已经找到啦', point);
     const { taps, errorClick, miss } = this.findRules;
     const { costsTime, sound } = miss;
-    if (taps === 'picture' && errorClick) void G.audio.playEffect('errorClick', 'game');
+    if (taps === 'picture' && errorClick) this.soundWrong();
     if (sound) void this.playEffect(sound);
     if (costsTime) levelScreen().subTime(point);
     else this.showMiss(point);

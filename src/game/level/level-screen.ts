@@ -18,6 +18,9 @@ export interface LevelScreen extends UIView {
   readonly level: levelBase | null;
   getConfig(): OpenRow;
 
+  /** What the level hears of now was touched while it took no touches. */
+  readonly isTouchedLate: boolean;
+
   // ---- the clock
   startTime(): void;
   pauseTime(): void;

@@ -195,6 +195,11 @@ export abstract class LevelServices extends View {
     levelScreen().showMiss(place);
   }
 
+  /** Silent for a late tap, which may have meant to hurry a scene. */
+  protected soundWrong(): void {
+    if (!levelScreen().isTouchedLate) void G.audio.playEffect('errorClick', 'game');
+  }
+
   // ---- looks
 
   /** Keeps all touches from the level, as long as it is on. */
