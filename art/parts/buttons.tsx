@@ -12,8 +12,8 @@ interface ButtonProps extends PartProps {
   click?: HandlerText;
 }
 
-const Pressing = ({ click }: { click?: HandlerText }) => (
-  <Button transition="scale" pressedScale={0.94} clicks={click ? [click] : []} />
+const Pressing = ({ click, margin }: { click?: HandlerText; margin?: number }) => (
+  <Button transition="scale" pressedScale={0.94} clicks={click ? [click] : []} margin={margin} />
 );
 
 interface TextButtonProps extends ButtonProps {
@@ -87,20 +87,22 @@ export const IconButton = ({ art, colour = 'blue', size = 92, text, click, child
 interface SignButtonProps extends ButtonProps {
   sign: SignName;
   size?: number;
+  /** How far beside it a thumb still meets it. */
+  margin?: number;
 }
 
 /** A round button with a white sign: pause, sound, plus. */
-export const SignButton = ({ sign, size = 84, click, children, ...node }: SignButtonProps) => (
+export const SignButton = ({ sign, size = 84, margin, click, children, ...node }: SignButtonProps) => (
   <Node {...node} size={[size, size]}>
     <Sprite frame={`round-button:${sign}:${size}`} />
-    <Pressing click={click} />
+    <Pressing click={click} margin={margin} />
     {children}
   </Node>
 );
 
 /** Shuts a panel; belongs on its upper right corner. */
 export const CloseButton = ({ name = 'btn_close', ...props }: Omit<SignButtonProps, 'sign'>) => (
-  <SignButton name={name} sign="close" {...props} />
+  <SignButton name={name} sign="close" margin={22} {...props} />
 );
 
 export const BackButton = ({ name = 'btn_back', ...props }: Omit<SignButtonProps, 'sign'>) => (

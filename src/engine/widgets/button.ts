@@ -1,6 +1,7 @@
 /** A node that can be tapped: it calls the methods wired to it, then emits "click" with itself. */
 import { Component } from '../component.ts';
 import { Events } from '../events.ts';
+import { Rect } from '../geometry.ts';
 import { Handler } from '../handler.ts';
 import { Node } from '../node.ts';
 import { handlers, optionalRef } from '../references.ts';
@@ -28,6 +29,9 @@ export class Button extends Component {
   /** Its picture turns grey while it is off. */
   declare greyWhenOff: boolean;
 
+  /** A small button also takes touches that miss it by so much. */
+  margin = 0;
+
   transition: 'none' | 'scale' | 'tint' = 'none';
   pressedScale = 1.1;
   pressedColor = 0xadadad;
@@ -41,12 +45,18 @@ export class Button extends Component {
   }
 
   override onFilled(): void {
+    if (this.margin) this.node.touchArea = point => this.reach.contains(point);
     this.showState();
   }
 
   onChange(): void {
     if (!this.interactable) this.release();
     this.showState();
+  }
+
+  private get reach(): Rect {
+    const { x, y, width, height } = this.node.localBox();
+    return new Rect(x - this.margin, y - this.margin, width + 2 * this.margin, height + 2 * this.margin);
   }
 
   private showState(): void {

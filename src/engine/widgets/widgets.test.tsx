@@ -110,6 +110,22 @@ test('a button calls its handlers, then its listeners; neither after a slide off
   expect(taps.length).toBe(3);
 });
 
+test.each([
+  [0, [49]],
+  [22, [49, 71]],
+])('a button with a margin of %i takes touches as far from its middle as %j', (margin, taken) => {
+  const root = show(
+    <Node size={[100, 100]}>
+      <Button margin={margin} />
+    </Node>,
+  );
+  const places: number[] = [];
+  root.on('click', () => places.push(place));
+  let place = 0;
+  for (place of [49, 71, 73]) tap(place, 0);
+  expect(places).toEqual(taken);
+});
+
 test('a progress bar fills a filled picture and shortens another', () => {
   const root = show(
     <Node>
