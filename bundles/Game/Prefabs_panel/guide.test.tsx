@@ -2,8 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { G } from '#core';
 import { Node, register, touches } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
-import { levelBase } from '#game';
-import { isShown, openLevelAt, startGame } from '#game/testing';
+import { levelBase, levelScreen } from '#game';
+import { isShown, isWon, openLevelAt, startGame } from '#game/testing';
 import { LoginModel } from '#libs';
 import guide from './guide.tsx';
 import levelHint from './levelHint.tsx';
@@ -45,6 +45,12 @@ test('the guide lies over the level alone, until two fingers have zoomed its pic
   await tap('btn_tz');
   await run(1);
   expect([isShown('levelHint'), isOver()]).toEqual([false, true]);
+
+  levelScreen().gameWin();
+  await run(3);
+  expect([isWon(), isOver()]).toEqual([true, false]);
+  await openLevelAt(1);
+  expect(isOver()).toBe(true);
 
   const { x, y } = get('guide/node_map').worldPosition();
   touches.down(1, x - 50, y);

@@ -1,5 +1,5 @@
 /** The level screen: the buttons around a level, its end, and the way to the next one. */
-import { G, G_Playinfo, GameData, property, viewName, viewType } from '#core';
+import { G, G_Playinfo, GameData, property, type UIView, viewName, viewType } from '#core';
 import { register } from '#engine';
 import {
   isNewToCards,
@@ -84,7 +84,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
 
   /** The result waits until the player has closed what lies over the level. Whoever leaves from there never sees it. */
   private showWhenFree(show: () => void, delay: number): void {
-    const isBusy = () => G.viewMsg.screensOverGame().some(screen => !screen.isClosing);
+    const isBusy = () => G.viewMsg.screensOverGame().some(screen => !screen.isClosing && !isGuide(screen));
     this.scheduleOnce(() => (isBusy() ? this.showWhenFree(show, 0) : show()), delay);
   }
 
@@ -150,3 +150,6 @@ export class levelGame extends LevelPlay implements LevelScreen {
   }
 }
 register({ levelGame });
+
+/** It makes room by itself. */
+const isGuide = ({ viewType: layer }: UIView): boolean => layer === viewType.guide;
