@@ -92,6 +92,19 @@ test('a hint costs a video, stops the clock while it is read, and can be read ag
   expect(app.isShown('levelTip')).toBe(true);
 });
 
+test('no interstitial takes seconds from a level', async () => {
+  app = await startApp();
+  await openFirstLevel();
+  app.video = 'silent';
+  const { GameLogic } = await import('#services');
+  const left = secondsLeft();
+  GameLogic.showInsert(3);
+  await app.run(20);
+  expect(left - secondsLeft()).toBeLessThan(2);
+  await app.run(20);
+  expect(left - secondsLeft()).toBeGreaterThan(5);
+});
+
 test('without stamina no level opens until a video or time brings some', async () => {
   app = await startApp();
   for (let levels = 0; levels < 10; levels++) {

@@ -110,6 +110,17 @@ describe('the game facade in the native apps', () => {
     expect(shell.calls).toHaveLength(2);
   });
 
+  it('says that the game is interrupted until the interstitial has ended, or for half a minute', async () => {
+    const { GameLogic, ADManager } = await start('android');
+    GameLogic.showInsert(3);
+    expect(GameLogic.isInterrupted).toBe(true);
+    ADManager.Instance.VideoCallBack('active_plaqueA#true');
+    expect(GameLogic.isInterrupted).toBe(false);
+    GameLogic.showInsert(3);
+    vi.advanceTimersByTime(31_000);
+    expect(GameLogic.isInterrupted).toBe(false);
+  });
+
   it('sends events with and without data', async () => {
     const { GameLogic, shell } = await start('android');
     GameLogic.track('plain');

@@ -22,6 +22,9 @@ const FEED = 'load_msg';
 /** What the core service gives as an address where the platform has none. */
 const EMAIL_KEY = 'Email';
 
+/** Longer than most interstitials last; a shell that never tells of their end stops the clocks no longer. */
+const MOST_INTERSTITIAL_MS = 30_000;
+
 const LOGIN_TIME_KEY = 'loginTime';
 const DAY_SECONDS = 86_400;
 
@@ -59,6 +62,7 @@ export class GameLogic {
 
   private static instance?: GameLogic;
   private static interval?: number;
+  private static interruptedUntil = 0;
   /** Who waits for a video, the newest last. */
   private static readonly viewers: VideoListener[] = [];
 
@@ -142,7 +146,18 @@ export class GameLogic {
   static showInsert(index: number): void {
     const position = GameLogic.insertPosList[index];
     log(`vq_print插屏广告${position}`);
-    if (position && !GameLogic.isDebug) callSafely(() => GameLogic.ads.openAd(position));
+    if (!position || GameLogic.isDebug) return;
+    GameLogic.interruptedUntil = clock.uptime() + MOST_INTERSTITIAL_MS;
+    callSafely(() => GameLogic.ads.openAd(position, GameLogic.endInterruption));
+  }
+
+  private static endInterruption(): void {
+    GameLogic.interruptedUntil = 0;
+  }
+
+  /** An interstitial lies over the game, or is on its way: no time to take from the player. */
+  static get isInterrupted(): boolean {
+    return clock.uptime() < GameLogic.interruptedUntil;
   }
 
   /** Shows the interstitial again and again, first after a full period. A timer that still runs gives way. */

@@ -19,6 +19,7 @@ import {
   staminaBar,
 } from '#game';
 import { PopupManager, ReportManager } from '#libs';
+import { GameLogic } from '#services';
 import { ClockDisplay } from './clock-display.ts';
 import { Combo } from './combo.ts';
 import { Countdown } from './countdown.ts';
@@ -219,7 +220,8 @@ export abstract class LevelPlay extends LevelNodes {
     this.stage.offerZoom();
     this.tellLevel();
     this.lateTouches.pass(seconds, this.isPlayable && !this.isOver && !this.isCovered);
-    if (this.isTimePaused() || this.isWinKept || !this.isPlayable || this.countdown.left <= 0) return;
+    const isHeld = this.isTimePaused() || this.isWinKept || GameLogic.isInterrupted;
+    if (isHeld || !this.isPlayable || this.countdown.left <= 0) return;
     this.hintButton.pass(seconds);
     const isNewSecond = this.countdown.pass(seconds);
     this.clock.showShare();
