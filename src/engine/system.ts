@@ -41,12 +41,16 @@ class System {
   /** "hide" and "show" as the app leaves and regains the foreground, "keyup" with a numeric key code. */
   readonly events = new Events();
 
-  private isHidden = false;
+  private hidden = false;
+  /** The app is in the background. */
+  get isHidden(): boolean {
+    return this.hidden;
+  }
 
   /** Pages, shells and hosts may all tell of the same change: it counts once. */
   tellHidden(isHidden: boolean): void {
-    if (isHidden === this.isHidden) return;
-    this.isHidden = isHidden;
+    if (isHidden === this.hidden) return;
+    this.hidden = isHidden;
     this.events.emit(isHidden ? 'hide' : 'show');
   }
 

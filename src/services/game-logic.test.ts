@@ -96,8 +96,8 @@ describe('the game facade in the native apps', () => {
     expect([GameLogic.tzcp, GameLogic.loginTime]).toEqual([90, 1_700_000_000_000]);
   });
 
-  it('shows timed interstitials until it is stopped, on one timer', async () => {
-    const { GameLogic, shell } = await start('android');
+  it('shows timed interstitials until it is stopped, on one timer, and none from the background', async () => {
+    const { GameLogic, shell, engine } = await start('android');
     for (const seconds of [0, Number.NaN, -5]) GameLogic.startInsert(seconds, 3);
     GameLogic.startInsert(10, 3);
     GameLogic.startInsert(60, 4);
@@ -105,6 +105,9 @@ describe('the game facade in the native apps', () => {
     expect(shell.calls).toEqual([]);
     vi.advanceTimersByTime(60_001);
     expect(shell.calls.map(call => call.args)).toEqual([['active_plaqueB'], ['active_plaqueB']]);
+    engine.system.tellHidden(true);
+    vi.advanceTimersByTime(600_000);
+    engine.system.tellHidden(false);
     GameLogic.stopInsert();
     vi.advanceTimersByTime(600_000);
     expect(shell.calls).toHaveLength(2);

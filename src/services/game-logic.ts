@@ -160,7 +160,10 @@ export class GameLogic {
     return clock.uptime() < GameLogic.interruptedUntil;
   }
 
-  /** Shows the interstitial again and again, first after a full period. A timer that still runs gives way. */
+  /**
+   * Shows the interstitial again and again, first after a full period, but none over other apps. A timer that still runs
+   * gives way.
+   */
   static startInsert(seconds: number, index: number): void {
     if (!(seconds > 0)) {
       log(`时间：${seconds},num:${index}`);
@@ -168,7 +171,8 @@ export class GameLogic {
     }
     log(`开始插屏计时,时间：${seconds},num:${index}`);
     clock.clear(GameLogic.interval);
-    GameLogic.interval = clock.setInterval(() => GameLogic.showInsert(index), seconds * 1000);
+    const show = () => system.isHidden || GameLogic.showInsert(index);
+    GameLogic.interval = clock.setInterval(show, seconds * 1000);
   }
 
   static stopInsert(): void {
