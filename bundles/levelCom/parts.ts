@@ -10,4 +10,4 @@ export { BlackLayer, Choice, News, Paper, Scene, Scenes, sceneWith } from './par
 export { caught } from './parts/tool-clips.ts';
 export { Disguised, DisguisedPicture, LyingCamera, LyingGlass, unmaskAll } from './parts/tool-things.tsx';
 export type { Piece } from './parts/tray.tsx';
-export { WordBoard, WordsFound } from './parts/word-grid.tsx';
+export { spelled, WordBoard, WordsFound } from './parts/word-grid.tsx';

@@ -1,6 +1,7 @@
 /** A long table with a red cloth, laid for guests from everywhere. */
-import { darker, type Picture, Prop, Room, scene } from '#art';
+import { darker, Person, type Picture, Prop, picture, Room, scene } from '#art';
 import { dishes } from './art/dishes.tsx';
+import { guests } from './menu.ts';
 
 const cloth = '#c9403a';
 const tray = '#e3b673';
@@ -36,6 +37,12 @@ export default {
       <Prop art="teacup-without-handle" at={[594, 818]} size={50} />
       <Prop art="teacup-without-handle" at={[614, 850]} size={50} />
     </Room>,
+  ),
+  ...Object.fromEntries(
+    guests.map(([look, mood], index) => [
+      `image/guest/${index}`,
+      picture(130, 102, <Person look={look} does={[mood]} height={230} shadow={false} at={[65, 236]} />),
+    ]),
   ),
   ...Object.fromEntries(Object.entries(dishes).map(([title, drawn]) => [`image/dish/${title}`, drawn])),
 } satisfies Record<string, Picture>;

@@ -3,7 +3,7 @@
  * in play. Nobody draws it.
  */
 import { colours, field, Letters, type Picture, Posed, picture } from '#art';
-import type { Element } from '#engine/jsx-runtime';
+import type { Child, Element } from '#engine/jsx-runtime';
 import type { Node } from '#engine/node';
 import { Skeleton } from '#engine/skeleton/skeleton';
 import { Animation } from '#engine/widgets/animation';
@@ -105,14 +105,76 @@ const boxOf = ({ width, height, anchorX, anchorY }: Node) => ({
   height,
 });
 
-function spriteOf({ frame, node, flipX }: Sprite, drawingOf: DrawingOf): Element | null {
+function spriteOf({ frame, node, flipX, type }: Sprite, drawingOf: DrawingOf): Element | null {
   const drawing = frame && !isPen(frame.name) && drawingOf(frame.name, node);
   if (!drawing) return null;
   const { left, top, width, height } = boxOf(node);
   const flip = flipX ? `translate(${width} 0) scale(-1 1) ` : '';
+  const content = node.color === WHITE ? drawing.drawing : tinted(drawing.drawing, node.color);
+  if (type === 'sliced' && drawing.slice) {
+    return <g transform={`translate(${left} ${top}) ${flip}`}>{cutInNine(content, drawing, drawing.slice, node)}</g>;
+  }
   return (
     <g transform={`translate(${left} ${top}) ${flip}scale(${width / drawing.width} ${height / drawing.height})`}>
-      {drawing.drawing}
+      {content}
+    </g>
+  );
+}
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** Corners keep their size, edges stretch one way, the middle both. */
+function cutInNine(content: Child, own: Size, slice: NonNullable<Picture['slice']>, box: Size): Element {
+  const [left, top, right, bottom] = slice;
+  const across = thirds(own.width, box.width, left, right);
+  const down = thirds(own.height, box.height, top, bottom);
+  return (
+    <g>
+      {down.flatMap(row =>
+        across.map(column => (
+          <svg
+            aria-hidden="true"
+            x={column.to}
+            y={row.to}
+            width={column.length}
+            height={row.length}
+            viewBox={`${column.from} ${row.from} ${column.own} ${row.own}`}
+            preserveAspectRatio="none"
+          >
+            {content}
+          </svg>
+        )),
+      )}
+    </g>
+  );
+}
+
+function thirds(own: number, box: number, first: number, last: number) {
+  // In a box smaller than its borders they shrink together.
+  const shrink = Math.min(1, box / (first + last || 1));
+  return [
+    { from: 0, own: first, to: 0, length: first * shrink },
+    { from: first, own: own - first - last, to: first * shrink, length: box - (first + last) * shrink },
+    { from: own - last, own: last, to: box - last * shrink, length: last * shrink },
+  ].filter(({ own, length }) => own > 0 && length > 0);
+}
+
+const WHITE = 0xffffff;
+
+/** As the game does it: what is white takes the colour, what is black stays so. */
+function tinted(drawing: Child, colour: number): Element {
+  const [red, green, blue] = [16, 8, 0].map(shift => ((colour >> shift) & 255) / 255);
+  return (
+    <g>
+      <defs>
+        <filter id="tint" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB">
+          <feColorMatrix values={`${red} 0 0 0 0 0 ${green} 0 0 0 0 0 ${blue} 0 0 0 0 0 1 0`} />
+        </filter>
+      </defs>
+      <g filter="url(#tint)">{drawing}</g>
     </g>
   );
 }

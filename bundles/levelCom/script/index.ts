@@ -55,6 +55,7 @@ export * from './taking/priced-level.ts';
 export * from './taking/priced-thing.ts';
 export * from './taking/taking-level.ts';
 export type { Gate } from './touch-component.ts';
+export * from './words/chains.ts';
 export * from './words/grids.ts';
 export * from './words/word-cell.ts';
 export * from './words/word-search.ts';

@@ -1,9 +1,9 @@
 import { Prop, Title } from '#art/parts';
 import { FillTray, filled, Outline } from '#bundles/levelCom/parts';
 import { type AnimationClip, type ClipKey, Label, Node } from '#engine';
-import { inScene, keys, Moving, ScenePicture, TopLayer } from '#game/parts';
-import { DragFillLevel as Level } from '#levelCom';
-import { menu, order } from '../menu.ts';
+import { inScene, keys, Moving, Picture, ScenePicture, TopLayer } from '#game/parts';
+import { guests, menu, order } from '../menu.ts';
+import { HomeDishes as Level } from './level_fault_shcp.ts';
 
 const at = inScene();
 
@@ -40,11 +40,28 @@ const finale: AnimationClip = {
   },
 };
 
+const delighted: AnimationClip = {
+  seconds: 0.7,
+  tracks: {
+    guest: {
+      scaleY: keys([0, 1], [0.12, 0.9], [0.28, 1.1, 'quadOut'], [0.42, 0.96], [0.55, 1.05], [0.7, 1]),
+      angle: keys([0, 0], [0.28, 5], [0.5, -5], [0.7, 0]),
+    },
+  },
+};
+
 /** Each dish stands beside the sign of its home town. */
 export default (
   <Node name="level_fault_shcp" size={[750, 1334]}>
     <Level />
     <ScenePicture frame="image/table">
+      <Node name="guests">
+        {guests.map((_, index) => (
+          <Moving name={`guest${index}`} clips={{ delighted }} at={at(75 + index * 120, -16)}>
+            <Picture name="guest" art={`guest/${index}`} anchor={[0.5, 0]} />
+          </Moving>
+        ))}
+      </Node>
       <Node name="bgNode">
         {menu.map(({ name, frame, place }) => (
           <Outline name={name} frame={frame} at={at(...place)} size={128} />
@@ -72,6 +89,7 @@ export default (
 export const answers = [
   (scene: Node) => {
     filled(scene);
+    scene.find('guests')!.active = false;
     for (const { name, title } of menu) scene.find(`home_${name}`)!.getComponent(Label)!.text = title;
   },
 ];

@@ -1,4 +1,4 @@
-import { WordBoard, WordsFound } from '#bundles/levelCom/parts';
+import { spelled, WordBoard, WordsFound } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, ScenePicture, TopLayer } from '#game/parts';
 import { jw_Level1 as Level } from '#levelCom';
@@ -18,3 +18,5 @@ export default (
     <TopLayer />
   </Node>
 );
+
+export const answers = [spelled(8)];

@@ -1,4 +1,4 @@
-import { WordBoard, WordsFound } from '#bundles/levelCom/parts';
+import { spelled, WordBoard, WordsFound } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, Moving, Picture, ScenePicture, swing, TopLayer } from '#game/parts';
 import { jw_Level1 as Level } from '#levelCom';
@@ -21,3 +21,5 @@ export default (
     <TopLayer />
   </Node>
 );
+
+export const answers = [spelled(9)];

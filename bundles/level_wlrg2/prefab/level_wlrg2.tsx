@@ -1,5 +1,5 @@
 import { Prop } from '#art/parts';
-import { WordBoard, WordsFound } from '#bundles/levelCom/parts';
+import { spelled, WordBoard, WordsFound } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node } from '#engine';
 import { inScene, keys, Moving, ScenePicture, TopLayer } from '#game/parts';
 import { jw_Level1 as Level } from '#levelCom';
@@ -71,3 +71,5 @@ export default (
     <TopLayer />
   </Node>
 );
+
+export const answers = [spelled(19)];

@@ -33,7 +33,7 @@ export class DragFillLevel extends levelBase {
     this.showCount();
   }
 
-  private showCount(): void {
+  protected showCount(): void {
     this.foundCount.text = `已摆好 ${this.addFindCount}/${this.dragHandEndRoot.children.length}`;
   }
 
@@ -46,14 +46,14 @@ export class DragFillLevel extends levelBase {
     else this.refuse(piece);
   }
 
-  private refuse(piece: Node): void {
+  protected refuse(piece: Node): void {
     const place = placeIn(this.node_fault_bg.parent!, piece);
     if (!place) return;
     void this.playEffect('w_0');
     this.showMiss(place);
   }
 
-  private place(piece: Node, outline: Node): void {
+  protected place(piece: Node, outline: Node): void {
     void this.playEffect('s_0');
     this.showHit(outline.worldPosition());
     this.dragHandEndRoot.child(piece.name)!.active = false;

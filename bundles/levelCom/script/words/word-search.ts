@@ -24,6 +24,12 @@ const oneClip = new Set([11, 12, 14, 15, 16, 17, 18, 19]);
 /** In this grid found cells disappear. */
 const HIDING = 15;
 
+/** What the cells of a grid take up. */
+export function roomFor(grid: Grid): [width: number, height: number] {
+  const [rows, columns] = sizeOf(grid);
+  return [CELL * columns + GAP.x * (columns - 1), CELL * rows + GAP.y * (rows - 1) + BELOW];
+}
+
 export class jw_Level1 extends levelBase {
   /** Which of the grids it shows. */
   grid = 8;
@@ -57,9 +63,8 @@ export class jw_Level1 extends levelBase {
   // ---- the start
 
   override initOne(): void {
-    const [rows, columns] = sizeOf(this.levelInfo);
     const root = this.worldTagRoot;
-    root.setSize(CELL * columns + GAP.x * (columns - 1), CELL * rows + GAP.y * (rows - 1) + BELOW);
+    root.setSize(...roomFor(this.levelInfo));
     root.on('touchstart', ({ location }) => this.cells.find(cell => cell.isUnder(location))?.dip());
     root.on('touchmove', this.follow, this);
     root.on('touchend', this.checkAnswer, this);
