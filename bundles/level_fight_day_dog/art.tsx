@@ -1,12 +1,13 @@
 /** A long garden in the morning, in layers, with everything that stings. */
-import { darker, lighter, type Picture, picture, prop } from '#art';
+import { Cloud, Disc, darker, far, lighter, type Picture, picture, prop } from '#art';
 import { dogParts } from './art/dog.tsx';
+import { burrow, earth } from './art/earth.tsx';
 import { tooth } from './course.ts';
 
 const WIDTH = 1500;
 
-const sky = (...colours: string[]): Picture =>
-  picture(
+const sky = (...colours: string[]): Picture => ({
+  ...picture(
     750,
     700,
     <g>
@@ -19,7 +20,9 @@ const sky = (...colours: string[]): Picture =>
       </defs>
       <rect width="750" height="700" fill="url(#sky)" />
     </g>,
-  );
+  ),
+  soft: true,
+});
 
 /** Hills that meet themselves after the layer's width. */
 const hills = (height: number, colour: string, waves: number, rise: number): Picture =>
@@ -38,9 +41,35 @@ const hills = (height: number, colour: string, waves: number, rise: number): Pic
 
 const Tree = ({ x, size }: { x: number; size: number }) => (
   <g transform={`translate(${x} 300) scale(${size})`}>
-    <rect x="-9" y="-70" width="18" height="74" rx="6" fill="#9a6b45" />
-    <circle cy="-112" r="58" fill="#5fae58" />
-    <circle cx="-14" cy="-126" r="34" fill="#7cc56c" />
+    <path d="M-10 4q6-40 1-80h18q-5 40 1 80z" fill="#9a6b45" />
+    <path d="M2 4q4-40 0-80h7q-5 40 1 80z" fill="#7d5434" />
+    <path d="M0-84l26-26M0-74l-24-22" stroke="#8a5d3a" stroke-width="7" stroke-linecap="round" />
+    <path
+      d="M-62-92a34 34 0 0 1 4-56 44 44 0 0 1 80-20 38 38 0 0 1 42 52 30 30 0 0 1-22 40q-50 16-104-16z"
+      fill="#4f9d4d"
+    />
+    <path d="M-62-102a34 34 0 0 1 8-48 44 44 0 0 1 76-16 34 34 0 0 1 26 40q-20 26-52 16-24 24-58 8z" fill="#69b85c" />
+    <path d="M-42-140a30 30 0 0 1 48-18q-8 22-48 18z" fill="#8fd077" />
+  </g>
+);
+
+const Bush = ({ x, size }: { x: number; size: number }) => (
+  <g transform={`translate(${x} 292) scale(${size})`}>
+    <path d="M-64 0a30 30 0 0 1 20-44 36 36 0 0 1 62-10 32 32 0 0 1 46 54z" fill="#58a850" />
+    <path d="M-48-22a24 24 0 0 1 24-22 28 28 0 0 1 40-2q-8 18-30 14-14 16-34 10z" fill="#7cc56c" />
+  </g>
+);
+
+/** A garden fence from `x` on. */
+const Fence = ({ x, pales }: { x: number; pales: number }) => (
+  <g transform={`translate(${x} 290)`}>
+    <path d={`M-8-20h${pales * 26 + 2}M-8-46h${pales * 26 + 2}`} stroke="#d9c6a4" stroke-width="8" />
+    {Array.from({ length: pales }, (_, index) => (
+      <g transform={`translate(${index * 26} 0)`}>
+        <path d="M-2 0v-58l9-10 9 10V0z" fill="#fff4dc" />
+        <path d="M11 0v-64l5 6V0z" fill="#e6d4b2" />
+      </g>
+    ))}
   </g>
 );
 
@@ -68,23 +97,17 @@ const spikes = (width: number, height: number, teeth: number): Picture =>
 
 export default {
   ...dogParts,
-  'image/sky': sky('#6cc3f4', '#e4f6f2'),
+  'image/sky': sky('#4fb4f0', '#b5e3f7', '#fff3d2'),
   'image/evening': sky('#6a5aa8', '#f7856b', '#ffd98a'),
-  'image/sun': picture(
-    240,
-    240,
-    <g>
-      <circle cx="120" cy="120" r="118" fill="#fff3b0" opacity=".22" />
-      <circle cx="120" cy="120" r="90" fill="#fff3b0" opacity=".35" />
-      <circle cx="120" cy="120" r="62" fill="#ffe27a" />
-    </g>,
-  ),
+  'image/sun': far(picture(240, 240, <Disc x={120} y={120} radius={58} colour="#ffe275" />)),
+  'image/cloud': far(picture(190, 96, <Cloud x={97} y={54} scale={0.9} colour="#ffffff" />)),
   'image/far': hills(260, '#b7dfd3', 2, 150),
   'image/middle': hills(220, '#9bd394', 3, 120),
   'image/near': picture(
     WIDTH,
     310,
     <g>
+      <path d={`M0 310V262${'q125-20 250 0t250 0'.repeat(3)}V310z`} fill="#77c060" />
       {[
         [110, 1],
         [420, 0.8],
@@ -94,28 +117,21 @@ export default {
       ].map(([x, size]) => (
         <Tree x={x!} size={size!} />
       ))}
-      <rect y="286" width={WIDTH} height="24" fill="#63b356" />
-    </g>,
-  ),
-  'image/ground': picture(
-    200,
-    420,
-    <g>
-      <rect width="200" height="420" fill="#c98d55" />
-      <rect y="54" width="200" height="366" fill="#b5783f" />
+      <Fence x={490} pales={5} />
+      <Fence x={1130} pales={4} />
       {[
-        [30, 110],
-        [120, 180],
-        [60, 260],
-        [160, 320],
-      ].map(([x, y]) => (
-        <ellipse cx={x} cy={y} rx="17" ry="9" fill="#9c6432" />
+        [250, 0.9],
+        [330, 0.6],
+        [880, 1],
+        [1220, 0.7],
+      ].map(([x, size]) => (
+        <Bush x={x!} size={size!} />
       ))}
-      <rect width="200" height="34" fill="#7cc957" />
-      <path d="M0 34q12 16 25 0t25 0 25 0 25 0 25 0 25 0 25 0 25 0V20H0z" fill="#7cc957" />
-      <rect width="200" height="9" fill="#a4e078" />
+      <rect y="290" width={WIDTH} height="20" fill="#63b356" />
     </g>,
   ),
+  'image/ground': earth,
+  'image/burrow': burrow,
   'image/spikes': spikes(tooth, 58, 1),
   'image/rising': spikes(96, 300, 2),
   'image/plate': picture(

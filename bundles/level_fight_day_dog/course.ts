@@ -43,7 +43,7 @@ export const goal = 12360;
 
 /** Things to look at. */
 export const sights = [
-  ['herb', -100],
+  ['herb', -10],
   ['tulip', 220],
   ['deciduous-tree', 1410],
   ['tulip', 1880],
@@ -93,3 +93,9 @@ export const buried = [
   { art: 'bone', x: 11900, depth: 160, size: 80 },
   { art: 'bone', x: 12250, depth: 280, size: 120 },
 ] as const;
+
+/** Where somebody sleeps under the grass. */
+export const burrows = [150, 5140, 9250];
+
+/** The earth below the drawn ground. */
+export const deepSoil = '#8a5630';

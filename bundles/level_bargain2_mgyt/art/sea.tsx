@@ -35,14 +35,66 @@ const Waves = () => (
   </g>
 );
 
-/** Before the boat: it lies in the water. */
-const Foam = () => (
+const surface = `M0 652${'q31-20 62 0t63 0'.repeat(6)}`;
+
+/** Sunbeams that reach down into the water. */
+const Beams = () => (
+  <g fill="url(#beam)">
+    <path d="M470 640h70L400 1065H250z" />
+    <path d="M590 640h44L560 1065H450z" />
+    <path d="M680 640h60l-10 425H610z" />
+    <path d="M250 640h40L150 1065H60z" />
+  </g>
+);
+
+const Fish = ({ at: [x, y], size }: { at: [number, number]; size: number }) => (
+  <path transform={`translate(${x} ${y}) scale(${size})`} d="M-26 0q22-20 48-4l16-12q-6 16 0 32L22 4q-26 16-48-4z" />
+);
+
+/** They all swim the same way, and nobody wonders about them. */
+const School = () => (
+  <g fill="#0d5f8c" opacity=".34">
+    <Fish at={[470, 742]} size={0.9} />
+    <Fish at={[532, 722]} size={0.7} />
+    <Fish at={[548, 764]} size={0.8} />
+    <Fish at={[606, 742]} size={0.65} />
+    <Fish at={[624, 780]} size={0.75} />
+  </g>
+);
+
+/** Sand, stones and weed, as blue as everything that deep. */
+const Depths = () => (
   <g>
-    <path d={`M0 1080V652${'q31-20 62 0t63 0'.repeat(6)}V1080z`} fill="#1b93b8" />
-    <path d={`M0 652${'q31-20 62 0t63 0'.repeat(6)}`} fill="none" stroke="#e9fdff" stroke-width="9" />
-    {[712, 776, 850, 930, 1010].map((y, i) => (
-      <path d={crests(y, (i % 2) * 44)} fill="none" stroke="#5fc9dc" stroke-width="6" opacity=".55" />
-    ))}
+    <path d="M0 1065V900q80-50 170-16 60 20 110-6 90-40 200 6 80 30 140-10 70-40 130-14v205z" fill="#0e5f8a" />
+    <path d="M0 1065V960q120-40 250-6t260-4 240-10v125z" fill="#0b4f78" />
+    <g fill="none" stroke="#0e5f8a" stroke-width="15" stroke-linecap="round">
+      <path d="M330 890q-22-36 0-70t-4-66M366 892q20-28 2-56t6-46" />
+      <path d="M700 872q-22-34 0-66t-6-60M668 880q-16-24 0-46" />
+    </g>
+  </g>
+);
+
+/** Before the boat: it lies in the water, and its hull shows through. */
+const Water = () => (
+  <g>
+    <defs>
+      <linearGradient id="deep" x2="0" y2="1">
+        <stop stop-color="#2fb4cc" />
+        <stop offset=".4" stop-color="#1a8ab4" />
+        <stop offset="1" stop-color="#0d5783" />
+      </linearGradient>
+      <linearGradient id="beam" x2="0" y2="1">
+        <stop stop-color="#d8fbff" stop-opacity=".36" />
+        <stop offset="1" stop-color="#d8fbff" stop-opacity="0" />
+      </linearGradient>
+    </defs>
+    <path d={`${surface}V1080H0z`} fill="url(#deep)" />
+    <path d="M140 656h500q-10 44-70 50H250q-70-8-110-50z" fill="#123f74" opacity=".42" />
+    <Depths />
+    <School />
+    <Beams />
+    <path d={surface} transform="translate(0 16)" fill="none" stroke="#8fe6ee" stroke-width="7" opacity=".5" />
+    <path d={surface} fill="none" stroke="#e9fdff" stroke-width="9" />
   </g>
 );
 
@@ -51,7 +103,7 @@ export const sea = scene(
     <Sky />
     <Waves />
     <Boat />
-    <Foam />
+    <Water />
   </g>,
 );
 

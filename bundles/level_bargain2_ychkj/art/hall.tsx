@@ -17,6 +17,40 @@ const Beam = ({ x, to, colour }: { x: number; to: number; colour: string }) => (
 
 const folds = Array.from({ length: 13 }, (_, i) => i * 60);
 
+/** The way to the best seat, under coloured light. */
+const Aisle = () => (
+  <g>
+    <path d="M296 496h158l150 570H146z" fill="#8f2160" />
+    <path d="M306 496h138l136 570H170z" fill="#b52a6e" />
+    <path d="M296 496h10L170 1066h-24zM444 496h10l150 570h-24z" fill="#ffc23c" />
+    <g fill="#8f2160" opacity=".5">
+      {[600, 700, 820, 960].map((y, index) => (
+        <path
+          d={`M375 ${y}l${22 + index * 5} ${13 + index * 3}-${22 + index * 5} ${13 + index * 3}-${22 + index * 5}-${13 + index * 3}z`}
+        />
+      ))}
+    </g>
+    <ellipse cx="150" cy="790" rx="190" ry="62" fill="#7fe3ff" opacity=".16" />
+    <ellipse cx="150" cy="790" rx="130" ry="40" fill="#7fe3ff" opacity=".16" />
+    <ellipse cx="610" cy="810" rx="190" ry="62" fill="#ffe27a" opacity=".16" />
+    <ellipse cx="610" cy="810" rx="130" ry="40" fill="#ffe27a" opacity=".16" />
+  </g>
+);
+
+/** Backs of the chairs before us: nobody has come for them yet. */
+const FreeSeats = () => (
+  <g>
+    {[-10, 122, 254, 496, 628, 760].map(x => (
+      <g transform={`translate(${x} 900)`}>
+        <path d="M-60 180V36Q-60 0-24 0h48q36 0 36 36v144z" fill="#24104a" />
+        <path d="M-50 180V40q0-30 30-30h40q30 0 30 30v140z" fill="#54216f" />
+        <path d="M-42 40q2-22 24-22h36q18 0 22 14-40-10-82 8z" fill="#8a3f9e" />
+        <circle cy="62" r="15" fill="#ffc23c" opacity=".85" />
+      </g>
+    ))}
+  </g>
+);
+
 /** Velvet, lights and a thousand seats. */
 export const hall = scene(
   <g>
@@ -24,6 +58,10 @@ export const hall = scene(
       <linearGradient id="dusk" x2="0" y2="1">
         <stop stop-color="#2a1457" />
         <stop offset="1" stop-color="#7a2f9c" />
+      </linearGradient>
+      <linearGradient id="floor" x2="0" y2="1">
+        <stop stop-color="#5a2c8c" />
+        <stop offset="1" stop-color="#24104a" />
       </linearGradient>
     </defs>
     <rect y="-145" width="750" height="560" fill="url(#dusk)" />
@@ -42,9 +80,10 @@ export const hall = scene(
     {folds.map(x => (
       <circle cx={x + 15} cy="474" r="8" fill="#ffe27a" />
     ))}
-    <rect y="496" width="750" height="570" fill="#2b1650" />
-    <path d="M150 496h450l170 570H-20z" fill="#45236f" />
+    <rect y="496" width="750" height="570" fill="url(#floor)" />
     <path d="M0 640h750M0 820h750" stroke="#5a3389" stroke-width="5" opacity=".6" />
+    <Aisle />
+    <FreeSeats />
   </g>,
 );
 

@@ -1,5 +1,5 @@
 /** A show flat: green silk, gold and marble. What is not what it seems lies over it: see things.tsx. */
-import { darker, far, Glow, lighter, Prop, Room, Shadow, Street, scene } from '#art';
+import { darker, far, Glow, lighter, Prop, Room, Shadow, Street, scene, WindowLight } from '#art';
 import { doorway, pane, places } from './plan.ts';
 
 const gold = '#f3c255';
@@ -38,6 +38,45 @@ const Frame = ({ at: [x, y], width, height }: { at: [number, number]; width: num
   </g>
 );
 
+/** What stands by the wall shines back from the polished marble. */
+const Polish = () => (
+  <g>
+    <defs>
+      <linearGradient id="polish" x2="0" y2="1">
+        <stop stop-color="#2f8f85" stop-opacity=".34" />
+        <stop offset="1" stop-color="#2f8f85" stop-opacity="0" />
+      </linearGradient>
+      <linearGradient id="near" x2="0" y2="1">
+        <stop stop-color="#a5526a" stop-opacity="0" />
+        <stop offset="1" stop-color="#a5526a" stop-opacity=".3" />
+      </linearGradient>
+    </defs>
+    <rect y="490" width="750" height="120" fill="url(#polish)" />
+    <path d="M506 490h200l14 170H492z" fill="#8a3a68" opacity=".13" />
+    <rect y="700" width="750" height="365" fill="url(#near)" />
+  </g>
+);
+
+const Post = ({ x, y }: { x: number; y: number }) => (
+  <g transform={`translate(${x} ${y})`}>
+    <Shadow at={[0, 2]} radius={46} opacity={0.34} />
+    <ellipse cy="-4" rx="32" ry="10" fill={darker(gold, 0.3)} />
+    <ellipse cy="-9" rx="32" ry="10" fill={gold} />
+    <rect x="-7" y="-132" width="14" height="124" fill={gold} />
+    <rect x="2" y="-132" width="5" height="124" fill={darker(gold, 0.25)} />
+    <circle cy="-138" r="15" fill={darker(gold, 0.12)} />
+    <circle cx="-4" cy="-142" r="8" fill={lighter(gold, 0.5)} />
+  </g>
+);
+
+/** Keeps visitors from looking too closely. */
+const Rope = () => (
+  <g fill="none" stroke-linecap="round">
+    <path d="M-40 770Q120 890 290 770Q480 900 672 770Q710 820 790 840" stroke="#7d1f3c" stroke-width="18" />
+    <path d="M-40 766Q120 886 290 766Q480 896 672 766Q710 816 790 836" stroke="#c23a5c" stroke-width="11" />
+  </g>
+);
+
 /** The same floor without walls. */
 export const outside = far(
   scene(
@@ -54,6 +93,8 @@ export const room = scene(
   <Room place={showFlat} horizon={0.52}>
     <Ceiling />
     <Glow at={[416, 190]} radius={330} colour="#ffe9a8" strength={0.5} />
+    <Polish />
+    <WindowLight at={[250, 520]} width={210} height={330} lean={150} strength={0.5} />
     <Frame at={places.window} {...pane} />
     <Frame at={places.door} {...doorway} />
     <rect x="492" y="476" width="228" height="14" fill={darker(gold, 0.2)} />
@@ -62,5 +103,8 @@ export const room = scene(
     <Shadow at={places.parasol} radius={58} height={24} opacity={0.34} />
     <Shadow at={places.armchair} radius={92} height={34} opacity={0.34} />
     <Prop art="potted-plant" stands={[724, 560]} size={70} />
+    <Rope />
+    <Post x={290} y={900} />
+    <Post x={672} y={900} />
   </Room>,
 );

@@ -4,7 +4,20 @@ import { Animation, Label, Mask, Node, ProgressBar, Sprite, Widget } from '#engi
 import { Moving, Picture, swing } from '#game/parts';
 import { TextLabel } from '#levelCom';
 import { dogClips } from '../clips.ts';
-import { belt, buried, goal, milestone, pieces, rising, sights, spikes, statue, tooth } from '../course.ts';
+import {
+  belt,
+  buried,
+  burrows,
+  deepSoil,
+  goal,
+  milestone,
+  pieces,
+  rising,
+  sights,
+  spikes,
+  statue,
+  tooth,
+} from '../course.ts';
 import { fight_day_dog as Dog } from './dog.ts';
 import { level_fight_day_dog as Level } from './level_fight_day_dog.ts';
 import { PLATE_Y, fight_day_ci as Spike } from './spike.ts';
@@ -17,6 +30,16 @@ const LAYER = 1500;
 /** The bone lies so far before a dog that has arrived: touching it is enough. */
 const MUZZLE = 215;
 
+/** Over the hills. */
+const clouds = [
+  [-210, 690, 1.3],
+  [40, 540, 0.8],
+  [300, 610, 1.1],
+  [-320, 440, 0.7],
+  [-700, 600, 1.3],
+  [720, 480, 1],
+] as const;
+
 interface LayerProps {
   name: string;
   art: string;
@@ -28,6 +51,14 @@ const Layer = ({ name, art, y }: LayerProps) => (
   <Node name={name}>
     {[-1, 0, 1, 2].map(index => (
       <Picture name={`${index}`} art={art} at={[index * LAYER, y]} anchor={[0.5, 0]} />
+    ))}
+  </Node>
+);
+
+const Clouds = () => (
+  <Node name="clouds">
+    {clouds.map(([x, y, scale]) => (
+      <Picture name="cloud" art="cloud" at={[x, y]} scale={scale} />
     ))}
   </Node>
 );
@@ -115,7 +146,7 @@ const World = () => (
     <Node name="node_camera">
       <Node
         name="earth"
-        color="#b5783f"
+        color={deepSoil}
         at={[pieces.length * 5, -380]}
         anchor={[0.5, 1]}
         size={[pieces.length * 14, 900]}
@@ -129,6 +160,9 @@ const World = () => (
           <Piece index={index} />
         ))}
       </Node>
+      {burrows.map(x => (
+        <Picture name="burrow" art="burrow" at={[x, -310]} />
+      ))}
       {buried.map(({ art, x, depth, size }) => (
         <Prop name="buried" art={art} size={size} at={[x, -depth]} opacity={150} />
       ))}
@@ -213,8 +247,9 @@ export default (
     </Node>
     <Picture name="sun" art="sun" at={[190, 430]} />
     <Node name="layers" at={[0, GROUND]}>
+      <Clouds />
       <Layer name="node_shu3" art="far" y={120} />
-      <Layer name="node_shu2" art="middle" y={40} />
+      <Layer name="node_shu2" art="middle" y={16} />
       <Layer name="node_shu1" art="near" y={-14} />
     </Node>
     <Node name="dusk" color="#ff7a3c" size={[750, 1334]} opacity={0}>
