@@ -100,7 +100,7 @@ export default {
   'image/sky': sky('#4fb4f0', '#b5e3f7', '#fff3d2'),
   'image/evening': sky('#6a5aa8', '#f7856b', '#ffd98a'),
   'image/sun': far(picture(240, 240, <Disc x={120} y={120} radius={58} colour="#ffe275" />)),
-  'image/cloud': far(picture(190, 96, <Cloud x={97} y={54} scale={0.9} colour="#ffffff" />)),
+  'image/cloud': far(picture(200, 96, <Cloud x={98} y={54} scale={0.9} colour="#ffffff" />)),
   'image/far': hills(260, '#b7dfd3', 2, 150),
   'image/middle': hills(220, '#9bd394', 3, 120),
   'image/near': picture(

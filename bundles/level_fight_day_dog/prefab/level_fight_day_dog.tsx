@@ -248,7 +248,7 @@ export default (
     <Picture name="sun" art="sun" at={[190, 430]} />
     <Node name="layers" at={[0, GROUND]}>
       <Clouds />
-      <Layer name="node_shu3" art="far" y={120} />
+      <Layer name="node_shu3" art="far" y={84} />
       <Layer name="node_shu2" art="middle" y={16} />
       <Layer name="node_shu1" art="near" y={-14} />
     </Node>
