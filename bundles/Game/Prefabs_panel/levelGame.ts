@@ -37,7 +37,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
 
   /** Past the level without playing it. */
   async click_btn_next(): Promise<void> {
-    if (this.isOver) return;
+    if (this.isDecided) return;
     const { curLevelType, curLevelIndex } = GameData;
     await this.watch('skip');
     if (this.isFromCards) {
@@ -73,13 +73,16 @@ export class levelGame extends LevelPlay implements LevelScreen {
   private isFirstWin = false;
 
   gameWin(delay = 1): void {
-    if (!this.end()) return;
+    if (this.isOver) return;
     this.keepWin();
+    this.end();
     this.showWhenFree(() => this.win(), delay);
   }
 
   gameLose(delay = 0): void {
-    if (this.end()) this.showWhenFree(() => this.lose(), delay);
+    if (this.isDecided) return;
+    this.end();
+    this.showWhenFree(() => this.lose(), delay);
   }
 
   /** The result waits until the player has closed what lies over the level. Whoever leaves from there never sees it. */
@@ -88,21 +91,18 @@ export class levelGame extends LevelPlay implements LevelScreen {
     this.scheduleOnce(() => (isBusy() ? this.showWhenFree(show, 0) : show()), delay);
   }
 
-  /** False when the level has ended already. */
-  private end(): boolean {
-    if (this.isOver) return false;
+  private end(): void {
     this.isOver = true;
     this.showResult = null;
     this.tellLevel();
-    // More time is of no more use.
-    this.hideView('levelTime');
-    return true;
+    this.offerNoTime();
   }
 
   /** Whoever leaves before the result is there has won all the same. */
   keepWin(): void {
-    if (this.isWinKept) return;
+    if (this.isDecided) return;
     this.isWinKept = true;
+    this.offerNoTime();
     this.isFirstWin = noticeNewModes(() => recordWin(this.row.id));
     if (!this.isFromCards) return;
     G_Playinfo.changeOneOutThreeSelectId(GameData.curLevelType, 0);

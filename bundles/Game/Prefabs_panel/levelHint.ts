@@ -18,6 +18,8 @@ import { GameLogic } from '#services';
 const LEFT = 12;
 const PASSED = 2;
 
+const notes = { open: '回首页本关进度将不会保存', won: '这一关已经通过啦，退出也算过关' };
+
 export class levelHint extends UIView {
   override viewType = viewType.mabove;
 
@@ -32,7 +34,7 @@ export class levelHint extends UIView {
   override init(): void {
     const isWon = levelScreen().isWinKept;
     this.btn_jump.active = !isWon;
-    if (isWon) this.lab_note.text = '这一关已经通过啦，退出也算过关';
+    this.lab_note.text = isWon ? notes.won : notes.open;
     GameLogic.showCustom(this);
   }
 

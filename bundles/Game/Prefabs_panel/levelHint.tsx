@@ -15,7 +15,7 @@ export default (
           <TextButton name="btn_jump" text="跳过本关" colour="gold" size={[262, 104]} icon="clapper-board" />
           <TextButton name="btn_fx" text="求助好友" colour="blue" size={[262, 104]} icon="raising-hands" />
         </Node>
-        <Text name="lab_note" text="回首页本关进度将不会保存" letters={32} colour="#a9805f" at={[0, -114]} />
+        <Text name="lab_note" text="" letters={32} colour="#a9805f" at={[0, -114]} />
         <TextButton name="btn_qr" text="退出本关" colour="cream" size={[300, 96]} at={[0, -206]} />
       </Dialog>
     </Node>

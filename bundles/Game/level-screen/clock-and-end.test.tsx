@@ -3,7 +3,7 @@ import { G, G_Playinfo, property } from '#core';
 import { Label, Node, register } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { type LevelScreen, levelBase, levelController, levelProgress, levelScreen } from '#game';
-import { isShown, isWon, openLevelAt, startGame } from '#game/testing';
+import { isShown, isWon, openLevelAt, startGame, textOf } from '#game/testing';
 import { GameLogic } from '#services';
 import levelHint from '../Prefabs_panel/levelHint.tsx';
 import levelHorrorHint from '../Prefabs_panel/levelHorrorHint.tsx';
@@ -111,6 +111,14 @@ test('whoever leaves while the ending of a solved level still runs has won, once
   await press('btn_qr');
   const { through_count } = G_Playinfo.getData(property.obj_grade_up);
   expect([levelProgress(1).finish, through_count, isShown('levelMgr')]).toEqual([1, 1, true]);
+
+  const note = textOf('lab_note');
+  await openLevelAt(1);
+  await pause();
+  expect([note, textOf('lab_note')]).toEqual([
+    expect.stringContaining('已经通过'),
+    expect.stringContaining('不会保存'),
+  ]);
 });
 
 test('interstitials come while a level is open, and not in lists or after one that did not open', async () => {

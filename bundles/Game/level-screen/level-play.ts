@@ -50,6 +50,9 @@ export abstract class LevelPlay extends LevelNodes {
   protected isOver = false;
   /** Before that, when an ending goes on for a while. */
   isWinKept = false;
+  protected get isDecided(): boolean {
+    return this.isOver || this.isWinKept;
+  }
   private isWatching = false;
   /** Popups that were asked for and are not here yet. */
   private awaitedPopups = 0;
@@ -235,13 +238,18 @@ export abstract class LevelPlay extends LevelNodes {
   }
 
   private async timeOut(): Promise<void> {
-    if (this.isOver || !this.level?.timeOver()) return;
+    if (this.isDecided || !this.level?.timeOver()) return;
     const opening = this.openings;
     const isOffered = await this.opens('levelTime');
     if (opening !== this.openings) return;
     // The level may have ended while the popup was on its way.
-    if (this.isOver) this.hideView('levelTime');
+    if (this.isDecided) this.offerNoTime();
     else if (!isOffered) this.gameLose();
+  }
+
+  /** More of it is of no more use. */
+  protected offerNoTime(): void {
+    this.hideView('levelTime');
   }
 
   startTime(): void {

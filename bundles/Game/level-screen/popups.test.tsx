@@ -104,6 +104,15 @@ test('whoever waits for a video cannot give up the level meanwhile', async () =>
   expect([isShown('levelTime'), isShown('levelLost2'), screen.isTimePaused()]).toEqual([false, false, false]);
 });
 
+test('a win at the last moment takes away the offer of more time, and cannot be lost any more', async () => {
+  await run(21);
+  expect(isShown('levelTime')).toBe(true);
+  screen.level!.keepWin();
+  screen.gameLose();
+  await run(2);
+  expect([isShown('levelTime'), isShown('levelLost2')]).toEqual([false, false]);
+});
+
 test('hint and answer of a step are read while the game stands still', async () => {
   G_Playinfo.setData(property.cur_tip, 1);
   screen.setLevelStep(2);
