@@ -152,11 +152,15 @@ export class Wanderer {
     return { x: this.chance() * view.visibleWidth, y: this.chance() * view.visibleHeight };
   }
 
-  /** Legal pages and the like cover the whole scene. */
+  /** Legal pages and the like cover the whole scene. Nobody touches what lies beside the window. */
   private touchable(): Node[] {
-    const { persistent, scene } = this.app.engine.director;
-    const found = [persistent, scene].map(listeners).find(nodes => nodes.length);
-    return found ?? this.fail('Nothing can be touched');
+    const { director, view } = this.app.engine;
+    const isInWindow = (node: Node) => {
+      const { x, y } = node.worldPosition();
+      return x >= 0 && x <= view.visibleWidth && y >= 0 && y <= view.visibleHeight;
+    };
+    const found = [director.persistent, director.scene].map(listeners).find(nodes => nodes.length);
+    return found?.filter(isInWindow) ?? this.fail('Nothing can be touched');
   }
 
   private fail(fault: string): never {

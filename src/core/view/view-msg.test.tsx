@@ -46,6 +46,21 @@ for (const [id, layer] of Object.entries(layers)) {
     </Node>
   );
 }
+
+/** Nothing of it is seen, and it keeps nobody from anything. */
+class Veil extends UIView {
+  override viewType = viewType.desc;
+  override isShowShade() {
+    return false;
+  }
+}
+register({ veil: Veil });
+prefabs['Prefabs_panel/veil'] = (
+  <Node name="veil" size={[750, 1334]}>
+    <Veil />
+  </Node>
+);
+
 class LevelCtrl extends Component {}
 register({ levelCtrl: LevelCtrl });
 
@@ -145,6 +160,18 @@ test('a popup opened while another closes keeps its shade', async () => {
   await run(2);
   const shade = screens().getViewById('time')!.layer!.shade;
   expect([shade.active, shade.opacity]).toEqual([true, 150]);
+});
+
+test('a popup that is covered by a screen without a shade leaves none behind', async () => {
+  await screens().showView('hall');
+  await screens().showView('gain');
+  await run(1);
+  await screens().showView('veil');
+  await run(1);
+  log = [];
+  await tap('hall/btn_close');
+  await run(1);
+  expect(log).toEqual(['hall hidden']);
 });
 
 test('closing while the game is paused ends at once', async () => {

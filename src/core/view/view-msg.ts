@@ -313,6 +313,7 @@ export class ViewMsg extends BaseView {
     this.uncover(id, screen, layer.stack.length);
     if (covered) this.cover(covered);
     layer.stack.push(id);
+    this.dropUnusedShade(layer);
     log('打开界面--', screen.node.name);
   }
 
@@ -417,6 +418,11 @@ export class ViewMsg extends BaseView {
     const layer = screen.layer!;
     layer.take(id);
     if (bringsBack) this.bringBack(layer);
+    this.dropUnusedShade(layer);
+  }
+
+  /** It would keep the player from all that lies beneath. */
+  private dropUnusedShade(layer: Layer): void {
     const isInUse = layer.stack.some(other => {
       const screen = this.cache.get(other)!;
       return this.shown.get(other) && !screen.isClosing && screen.isShowShade();
