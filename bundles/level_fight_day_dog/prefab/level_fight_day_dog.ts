@@ -26,6 +26,8 @@ const JOY = 1.5;
 const RESPITE = 3;
 /** Half of the mark where the dog would land. */
 const PAW = 44;
+/** Shorter jumps go nowhere. */
+const HOP = 30;
 /** How much of the way each layer goes, from far to near, and how soon it repeats. */
 const layers = { node_shu3: 0.1, node_shu2: 0.3, node_shu1: 0.6 } as const;
 const LAYER_WIDTH = 1500;
@@ -149,7 +151,15 @@ export class level_fight_day_dog extends levelBase {
 
   private release(): void {
     this.isEager = false;
-    if (this._fightDog.state === DogState.Power) this._fightDog.changState(DogState.Jump);
+    const dog = this._fightDog;
+    if (dog.state !== DogState.Power) return;
+    if (dog.landing - this.node_dog.x < HOP) this.remindHow();
+    dog.changState(DogState.Jump);
+  }
+
+  /** A tap moves the dog by a hair: it takes a finger that stays. */
+  private remindHow(): void {
+    tween(this.how).set({ scale: 1.2 }).to(0.4, { scale: 1 }, { easing: 'backOut' }).start();
   }
 
   // ---- each frame
