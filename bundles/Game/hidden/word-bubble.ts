@@ -1,6 +1,6 @@
 /** Somebody in the scene answers a tap. */
-import { Component, Label, type Rect, register, stopTweens, tween } from '#engine';
-import { fitBubble, placeBubble } from '#game';
+import { Component, type Rect, register } from '#engine';
+import { popBubble } from '#game';
 import type { EditTalker } from './scene-items.ts';
 
 const READING_SECONDS = 2.4;
@@ -10,20 +10,9 @@ export class WordBubble extends Component {
   say({ node: figure, nextWord }: EditTalker, within: Rect): void {
     const { node } = this;
     const face = figure.worldBox();
-    const text = nextWord();
     node.active = true;
-    node.scale = 1;
     node.position = node.parent!.toLocal({ x: face.centerX, y: face.centerY + face.height / 4 });
-    node.child('msg')!.getComponent(Label)!.text = text;
-    fitBubble(node, text);
-    placeBubble(node, [face], within);
-    stopTweens(node);
-    tween(node)
-      .set({ scale: 0.6 })
-      .to(0.2, { scale: 1 }, { easing: 'backOut' })
-      .delay(READING_SECONDS)
-      .set({ active: false })
-      .start();
+    popBubble(node, nextWord(), [face], within).delay(READING_SECONDS).set({ active: false }).start();
   }
 }
 register({ WordBubble });

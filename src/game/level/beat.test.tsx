@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { spoken } from '#art/sound/lines';
-import { Animation, Label, Node, register } from '#engine';
+import { Animation, Label, Node, register, touches } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { levelBase, levelScreen } from '#game';
 import { TalkBubble } from '#game/parts';
@@ -60,6 +60,21 @@ test('whoever has read a line taps, and what follows comes at once', async () =>
   await run(0.6);
   await tap('door');
   expect([told, bubble(), await canTouch()]).toEqual([['said'], false, true]);
+});
+
+test('whoever begins to drag cuts one line short, however long the finger stays', async () => {
+  level.beat(async beat => {
+    await beat.say(lines.hello);
+    await beat.say(lines.go);
+  });
+  await run(0.6);
+  const { x, y } = get('door').worldPosition();
+  touches.down(1, x, y);
+  touches.move(1, x + 60, y);
+  await run(0.6);
+  touches.up(1, x + 60, y);
+  await run(0.1);
+  expect(bubble()).toBe('走吧');
 });
 
 test('steps follow each other with their lengths, and the player waits', async () => {

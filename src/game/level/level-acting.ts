@@ -2,23 +2,21 @@
 import type { SpokenLine } from '#art/sound/lines';
 import {
   bundles,
-  Label,
   type Node,
   type Point,
   type Rect,
   reportError,
   Skeleton,
   stopTweens,
-  type TouchEvent,
   type TrackEntry,
   tween,
 } from '#engine';
-import { faceOf, fitBubble, placeBubble, scaleWithin } from '../parts/bubble-place.ts';
+import { faceOf } from '../parts/bubble-place.ts';
 import { inTwoLines } from '../parts/in-two-lines.ts';
+import { popBubble, write } from '../parts/pop-bubble.ts';
 import { Beat, type Script } from './beat.ts';
 import { LevelServices } from './level-services.ts';
 
-const POP_SECONDS = 0.2;
 /** One voice at a time. */
 const VOICE = 'voice';
 
@@ -76,7 +74,7 @@ export abstract class LevelActing extends LevelServices {
   }
 
   /** Whoever has read a line need not wait for its end. */
-  protected override touchInVain(_event: TouchEvent): void {
+  protected override touchInVain(): void {
     for (const beat of this.beats) if (this.isClosedBy(beat)) beat.hurry();
   }
 
@@ -206,22 +204,6 @@ export abstract class LevelActing extends LevelServices {
 
   private fillBubble(bubble: Node, text: string): void {
     for (const other of bubble.parent!.children) other.active = other === bubble;
-    const lines = inTwoLines(text);
-    write(bubble, lines);
-    stopTweens(bubble);
-    bubble.scale = 1;
-    fitBubble(bubble, lines);
-    const stage = this.stageOf(bubble);
-    const scale = scaleWithin(bubble, stage);
-    bubble.scale = scale;
-    placeBubble(bubble, this.keepFree(), stage);
-    tween(bubble)
-      .set({ scale: 0.6 * scale })
-      .to(POP_SECONDS, { scale }, { easing: 'backOut' })
-      .start();
+    popBubble(bubble, inTwoLines(text), this.keepFree(), this.stageOf(bubble)).start();
   }
-}
-
-function write(words: Node, text: string): void {
-  words.child('msg')!.getComponent(Label)!.text = text;
 }

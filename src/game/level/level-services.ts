@@ -8,11 +8,10 @@ import {
   type Skeleton,
   type Sprite,
   SpriteFrame,
-  strays,
-  type TouchEvent,
   tween,
   Widget,
 } from '#engine';
+import { hearHaste } from '../input/haste.ts';
 import { toastScreen } from '../screens/toast-screen.ts';
 import { levelScreen, type OpenRow } from './level-screen.ts';
 
@@ -28,9 +27,6 @@ export const Type_level = {
 
 /** A closing picture that tells something stays so long before the result covers it. */
 export const closingSeconds = 2.5;
-
-/** A finger that strays further did not tap. */
-const TAP_STRAYS = 20;
 
 export abstract class LevelServices extends View {
   private lock: Node | null = null;
@@ -233,14 +229,13 @@ export abstract class LevelServices extends View {
   }
 
   /** The player taps while input is closed, or wants to drag something. */
-  protected touchInVain(_event: TouchEvent): void {}
+  protected touchInVain(): void {}
 
   private makeLock(): Node {
     const lock = new Node('lock');
     lock.setSize(this.node.width, this.node.height);
     lock.addComponent(BlockInput);
-    lock.on('touchend', event => this.touchInVain(event));
-    lock.on('touchmove', event => strays(event.touch, TAP_STRAYS) && this.touchInVain(event));
+    hearHaste(lock, () => this.touchInVain());
     lock.addComponent(Widget, widget => Object.assign(widget, { left: 0, right: 0, top: 0, bottom: 0 }));
     return this.node.addChild(lock);
   }

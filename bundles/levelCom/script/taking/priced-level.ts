@@ -3,8 +3,9 @@
  * alone. Until somebody has spoken, nothing else can be taken. A tap cuts him short.
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { hasStrayed, Label, type Node, type Point, type Rect, ref, strays, type TouchEvent } from '#engine';
+import { Label, type Node, type Point, type Rect, ref, type TouchEvent } from '#engine';
 import { type Beat, type FindListRules, type FindSlot, flights, freeTapRules } from '#game';
+import { hearHaste } from '#game/input/haste';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import type { PricedThing } from './priced-thing.ts';
 import { TakingLevel } from './taking-level.ts';
@@ -14,8 +15,6 @@ export const pricedRules: FindListRules = { ...freeTapRules, goal: 12 };
 const ROLL_SECONDS = 1.5;
 /** The tap of somebody who is in a hurry anyway; an earlier one was meant for the thing. */
 const HEARD_SECONDS = 0.5;
-/** A finger that strays further did not tap. */
-const TAP_STRAYS = 20;
 
 export abstract class PricedLevel extends TakingLevel {
   abstract override findItemCfg: Record<number, PricedThing>;
@@ -45,8 +44,7 @@ export abstract class PricedLevel extends TakingLevel {
   override initOne(): void {
     super.initOne();
     this.moneyLbl.init();
-    this.touchMask.on('touchend', event => !hasStrayed(event.touch, TAP_STRAYS) && this.hurry(event));
-    this.touchMask.on('touchmove', event => strays(event.touch, TAP_STRAYS) && this.hurry(event));
+    hearHaste(this.touchMask, event => this.hurry(event));
   }
 
   /** The player taps, or begins to drag something. */
