@@ -129,15 +129,10 @@ export class Plorq_Level56 extends FindListLevel {
 
   // ---- taps
 
-  override checkBoxCollider(_node: Node, point: Point): void {
+  override checkBoxCollider(node: Node, point: Point): void {
     if (this.bg2Node.active) return this.depart(point);
-    const isDecided =
-      this.rollUpTrouser(point) ||
-      this.openLocker(point) ||
-      this.openDiary(point) ||
-      this.findAt(point) ||
-      this.react(point);
-    if (!isDecided) this.miss(point);
+    const isDecided = this.rollUpTrouser(point) || this.openLocker(point) || this.openDiary(point);
+    if (!isDecided) super.checkBoxCollider(node, point);
   }
 
   private rollUpTrouser(point: Point): boolean {
