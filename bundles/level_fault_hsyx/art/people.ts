@@ -38,12 +38,12 @@ export const people = {
   friend: person({
     look: friend,
     height: 400,
-    animations: { daiji: ['ease', 'happy'], shuohua: 'talkHappy', huishou: 'wave' },
+    animations: { daiji: ['ease', 'happy'], shuohua: 'talkHappy', huishou: 'wave', zou: 'walk' },
   }),
   boyfriend: person({
     look: boyfriend,
     height: 430,
-    animations: { daiji: 'pocket', shuohua: 'talk', huishou: 'wave' },
+    animations: { daiji: 'pocket', shuohua: 'talk', huishou: 'wave', zou: 'walk' },
   }),
   friendAtSea: person({
     look: friendAtSea,

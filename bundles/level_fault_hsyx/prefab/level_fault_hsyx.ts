@@ -11,6 +11,8 @@ const LEAK = 4;
 const NEWS = 5;
 const FISH = 14;
 const UNDER_WATER = 300;
+/** So far along the pier nobody is seen any more. */
+const PIER = 620;
 
 export class Plorq_Level70 extends StoryLevel {
   override findItemCfg = clues;
@@ -77,7 +79,7 @@ export class Plorq_Level70 extends StoryLevel {
   private async departure(story: Beat): Promise<void> {
     void story.sound('wave');
     await story.say(lines.me1);
-    await story.move(this.bg0_roleRoot, 0.5, { opacity: 255 });
+    await this.walk(story, { from: -PIER, to: 0 });
     await story.say(lines.gf1);
     await story.say(lines.boy1);
   }
@@ -86,10 +88,21 @@ export class Plorq_Level70 extends StoryLevel {
     await story.say(lines.me4);
     for (const who of ['woman', 'youth']) this.figureOf(who)!.play('huishou');
     await this.playCameraAnim(story);
-    await story.move(this.bg0_roleRoot, 0.3, { opacity: 0 });
+    await this.walk(story, { from: 0, to: PIER });
     void story.sound('wave');
     void story.move(this.ship, 2.4, { x: this.ship.x + 800 }, { easing: 'quadIn' });
     await story.say(lines.me5);
+  }
+
+  /** Both of them, along the pier. */
+  private async walk(story: Beat, { from, to }: { from: number; to: number }): Promise<void> {
+    this.bg0_roleRoot.x = from;
+    this.bg0_roleRoot.active = true;
+    const both = ['woman', 'youth'].map(who => this.figureOf(who)!);
+    for (const figure of both) figure.play('zou');
+    await story.move(this.bg0_roleRoot, 1.3, { x: to });
+    for (const figure of both) figure.play('daiji');
+    this.bg0_roleRoot.active = to === 0;
   }
 
   private async playCameraAnim(story: Beat): Promise<void> {

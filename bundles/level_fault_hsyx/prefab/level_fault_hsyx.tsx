@@ -28,7 +28,7 @@ const Harbour = () => (
     <Picture name="bollard" art="bollard" at={at(244, 632)} />
     <Picture name="lifeRing" art="life-ring" at={at(672, 545)} />
     <Picture name="weatherBoard" art="weather-board" at={at(118, 600)} />
-    <Node name="bg0_roleRoot" opacity={0}>
+    <Node name="bg0_roleRoot" active={false}>
       <Node name="sk_youth" at={at(520, 772)} size={[150, 430]} anchor={[0.5, 0]}>
         <Skeleton data="boyfriend" animation="daiji" />
       </Node>

@@ -375,13 +375,13 @@ export class Plorq_Level24 extends HelpLevel {
     }
     const girl = this.sk_woman.node;
     await beat.say(lines.ganjing);
-    await beat.move(girl, 0.5, { opacity: 0 });
+    await beat.move(girl, 0.2, { opacity: 0 });
     girl.setParent(this.girlRoot2);
     GameUtil.nodeToNodePos(this.woman, this.besideMat);
     this.sk_woman.skin = 'robe';
     this.sk_woman.play('fadou');
     this.isOutBathtub = true;
-    await beat.move(girl, 0.5, { opacity: 255 });
+    await beat.move(girl, 0.2, { opacity: 255 });
     // Whoever brings the clothes while she still asks for them is right.
     this.speak(this.wish);
   }

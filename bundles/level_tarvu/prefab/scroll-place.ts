@@ -5,7 +5,7 @@
 import { Component, ref, register, view, Widget } from '#engine';
 
 /** Under the back button, and under the scroll. */
-const HEADER = 112;
+const HEADER = 126;
 const GAP = 8;
 const BESIDE = 12;
 /** What the back button takes on the left. */
@@ -41,7 +41,7 @@ export class ScrollPlace extends Component {
     scroll.top = isLarge ? HEADER : BESIDE;
     scroll.centerX = isLarge ? 0 : Math.max(0, MARGIN + (scroll.node.width - this.node.width) / 2);
     board.top = scroll.top + scroll.node.height * scroll.node.scale + GAP;
-    Object.assign(this.counter, isLarge ? { left: (this.node.width - 100) / 2, top: 0 } : { left: 6, top: 124 });
+    Object.assign(this.counter, isLarge ? { left: (this.node.width - 100) / 2, top: 12 } : { left: 6, top: 124 });
     for (const widget of [scroll, board, this.counter]) widget.align();
   }
 }
