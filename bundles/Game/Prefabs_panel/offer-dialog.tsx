@@ -18,7 +18,7 @@ export const OfferDialog = ({ title, art, question }: OfferDialogProps) => (
       <Sway y={8} scale={0.03} seconds={1.8} />
     </Prop>
     <Title name="lab_vit_count" text="" letters={64} at={[96, 34]} />
-    <Text text={question} letters={36} at={[0, -98]} />
+    <Text name="lab_question" text={question} letters={36} at={[0, -98]} />
     <TextButton name="btn_close" text="稍后" colour="cream" size={[232, 104]} at={[-136, -214]} />
     <TextButton name="btn_video" text="确定" colour="green" size={[264, 104]} icon="clapper-board" at={[124, -214]} />
   </Dialog>
