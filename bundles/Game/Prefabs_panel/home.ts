@@ -17,6 +17,7 @@ import { giveWay, HomeScreen, isPuzzleMode, picksFromCards, staminaBar, turnRays
 import { ReportManager } from '#libs';
 import { adRoom, GameLogic } from '#services';
 import { startHiddenObjects } from '../hidden/start.ts';
+import { preloadFirstPage } from '../selection/pages.ts';
 
 /** Positions of interstitials. */
 const interstitial = { start: 9, hiddenObjects: 10 } as const;
@@ -34,7 +35,7 @@ const DOG = new Rect(-60, 0, 120, 120);
 
 /** What is behind the buttons, or comes with a win: none of it opens half empty. */
 const soonSeen = ['Images/levelSelect', 'partner'];
-const SOON = 1;
+const SOON = 0.3;
 
 const LINE_EVERY = 15;
 const LINE_SECONDS = 10;
@@ -104,6 +105,7 @@ export class home extends HomeScreen {
     this.cs_desc();
     this.schedule(this.cs_desc, LINE_EVERY);
     this.scheduleOnce(() => {
+      preloadFirstPage(constNumber('startTypeId'));
       for (const folder of soonSeen) void G.res.preloadDir(folder, SpriteFrame, 'game');
     }, SOON);
     this.showModes();
