@@ -1,5 +1,17 @@
 /** Three rooms in a stormy night, each in a light of its own. What can be haunted lies over them: see things.tsx. */
-import { Darkness, darker, Glow, lighter, type PlaceStyle, Prop, Room, Shadow, scene } from '#art';
+import {
+  Darkness,
+  darker,
+  Glow,
+  LightCone,
+  lighter,
+  type PlaceStyle,
+  Prop,
+  Room,
+  Shadow,
+  scene,
+  WindowLight,
+} from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { floor } from './plan.ts';
 
@@ -15,7 +27,12 @@ const styles = {
     skirting: '#dfe6f5',
   },
   bedroom: {
-    wall: { colour: '#8a5596', motif: 'flowers', motifColour: '#9c67a8' },
+    wall: {
+      colour: '#8a5596',
+      motif: 'flowers',
+      motifColour: '#9c67a8',
+      dado: { kind: 'panels', colour: '#6f4580', height: 0.24 },
+    },
     floor: { kind: 'carpet', colour: '#5f4474', other: '#6d5084' },
     skirting: '#efd9ec',
   },
@@ -61,9 +78,32 @@ const Table = () => (
   </g>
 );
 
+/** What the storm lets in through a window, over the floor. */
+const Night = ({ x }: { x: number }) => (
+  <WindowLight at={[x, 540]} width={210} height={400} lean={90} colour="#a9c8ff" strength={0.2} />
+);
+
+/** Drawn well aside: whatever happens at the window is seen. */
+const Curtains = () => (
+  <g>
+    {[0, 236].map(x => (
+      <g transform={`translate(${x} 72)`}>
+        <path d="M12 0h42q4 130 2 262-10 10-20 0-12 10-26 0Q8 130 12 0z" fill="#a34a62" />
+        <path d="M22 0h8q2 130-2 264-6 2-10 0Q20 130 22 0zM42 0h8q4 130 2 264-6 2-10-2Q44 130 42 0z" fill="#7f354d" />
+        <path d="M7 168q24 10 50 0v14q-26 10-50 0z" fill="#ffd479" />
+      </g>
+    ))}
+    <rect y="64" width="302" height="12" rx="6" fill="#93602f" />
+    <circle cx="304" cy="70" r="10" fill="#b07b50" />
+  </g>
+);
+
 const living = scene(
   <Stormy style="living" lamp={[482, 330]} colour="#ffd98a">
     <Prop art="window-rain" at={[150, 196]} size={[200, 216]} />
+    <Curtains />
+    <Night x={130} />
+    <LightCone at={[486, 346]} width={330} height={216} strength={0.42} />
     <Prop art="floor-lamp" stands={[486, 556]} size={[110, 260]} />
     <Shadow at={floor.television} radius={110} height={34} opacity={0.36} />
     <rect x="514" y="462" width="216" height="92" rx="8" fill="#b9774a" />
@@ -106,6 +146,7 @@ const bedroom = scene(
     <Mirror />
     <Prop art="bedside-table" stands={floor.bedside} size={[104, 96]} colour="#a8644a" />
     <Bed />
+    <Prop art="rug" at={[400, 826]} size={[470, 138]} colour="#a87ab8" />
     <Prop art="slippers" at={[420, 790]} size={80} />
   </Stormy>,
 );
@@ -113,6 +154,7 @@ const bedroom = scene(
 const nursery = scene(
   <Stormy style="nursery" lamp={[360, 250]} colour="#fff0a8">
     <Prop art="window-rain" at={[122, 196]} size={[180, 196]} />
+    <Night x={110} />
     <path d="M360-145V66M300 92q60-44 120 0" fill="none" stroke="#fff1d6" stroke-width="5" />
     <Prop art="star" at={[300, 112]} size={44} />
     <Prop art="crescent-moon" at={[360, 104]} size={50} />
