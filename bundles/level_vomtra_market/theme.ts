@@ -1,4 +1,4 @@
-import type { Happening, Theme } from '#bundles/Game/hidden/scene/theme';
+import { type Happening, levelNames, type Theme } from '#bundles/Game/hidden/scene/theme';
 import { stalls } from './stalls.ts';
 
 const red = '#c9504a';
@@ -219,7 +219,7 @@ export const theme: Theme = {
   ],
   happenings: [
     ...stalls.flatMap(({ name, x }) =>
-      (['guide', 'first', 'second'] as const).map(
+      levelNames.map(
         (level, index): Happening => ({ art: `${name}-${index}`, levels: [level], box: [x - 220, 1168, 440, 80] }),
       ),
     ),

@@ -86,7 +86,7 @@ interface Held {
 }
 
 /** A thumb rolls a little as it taps. So near to where it came down it has not moved yet. */
-const THUMB_ROLLS = 16;
+export const THUMB_ROLLS = 16;
 const isNearStart = ({ startX, startY }: Touch, x: number, y: number): boolean =>
   Math.hypot(x - startX, y - startY) < THUMB_ROLLS;
 const hasMoved = ({ x, y, startX, startY }: Touch): boolean => x !== startX || y !== startY;

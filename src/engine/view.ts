@@ -37,6 +37,11 @@ class View {
     return this.frameWidth / this.visibleWidth;
   }
 
+  /** Pixels of the device per design unit. */
+  get deviceRatio(): number {
+    return this.pixelRatio * this.devicePixels;
+  }
+
   /** All in pixels of the canvas. */
   setFrame(width: number, height: number, { top, bottom, left, right } = noInsets, devicePixels = 1): void {
     if (!width || !height) return;

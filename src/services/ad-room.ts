@@ -15,5 +15,5 @@ const hasAds = (): boolean => !system.isBrowser || browserShowsAds();
 export const adRoom = {
   banner: (): number => (hasAds() ? BANNER : 0),
   /** The mini-game hosts have none. */
-  feed: (): number => (hasAds() && !system.isHost ? feedAdHeight() / (view.pixelRatio * view.devicePixels) : 0),
+  feed: (): number => (hasAds() && !system.isHost ? feedAdHeight() / view.deviceRatio : 0),
 };

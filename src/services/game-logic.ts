@@ -189,7 +189,7 @@ export class GameLogic {
     const width = screenWidth / scale;
     const height = screenHeight / scale;
     log(`vq_print信息流广告参数2 i = ${width} r = ${height} s = ${scale}`);
-    const x = view.node.worldPosition().x * screen.pixelRatio * screen.devicePixels - width / 2;
+    const x = view.node.worldPosition().x * screen.deviceRatio - width / 2;
     const y = screenHeight - feedAdHeight();
     log(`vq_print信息流广告参数${width}-${height}-${x}-${y}-`);
     if (GameLogic.isDebug) return;

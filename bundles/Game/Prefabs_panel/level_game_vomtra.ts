@@ -431,6 +431,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
 
   override onHide(): void {
     this.isDownTime = false;
+    G.pf.platform.recorderStop();
     // It lies over all screens, and begins anew with the level.
     guideScreen()?.hideGuide();
     this.manager.saveScenes();

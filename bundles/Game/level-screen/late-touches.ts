@@ -2,14 +2,13 @@
  * Touches that come while the level plays a scene by itself are kept, and happen as soon as it takes touches again: a quick
  * thumb loses none. A late tap that finds nothing costs nothing, since it may have meant to hurry the scene.
  */
-import { hasStrayed, Node, type Point, type Touch, type TouchEvent, touches } from '#engine';
+import { hasStrayed, Node, type Point, THUMB_ROLLS, type Touch, type TouchEvent, touches } from '#engine';
 import type { levelBase } from '#game';
 
 /** As long as two people take to finish. */
 const KEPT_SECONDS = 5;
 /** So far a thumb strays that means the same place. */
 const SAME_PLACE = 90;
-const THUMB_ROLLS = 16;
 /** The second half of a double tap belongs to the first. */
 const DOUBLE_TAP_SECONDS = 0.5;
 

@@ -90,9 +90,7 @@ export abstract class FindListLevel extends levelBase {
 
   /** A level adds the start of its scene. */
   override init(): void {
-    const { taps, errorClick } = this.findRules;
-    // Where taps on the picture can be finds, only a miss sounds like one.
-    this.initMap(this.node_fault_bg, taps === 'spots' && errorClick);
+    this.initMap(this.node_fault_bg, this.findRules.errorClick);
     this.touchMask.active = false;
     this.hideTalk();
     this.clearFinds();

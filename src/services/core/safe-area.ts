@@ -20,7 +20,7 @@ export function checkSafeArea(node: PlacedNode): boolean {
   const safe = { Left: rect.left, Right: rect.right, Top: rect.bottom - rect.top, Bottom: 0 };
   logEdges('safeArea', safe);
 
-  const scale = view.pixelRatio * view.devicePixels;
+  const scale = view.deviceRatio;
   const anchor = node.worldPosition();
   const left = (anchor.x - node.width * node.anchorX) * scale;
   const top = (anchor.y + node.height * (1 - node.anchorY)) * scale;

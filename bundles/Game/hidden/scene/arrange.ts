@@ -1,7 +1,7 @@
 /** Lays out a scene: things stand in order on their surfaces, and are as far from each other as a finger needs. */
 import { type Random, seededRandom, shuffled } from '#engine/random';
 import { hangsFrom, type Place, placesIn } from './order.ts';
-import type { LevelName, Theme, Thing } from './theme.ts';
+import { type LevelName, levelNames, type Theme, type Thing } from './theme.ts';
 
 export interface Placed {
   cuid: string;
@@ -68,7 +68,7 @@ function pushed(cover: Placed, { left, right }: Place, others: Placed[]): number
 }
 
 export function arrange(theme: Theme, level: LevelName): Placed[] {
-  const chance = seededRandom(theme.seed * 10 + ['guide', 'first', 'second'].indexOf(level));
+  const chance = seededRandom(theme.seed * 10 + levelNames.indexOf(level));
   const isGuide = level === 'guide';
   const sought = wantedIn(theme, level).flatMap(([thing, count]) => Array<Thing>(count).fill(thing));
   const standing = shuffled(

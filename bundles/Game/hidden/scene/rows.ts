@@ -10,9 +10,7 @@ import type {
 } from '../tables.ts';
 import { arrange, wantedIn } from './arrange.ts';
 import { prefabName } from './names.ts';
-import type { LevelName, Theme } from './theme.ts';
-
-const levels: LevelName[] = ['guide', 'first', 'second'];
+import { type LevelName, levelNames, type Theme } from './theme.ts';
 
 /** They stand behind the scenes, which open one after another. */
 const games = [
@@ -71,12 +69,12 @@ const rules: HiddenGameRow = {
 };
 
 const bundleOf = ({ code }: Theme): string => `level_vomtra_${code}`;
-const levelId = ({ id }: Theme, level: LevelName): number => id * 10 + levels.indexOf(level) + 1;
+const levelId = ({ id }: Theme, level: LevelName): number => id * 10 + levelNames.indexOf(level) + 1;
 
 const sceneRow = (theme: Theme): SceneRow => ({
   id: theme.id,
   levelType: 7,
-  level: levels.map(level => levelId(theme, level)).join(';'),
+  level: levelNames.map(level => levelId(theme, level)).join(';'),
   bundle: bundleOf(theme),
   guide_bundle: `${bundleOf(theme)}_guide`,
   sound: 'bgm',
@@ -134,7 +132,7 @@ export function tableOf(themes: Theme[]): VomtraTable {
   const first = themes.filter(({ sort }) => sort === 1);
   return {
     sceneCfg: [...themes.map(sceneRow), ...games.map(gameRow)].sort((one, other) => one.sort - other.sort),
-    levelCfg: themes.flatMap(theme => levels.map(level => levelRow(theme, level))),
+    levelCfg: themes.flatMap(theme => levelNames.map(level => levelRow(theme, level))),
     treasureCfg: treasures,
     gameCfg: rules,
     guideCfg: first.map(guideRow),

@@ -4,7 +4,8 @@
 export const sceneSize = { width: 2400, height: 1800 };
 
 /** The steps of a scene, in their order. */
-export type LevelName = 'guide' | 'first' | 'second';
+export const levelNames = ['guide', 'first', 'second'] as const;
+export type LevelName = (typeof levelNames)[number];
 
 export interface Surface {
   /**

@@ -21,6 +21,20 @@ const shelf = (...children: unknown[]) => (
   </Node>
 );
 
+/** A bear on the shelf that tells when it is dropped. */
+function playBear(...around: Parameters<typeof play>): void {
+  play(
+    shelf(
+      <Node name="bear" at={[20, 0]} size={[50, 50]}>
+        <NodeDragComNew dragParent="layer" dragEndEvents="dropped" />
+      </Node>,
+    ),
+    layer,
+    ...around,
+  );
+  component('bear', NodeDragComNew).init();
+}
+
 test('a prop follows the finger at once on the layer above, and is back when it is let go', () => {
   play(
     shelf(
@@ -74,18 +88,11 @@ test('the level keeps a drop, and its gate can stop a drag half-way, until the r
 });
 
 test('a prop that is held while the level closes its input cannot be dropped on anything', () => {
-  play(
-    shelf(
-      <Node name="bear" at={[20, 0]} size={[50, 50]}>
-        <NodeDragComNew dragParent="layer" dragEndEvents="dropped" />
-      </Node>,
-    ),
-    layer,
+  playBear(
     <Node name="cover" size={[2000, 2000]} active={false}>
       <BlockInput />
     </Node>,
   );
-  component('bear', NodeDragComNew).init();
   const listener = get('level').getComponent('Listener') as unknown as { answer: () => void };
   let droppedAt: unknown;
   listener.answer = () => {
@@ -101,15 +108,7 @@ test('a prop that is held while the level closes its input cannot be dropped on 
 });
 
 test('a second finger on a held prop neither moves nor drops it', () => {
-  play(
-    shelf(
-      <Node name="bear" at={[20, 0]} size={[50, 50]}>
-        <NodeDragComNew dragParent="layer" dragEndEvents="dropped" />
-      </Node>,
-    ),
-    layer,
-  );
-  component('bear', NodeDragComNew).init();
+  playBear();
   const finger = hold('bear', [200, 100]);
   touches.down(2, 310, 190);
   touches.move(2, 320, 180);
@@ -120,15 +119,7 @@ test('a second finger on a held prop neither moves nor drops it', () => {
 });
 
 test('a tap shows how a prop wants to be moved; whoever takes hold of it meanwhile finds it in its place', async () => {
-  play(
-    shelf(
-      <Node name="bear" at={[20, 0]} size={[50, 50]}>
-        <NodeDragComNew dragParent="layer" />
-      </Node>,
-    ),
-    layer,
-  );
-  component('bear', NodeDragComNew).init();
+  playBear();
   swipe('bear');
   await run(0.1);
   expect(get('bear').y).toBeGreaterThan(10);

@@ -6,6 +6,7 @@
  *     <Node name="mask" size={[400, 200]}><Mask type="drawn" /> … </Node>
  */
 import { hasStrayed, Mask, Node, type Point, Rect, ref, register, type Touch, type TouchEvent } from '#engine';
+import { placesPassed } from '../finger-way.ts';
 import { TouchListener } from '../touch-component.ts';
 
 /** So much of a check must lie under one single disc's square. */
@@ -60,14 +61,10 @@ export class ScratchTool_Level41 extends TouchListener {
     else this.isMoving = hasStrayed(event.touch, this.moveOffset);
   }
 
-  /** A quick finger leaves no gaps either. */
+  /** On from where it has scratched already. */
   private wayOf({ previousX, previousY, x, y }: Touch): Point[] {
     const [from, to] = [this.node.toLocal({ x: previousX, y: previousY }), this.node.toLocal({ x, y })];
-    const steps = Math.max(1, Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) / this.radius));
-    return Array.from({ length: steps }, (_, step) => {
-      const share = (step + 1) / steps;
-      return { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share };
-    });
+    return placesPassed(from, to, this.radius).slice(1);
   }
 
   /** Once it has been scratched, the surface keeps taps to itself as well. */

@@ -6,6 +6,7 @@ import { G } from '#core';
 import { Animation, Label, Layout, Node, type Point, ref, register, Skeleton, type TouchEvent, tween } from '#engine';
 import { levelBase } from '#game';
 import { winWithFinale } from '../finale.ts';
+import { placesPassed } from '../finger-way.ts';
 import { GameUtil } from '../game-util/index.ts';
 import { type Grid, sizeOf, wenvoCfg } from './grids.ts';
 import { jw_WorldTag1 } from './word-cell.ts';
@@ -114,12 +115,9 @@ export class jw_Level1 extends levelBase {
     return this.corlorList[this.useColorIndex]!;
   }
 
-  /** A quick finger leaves out no cell on its way. */
   private follow({ location, delta }: TouchEvent): void {
-    const steps = Math.ceil(Math.hypot(delta.x, delta.y) / (CELL / 2)) || 1;
-    for (let back = steps; back >= 0; back--) {
-      this.select({ x: location.x - (delta.x * back) / steps, y: location.y - (delta.y * back) / steps });
-    }
+    const from = { x: location.x - delta.x, y: location.y - delta.y };
+    for (const place of placesPassed(from, location, CELL / 2)) this.select(place);
   }
 
   /** Whoever has gone too far goes back: the last cell is let go. */
