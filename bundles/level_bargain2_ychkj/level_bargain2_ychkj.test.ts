@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
+import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, playLevel, secondsLost } from '#game/testing';
 import { findUnderGlass, lookAt, underGlass } from '../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_bargain2_ychkj.tsx';
@@ -47,9 +48,14 @@ test('a tap on what is found already costs nothing, and the excuse is heard once
   expect([textOf('foundCount'), textOf('talkNode/host/msg')]).toEqual(['1/12', '这是我们特约嘉宾']);
 });
 
-test('who insists on paying at once has paid for everything', async () => {
+test('who insists on paying at once has paid for everything, and sees the whole concert once more', async () => {
   await tap('sbulimeBtn');
   await run(1.1);
+  const { scale } = get('node_fault_bg');
+  levelScreen().level!.playMapScaleAnim(true);
+  await run(0.5);
   await tap('sbulimeBtn');
+  await run(0.5);
+  expect(get('node_fault_bg').scale).toBeCloseTo(scale);
   await until(() => isShown('levelLost2'));
 });

@@ -189,7 +189,7 @@ export abstract class BargainLevel extends GlassLevel {
     this.sbulimeBtn.active = false;
     this.touchMask.active = true;
     this.floorPrice.text = `${this.lowestPrice}`;
-    this.beat(async beat => {
+    this.ending(async beat => {
       if (this.currMoney <= this.lowestPrice) {
         this.keepWin();
         await this.giveIn(beat);
