@@ -17,6 +17,8 @@ import { LevelPlay } from '../level-screen/level-play.ts';
 import { noticeNewModes, recordWin } from '../level-screen/record-win.ts';
 import { trackedName } from '../level-screen/rewarded-videos.ts';
 
+const LAST = '已经是最后一关啦！';
+
 export class levelGame extends LevelPlay implements LevelScreen {
   override viewType = viewType.mbelow;
 
@@ -38,6 +40,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
   /** Past the level without playing it. */
   async click_btn_next(): Promise<void> {
     if (this.isDecided) return;
+    if (!levelController().canSkip()) return this.tip(LAST);
     const { curLevelType, curLevelIndex } = GameData;
     await this.watch('skip');
     if (this.isFromCards) {
@@ -137,7 +140,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
   /** Back to the selection when there is none. */
   nextLevel(): void {
     if (levelController().nextLevel()) return;
-    this.tip('已经是最后一关啦！');
+    this.tip(LAST);
     this.closeLevelGame(selectionScreen());
   }
 

@@ -33,7 +33,7 @@ export class levelHint extends UIView {
 
   override init(): void {
     const isWon = levelScreen().isWinKept;
-    this.btn_jump.active = !isWon;
+    this.btn_jump.active = !isWon && levelController().canSkip();
     this.lab_note.text = isWon ? notes.won : notes.open;
     GameLogic.showCustom(this);
   }

@@ -64,6 +64,15 @@ test('the pause popup goes on, skips the level or leaves it', async () => {
   expect(isShown('levelGame')).toBe(false);
 });
 
+test('the last level offers no skip', async () => {
+  await G.viewMsg.levelCtrl.showLevelById(3);
+  await run(1);
+  await tap(get('levelHorrorHint').find('btn_qr')!);
+  await run(1);
+  await pause();
+  expect([isShown('levelHint'), get('btn_jump').active]).toEqual([true, false]);
+});
+
 test('a skip without stamina lets the old level go on', async () => {
   watched();
   G_Playinfo.setData(property.cur_vit, 0);

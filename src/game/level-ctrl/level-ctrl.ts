@@ -281,6 +281,11 @@ export class levelCtrl extends Component implements LevelCtrl {
     return nextInMode();
   }
 
+  /** Nobody pays for a skip that leads nowhere. */
+  canSkip(): boolean {
+    return picksFromCards() || nextInMode() !== -1;
+  }
+
   /** False when the player is through with the mode. The level opens after the answer. */
   nextLevel(): boolean {
     const next = nextInMode();
