@@ -60,19 +60,6 @@ const Bush = ({ x, size }: { x: number; size: number }) => (
   </g>
 );
 
-/** A garden fence from `x` on. */
-const Fence = ({ x, pales }: { x: number; pales: number }) => (
-  <g transform={`translate(${x} 290)`}>
-    <path d={`M-8-20h${pales * 26 + 2}M-8-46h${pales * 26 + 2}`} stroke="#d9c6a4" stroke-width="8" />
-    {Array.from({ length: pales }, (_, index) => (
-      <g transform={`translate(${index * 26} 0)`}>
-        <path d="M-2 0v-58l9-10 9 10V0z" fill="#fff4dc" />
-        <path d="M11 0v-64l5 6V0z" fill="#e6d4b2" />
-      </g>
-    ))}
-  </g>
-);
-
 const metal = '#b9c3d0';
 
 const spikes = (width: number, height: number, teeth: number): Picture =>
@@ -117,12 +104,12 @@ export default {
       ].map(([x, size]) => (
         <Tree x={x!} size={size!} />
       ))}
-      <Fence x={490} pales={5} />
-      <Fence x={1130} pales={4} />
       {[
         [250, 0.9],
         [330, 0.6],
+        [560, 0.7],
         [880, 1],
+        [1150, 0.5],
         [1220, 0.7],
       ].map(([x, size]) => (
         <Bush x={x!} size={size!} />

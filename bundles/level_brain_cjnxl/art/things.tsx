@@ -47,16 +47,16 @@ const doorOpen = picture(
   </g>,
 );
 const sign = picture(
-  108,
+  90,
   96,
   <g>
-    <path d="M54 2L16 30M54 2l38 28" stroke="#dfe9e4" stroke-width="4" />
-    <rect y="28" width="108" height="66" rx="9" fill="#7a4a2a" />
-    <rect x="5" y="33" width="98" height="56" rx="6" fill="#f2cf8e" />
-    <Letters at={[54, 49]} size={23} fill="#7a241c">
+    <path d="M45 2L14 30M45 2l31 28" stroke="#dfe9e4" stroke-width="4" />
+    <rect y="28" width="90" height="66" rx="9" fill="#7a4a2a" />
+    <rect x="5" y="33" width="80" height="56" rx="6" fill="#f2cf8e" />
+    <Letters at={[45, 49]} size={23} fill="#7a241c">
       敲敲门
     </Letters>
-    <Letters at={[54, 74]} size={23} fill="#7a241c">
+    <Letters at={[45, 74]} size={23} fill="#7a241c">
       换一位
     </Letters>
   </g>,

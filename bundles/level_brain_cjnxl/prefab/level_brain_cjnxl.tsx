@@ -39,7 +39,7 @@ const Door = () => (
   <>
     <Picture name="doorCloseNode" art="door-closed" at={at(DOOR, 606)} anchor={[0.5, 0]} />
     <Picture name="doorOpenNode" art="door-open" at={at(DOOR, 606)} anchor={[0.5, 0]} active={false} />
-    <Picture name="sign" art="sign" at={at(690, 372)} />
+    <Picture name="sign" art="sign" at={at(686, 372)} />
     <Node name="doorRoleRect" at={at(DOOR, 446)} size={[250, 340]} />
   </>
 );
