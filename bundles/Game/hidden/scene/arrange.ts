@@ -67,49 +67,45 @@ function pushed(cover: Placed, { left, right }: Place, others: Placed[]): number
   return cost(PUSHED) <= cost(-PUSHED) ? PUSHED : -PUSHED;
 }
 
-export function arrange(theme: Theme, level: LevelName): Placed[] {
-  const chance = seededRandom(theme.seed * 10 + levelNames.indexOf(level));
-  const isGuide = level === 'guide';
-  const sought = wantedIn(theme, level).flatMap(([thing, count]) => Array<Thing>(count).fill(thing));
-  const standing = shuffled(
-    sought.filter(({ hangs }) => !hangs),
-    chance,
-  );
-  const covered = isGuide ? [] : standing.splice(0, theme.covers.length);
-  const hanging = shuffled(
-    sought.filter(({ hangs }) => hangs),
-    chance,
-  );
-  const pickUps = isGuide ? 0 : PICK_UPS;
+/** On what things stand on, or hang from, in no order. */
+function roomFor(count: number, theme: Theme, hangs: boolean, chance: Random): Place[] {
+  const surfaces = theme.surfaces.filter(surface => hangsFrom(surface) === hangs);
+  const places = surfaces.flatMap(surface => placesIn(theme, surface));
+  return shuffled(spread(places, count, chance), chance);
+}
 
-  const places = (hangs: boolean, count: number) => {
-    const all = theme.surfaces.filter(surface => hangsFrom(surface) === hangs);
-    return shuffled(
-      spread(
-        all.flatMap(surface => placesIn(theme, surface)),
-        count,
-        chance,
-      ),
-      chance,
-    );
-  };
-  const floor = places(false, standing.length + covered.length + pickUps);
-  const hooks = places(true, hanging.length);
+type Put = (kind: Placed['kind'], thing: Omit<Thing, 'name'>, place: Place) => Placed;
 
+/** Numbers what it puts somewhere. */
+function putting({ code }: Theme, level: LevelName, chance: Random): Put {
   let number = 0;
-  const put = (kind: Placed['kind'], thing: Omit<Thing, 'name'>, { x, y }: Place): Placed => ({
-    cuid: `${theme.code}_${level}_${++number}`,
+  return (kind, { art, size, hangs = false }, { x, y }) => ({
+    cuid: `${code}_${level}_${++number}`,
     kind,
-    art: thing.art,
+    art,
     x,
     y,
-    size: thing.size,
-    turn: thing.hangs ? 0 : Math.round((chance() * 2 - 1) * LEANING),
-    hangs: !!thing.hangs,
-    waits: !isGuide && number % 3 === 0,
+    size,
+    turn: hangs ? 0 : Math.round((chance() * 2 - 1) * LEANING),
+    hangs,
+    waits: level !== 'guide' && number % 3 === 0,
   });
+}
 
-  const covers = covered.map((thing, index) => {
+export function arrange(theme: Theme, level: LevelName): Placed[] {
+  const chance = seededRandom(theme.seed * 10 + levelNames.indexOf(level));
+  const [coverCount, pickUps] = level === 'guide' ? [0, 0] : [theme.covers.length, PICK_UPS];
+  const sought = wantedIn(theme, level).flatMap(([thing, count]) => Array<Thing>(count).fill(thing));
+  const mixed = (hang: boolean) => {
+    const things = sought.filter(({ hangs = false }) => hangs === hang);
+    return shuffled(things, chance);
+  };
+  const [standing, hanging] = [mixed(false), mixed(true)];
+  const floor = roomFor(standing.length + pickUps, theme, false, chance);
+  const hooks = roomFor(hanging.length, theme, true, chance);
+  const put = putting(theme, level, chance);
+
+  const covers = standing.splice(0, coverCount).map((thing, index) => {
     const place = floor.pop()!;
     const cover = { ...put('cover', theme.covers[index]!, place), turn: 0, waits: false };
     return { place, cover, hidden: { ...put('ob', thing, place), waits: false, behind: cover.cuid } };
