@@ -1,7 +1,19 @@
 import { expect, test } from 'vitest';
+import { answers as dqq } from '../level_fault_dqq/prefab/level_fault_dqq.tsx';
+import { answers as hsyx } from '../level_fault_hsyx/prefab/level_fault_hsyx.tsx';
+import { answers as jcr } from '../level_fault_jcr/prefab/level_fault_jcr.tsx';
+import { answers as sbtjh } from '../level_fault_sbtjh/prefab/level_fault_sbtjh.tsx';
+import { answers as txjh } from '../level_fault_txjh/prefab/level_fault_txjh.tsx';
 import levels from './Config/json/ConfigFightLevel.json';
 
 test('an answer is the picture of the level; words take its place only where it is a row of deeds', () => {
   const told = levels.filter(row => 'videoAnswer' in row).map(({ levelId }) => levelId);
   expect(told).toEqual(['level_brain_cjnxl', 'level_brain_ycdl', 'level_help_bmnxxx']);
+});
+
+test('every step that has an answer has a hint', () => {
+  for (const [name, answers] of Object.entries({ dqq, hsyx, jcr, sbtjh, txjh })) {
+    const hints = levels.find(({ levelId }) => levelId === `level_fault_${name}`)!.videoTip.split('||');
+    expect([name, Object.keys(answers).filter(step => !hints[Number(step) - 1])]).toEqual([name, []]);
+  }
 });
