@@ -182,8 +182,9 @@ export class Wanderer {
     const isRunning = () => !this.app.engine.loop.paused || this.app.isShown('levelTip');
     await this.app.until(isRunning, 'the end of the pause', 200);
     if (this.app.find(LEGAL_PAGE)?.isActive) await this.app.press(LEGAL_PAGE, 'btn_back');
+    // Under a hint such a video cannot be told from the hint's own pause: some taps are lost on it.
     for (let taps = 0; this.top !== 'home'; taps++) {
-      if (taps === 20) this.fail('There is no way home');
+      if (taps === 150) this.fail('There is no way home');
       await this.followFirstSteps();
       await this.app.press(this.top, wayOut[this.top] ?? 'btn_close');
     }
