@@ -8,7 +8,7 @@ import { existsSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { toSvg } from '#art';
 import { bundleSheet, propSheet, sheet } from '../art/gallery/sheets.tsx';
-import { wholeFont } from './bundles/paths.ts';
+import { wholeFont } from './bundles/whole-font.ts';
 
 const [file, kind, ...words] = process.argv.slice(2);
 if (!file) throw new Error('tell the file to write: npx tsx tools/gallery.ts FILE.png');

@@ -5,7 +5,7 @@ import { deflate } from 'node:zlib';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { writeWhole } from './cache.ts';
-import { wholeFont } from './paths.ts';
+import { wholeFont } from './whole-font.ts';
 
 export interface Pixels {
   /** Pixels per design unit. */

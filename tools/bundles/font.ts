@@ -2,7 +2,7 @@
 import { readFile } from 'node:fs/promises';
 import subsetFont from 'subset-font';
 import { writeWhole } from './cache.ts';
-import { wholeFont } from './paths.ts';
+import { wholeFont } from './whole-font.ts';
 
 export async function writeFont(letters: string, file: string): Promise<void> {
   await writeWhole(file, await subsetFont(await readFile(wholeFont), letters, { targetFormat: 'woff2' }));

@@ -11,8 +11,9 @@ import type { Connect, Plugin } from 'vite';
 import { type CompiledBundle, compileBundle } from './compile.ts';
 import { foldersIn, isTest } from './files.ts';
 import { fontWith, ownLetters, sharedLetters } from './letters.ts';
-import { cacheFolder, projectFolder, wholeFont } from './paths.ts';
+import { cacheFolder, projectFolder } from './paths.ts';
 import { atTheDisk } from './turns.ts';
+import { wholeFont } from './whole-font.ts';
 
 const LIST = 'virtual:bundles';
 const BUNDLE = 'virtual:bundle/';

@@ -8,7 +8,7 @@ import { picture, toSvg } from '#art';
 import { tableOf } from '#bundles/Game/hidden/scene/rows';
 import { type LevelName, sceneSize } from '#bundles/Game/hidden/scene/theme';
 import { WholeLevel } from '../../bundles/Game/hidden/scene/scene-art.tsx';
-import { wholeFont } from '../bundles/paths.ts';
+import { wholeFont } from '../bundles/whole-font.ts';
 import { allThemes } from './themes.ts';
 
 const [file, code, level = 'first'] = process.argv.slice(2);
