@@ -3,7 +3,7 @@ import { Prop, Shadow } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { Node, Sprite } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
-import { Moving } from '#game/parts';
+import { Answer, Moving } from '#game/parts';
 import { glint, unmasked } from './tool-clips.ts';
 
 interface DisguisedProps extends PartProps {
@@ -48,10 +48,24 @@ export const unmaskAll = (scene: Node): void =>
     if (node.name === 'odd') node.active = true;
   });
 
+/** For the answer of a `ToolLevel`: what bare hands find, with the tools to pick up, and then what only the glass shows. */
+export const byHandAndByGlass = (glassOnly: readonly number[]) =>
+  [false, true].map(withGlass => (scene: Node) => {
+    for (const tool of ['camearNode', 'magnifyingGlass']) scene.find(tool)!.active = !withGlass;
+    for (const spot of scene.find('normalBgClickRoot')!.children) {
+      spot.active = glassOnly.includes(Number(spot.name)) === withGlass;
+    }
+    if (withGlass) unmaskAll(scene);
+  });
+
+/** The answer circles what has to be picked up. */
+const PickUp = () => <Answer at={[0, 0]} size={[116, 116]} />;
+
 export const LyingCamera = ({ children, ...node }: PartProps) => (
   <Moving {...node} name="camearNode" clips={glint} plays="call" size={[80, 76]}>
     <Prop name="thing" art="camera" size={72} />
     <Prop name="spark" art="sparkles" size={44} at={[26, 22]} />
+    <PickUp />
     {children}
   </Moving>
 );
@@ -64,6 +78,7 @@ export const LyingGlass = ({ name = 'magnifyingGlass', children, ...node }: Part
     <Shadow name="shadow" width={76} at={[0, -22]} />
     <Prop name="thing" art="magnifying-glass-tilted-left" size={76} />
     <Prop name="spark" art="sparkles" size={44} at={[-22, 24]} />
+    <PickUp />
     {children}
   </Moving>
 );

@@ -271,6 +271,7 @@ export const answers = [false, true].map(night => (scene: Node) => {
     if (node.name === 'odd' || node.name === 'longPao1') node.active = true;
   });
   scene.find('longPaoRect')!.active = false;
+  scene.find('fdjCllickRect')!.active = !night;
   scene.find('changBgRect')!.active = !night;
   scene.find('bg1')!.active = !night;
   scene.find('bg2')!.active = night;

@@ -1,11 +1,11 @@
 import { Prop, Title } from '#art/parts';
 import type { Size } from '#art/parts/part';
-import { caught, Disguised, HiddenRoom, LyingCamera, LyingGlass, ToolBar } from '#bundles/levelCom/parts';
+import { byHandAndByGlass, caught, Disguised, HiddenRoom, LyingCamera, LyingGlass, ToolBar } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
 import { inScene, Moving, Picture, SceneCover, ScenePicture, Spot, TopLayer, UnderScene } from '#game/parts';
 import { places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
-import { Plorq_Level33 as Level } from './level_fault_gyhf.ts';
+import { glassOnly, Plorq_Level33 as Level } from './level_fault_gyhf.ts';
 
 /** Places are read off the drawing of the room. */
 const at = inScene();
@@ -166,14 +166,8 @@ export default (
   </Node>
 );
 
-/** As things are under the glass, and as the camera sees them. */
 export const answers = [
-  (scene: Node) => {
-    scene.walk(node => {
-      if (node.name === 'plain') node.active = false;
-      if (node.name === 'odd' || node.name === 'front') node.active = true;
-    });
-  },
+  ...byHandAndByGlass(glassOnly),
   (scene: Node) => {
     scene.find('normalBgClickRoot')!.active = false;
     scene.find('cameraView')!.active = true;

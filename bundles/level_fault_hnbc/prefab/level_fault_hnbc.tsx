@@ -254,7 +254,8 @@ export default (
       {hidden.map(([x, y, width, height]) => (
         <Answer at={at(x, y)} size={[width, height]} />
       ))}
-      <Answer at={at(128, 344)} size={[96, 96]} to={at(210, 590)} />
+      <Answer at={at(128, 344)} size={[96, 96]} to={at(186, 650)} />
+      <Answer at={at(128, 344)} size={[96, 96]} to={at(262, 822)} />
       <Answer at={at(604, 828)} size={[104, 132]} to={at(520, 846)} />
       <Node name="leaving" />
       <Blow />

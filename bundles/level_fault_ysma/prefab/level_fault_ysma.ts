@@ -9,12 +9,14 @@ const CAMERA = 0;
 const BATHER = 10;
 const RECENTRE_SECONDS = 0.15;
 
+export const glassOnly = [2, 3, 4, 6, 7];
+
 export class Plorq_Level35 extends ToolLevel {
   override kaitou = lines.kaitou;
   override toastMsg = toastMsg;
   override needFindCount = 12;
   override needCamearCheckId = [9, 10, 11, 12];
-  override needGlassCheckId = [2, 3, 4, 6, 7];
+  override needGlassCheckId = glassOnly;
   override findSound = 'zhengque';
 
   /** The camera's view while the corpse sleeps, and once it is awake. */

@@ -1,10 +1,10 @@
 import { Prop, Shadow, Title } from '#art/parts';
-import { caught, Disguised, HiddenRoom, LyingCamera, LyingGlass, ToolBar } from '#bundles/levelCom/parts';
+import { byHandAndByGlass, caught, Disguised, HiddenRoom, LyingCamera, LyingGlass, ToolBar } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
 import { inScene, Moving, Picture, SceneCover, ScenePicture, Spot, TopLayer, UnderScene } from '#game/parts';
 import { places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
-import { Plorq_Level35 as Level } from './level_fault_ysma.ts';
+import { glassOnly, Plorq_Level35 as Level } from './level_fault_ysma.ts';
 
 /** Places are read off the drawing of the room. */
 const at = inScene();
@@ -196,14 +196,13 @@ export default (
   </Node>
 );
 
-/** As things are under the glass, and as the camera sees them. */
+const [byHand, byGlass] = byHandAndByGlass(glassOnly);
 export const answers = [
   (scene: Node) => {
-    scene.walk(node => {
-      if (node.name === 'plain' || node.name === 'awake') node.active = false;
-      if (node.name === 'odd') node.active = true;
-    });
+    scene.find('awake')!.active = false;
+    byHand!(scene);
   },
+  byGlass!,
   (scene: Node) => {
     scene.find('normalBgClickRoot')!.active = false;
     scene.find('cameraView')!.active = true;

@@ -174,7 +174,6 @@ const Museum = () => (
 /** Where something can be taken, or lies hidden. */
 const hidden = [
   [290, 660, 120, 100],
-  [392, 200, 210, 180],
   [56, 280, 120, 170],
   [222, 860, 140, 100],
   [546, 178, 124, 146],
@@ -204,6 +203,7 @@ export default (
       {hidden.map(([x, y, width, height]) => (
         <Answer at={at(x, y)} size={[width, height]} />
       ))}
+      <Answer at={at(460, 140)} size={[100, 100]} to={at(330, 310)} />
       <Answer at={at(546, 330)} size={[110, 110]} to={at(410, 862)} />
       <Node name="drag_layer" />
       <Spots />
