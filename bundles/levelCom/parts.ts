@@ -8,6 +8,13 @@ export { Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from './p
 export { PricedList } from './parts/priced-list.tsx';
 export { BlackLayer, Choice, News, Paper, Scene, Scenes, sceneWith } from './parts/story.tsx';
 export { caught } from './parts/tool-clips.ts';
-export { byHandAndByGlass, Disguised, DisguisedPicture, LyingCamera, LyingGlass, unmaskAll } from './parts/tool-things.tsx';
+export {
+  byHandAndByGlass,
+  Disguised,
+  DisguisedPicture,
+  LyingCamera,
+  LyingGlass,
+  unmaskAll,
+} from './parts/tool-things.tsx';
 export type { Piece } from './parts/tray.tsx';
 export { spelled, WordBoard, WordsFound } from './parts/word-grid.tsx';

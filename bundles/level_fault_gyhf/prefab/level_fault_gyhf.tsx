@@ -1,6 +1,14 @@
 import { Prop, Title } from '#art/parts';
 import type { Size } from '#art/parts/part';
-import { byHandAndByGlass, caught, Disguised, HiddenRoom, LyingCamera, LyingGlass, ToolBar } from '#bundles/levelCom/parts';
+import {
+  byHandAndByGlass,
+  caught,
+  Disguised,
+  HiddenRoom,
+  LyingCamera,
+  LyingGlass,
+  ToolBar,
+} from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
 import { inScene, Moving, Picture, SceneCover, ScenePicture, Spot, TopLayer, UnderScene } from '#game/parts';
 import { places } from '../art/plan.ts';

@@ -1,5 +1,13 @@
 import { Prop, Shadow, Title } from '#art/parts';
-import { byHandAndByGlass, caught, Disguised, HiddenRoom, LyingCamera, LyingGlass, ToolBar } from '#bundles/levelCom/parts';
+import {
+  byHandAndByGlass,
+  caught,
+  Disguised,
+  HiddenRoom,
+  LyingCamera,
+  LyingGlass,
+  ToolBar,
+} from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
 import { inScene, Moving, Picture, SceneCover, ScenePicture, Spot, TopLayer, UnderScene } from '#game/parts';
 import { places } from '../art/plan.ts';
