@@ -144,7 +144,7 @@ interface Layout extends Pick<BundleManifest, 'frames' | 'prefabPages'> {
 const SHARP = 1.5;
 const LEVEL_SHARP = [2, 1.75, 1.5, 1.25];
 /** What the prefabs of a level may take of the graphics chip, in bytes: rich ones are drawn less sharp to stay below it. */
-const LEVEL_MEMORY = 61e6;
+const LEVEL_MEMORY = 58e6;
 
 async function makePictures(
   folder: string,
