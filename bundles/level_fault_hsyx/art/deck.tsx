@@ -84,8 +84,11 @@ export const deck = scene(
   </g>,
 );
 
-/** Under the front waves, when they rise. */
-export const depth = picture(20, 20, <rect width="20" height="20" fill={darker(sea, 0.24)} />);
+/** Under the front waves, when they rise: one colour, which needs few pixels. */
+export const depth = {
+  ...picture(20, 20, <rect width="20" height="20" fill={darker(sea, 0.24)} />),
+  soft: true,
+};
 
 /** In front of everything: whoever is in the water stands behind it. */
 export const frontWave = picture(
