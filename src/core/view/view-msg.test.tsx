@@ -1,8 +1,9 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { G_Playinfo, screenManager, UIView, type ViewLayer, ViewMsg, viewType } from '#core';
 import { bundles, Component, director, loop, Node, Prefab, random, register } from '#engine';
 import type { Element } from '#engine/jsx-runtime';
 import { collectErrors, errors, run, takeControl, tap } from '#engine/play';
+import { G_Res } from '../res.ts';
 
 const noFiles = { pages: [], frames: {}, prefabPages: {}, sounds: {}, skeletons: {} };
 
@@ -112,6 +113,16 @@ test('a second call for a screen that still loads has no answer', async () => {
   const first = screens().showView('list');
   expect(screens().showView('list')).toBeNull();
   expect(await first).toBe(true);
+});
+
+test.each(['hideView', 'removeView'] as const)('%s keeps the screen until the next one is there', async leave => {
+  await screens().showView('hall');
+  const load = vi.spyOn(G_Res, 'load').mockResolvedValue(null);
+  expect([await screens()[leave]('hall', 'list'), shownIds()]).toEqual([false, ['hall']]);
+  load.mockRestore();
+  const first = screens()[leave]('hall', 'list');
+  expect(await screens()[leave]('hall', 'list')).toBe(false);
+  expect([await first, shownIds()]).toEqual([true, ['list']]);
 });
 
 test('taps that come while a popup opens or leaves reach neither it nor what lies beneath', async () => {

@@ -42,6 +42,8 @@ const reportedModes = [1, 2, 3, 4, 5, 6];
 
 type ViewClass<V extends UIView> = abstract new () => V;
 
+const isId = (next?: string | true): next is string => typeof next === 'string' && next !== '';
+
 export class ViewMsg extends BaseView {
   /** Copied once for each layer: a dark picture that starts unseen. */
   shade = ref(Node);
@@ -358,7 +360,7 @@ export class ViewMsg extends BaseView {
   ): Promise<boolean> {
     const screen = this.leaving(id, '此ID的UI界面已关闭');
     if (!screen) return false;
-    if (typeof next === 'string' && next) await this.showView(next, nextData, nextBundle, withLoading);
+    if (isId(next) && !(await this.comesNext(next, nextData, nextBundle, withLoading))) return false;
     if (!(await this.leave(id, screen))) return false;
     screen.willHide();
     this.takeOff(id, screen, next === true);
@@ -375,7 +377,7 @@ export class ViewMsg extends BaseView {
   async removeView(id: string, next?: string | true, data?: unknown): Promise<boolean> {
     const screen = this.leaving(id, '此ID的UI界面已销毁');
     if (!screen) return false;
-    if (typeof next === 'string' && next) await this.showView(next, data);
+    if (isId(next) && !(await this.comesNext(next, data))) return false;
     if (!(await this.leave(id, screen))) return false;
     this.takeOff(id, screen, next === true);
     this.shown.delete(id);
@@ -404,6 +406,12 @@ export class ViewMsg extends BaseView {
     if (screen && !screen.isClosing && this.shown.get(id)) return screen;
     if (screen) log(refusal, id);
     return null;
+  }
+
+  /** False while the next screen's files are missing: the player would be left with an empty window. */
+  private async comesNext(id: string, data?: unknown, bundle?: string, withLoading?: boolean): Promise<boolean> {
+    await this.showView(id, data, bundle, withLoading);
+    return this.cache.has(id) || !G_Res.checkExist(BASE_PATH + id, Prefab, bundle);
   }
 
   /** False when another call has taken the screen away meanwhile. */
