@@ -2,11 +2,23 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
-import { cacheFolder } from './paths.ts';
+import { cacheFolder, projectFolder } from './paths.ts';
 import { atTheDisk } from './turns.ts';
 
 export const hashOf = (content: string | Uint8Array) =>
   createHash('sha256').update(content).digest('base64url').slice(0, 20);
+
+/** Paths are written from the project folder, so that what is kept survives when that is renamed or copied. */
+const HERE = '<project>/';
+const inHere = `${projectFolder}/`;
+const toText = (value: unknown): string =>
+  JSON.stringify(value, (_, part) =>
+    typeof part === 'string' && part.startsWith(inHere) ? HERE + part.slice(inHere.length) : part,
+  );
+const fromText = (text: string) =>
+  JSON.parse(text, (_, part) =>
+    typeof part === 'string' && part.startsWith(HERE) ? inHere + part.slice(HERE.length) : part,
+  );
 
 const underWay = new Map<string, Promise<unknown>>();
 
@@ -15,7 +27,7 @@ const underWay = new Map<string, Promise<unknown>>();
  * start with the one it is given: they stay with the result.
  */
 export function kept<T>(kind: string, key: unknown, make: (file: string) => Promise<T>): Promise<T> {
-  const file = `${cacheFolder}/${kind}/${hashOf(JSON.stringify([cacheFolder, key]))}`;
+  const file = `${cacheFolder}/${kind}/${hashOf(toText(key))}`;
   const known = underWay.get(file) as Promise<T> | undefined;
   if (known) return known;
   const result = readOrMake(file, make).finally(() => underWay.delete(file));
@@ -28,17 +40,19 @@ async function readOrMake<T>(file: string, make: (file: string) => Promise<T>): 
   if (old !== undefined) return old;
   await mkdir(dirname(file), { recursive: true });
   const result = await make(file);
-  await writeWhole(`${file}.json`, JSON.stringify(result));
+  await writeJson(`${file}.json`, result);
   return result;
 }
 
 export async function readJson<T>(file: string): Promise<T | undefined> {
   try {
-    return JSON.parse(await atTheDisk(() => readFile(file, 'utf8')));
+    return fromText(await atTheDisk(() => readFile(file, 'utf8')));
   } catch {
     return undefined;
   }
 }
+
+export const writeJson = (file: string, value: unknown): Promise<void> => writeWhole(file, toText(value));
 
 /** Another process that compiles the same bundle never sees half a file. */
 export async function writeWhole(file: string, content: string | Uint8Array): Promise<void> {

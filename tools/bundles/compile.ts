@@ -2,7 +2,7 @@
 import { rm } from 'node:fs/promises';
 import { basename } from 'node:path';
 import type { BundleManifest, FrameInfo } from '#engine/assets/manifest';
-import { kept, readJson, writeWhole } from './cache.ts';
+import { kept, readJson, writeJson } from './cache.ts';
 import { namesRegisteredTwice } from './class-names.ts';
 import type { BundleSources, Findings, PictureOrder } from './collect.ts';
 import type { Pixels } from './draw.ts';
@@ -56,7 +56,7 @@ async function compile(folder: string): Promise<CompiledBundle> {
     data: pathsOf(folder, files, /\.json$/),
     sources,
   };
-  await writeWhole(record, JSON.stringify({ stamp, bundle }));
+  await writeJson(record, { stamp, bundle });
   return bundle;
 }
 
