@@ -74,6 +74,30 @@ test('a tap during a scene happens after it', async () => {
   expect(taps).toEqual(['node_thing']);
 });
 
+test('a tap that hurries somebody does nothing else, and a new scene knows no tap of the one before', async () => {
+  const level = levelScreen().level as Room;
+  level.beat(beat => beat.linger(5));
+  await run(0.6);
+  await tap('node_thing');
+  await run(0.6);
+  expect([level.isInputClosed, taps]).toEqual([false, []]);
+
+  await playScene();
+  await tap('node_thing');
+  levelScreen().forgetTouches();
+  await run(2);
+  expect(taps).toEqual([]);
+
+  // Nor does the second half of a double tap, when the first half has brought up the scene.
+  level.normalClick = ({ name }: Node) => {
+    taps.push(name);
+    levelScreen().forgetTouches();
+  };
+  await tap('node_thing');
+  await tap('node_thing');
+  expect(taps).toEqual(['node_thing']);
+});
+
 test('late taps neither cost time, nor choose what nobody has read, nor come too late', async () => {
   const heard = vi.spyOn(G.audio, 'playEffect');
   const lost = await secondsLost(async () => {

@@ -1,6 +1,7 @@
 /**
  * Touches that come while the level plays a scene by itself are kept, and happen as soon as it takes touches again: a quick
- * thumb loses none. A late tap that finds nothing costs nothing, since it may have meant to hurry the scene.
+ * thumb loses none. A late tap that finds nothing costs nothing, since it may have meant to hurry the scene. One that did
+ * hurry it, or did anything else, is used up.
  */
 import { hasStrayed, Node, type Point, THUMB_ROLLS, type Touch, type TouchEvent, touches } from '#engine';
 import type { levelBase } from '#game';
@@ -11,6 +12,9 @@ const KEPT_SECONDS = 5;
 const SAME_PLACE = 90;
 /** The second half of a double tap belongs to the first. */
 const DOUBLE_TAP_SECONDS = 0.5;
+
+/** Less than any appearance of a node. */
+const BEFORE_EVERYTHING = -1;
 
 interface TakenTap {
   place: Point;
@@ -55,6 +59,18 @@ export class LateTouches {
     this.held.clear();
     this.waiting = [];
     this.lastTap = null;
+  }
+
+  /** The tap there has had its answer. */
+  useUp({ x, y }: Point): void {
+    this.waiting = this.waiting.filter(({ way }) => way.length > 1 || way[0]!.x !== x || way[0]!.y !== y);
+  }
+
+  /** Another scene has come: nothing in it was touched yet. */
+  forget(): void {
+    this.held.clear();
+    this.waiting = [];
+    if (this.lastTap) this.lastTap.appearance = BEFORE_EVERYTHING;
   }
 
   // ---- while the level takes none

@@ -211,6 +211,14 @@ export abstract class LevelPlay extends LevelNodes {
     return this.lateTouches.isHappening;
   }
 
+  useUpTap(place: Point): void {
+    this.lateTouches.useUp(place);
+  }
+
+  forgetTouches(): void {
+    this.lateTouches.forget();
+  }
+
   getConfig(): OpenRow {
     return this.row;
   }

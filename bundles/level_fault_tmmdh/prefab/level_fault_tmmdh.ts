@@ -144,8 +144,8 @@ export class Plorq_Level43 extends PricedLevel {
   private watchNews(): void {
     this.beat(async beat => {
       this.show(this.tvUI);
-      await beat.sound('baodao');
-      await beat.wait(0.5);
+      void beat.sound('baodao');
+      await beat.linger(this.lengthOf('baodao') + 0.5);
       this.tvUI.active = false;
       this.tv.active = false;
       this.find(TV, this.tv);

@@ -23,6 +23,8 @@ export type Script = (beat: Beat) => Promise<void>;
 export class Beat {
   private over = false;
   private line: SpokenLine | null = null;
+  /** The line, or the time to read, that a tap can end. */
+  private present: Promise<void> | null = null;
   private cutShort: (() => void) | null = null;
   private readonly moves: Tween<Node>[] = [];
 
@@ -77,26 +79,41 @@ export class Beat {
 
   /** With voice, bubble and pose. */
   say(line: SpokenLine): Promise<void> {
-    this.cutShort = null;
     const said = this.step(() => {
       this.line = line;
       return this.level.speak(line);
     });
+    return this.untilHurried(said);
+  }
+
+  /** Time to hear or read what is said or shown beside the beat: a tap goes on, as it does with `say`. */
+  linger(seconds: number): Promise<void> {
+    this.line = null;
+    return this.untilHurried(this.wait(seconds));
+  }
+
+  private untilHurried(passing: Promise<void>): Promise<void> {
+    this.present = passing;
+    this.cutShort = null;
     return new Promise((resolve, reject) => {
-      said.then(resolve, reject);
+      passing.then(() => {
+        if (this.present === passing) this.present = this.cutShort = null;
+        resolve();
+      }, reject);
       void this.wait(LAST_TAP_SECONDS).then(() => {
-        if (this.line === line) this.cutShort = resolve;
+        if (this.present === passing) this.cutShort = resolve;
       });
     });
   }
 
-  /** Goes on with what follows the present line. */
-  hurry(): void {
+  /** Goes on with what follows the present line. False when there is nothing to cut short. */
+  hurry(): boolean {
     const { line, cutShort } = this;
-    if (!line || !cutShort) return;
+    if (!cutShort) return false;
     this.cutShort = null;
-    this.level.hush(line);
+    this.level.hush(line ?? undefined);
     cutShort();
+    return true;
   }
 
   sound(name: string): Promise<void> {

@@ -74,8 +74,9 @@ export abstract class LevelActing extends LevelServices {
   }
 
   /** Whoever has read a line need not wait for its end. */
-  protected override touchInVain(): void {
-    for (const beat of this.beats) if (this.isClosedBy(beat)) beat.hurry();
+  protected override touchInVain(): boolean {
+    const hurried = [...this.beats].filter(beat => this.isClosedBy(beat) && beat.hurry());
+    return hurried.length > 0;
   }
 
   // ---- lines

@@ -20,6 +20,10 @@ export interface LevelScreen extends UIView {
 
   /** What the level hears of now was touched while it took no touches. */
   readonly isTouchedLate: boolean;
+  /** The tap that came down there has done something while the level took none: it does nothing else afterwards. */
+  useUpTap(place: Point): void;
+  /** Whatever was touched late was meant for the scene before. */
+  forgetTouches(): void;
 
   // ---- the clock
   startTime(): void;

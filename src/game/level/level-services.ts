@@ -8,6 +8,7 @@ import {
   type Skeleton,
   type Sprite,
   SpriteFrame,
+  type TouchEvent,
   tween,
   Widget,
 } from '#engine';
@@ -228,14 +229,20 @@ export abstract class LevelServices extends View {
     return this.closers.has(who);
   }
 
-  /** The player taps while input is closed, or wants to drag something. */
-  protected touchInVain(): void {}
+  /** The player taps while input is closed, or wants to drag something. True when that has done something. */
+  protected touchInVain(): boolean {
+    return false;
+  }
+
+  private hearVainTouch({ type, startLocation }: TouchEvent): void {
+    if (this.touchInVain() && type === 'touchend') levelScreen().useUpTap(startLocation);
+  }
 
   private makeLock(): Node {
     const lock = new Node('lock');
     lock.setSize(this.node.width, this.node.height);
     lock.addComponent(BlockInput);
-    hearHaste(lock, () => this.touchInVain());
+    hearHaste(lock, event => this.hearVainTouch(event));
     lock.addComponent(Widget, widget => Object.assign(widget, { left: 0, right: 0, top: 0, bottom: 0 }));
     return this.node.addChild(lock);
   }

@@ -12,7 +12,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, Node, type Point, type Rect, ref, tween } from '#engine';
-import { type Beat, circle, closingSeconds, levelBase } from '#game';
+import { type Beat, circle, closingSeconds, levelBase, levelScreen } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
 import { type Drop, dropped, placeIn, touch } from '../drops.ts';
 import { behindBlack } from './behind-black.ts';
@@ -111,6 +111,7 @@ export abstract class PlotLevel extends levelBase {
     this.findDoubtfulPointCount = 0;
     this.hush();
     this.toastLabel.hide();
+    levelScreen().forgetTouches();
     this.resetMap(this.node_fault_bg);
     for (const scene of this.bgRoot.children) scene.active = scene === this.stage;
     this.hideTalk();

@@ -13,7 +13,7 @@
  * Each scene has its own people, bubbles and spots, and each turn of the player its own hint. docs/telling-a-story.md tells how to make one.
  */
 import { Node, ref } from '#engine';
-import { type Beat, FindListLevel, type FoundThing, freeTapRules } from '#game';
+import { type Beat, FindListLevel, type FoundThing, freeTapRules, levelScreen } from '#game';
 import { behindBlack } from './behind-black.ts';
 import type { ChoicePanel } from './choice-panel.ts';
 
@@ -86,6 +86,7 @@ export abstract class StoryLevel extends FindListLevel {
   /** At once. */
   protected enter(name: string): void {
     for (const scene of this.bgRoot.children) scene.active = scene.name === name;
+    levelScreen().forgetTouches();
     this.hideTalk();
     this.resetMap(this.node_fault_bg);
     this.clickParentRoot = this.bgRoot.child(`${name}/clickParentRoot`) ?? this.clickParentRoot;

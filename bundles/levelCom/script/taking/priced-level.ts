@@ -4,7 +4,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, type Node, type Point, type Rect, ref, type TouchEvent } from '#engine';
-import { type Beat, type FindListRules, type FindSlot, flights, freeTapRules } from '#game';
+import { type Beat, type FindListRules, type FindSlot, flights, freeTapRules, levelScreen } from '#game';
 import { hearHaste } from '#game/input/haste';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import type { PricedThing } from './priced-thing.ts';
@@ -47,9 +47,10 @@ export abstract class PricedLevel extends TakingLevel {
     hearHaste(this.touchMask, event => this.hurry(event));
   }
 
-  /** The player taps, or begins to drag something. */
-  private hurry({ startLocation }: TouchEvent): void {
+  /** The player taps, or begins to drag something. A tap that cuts him short takes nothing. */
+  private hurry({ type, startLocation }: TouchEvent): void {
     if (!this.takenFrom?.contains(startLocation)) this.isHurried = true;
+    if (this.cutShort && type === 'touchend') levelScreen().useUpTap(startLocation);
     this.cutShort?.();
   }
 
