@@ -44,7 +44,7 @@ test('no layer imports a higher one', async () => {
 });
 
 test('the running game does not carry the art library, which only the compiler needs', async () => {
-  const drawsOnly = /^bundles\/[^/]+\/(art|sounds|check)\.tsx?$/;
+  const drawsOnly = /^bundles\/(\w+\/)?\w+\/(art|sounds|check)\.tsx?$/;
   const open = (await filesIn('bundles')).filter(
     file => file.endsWith('.tsx') && isSource(file) && !drawsOnly.test(file),
   );

@@ -4,9 +4,9 @@
  *
  *     SEEDS=1,2,3 npx vitest run test/thumbs -t level_fault_qgdgm
  */
-import { readdirSync } from 'node:fs';
 import { expect, test, vi } from 'vitest';
 import type { Node, Point } from '#engine';
+import { bundleFolders } from '../tools/bundles/folders.ts';
 import { type App, startApp } from './app.ts';
 
 vi.setConfig({ testTimeout: 120_000 });
@@ -16,7 +16,7 @@ const PLAY_SECONDS = 40;
 const REST_SECONDS = 40;
 
 const seeds = process.env.SEEDS?.split(',').map(Number) ?? [1];
-const levels = readdirSync('bundles').filter(name => name.startsWith('level_') && !name.startsWith('level_vomtra'));
+const levels = [...bundleFolders().keys()].filter(name => /^level_(?!vomtra)/.test(name));
 const runs = levels.flatMap(level => seeds.map(seed => ({ level, seed })));
 
 class Thumbs {

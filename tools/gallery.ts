@@ -8,6 +8,8 @@ import { existsSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { toSvg } from '#art';
 import { bundleSheet, propSheet, sheet } from '../art/gallery/sheets.tsx';
+import { bundleFolders } from './bundles/folders.ts';
+import { projectFolder } from './bundles/paths.ts';
 import { wholeFont } from './bundles/whole-font.ts';
 
 const [file, kind, ...words] = process.argv.slice(2);
@@ -21,7 +23,7 @@ writeFileSync(file, drawn.asPng());
 
 async function choose() {
   if (kind === 'prop') return propSheet(words);
-  const art = `../bundles/${kind}/art.tsx`;
-  if (!kind || !existsSync(new URL(art, import.meta.url))) return sheet(kind);
+  const art = `${projectFolder}/${bundleFolders().get(kind ?? '')}/art.tsx`;
+  if (!existsSync(art)) return sheet(kind);
   return bundleSheet((await import(art)).default, words);
 }

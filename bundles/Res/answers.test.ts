@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { answers as dqq } from '../level_fault_dqq/prefab/level_fault_dqq.tsx';
-import { answers as hsyx } from '../level_fault_hsyx/prefab/level_fault_hsyx.tsx';
-import { answers as jcr } from '../level_fault_jcr/prefab/level_fault_jcr.tsx';
-import { answers as sbtjh } from '../level_fault_sbtjh/prefab/level_fault_sbtjh.tsx';
-import { answers as txjh } from '../level_fault_txjh/prefab/level_fault_txjh.tsx';
+import { answers as dqq } from '../plots/level_fault_dqq/prefab/level_fault_dqq.tsx';
+import { answers as jcr } from '../plots/level_fault_jcr/prefab/level_fault_jcr.tsx';
+import { answers as sbtjh } from '../plots/level_fault_sbtjh/prefab/level_fault_sbtjh.tsx';
+import { answers as txjh } from '../plots/level_fault_txjh/prefab/level_fault_txjh.tsx';
+import { answers as hsyx } from '../stories/level_fault_hsyx/prefab/level_fault_hsyx.tsx';
 import levels from './Config/json/ConfigFightLevel.json';
 
 test('an answer is the picture of the level; words take its place only where it is a row of deeds', () => {

@@ -33,6 +33,8 @@ export interface BundleSources {
   /** Modules that may hold a prefab, by path. */
   trees: Record<string, Module<{ default?: Element; answers?: AnswerViews }>>;
   art?: Module<ArtModule>;
+  /** Pictures for the level lists, by the names of their levels. */
+  cards: Record<string, Module<{ card: Picture }>>;
   sounds?: Module<{ default: Record<string, Sound> }>;
   /** Finds faults in the bundle's data. */
   check?: Module<{ default: () => string[] | Promise<string[]> }>;
@@ -83,8 +85,11 @@ class Collector implements AssetSource {
   constructor(private readonly sources: BundleSources) {}
 
   async run(): Promise<void> {
-    const { art, sounds, check, data, trees, pictureFiles } = this.sources;
+    const { art, cards, sounds, check, data, trees, pictureFiles } = this.sources;
     if (art) await this.attempt('art.tsx', async () => this.takeArt(await art()));
+    for (const [level, load] of Object.entries(cards)) {
+      await this.attempt(`${level}'s card`, async () => this.addDrawing(`levelLogo/${level}`, (await load()).card));
+    }
     for (const [name, { file, width, height }] of Object.entries(pictureFiles)) {
       this.addPicture(name, { file, width, height, zoom: 1 });
     }

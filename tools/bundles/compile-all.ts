@@ -1,10 +1,10 @@
 /** Compiles every bundle side by side, so that the tests find them ready, and names the faults of all. */
 import { compileBundle } from './compile.ts';
-import { foldersIn } from './files.ts';
+import { bundleFolders } from './folders.ts';
 
-const names = await foldersIn('bundles');
-const results = await Promise.allSettled(names.map(name => compileBundle(`bundles/${name}`)));
+const folders = [...bundleFolders().values()];
+const results = await Promise.allSettled(folders.map(compileBundle));
 const failed = results.filter(result => result.status === 'rejected');
 for (const { reason } of failed) console.error(reason instanceof Error ? reason.message : reason);
-console.log(`${names.length - failed.length} of ${names.length} bundles compile`);
+console.log(`${folders.length - failed.length} of ${folders.length} bundles compile`);
 if (failed.length) process.exitCode = 1;

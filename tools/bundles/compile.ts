@@ -7,6 +7,7 @@ import { namesRegisteredTwice } from './class-names.ts';
 import type { BundleSources, Findings, PictureOrder } from './collect.ts';
 import type { Pixels } from './draw.ts';
 import { filesIn, isTest, stampOf } from './files.ts';
+import { levelCards } from './folders.ts';
 import { buildForNode } from './node-build.ts';
 import { groupByUse, PAGE_LIMIT, type Page, pack } from './pack.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
@@ -66,11 +67,15 @@ async function stampFor(folder: string, sources: string[]): Promise<string> {
     ...(await filesIn(folder)),
     ...(await filesIn('tools/bundles')),
     ...(await filesIn('tools/sound')),
+    ...cardsIn(folder).values(),
   ];
   return stampOf([...new Set(files)]);
 }
 
 // ---- what the bundle holds
+
+/** The lists show the cards of levels that are not loaded yet, so these lie in a bundle that always is. */
+const cardsIn = (folder: string) => (folder === 'bundles/levelCom' ? levelCards() : new Map<string, string>());
 
 const PICTURE = /\.(svg|png|webp)$/;
 const RECORDING = /\.(mp3|ogg|wav)$/;
@@ -120,6 +125,7 @@ function evaluationCode(folder: string, files: string[], pictureFiles: BundleSou
       folder: ${JSON.stringify(folder)},
       trees: ${all(trees)},
       art: ${one('art.tsx')},
+      cards: { ${[...cardsIn(folder)].map(([level, file]) => `${level}: ${load(file)}`).join(', ')} },
       sounds: ${one('sounds.ts')},
       check: ${one('check.ts')},
       data: ${all(files.filter(file => file.endsWith('.json')))},

@@ -13,11 +13,6 @@ export async function filesIn(folder: string): Promise<string[]> {
     .sort();
 }
 
-export async function foldersIn(folder: string): Promise<string[]> {
-  const entries = await readdir(`${projectFolder}/${folder}`, { withFileTypes: true });
-  return entries.filter(entry => entry.isDirectory()).map(entry => entry.name);
-}
-
 const texts = new Map<string, { stamp: string; text: Promise<string> }>();
 
 /** Many bundles are made from the same files: each is read once, and again only when it has changed. */

@@ -9,7 +9,8 @@ import { readFile } from 'node:fs/promises';
 import { basename, extname } from 'node:path';
 import type { Connect, Plugin } from 'vite';
 import { type CompiledBundle, compileBundle } from './compile.ts';
-import { foldersIn, isTest } from './files.ts';
+import { isTest } from './files.ts';
+import { bundleFolders } from './folders.ts';
 import { fontWith, ownLetters, sharedLetters } from './letters.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
 import { atTheDisk } from './turns.ts';
@@ -29,8 +30,7 @@ const mimeTypes: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** `folder` holds one folder for each bundle. */
-export function assetBundles({ folder = 'bundles' } = {}): Plugin {
+export function assetBundles(): Plugin {
   let isBuild = false;
   /** Of one build: every bundle's own letters are those beyond them. */
   let shared: ReturnType<typeof sharedLetters>;
@@ -67,7 +67,7 @@ export function assetBundles({ folder = 'bundles' } = {}): Plugin {
       };
 
       if (name === LIST) {
-        const names = await foldersIn(folder);
+        const names = [...bundleFolders().keys()];
         if (!isBuild) return listModule(names, bundle => `() => import(${JSON.stringify(BUNDLE + bundle)})`);
         return listModule(names, bundle => {
           const chunk = this.emitFile({
@@ -83,7 +83,7 @@ export function assetBundles({ folder = 'bundles' } = {}): Plugin {
       if (name === FONT)
         return `export default ${await addressOf(isBuild ? (await fontWith(await shared))! : wholeFont)};`;
 
-      const path = `${folder}/${name.slice(BUNDLE.length)}`;
+      const path = bundleFolders().get(name.slice(BUNDLE.length))!;
       sourcesOf.set(path, new Set());
       const bundle = await compileBundle(path);
       sourcesOf.set(path, new Set(bundle.sources));
@@ -99,7 +99,7 @@ export function assetBundles({ folder = 'bundles' } = {}): Plugin {
     hotUpdate({ file, type }) {
       const path = file.slice(projectFolder.length + 1);
       if (isTest(path)) return undefined;
-      const isListChanged = type !== 'update' && path.startsWith(`${folder}/`);
+      const isListChanged = type !== 'update' && path.startsWith('bundles/');
       const outdated = [...sourcesOf].filter(([bundle, sources]) => path.startsWith(`${bundle}/`) || sources.has(path));
       if (!isListChanged && !outdated.length) return undefined;
       const graph = this.environment.moduleGraph;

@@ -17,7 +17,7 @@ else
   writeFileSync('bundles/Res/Config/json/vomtraCfg.json', `${JSON.stringify(tableOf(await allThemes()), null, 2)}\n`);
 
 async function draw(file: string): Promise<void> {
-  const { scene } = await import(`../../bundles/level_vomtra_${code}/art/scene.tsx`);
+  const { scene } = await import(`../../bundles/hidden/level_vomtra_${code}/art/scene.tsx`);
   const whole = picture(sceneSize.width, sceneSize.height, WholeLevel(scene, level as LevelName));
   const drawn = new Resvg(toSvg(whole), {
     font: { fontFiles: [wholeFont], loadSystemFonts: false, defaultFontFamily: 'ZCOOL KuaiLe' },

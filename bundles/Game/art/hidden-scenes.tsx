@@ -1,12 +1,12 @@
 /** How the hub and the win screen show the scenes, and the two games beside them. */
 import { type Picture, Prop, Street } from '#art';
-import { hubCard, pointCard } from '../../level_tarvu/art/card.tsx';
-import { scene as beach } from '../../level_vomtra_beach/art/scene.tsx';
-import { scene as kitchen } from '../../level_vomtra_kitchen/art/scene.tsx';
-import { scene as lanterns } from '../../level_vomtra_lanterns/art/scene.tsx';
-import { scene as library } from '../../level_vomtra_library/art/scene.tsx';
-import { scene as market } from '../../level_vomtra_market/art/scene.tsx';
-import { scene as toys } from '../../level_vomtra_toys/art/scene.tsx';
+import { scene as beach } from '../../hidden/level_vomtra_beach/art/scene.tsx';
+import { scene as kitchen } from '../../hidden/level_vomtra_kitchen/art/scene.tsx';
+import { scene as lanterns } from '../../hidden/level_vomtra_lanterns/art/scene.tsx';
+import { scene as library } from '../../hidden/level_vomtra_library/art/scene.tsx';
+import { scene as market } from '../../hidden/level_vomtra_market/art/scene.tsx';
+import { scene as toys } from '../../hidden/level_vomtra_toys/art/scene.tsx';
+import { hubCard, pointCard } from '../../puzzles/level_tarvu/art/card.tsx';
 import { card, type SceneArt, sceneViews } from '../hidden/scene/scene-art.tsx';
 
 const FOLDER = 'Images/levelQd';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { drag, errors, get, run, tap } from '#engine/play';
 import { isWon, playLevel } from '#game/testing';
-import dishes from '../../../level_fault_shcp/prefab/level_fault_shcp.tsx';
-import fruit from '../../../level_sgl/prefab/level_sgl.tsx';
+import dishes from '../../../helping/level_fault_shcp/prefab/level_fault_shcp.tsx';
+import fruit from '../../../helping/level_sgl/prefab/level_sgl.tsx';
 
 const first = () => get('dragHandEndRoot').children.find(slot => slot.active)!;
 

@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { G } from '#core';
 import { playLevel } from '#game/testing';
-import thread from '../../../level_fault_dqq/prefab/level_fault_dqq.tsx';
-import soup from '../../../level_fault_jcr/prefab/level_fault_jcr.tsx';
-import twins from '../../../level_fault_sbtjh/prefab/level_fault_sbtjh.tsx';
-import money from '../../../level_fault_txjh/prefab/level_fault_txjh.tsx';
+import thread from '../../../plots/level_fault_dqq/prefab/level_fault_dqq.tsx';
+import soup from '../../../plots/level_fault_jcr/prefab/level_fault_jcr.tsx';
+import twins from '../../../plots/level_fault_sbtjh/prefab/level_fault_sbtjh.tsx';
+import money from '../../../plots/level_fault_txjh/prefab/level_fault_txjh.tsx';
 
 afterEach(() => vi.restoreAllMocks());
 

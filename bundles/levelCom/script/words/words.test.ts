@@ -3,8 +3,8 @@ import { G } from '#core';
 import { Label, touches } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { isWon, playLevel } from '#game/testing';
-import proverbs from '../../../level_wlrg/prefab/level_wlrg.tsx';
-import idioms from '../../../level_wlrg2/prefab/level_wlrg2.tsx';
+import proverbs from '../../../words/level_wlrg/prefab/level_wlrg.tsx';
+import idioms from '../../../words/level_wlrg2/prefab/level_wlrg2.tsx';
 import { chainsOf } from './chains.ts';
 import { sizeOf, wenvoCfg } from './grids.ts';
 

@@ -1,0 +1,65 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Label } from '#engine';
+import { errors, get, run, tap, until } from '#engine/play';
+import { touches } from '#engine/touch';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { findUnderGlass, lookAt, underGlass } from '../../levelCom/script/glass/testing.ts';
+import prefab from './prefab/level_bargain2_mgyt.tsx';
+
+beforeEach(async () => {
+  await playLevel(prefab);
+  await canTouch();
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+const price = async () => {
+  await run(1.6);
+  return get('moneyLbl').getComponent(Label)!.text;
+};
+
+/** On the sky, where nothing else takes them. */
+async function pinch(): Promise<void> {
+  touches.down(1, 100, 1050);
+  touches.down(2, 200, 1050);
+  touches.move(2, 240, 1050);
+  touches.move(2, 280, 1050);
+  await run(0.1);
+  touches.up(2, 280, 1050);
+  touches.up(1, 100, 1050);
+  await canTouch();
+}
+
+test('eleven flaws show under the glass, the worst from afar', async () => {
+  await findUnderGlass(1, 2, 3, 4, 5, 6, 8, 9, 10, 11);
+  await pinch();
+  expect(get('bg2').active).toBe(false);
+  get('node_fault_bg').scale = 1;
+  await findUnderGlass(12);
+  expect(await price()).toBe('5000000');
+  await pinch();
+  expect([get('bg2').active, get('bg1').active]).toEqual([true, false]);
+  await pinch();
+  expect(await price()).toBe('0');
+  await tap('sbulimeBtn');
+  await until(isWon);
+});
+
+test('half of the price is too much', async () => {
+  await findUnderGlass(1, 2, 3, 4, 5, 6, 8, 9, 10, 11, 12);
+  await tap('sbulimeBtn');
+  await run(1.1);
+  await tap('sbulimeBtn');
+  await until(() => isShown('levelLost2'));
+});
+
+test('who has bought it before comes up before the seller explains the scrawl', async () => {
+  await lookAt(underGlass(12));
+  await tap(underGlass(12));
+  expect(get('creeper').isActive).toBe(true);
+  await canTouch();
+  expect([get('creeper').active, get('talkNode/man/msg').getComponent(Label)!.text]).toEqual([
+    false,
+    '这是小孩子的涂鸦艺术',
+  ]);
+});

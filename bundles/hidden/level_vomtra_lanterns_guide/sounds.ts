@@ -1,0 +1,1 @@
+export { default } from '#bundles/hidden/level_vomtra_lanterns/sounds';

@@ -1,0 +1,4 @@
+import { sceneArt } from '../../Game/hidden/scene/scene-art.tsx';
+import { scene } from '../level_vomtra_library/art/scene.tsx';
+
+export default sceneArt(scene, ['guide']);

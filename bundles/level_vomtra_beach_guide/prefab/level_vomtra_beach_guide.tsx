@@ -1,4 +1,0 @@
-import { theme } from '#bundles/level_vomtra_beach/theme';
-import { levelPrefab } from '../../Game/hidden/scene/level-prefab.tsx';
-
-export default levelPrefab(theme, 'guide');

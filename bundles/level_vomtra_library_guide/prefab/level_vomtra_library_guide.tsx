@@ -1,4 +1,0 @@
-import { theme } from '#bundles/level_vomtra_library/theme';
-import { levelPrefab } from '../../Game/hidden/scene/level-prefab.tsx';
-
-export default levelPrefab(theme, 'guide');

@@ -1,1 +1,0 @@
-export { default } from '#bundles/level_vomtra_library/sounds';
