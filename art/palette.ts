@@ -28,7 +28,8 @@ export function mix(colour: string, other: string, amount: number): string {
 export const darker = (colour: string, amount = 0.25) => mix(colour, '#2a1020', amount);
 export const lighter = (colour: string, amount = 0.3) => mix(colour, '#ffffff', amount);
 
-const channels = (colour: string) => {
+/** Red, green and blue, from 0 to 255. */
+export const channels = (colour: string) => {
   const hex = colour.length === 4 ? colour.replace(/[0-9a-f]/gi, '$&$&') : colour;
   return [1, 3, 5].map(start => Number.parseInt(hex.slice(start, start + 2), 16));
 };

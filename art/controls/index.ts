@@ -3,6 +3,7 @@ import { confetti, glow, levelCard, lock, pointer, rays, shadow, star } from './
 import { badge, button, pressedButton } from './buttons.tsx';
 import { checkBox, dot, knob, progressFill, progressTrack, toggle } from './gauges.tsx';
 import { bandEdge, foundMark, pen, sceneFrame, tracks } from './level.tsx';
+import { light } from './light.tsx';
 import { bubble, counter, input, panel, plain, ribbon, row, slot, tab, tile } from './panels.tsx';
 import { roundButton, sign } from './signs.tsx';
 
@@ -32,6 +33,7 @@ export const controls = {
   'level-card': levelCard,
   rays,
   glow,
+  light,
   shadow,
   confetti,
   pointer,

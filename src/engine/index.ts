@@ -21,6 +21,7 @@ export * from './prefab.ts';
 export * from './random.ts';
 export * from './references.ts';
 export * from './registry.ts';
+export * from './skeleton/cast-shadow.ts';
 export * from './skeleton/data.ts';
 export * from './skeleton/skeleton.ts';
 export * from './skeleton/track-entry.ts';

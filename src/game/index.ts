@@ -2,6 +2,7 @@ export * from './find-list/index.ts';
 export * from './input/index.ts';
 export * from './level/index.ts';
 export * from './level-ctrl/index.ts';
+export * from './light/index.ts';
 export { circle } from './parts/circle.ts';
 export { FindSlot } from './parts/find-slot.ts';
 export { moveFound } from './parts/move-found.ts';

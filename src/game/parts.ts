@@ -19,5 +19,6 @@ export {
   VoiceOver,
 } from './parts/find-scene.tsx';
 export { FindSlot, FindStrip } from './parts/find-strip.tsx';
+export { Light, Lit, Shade } from './parts/light.tsx';
 export { SceneFrame } from './parts/scene-frame.tsx';
 export { Moving, Picture } from './parts/things.tsx';

@@ -11,6 +11,7 @@ import { Label } from '#engine/widgets/label';
 import { Mask } from '#engine/widgets/mask';
 import { Sprite } from '#engine/widgets/sprite';
 import { cssColor } from '#engine/widgets/text/style';
+import { SceneLight } from '#game/light/scene-light';
 import { AnswerMark } from '#game/parts/answer-mark';
 
 /** Brings the scene into the state that an answer shows, where that is not the prefab's own. */
@@ -60,6 +61,8 @@ function startOf(node: Node): void {
 
 function drawn(node: Node, drawingOf: DrawingOf): Element | null {
   if (!node.active || !node.opacity) return null;
+  // An answer is seen by day.
+  if (node.getComponent(SceneLight)) return null;
   const { x, y, angle, scaleX, scaleY, opacity } = node;
   return (
     <g

@@ -32,12 +32,14 @@ export class FigureView {
   constructor(
     private readonly rig: Rig,
     skin: string,
+    /** A slot that stays empty. */
+    without = '',
   ) {
     const { slots, skins } = rig.data;
     this.slots = slots.map(({ name, bone, pictures }) => ({
       sprite: new Piece({ anchor: 0.5, visible: false }),
       bone: rig.bone(bone),
-      pictures: { ...pictures, ...skins[skin]?.[name] },
+      pictures: name === without ? {} : { ...pictures, ...skins[skin]?.[name] },
       shown: '',
       place: new Transform(),
     }));

@@ -132,8 +132,8 @@ export class Skeleton extends Drawing {
     if (this.followers.size) this.placeFollowers();
   }
 
-  /** The pose is worked out only when somebody looks. */
-  private present(): Pose | null {
+  /** How it stands now; worked out only when somebody looks. */
+  present(): Pose | null {
     if (!this.figure) return null;
     this.pose ??= new Pose(rigOf(this.figure));
     if (!this.isPosed && this.entry) this.pose.set(this.entry.animation, this.entry.time, this.fade);

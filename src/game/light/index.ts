@@ -1,0 +1,2 @@
+export { InLight } from './in-light.ts';
+export { SceneLight } from './scene-light.ts';
