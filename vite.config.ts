@@ -2,6 +2,7 @@ import { defineConfig } from 'vite';
 import { assetBundles } from './tools/bundles/plugin.ts';
 import { pretendedHost } from './tools/host/plugin.ts';
 import { inlineScript } from './tools/inline-script.ts';
+import { refusals } from './tools/refusals.ts';
 import { versionManifest } from './tools/version-manifest.ts';
 
 /** The oldest phones that the game plays on. Functions that they lack are added in `src/first-aid`. */
@@ -10,7 +11,7 @@ const target = ['safari15', 'chrome85'];
 export default defineConfig({
   // The game runs from any folder, also inside a native shell.
   base: './',
-  plugins: [assetBundles(), inlineScript(target), pretendedHost(), versionManifest()],
+  plugins: [assetBundles(), inlineScript(target), pretendedHost(), refusals(), versionManifest()],
   build: {
     target,
     // Written out for old phones, fields are set like any other property: defining each one would take far longer.

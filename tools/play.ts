@@ -10,7 +10,8 @@
  *     npm run play -- press 390 700                  a finger that stays down until `lift`
  *     npm run play -- wait 3                         seconds of the game
  *     npm run play -- open level_fault_qgdgm         a level, as from its list, or a screen such as loading
- *     npm run play -- reload | heard | errors | stop
+ *     npm run play -- reload                         the game from its start, as its sources are now
+ *     npm run play -- heard | errors | stop
  *
  * `heard` lists the sounds since it was last asked, since nobody hears them. "then" joins commands, and `keep` puts a
  * picture beside the next that is looked at: `tap 390 700 then keep then wait 1 then look sheet.png`. Whoever knows the

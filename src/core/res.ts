@@ -1,5 +1,14 @@
 /** Asset loading for screens and levels: what cannot be loaded is null after a log line, never an error. */
-import { type AssetKind, type Bundle, bundles, Prefab, SkeletonData, SpriteFrame } from '#engine';
+import {
+  type AssetKind,
+  type Bundle,
+  bundles,
+  LostFile,
+  Prefab,
+  reportError,
+  SkeletonData,
+  SpriteFrame,
+} from '#engine';
 import { within } from './fun/within.ts';
 import { clog, log } from './log.ts';
 
@@ -29,7 +38,10 @@ export class Resources {
   loadBundle(name: string): boolean | Promise<boolean> {
     if (!name) return false;
     if (this.registry.get(name.toLowerCase())) return true;
-    const loading = bundles.load(storedName(name)).then(bundle => this.register(bundle));
+    const stored = storedName(name);
+    const loading = bundles.load(stored).then(bundle => this.register(bundle));
+    // One that the build leaves out is only closed; one that is there may have a fault, or not compile.
+    if (bundles.names.includes(stored)) loading.catch(error => error instanceof LostFile || reportError(error));
     return settled(loading, `载入bundle失败, bundleName=${name}`).then(() => !!this.registry.get(name.toLowerCase()));
   }
 

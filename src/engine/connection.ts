@@ -1,5 +1,5 @@
 /** What the game cannot go on without is asked for until it is there, and the player knows what they wait for. */
-import { giveUpWaiting, LostFile } from './assets/fetch-file.ts';
+import { giveUpWaiting, LostFile, Refusal } from './assets/fetch-file.ts';
 import { clock } from './clock.ts';
 
 const UNTIL_TOLD = 8000;
@@ -12,7 +12,7 @@ class Connection {
   /** Those who wait, each with a way to hurry on. */
   private readonly late = new Set<() => void>();
 
-  /** Rejects only for other reasons than a lost file: what is wrong in the game itself does not get better. */
+  /** Rejects for other reasons than the connection: a file that the server refuses, or a fault of the game, stays one. */
   async insist<T>(load: () => Promise<T>): Promise<T> {
     let tryNow = () => {};
     const hurry = () => tryNow();
@@ -22,7 +22,7 @@ class Connection {
         try {
           return await load();
         } catch (error) {
-          if (!(error instanceof LostFile)) throw error;
+          if (!(error instanceof LostFile) || error instanceof Refusal) throw error;
           console.warn('Still to come:', error.message);
         }
         await new Promise<void>(resolve => {

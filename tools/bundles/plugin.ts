@@ -8,6 +8,7 @@ import { createReadStream } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { basename, extname } from 'node:path';
 import type { Connect, Plugin } from 'vite';
+import { tellWhy } from '../refusals.ts';
 import { type CompiledBundle, compileBundle } from './compile.ts';
 import { isTest } from './files.ts';
 import { bundleFolders } from './folders.ts';
@@ -68,7 +69,8 @@ export function assetBundles(): Plugin {
 
       if (name === LIST) {
         const names = [...bundleFolders().keys()];
-        if (!isBuild) return listModule(names, bundle => `() => import(${JSON.stringify(BUNDLE + bundle)})`);
+        if (!isBuild)
+          return listModule(names, bundle => `() => import(${JSON.stringify(BUNDLE + bundle)}).catch(${tellWhy})`);
         return listModule(names, bundle => {
           const chunk = this.emitFile({
             type: 'chunk',

@@ -1,6 +1,7 @@
 /** What a player can do, as words: `tap 390 700 then look room.png`. */
 import type { CDPSession, Page } from 'playwright-core';
 import type { Driver } from '../../src/driver.ts';
+import type { PlayPage } from '../play-page.ts';
 import { contactSheet } from './contact-sheet.ts';
 
 type Place = [x: number, y: number];
@@ -23,10 +24,11 @@ export class PlayedGame {
   private constructor(
     private readonly page: Page,
     private readonly touch: CDPSession,
+    private readonly reloadPage: () => Promise<void>,
   ) {}
 
-  static async take(page: Page): Promise<PlayedGame> {
-    const game = new PlayedGame(page, await page.context().newCDPSession(page));
+  static async take({ page, reload }: PlayPage): Promise<PlayedGame> {
+    const game = new PlayedGame(page, await page.context().newCDPSession(page), reload);
     await game.holdTime();
     return game;
   }
@@ -83,9 +85,7 @@ export class PlayedGame {
   }
 
   private async reload(): Promise<void> {
-    await this.page.reload();
-    await this.page.waitForFunction(() => window.driver, null, { timeout: 120_000 });
-    await this.page.evaluate(() => window.driver!.ready);
+    await this.reloadPage();
     await this.holdTime();
   }
 
@@ -101,6 +101,7 @@ export class PlayedGame {
     await this.page.evaluate(
       async ([id, mostMs]) => {
         const { driver } = window as { driver: Driver };
+        const errorsBefore = driver.errors.length;
         let isSettled = false;
         const opening = driver.open(id).finally(() => {
           isSettled = true;
@@ -113,6 +114,8 @@ export class PlayedGame {
           await new Promise(resolve => setTimeout(resolve, 40));
         }
         await opening;
+        const errors = new Set(driver.errors.slice(errorsBefore));
+        if (errors.size) throw new Error([...errors].join('\n'));
       },
       [level, MOST_MS] as const,
     );

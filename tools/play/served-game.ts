@@ -5,7 +5,7 @@ import { PlayedGame } from './played-game.ts';
 
 export async function serveGame(port: number, size: string): Promise<void> {
   const [width, height] = size.split('x').map(Number);
-  const { page, close } = await openReadyGame({ width, height, sharpness: 1, hasTouch: true });
+  const page = await openReadyGame({ width, height, sharpness: 1, hasTouch: true });
   const game = await PlayedGame.take(page);
 
   const server = createServer(async (request, response) => {
@@ -17,7 +17,7 @@ export async function serveGame(port: number, size: string): Promise<void> {
       if (words[0] !== 'stop') return void response.end(await game.play(words));
       response.end('stopped');
       server.close();
-      await close();
+      await page.close();
       process.exit();
     } catch (error) {
       response.writeHead(500).end(`It failed: ${(error as Error).message}`);

@@ -10,7 +10,7 @@ const SILENCE = 10_000;
 export class LostFile extends Error {}
 
 /** The server has answered, so that the connection is not to blame. */
-class Refusal extends LostFile {}
+export class Refusal extends LostFile {}
 
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 

@@ -21,7 +21,7 @@ export async function loadPicture(url: string, known: Blob | null = null): Promi
     const [pixels, image] = await Promise.all([unpacked(file).catch(() => null), packed(file)]);
     return { pixels, image, file };
   } catch (cause) {
-    throw new LostFile(`The picture ${url} does not load`, { cause });
+    throw cause instanceof LostFile ? cause : new LostFile(`The picture ${url} does not load`, { cause });
   }
 }
 
