@@ -2,6 +2,7 @@
  * The road back to the game: every result goes to a callback of one of its managers. Games of this engine are called
  * by method; others get one text by message.
  */
+import { callSafely } from '#libs/core/settle';
 import type { Rksdk } from './rksdk.ts';
 
 interface Callback<Values extends unknown[]> {
@@ -74,8 +75,9 @@ export function answerGame<Name extends CallbackName>(sdk: Rksdk, name: Name, ..
   const { manager, args, text } = callbacks[name] as unknown as Callback<ValuesOf<Name>>;
   const { scope } = sdk.around;
   if (sdk.tools.isCreatorGame()) {
-    (scope as unknown as Managers)[manager]?.[name]?.(...args(sdk.tools.base64.encode, ...values));
+    const receiver = (scope as unknown as Managers)[manager];
+    callSafely(() => receiver?.[name]?.(...args(sdk.tools.base64.encode, ...values)));
   } else if (sdk.tools.isUnityGame()) {
-    scope.GameGlobal?.Module?.SendMessage(manager, name, text(...values));
+    callSafely(() => scope.GameGlobal?.Module?.SendMessage(manager, name, text(...values)));
   }
 }

@@ -1,5 +1,6 @@
 /** How records travel to the publisher's services, and how replies are read. */
 import { isObject } from '#libs/utils/type-util';
+import { askHost } from './ask-host.ts';
 import type { Fields, HostGlobal } from './host.ts';
 import type { ReplyListener } from './http.ts';
 import type { Rksdk } from './rksdk.ts';
@@ -49,17 +50,17 @@ export function getThroughHost(
   loggedAs: LoggedAs | undefined,
   done: ReplyListener,
 ): void {
-  host.request({
-    url: `${url}?value=${value}`,
-    success(result) {
+  const answers = {
+    success(result: unknown) {
       if (loggedAs) sdk.log(loggedAs.success + json(result));
-      done(true, result.data);
+      done(true, memberOf(result, 'data'));
     },
-    fail(error) {
+    fail(error: unknown) {
       if (loggedAs) sdk.log(loggedAs.fail + json(error));
       done(false, error);
     },
-  });
+  };
+  askHost(sdk, answers, settle => host.request({ url: `${url}?value=${value}`, ...settle }));
 }
 
 /** Through the host where there is the one that most hosts imitate, else by our own POST. */

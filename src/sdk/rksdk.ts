@@ -1,4 +1,5 @@
 /** The publisher SDK: one object through which the game reaches its host and the publisher's services. */
+import { callSafely } from '#libs/core/settle';
 import type { Adapter } from './adapter.ts';
 import { bannerSwitches, createAdApi } from './ads/ad-api.ts';
 import { createBannerVoLogic } from './ads/host-banners.ts';
@@ -9,6 +10,7 @@ import { createTj } from './analytics/records.ts';
 import { createTrack } from './analytics/track.ts';
 import { trackDef } from './analytics/track-def.ts';
 import { answerGame, type CallbackName, type ValuesOf } from './answers.ts';
+import { guardQuestions } from './ask-host.ts';
 import { createCore } from './core.ts';
 import type { OpenIds } from './data/identity.ts';
 import { createData, type InitListener } from './data/index.ts';
@@ -79,6 +81,7 @@ export class Rksdk {
       Object.assign(this, { [key]: { ...beginnings[key] } });
       this.sys.extendAll(key);
       Object.assign(this[key], functionsOf(this, key));
+      guardQuestions(this, this[key]);
     }
   }
 
@@ -126,11 +129,12 @@ export class Rksdk {
     this.pt = this[key];
     this.pt.provider = this.pt.channel;
     this.sys.extend(this.pt, this);
-    timer.initTimer();
-    tj.initTj();
-    data.initData(appid);
-    data.getAdConfig(appid, ad.initAd);
-    pay.init();
+    // One that fails takes none of the others along.
+    callSafely(() => timer.initTimer());
+    callSafely(tj.initTj);
+    callSafely(data.initData, appid);
+    callSafely(data.getAdConfig, appid, ad.initAd);
+    callSafely(pay.init);
   }
 
   getProvider(): string | undefined {

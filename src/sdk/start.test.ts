@@ -25,6 +25,45 @@ describe('the start', () => {
     expect(publisher.records.map(({ eventid }) => eventid).sort()).toEqual(['init', 'login']);
   });
 
+  const failures: [string, unknown][] = [
+    [
+      'throws',
+      () => {
+        throw new Error('host');
+      },
+    ],
+    ['is missing', undefined],
+    ['says nothing', () => {}],
+  ];
+  const startFunctions = [
+    'getLaunchOptionsSync',
+    'getSystemInfoSync',
+    'getAccountInfoSync',
+    'getLocalIPAddress',
+    'canIUse',
+    'login',
+    'getNetworkType',
+  ];
+  it.each(failures)('brings ads and open orders wherever one function of the host %s', async (_what, failure) => {
+    const report = setErrorReporter(() => {});
+    for (const key of ['wx', 'tt'] as const) {
+      for (const name of startFunctions) {
+        const store = new MemoryStore();
+        const info = { order_id: '312', pay_id: '7', user_data: 'mine', gift_price: '60' };
+        store.setItem('ny_pay_params', JSON.stringify({ 312: { info, isPaid: true } }));
+        const { sdk, publisher, adResults, run } = await startOn(key, { store, oddities: { [name]: failure } });
+        await run(30);
+        sdk.adManager.openAd('home_mfzs');
+        await run(5);
+        const logins = publisher.records.filter(({ eventid }) => eventid === 'login');
+        expect([key, name, sdk.pay.getLostTradeInfoList(), adResults()[0]?.adResult, logins.length]).toEqual([
+          ...[key, name, '[312#7#mine]', 0, 1],
+        ]);
+      }
+    }
+    setErrorReporter(report);
+  });
+
   it('takes the host that brings the others along for itself', () => {
     const host = {} as HostGlobal;
     const detected = (scope: Scope) => {

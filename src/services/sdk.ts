@@ -27,13 +27,22 @@ export interface PublisherSdk {
     openClientCenter?(first: string, second: string, third: boolean, appId: string, release: string): void;
   };
   pay: {
-    getTradeOrder(...order: unknown[]): void;
+    getTradeOrder(payId: number, price: number, description: string): void;
     consumeOrder(orderId: string): void;
     queryOrder(orderId: string): void;
     getLostOrder(): void;
     getLostTradeInfoList(): string;
     clearTradeInfoList(orderId: string): void;
-    orderPay(...order: unknown[]): void;
+    orderPay(
+      payId: number,
+      price: number,
+      description: string,
+      giftId: string,
+      giftType: string,
+      levelId: string,
+      tokenType: string,
+      userData: string,
+    ): void;
   };
   init(projectId: string, appKey: string, offerId: string, cloudEnvironment: string): void;
 

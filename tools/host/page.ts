@@ -36,6 +36,9 @@ let drawn: AdStage | undefined;
 const play = async (kind: string, unit: unknown): Promise<Ending> =>
   (await stage()).play(kind === 'rewarded' ? 'rewarded' : 'interstitial', String(unit));
 
+/** And so do payments. */
+const payments = { watched: 'pays', closed: 'cancels', failed: 'fails' } as const;
+
 function lay(style: object = {}): () => void {
   const placard = stage().then(({ place }) => place('banner', { ...acrossTheBottom, ...style }));
   void placard.then(({ show }) => show());
@@ -47,7 +50,7 @@ const host = createFakeHost(key, {
   platform: wants.get('system') ?? 'android',
   screen: { width: innerWidth, height: innerHeight },
   launch: { scene: 1001, query: Object.fromEntries(wants) },
-  payment: 'pays',
+  pay: async () => payments[await (await stage()).play('payment', '')],
   isSessionValid: true,
   ads: { load: 'loads', loadsAlone: key === 'wx', promises: true, show: 'opens', loadTime: 800, play, lay },
   send,

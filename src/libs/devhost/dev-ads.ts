@@ -14,7 +14,7 @@ export interface Placard {
 /** Where the ads appear. */
 export interface AdStage {
   /** Covers the screen until the outcome is chosen. */
-  play(kind: 'interstitial' | 'rewarded', adUnitId: string): Promise<Outcome>;
+  play(kind: 'interstitial' | 'rewarded' | 'payment', name: string): Promise<Outcome>;
   /** Something hidden that can be shown at a place, measured in the host's window. */
   place(kind: 'banner' | 'native', place: FrameRect): Placard;
 }

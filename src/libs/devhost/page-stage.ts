@@ -2,8 +2,14 @@ import type { FrameRect } from '../facade/types.ts';
 import { vq } from '../facade/vq.ts';
 import type { AdStage, Outcome, Placard } from './dev-ads.ts';
 
-const titles = { interstitial: '插屏广告', rewarded: '激励视频', banner: '横幅广告', native: '原生广告' };
-const outcomes: Record<keyof Pick<typeof titles, 'interstitial' | 'rewarded'>, [Outcome, string][]> = {
+const titles = {
+  interstitial: '插屏广告',
+  rewarded: '激励视频',
+  payment: '支付',
+  banner: '横幅广告',
+  native: '原生广告',
+};
+const outcomes: Record<keyof Pick<typeof titles, 'interstitial' | 'rewarded' | 'payment'>, [Outcome, string][]> = {
   interstitial: [
     ['watched', '关闭'],
     ['failed', '展示失败'],
@@ -12,6 +18,11 @@ const outcomes: Record<keyof Pick<typeof titles, 'interstitial' | 'rewarded'>, [
     ['watched', '看完'],
     ['closed', '中途关闭'],
     ['failed', '展示失败'],
+  ],
+  payment: [
+    ['watched', '付款'],
+    ['closed', '取消'],
+    ['failed', '支付失败'],
   ],
 };
 
@@ -44,9 +55,9 @@ const makeBox = (style: string, text: string): HTMLElement => {
 export function createPageStage(canvas: HTMLCanvasElement): AdStage {
   const layer = makeLayer(canvas);
   return {
-    play: (kind, adUnitId) =>
+    play: (kind, name) =>
       new Promise(resolve => {
-        const cover = makeBox(coverStyle, `${titles[kind]} ${adUnitId}`);
+        const cover = makeBox(coverStyle, `${titles[kind]} ${name}`);
         for (const [outcome, label] of outcomes[kind]) {
           const button = document.createElement('button');
           button.textContent = label;

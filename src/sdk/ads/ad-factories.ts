@@ -26,14 +26,14 @@ export const adFactories = (sdk: Rksdk, host: HostKey) => ({
   rksdkCreateInterstitialAd: (options: AdOptions) =>
     host === 'bd' ? undefined : new sdk.units.Interstitial[host](options),
 
-  /** A shared video is replaced when it is spent, and when another unit is asked for. */
+  /** A shared video is replaced when it is spent and when another unit is asked for. */
   rksdkCreateRewardedVideoAd(options: AdOptions): RewardedVideo {
     const make = () => new sdk.units.RewardedVideo[host](options);
     if (ownVideos.includes(host)) return make();
     const adapter = sdk[host];
     const shared = adapter.rewardedVideoSingle;
     // This host keeps its first video whatever the unit, and would not report a second time that it is loaded.
-    const fits = host === 'vo' || shared?.data?.adUnitId === options.adUnitId;
+    const fits = host === 'vo' || (!shared?.isSpent && shared?.data?.adUnitId === options.adUnitId);
     if (shared?.ptRewardedVideo && fits) return shared;
     shared?.destroy();
     adapter.rewardedVideoSingle = make();

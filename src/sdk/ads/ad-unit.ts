@@ -1,8 +1,12 @@
 import { callSafely } from '#libs/core/settle';
+import type { HostAd } from '../host.ts';
 import type { Rksdk } from '../rksdk.ts';
 
 export type AdListener = (result?: unknown) => void;
 type AdEvent = 'onClose' | 'onError' | 'onLoad' | 'onOpenFail' | 'onOpenSuccess' | 'onLoadFail' | 'onLoadSuccess';
+
+/** Whether the host can clear up behind its ad is no concern of who has watched it. */
+export const letGo = (ad: HostAd | undefined): void => callSafely(() => ad?.destroy?.());
 
 /**
  * An ad of the host, with the few who want to hear of it. A class of a host makes the host's ad in its `ctor` step,

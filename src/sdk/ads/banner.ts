@@ -2,7 +2,7 @@ import { callSafely } from '#libs/core/settle';
 import { type BannerSize, type Fields, type HostAd, isPromise, unheard } from '../host.ts';
 import { json } from '../requests.ts';
 import type { TimerTask } from '../timer.ts';
-import { type AdListener, AdUnit } from './ad-unit.ts';
+import { type AdListener, AdUnit, letGo } from './ad-unit.ts';
 
 const SHORTEST_LIFE_SECONDS = 10;
 
@@ -33,7 +33,7 @@ export class Banner extends AdUnit {
     const seconds = Math.max(Number(this.bannerData.adIntervals), SHORTEST_LIFE_SECONDS);
     this.bannerData.adIntervals = seconds;
     const flush = () => {
-      this.ptBanner?.destroy?.();
+      letGo(this.ptBanner);
       this.createPtBanner();
     };
     this.timerTask = this.sdk.timer.restart('bannerAutoFlush', seconds, flush, true);
@@ -62,7 +62,7 @@ export class Banner extends AdUnit {
     if (!this.ptBanner) return;
     this.offAll();
     this.offResize();
-    this.ptBanner.destroy?.();
+    letGo(this.ptBanner);
     this.ptBanner = undefined;
   }
 

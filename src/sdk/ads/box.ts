@@ -1,5 +1,5 @@
 import type { HostAd } from '../host.ts';
-import { AdUnit } from './ad-unit.ts';
+import { AdUnit, letGo } from './ad-unit.ts';
 
 /** A box of promoted games. It loads again whenever it closes. */
 export class Box extends AdUnit {
@@ -20,7 +20,7 @@ export class Box extends AdUnit {
   destroy(): void {
     if (!this.ptBox) return;
     this.offClose();
-    this.ptBox.destroy?.();
+    letGo(this.ptBox);
     this.ptBox = undefined;
   }
 

@@ -1,6 +1,6 @@
 import { type HostAd, isPromise, unheard } from '../host.ts';
 import { json } from '../requests.ts';
-import { AdUnit } from './ad-unit.ts';
+import { AdUnit, letGo } from './ad-unit.ts';
 
 const RETRIES = 3;
 const RELOAD_SECONDS = 1;
@@ -57,7 +57,7 @@ export class Interstitial extends AdUnit {
   destroy(): void {
     if (!this.ptInterstitial) return;
     this.offAll();
-    this.ptInterstitial.destroy?.();
+    letGo(this.ptInterstitial);
     this.ptInterstitial = undefined;
   }
 

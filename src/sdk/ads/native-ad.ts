@@ -1,7 +1,7 @@
 import { isObject } from '#libs/utils/type-util';
 import { type HostAd, unheard } from '../host.ts';
 import { json, memberOf } from '../requests.ts';
-import { AdUnit } from './ad-unit.ts';
+import { AdUnit, letGo } from './ad-unit.ts';
 
 /** An ad that the game draws itself, from `getData`; the host only wants to hear of shows and clicks. */
 export class NativeAd extends AdUnit {
@@ -41,7 +41,7 @@ export class NativeAd extends AdUnit {
   }
 
   destroy(): void {
-    this.ptNative?.destroy?.();
+    letGo(this.ptNative);
     this.ptNative = undefined;
   }
 

@@ -26,7 +26,12 @@ export class Opening {
   }
 
   limitLoad(giveUp: () => void): void {
-    this.sdk.timer.restart(this, LOAD_LIMIT_SECONDS, giveUp);
+    this.after(LOAD_LIMIT_SECONDS, giveUp);
+  }
+
+  /** Unless the next step comes first. */
+  after(seconds: number, act: () => void): void {
+    this.sdk.timer.restart(this, seconds, act);
   }
 
   loaded(): void {

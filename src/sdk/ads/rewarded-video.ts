@@ -1,6 +1,6 @@
 import { type HostAd, isPromise, unheard } from '../host.ts';
 import { json } from '../requests.ts';
-import { AdUnit } from './ad-unit.ts';
+import { AdUnit, letGo } from './ad-unit.ts';
 import type { AdOptions } from './options.ts';
 
 /** A video whose end pays the player. Closed, it is spent. */
@@ -9,6 +9,8 @@ export class RewardedVideo extends AdUnit {
   /** What the unit was asked for with. */
   data?: AdOptions;
   errorObj?: unknown;
+  /** It was shown, and the host has forgotten to tell of its end. */
+  isSpent = false;
   protected override readonly tellsOnce = true;
 
   ctor(ad?: HostAd): void {
@@ -50,7 +52,7 @@ export class RewardedVideo extends AdUnit {
     if (!this.ptRewardedVideo) return false;
     this.loadSucceed = false;
     this.offAll();
-    this.ptRewardedVideo.destroy?.();
+    letGo(this.ptRewardedVideo);
     this.ptRewardedVideo = undefined;
     return true;
   }

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { setErrorReporter } from '#engine/events';
 import type { HostKey } from '../hosts/keys.ts';
 import type { AdHabits, Ending } from '../testing/fake-ad.ts';
 import { Publisher, sampleAdConfig } from '../testing/publisher.ts';
@@ -92,6 +93,29 @@ describe('a rewarded video', () => {
     await run(1);
     host.ads.at(-1)!.emit('close');
     expect(adResults()[0].adResult).toBe(0);
+  });
+
+  it.each(hostsWithAds)('pays on %s though the host fails to clear up behind it', async key => {
+    const report = setErrorReporter(() => {});
+    const { sdk, host, run, adResults } = await startOn(key, { ads: { loadTime: 1000 } });
+    sdk.adManager.openAd(VIDEO);
+    host.ads.at(-1)!.destroy = () => {
+      throw new Error('host');
+    };
+    await run(5);
+    expect(adResults().map(({ adResult }) => adResult)).toEqual([0]);
+    setErrorReporter(report);
+  });
+
+  it.each(hostsWithAds)('can be had again on %s after one whose end was never reported', async key => {
+    let play: AdHabits['play'] = () => new Promise(() => {});
+    const { sdk, run, adResults } = await startOn(key, { ads: { play: (...ad) => play(...ad) } });
+    sdk.adManager.openAd(VIDEO);
+    await run(15);
+    play = async () => 'watched';
+    expect(sdk.adManager.openAd(VIDEO)).toBe(true);
+    await run(5);
+    expect(adResults().map(({ adResult }) => adResult)).toEqual([0]);
   });
 
   it('is refused while another request waits for the only one', async () => {

@@ -9,6 +9,8 @@ import { AdResult, Opening } from './opening.ts';
 import type { RewardedVideo } from './rewarded-video.ts';
 
 const BANNER = 'banner';
+/** By then a video covers the game: whoever asks for another one has come back from it. */
+const COVERED_SECONDS = 10;
 const noAnswer = { errMsg: '广告加载超时' };
 
 export const createAdManager = (sdk: Rksdk) => {
@@ -55,6 +57,10 @@ export const createAdManager = (sdk: Rksdk) => {
       video.onClose(result => {
         video.destroy();
         opening.closed(memberOf(result, 'isEnded') === true ? AdResult.done : AdResult.closedEarly);
+      });
+      opening.after(COVERED_SECONDS, () => {
+        video.isSpent = true;
+        inUse.delete(video);
       });
       tryTo(() => video.show(), failToOpen);
     };

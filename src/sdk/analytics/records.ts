@@ -34,22 +34,9 @@ export const createTj = (sdk: Rksdk) => ({
     sdk.tj.channel = data.getItem('customChannel', '');
   },
 
+  /** Whatever is wrong with a record, what it tells of goes on. */
   reportData(type: string, eventid: string, payload?: unknown): void {
-    const query = launchOf(sdk)?.query;
-    const device = sdk.pt?.getSystemInfoSync();
-    const record: Fields = { ...baseRecord(sdk, device), type, eventid, data: payload };
-    if (query?.pid) record.pid = query.pid;
-    if (type === 'tracking') {
-      if (!passesOnce(sdk, eventid)) return;
-      if (eventid === 'active' && query) keepTraces(sdk, query);
-      Object.assign(record, keptTraces(sdk));
-    } else if (query) {
-      const channel = channelOf(query);
-      if (channel) sdk.data.setItem('customChannel', channel);
-      Object.assign(record, { channel: channel ?? '', query: json(query) });
-    }
-    if (eventid === 'login') sendLogin(sdk, record, device);
-    else sdk.http.httpRequest(sdk.data.tjUrl, record);
+    callSafely(() => report(sdk, type, eventid, payload));
   },
 
   loginPost(): void {
@@ -84,6 +71,24 @@ export const createTj = (sdk: Rksdk) => ({
     tj.reportData('custom', 'init', { label: tj.channel, rksdkVersion: version, ...wayIn(launch) });
   },
 });
+
+function report(sdk: Rksdk, type: string, eventid: string, payload: unknown): void {
+  const query = launchOf(sdk)?.query;
+  const device = sdk.pt?.getSystemInfoSync();
+  const record: Fields = { ...baseRecord(sdk, device), type, eventid, data: payload };
+  if (query?.pid) record.pid = query.pid;
+  if (type === 'tracking') {
+    if (!passesOnce(sdk, eventid)) return;
+    if (eventid === 'active' && query) keepTraces(sdk, query);
+    Object.assign(record, keptTraces(sdk));
+  } else if (query) {
+    const channel = channelOf(query);
+    if (channel) sdk.data.setItem('customChannel', channel);
+    Object.assign(record, { channel: channel ?? '', query: json(query) });
+  }
+  if (eventid === 'login') sendLogin(sdk, record, device);
+  else sdk.http.httpRequest(sdk.data.tjUrl, record);
+}
 
 function wayIn(launch: LaunchOptions | undefined): Fields {
   return launch ? { scene: textOf(launch.scene), via: launch.query?.via || undefined } : {};

@@ -1,3 +1,4 @@
+import { callSafely } from '#libs/core/settle';
 import type { Fields } from '../host.ts';
 import type { Rksdk } from '../rksdk.ts';
 import { adConfiguration } from './ad-config.ts';
@@ -57,9 +58,10 @@ export const createData = (sdk: Rksdk) => ({
   ...shareConfiguration(sdk),
 
   initData(appid: string): void {
-    sdk.pt?.getLocalIPAddress();
-    sdk.data.initPushData(appid);
-    sdk.data.initShareData(appid);
-    sdk.data.initOpenid();
+    const { data, pt } = sdk;
+    callSafely(() => pt?.getLocalIPAddress());
+    callSafely(data.initPushData, appid);
+    callSafely(data.initShareData, appid);
+    callSafely(data.initOpenid);
   },
 });

@@ -11,7 +11,6 @@ export const localStore = (sdk: Rksdk) => ({
     return text && text !== ABSENT ? text : fallback;
   },
 
-  setItem(key: string, value: unknown): void {
-    sdk.around.storage.setItem(key, String(value));
-  },
+  /** False when the device is full. */
+  setItem: (key: string, value: unknown): boolean => sdk.around.storage.setItem(key, String(value)) !== false,
 });

@@ -1,7 +1,8 @@
 /** Player accounts on the game's own server: log in or register, look up, report progress. */
 import { masked } from '#libs/log/masked';
+import { askHost } from '../ask-host.ts';
 import type { Fields } from '../host.ts';
-import { encoded, isServed, json, signed, textOf, timeText } from '../requests.ts';
+import { encoded, isServed, json, memberOf, signed, textOf, timeText } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 
 const profile = (values: unknown[]): Fields => {
@@ -27,20 +28,26 @@ export const accountSystem = (sdk: Rksdk, host: 'wx' | 'tt') => {
     sdk.log(`${label} url = ${url}?value=${masked(value)}`);
     const answer = (success: boolean, reply: unknown) =>
       sdk.answerGame('ReportUserDataCallBack', action, success, json(reply));
-    sdk.around.scope[host]?.request({
-      url: url as string,
-      method: 'POST',
-      data: { value },
-      header: { 'content-type': 'application/x-www-form-urlencoded' },
-      success(result) {
+    const answers = {
+      success(result: unknown) {
         sdk.log(`${label} success = ${masked(json(result))}`);
-        answer(isServed(result.data), result.data);
+        const reply = memberOf(result, 'data');
+        answer(isServed(reply), reply);
       },
-      fail(error) {
+      fail(error: unknown) {
         sdk.log(`${label} fail = ${json(error)}`);
         answer(false, error);
       },
-    });
+    };
+    askHost(sdk, answers, settle =>
+      sdk.around.scope[host]?.request({
+        url: url as string,
+        method: 'POST',
+        data: { value },
+        header: { 'content-type': 'application/x-www-form-urlencoded' },
+        ...settle,
+      }),
+    );
   }
 
   return {

@@ -1,4 +1,5 @@
 /** Loading signs, sharing, shortcuts, jumps to other games, and what else a host can do. */
+import { callSafely } from '#libs/core/settle';
 import type { Fields, HostAd, LaunchOptions } from '../host.ts';
 import { json, textOf } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
@@ -7,12 +8,12 @@ import { withTemplate } from '../share.ts';
 export const loadingSign = (sdk: Rksdk, host: 'wx' | 'tt') => ({
   /** Blocks all touches until `hideLoading`; when the seconds are over, it only says so. */
   showLoading(title: string, seconds: number, onTimeout?: () => void): void {
-    sdk.around.scope[host]?.showLoading({ title, mask: true });
+    callSafely(() => sdk.around.scope[host]?.showLoading({ title, mask: true }));
     sdk.timer.restart('showLoading', seconds, onTimeout);
   },
   hideLoading(): void {
     sdk.timer.removeTaskByTarget('showLoading');
-    sdk.around.scope[host]?.hideLoading();
+    callSafely(() => sdk.around.scope[host]?.hideLoading());
   },
 });
 

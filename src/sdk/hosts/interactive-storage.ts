@@ -1,6 +1,8 @@
 /** The few values that a host keeps for each player, to be seen by friends. Each call is answered once. */
 import { masked } from '#libs/log/masked';
 import { parseJson } from '#libs/utils/json';
+import { askHost } from '../ask-host.ts';
+import type { Fields } from '../host.ts';
 import { encoded, json, memberOf, postSigned, postValue, signed, textOf, timeText } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import { loginAgain } from './login.ts';
@@ -18,7 +20,7 @@ const answering = (sdk: Rksdk) => ({
 
 /** Runs the work in a valid session of the host, after a new login if need be. */
 function inSession(sdk: Rksdk, host: 'wx' | 'tt', work: () => void, fail: (error: unknown) => void): void {
-  sdk.around.scope[host]?.checkSession({
+  const answers = {
     success() {
       sdk.log('session_key 未过期，并且在本生命周期一直有效');
       work();
@@ -27,7 +29,8 @@ function inSession(sdk: Rksdk, host: 'wx' | 'tt', work: () => void, fail: (error
       sdk.log('session_key 已经失效，需要重新执行登录流程');
       loginAgain(sdk, host, { success: work, expired: () => fail(null), fail });
     },
-  });
+  };
+  askHost(sdk, answers, settle => sdk.around.scope[host]?.checkSession(settle));
 }
 
 export function wechatStorage(sdk: Rksdk) {
@@ -60,15 +63,14 @@ export function wechatStorage(sdk: Rksdk) {
         sdk.log(`fail ${name} = ${json(error)}`);
         answer('decode', -1, null);
       };
+      const success = (result: Fields) => {
+        sdk.log(`success ret = ${masked(json(result))}`);
+        storage.decodeInteractiveData(result.encryptedData, result.iv);
+      };
       const read = () =>
-        sdk.around.scope.wx?.getUserInteractiveStorage({
-          keyList: parseJson(keyListText),
-          success(result) {
-            sdk.log(`success ret = ${masked(json(result))}`);
-            storage.decodeInteractiveData(result.encryptedData, result.iv);
-          },
-          fail: failAs('ret'),
-        });
+        askHost(sdk, { success, fail: failAs('ret') }, settle =>
+          sdk.around.scope.wx?.getUserInteractiveStorage({ keyList: parseJson(keyListText), ...settle }),
+        );
       inSession(sdk, 'wx', read, failAs('res'));
     },
 
@@ -130,12 +132,14 @@ export function douyinStorage(sdk: Rksdk) {
     },
 
     setUserInteractiveStorage(listText: string): void {
+      const answers = {
+        success: (result: Fields) => answer('set', 1, result),
+        fail: (error: unknown) => answer('set', 0, error),
+      };
       const write = () =>
-        sdk.around.scope.tt?.setUserCloudStorage({
-          KVDataList: parseJson(listText),
-          success: result => answer('set', 1, result),
-          fail: error => answer('set', 0, error),
-        });
+        askHost(sdk, answers, settle =>
+          sdk.around.scope.tt?.setUserCloudStorage({ KVDataList: parseJson(listText), ...settle }),
+        );
       inSession(sdk, 'tt', write, error => answer('set', -1, error));
     },
   };

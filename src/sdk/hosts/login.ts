@@ -1,6 +1,7 @@
 /** Who the player is on the host: its login gives a code, the publisher's service the identity behind it. */
 import { callSafely } from '#libs/core/settle';
 import { masked } from '#libs/log/masked';
+import { askHost } from '../ask-host.ts';
 import { json, memberOf, textOf } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import type { HostKey } from './keys.ts';
@@ -46,7 +47,7 @@ export const exchangedIdentity = (sdk: Rksdk, host: HostKey) => ({
         callSafely(callback, data.createLsn());
       },
     };
-    sdk[host].login(host === 'tt' ? { ...answers, force: false } : answers);
+    askHost(sdk, answers, settle => sdk[host].login(host === 'tt' ? { ...settle, force: false } : settle));
   },
 });
 
@@ -79,11 +80,9 @@ export function loginAgain(
   host: 'wx' | 'tt',
   { success, expired, fail }: { success(): void; expired(login: unknown): void; fail(error: unknown): void },
 ): void {
-  sdk.around.scope[host]?.login({
-    success(login) {
-      const body = exchangeBody(sdk, host, login.code);
-      sdk.http.httpRequest(sdk.data.loginUrl, body, ok => (ok ? success() : expired(login)));
-    },
-    fail,
-  });
+  const exchange = (login: { code: string }) => {
+    const body = exchangeBody(sdk, host, login.code);
+    sdk.http.httpRequest(sdk.data.loginUrl, body, ok => (ok ? success() : expired(login)));
+  };
+  askHost(sdk, { success: exchange, fail }, settle => sdk.around.scope[host]?.login(settle));
 }

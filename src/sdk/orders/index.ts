@@ -2,6 +2,8 @@
  * Purchases. An order stays in the device's book from its creation until the game has heard of its end, so that an app
  * that dies in between finds it there at the next start.
  */
+import { reportError } from '#engine/events';
+import { callSafely } from '#libs/core/settle';
 import { masked } from '#libs/log/masked';
 import type { ReplyListener } from '../http.ts';
 import { encoded, isServed, json, memberOf, textOf, timeText } from '../requests.ts';
@@ -10,6 +12,7 @@ import { lostOrders } from './lost-orders.ts';
 import { countedOrders, orderAnalytics, reportPurchase } from './order-analytics.ts';
 import { type OrderInfo, openOrders } from './order-book.ts';
 import { consumeRecord, generateRecord, isPaidFor, queryRecord, sendOrder, shippedRecord } from './order-requests.ts';
+import { recovering } from './recovery.ts';
 
 /** How a payment ended, for whoever asked the host for it. */
 export type PayWord = 'success' | 'fail' | 'cancel';
@@ -46,6 +49,19 @@ export const createPay = (sdk: Rksdk) => {
     sdk.log(`url = ${url}?value=${masked(encoded(sdk, { ...record }))}`);
   };
 
+  /**
+   * Hears how a purchase ended, and tells the game once. Money that turns up after a failure is delivered like that of
+   * an earlier run.
+   */
+  function purchaseHandler(): PayHandler {
+    let isHeard = false;
+    return (word, info, result) => {
+      if (isHeard) return recovering(sdk)(word, info, result);
+      isHeard = true;
+      finish(word, info);
+    };
+  }
+
   function finish(word: PayWord, info: OrderInfo): void {
     const ending = endings[word];
     const { order_id, pay_id, user_data } = info;
@@ -60,7 +76,7 @@ export const createPay = (sdk: Rksdk) => {
 
   return {
     init(): void {
-      if (data.cloudEnv) sdk.pt?.cloudInit(data.cloudEnv, false);
+      if (data.cloudEnv) callSafely(() => sdk.pt?.cloudInit(data.cloudEnv, false));
       sdk.pay.checkOrderIds();
     },
 
@@ -110,35 +126,51 @@ export const createPay = (sdk: Rksdk) => {
       sendOrder(sdk, data.shippedOrderUrl, record, '查询未发货订单列表请求', answering('shipped'));
     },
 
-    /** One whole purchase, answered once. */
-    orderPay(payId: unknown, price: unknown, description: unknown, ...more: unknown[]): void {
+    /** One whole purchase, answered once. `userData` is the game's own, and comes back with the answer. */
+    orderPay(
+      payId: unknown,
+      price: unknown,
+      description: unknown,
+      giftId?: unknown,
+      giftType?: unknown,
+      levelId?: unknown,
+      tokenType?: unknown,
+      userData?: unknown,
+    ): void {
       const { pt, wx, tt, pay } = sdk;
-      if (pt === wx || pt === tt) pt?.showLoading('支付中', LOADING_SECONDS);
-      const [gift_id, gift_type, level_id, token_type, user_data] = [0, 1, 2, 3, 4].map(index => textOf(more[index]));
+      if (pt === wx || pt === tt) pt?.showLoading('支付中', LOADING_SECONDS, pt.hideLoading);
       const info: OrderInfo = {
         pay_id: textOf(payId),
         gift_price: textOf(price),
         pay_desc: textOf(description),
-        ...{ gift_id, gift_type, level_id, token_type, user_data },
+        gift_id: textOf(giftId),
+        gift_type: textOf(giftType),
+        level_id: textOf(levelId),
+        token_type: textOf(tokenType),
+        user_data: textOf(userData),
         charge_money: textOf(price),
         order_timestamp: timeText(sdk),
       };
+      const heard = purchaseHandler();
       pay.generateOrderId(payId, price, description, (ok, reply) => {
-        if (!ok || !isServed(reply)) {
-          finish('fail', info);
-          return reportPurchase(sdk, info);
-        }
-        info.order_id = textOf(memberOf(reply, 'transactionId'));
-        pay.saveData(info);
-        countedOrders(sdk).put(info.order_id, { info });
+        if (ok && isServed(reply)) info.order_id = textOf(memberOf(reply, 'transactionId'));
+        // No money is taken for an order that this device could not remember.
+        const isKept = pay.saveData(info);
+        if (isKept) countedOrders(sdk).put(info.order_id!, { info });
+        else heard('fail', info);
         reportPurchase(sdk, info);
-        pt?.pay(info, data.offerId, price, 0, finish);
+        if (!isKept) return;
+        try {
+          pt?.pay(info, data.offerId, price, 0, heard);
+        } catch (error) {
+          reportError(error);
+          heard('fail', info);
+        }
       });
     },
 
-    saveData(info: OrderInfo): void {
-      if (info.order_id) openOrders(sdk).put(info.order_id, { info });
-    },
+    /** False when the device has no room for it. */
+    saveData: (info: OrderInfo): boolean => Boolean(info.order_id && openOrders(sdk).put(info.order_id, { info })),
     removeData: (orderId: string): void => openOrders(sdk).remove(orderId),
     getLocalOrders(): string {
       const stored = data.getItem('ny_pay_params', '');

@@ -10,14 +10,15 @@ function storedList({ data }: Rksdk): string[] {
   return Array.isArray(list) ? list.map(String) : [];
 }
 
-export function addLostOrder(sdk: Rksdk, { order_id, pay_id, user_data }: OrderInfo): void {
+/** False when the device has no room for it. */
+export function addLostOrder(sdk: Rksdk, { order_id, pay_id, user_data }: OrderInfo): boolean {
   const { data } = sdk;
   const record = `${order_id}#${pay_id}#${user_data}`;
   data.lostOrder = storedList(sdk);
   // An earlier start may have died right after adding it.
-  if (data.lostOrder.includes(record)) return;
+  if (data.lostOrder.includes(record)) return true;
   data.lostOrder.push(record);
-  data.setItem(ITEM, JSON.stringify(data.lostOrder));
+  return data.setItem(ITEM, JSON.stringify(data.lostOrder));
 }
 
 export const lostOrders = (sdk: Rksdk) => ({

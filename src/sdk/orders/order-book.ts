@@ -47,8 +47,9 @@ export class OrderBook {
     return entry?.info && entry;
   }
 
-  put(orderId: string, entry: OrderEntry): void {
-    this.write({ ...this.all(), [orderId]: entry });
+  /** False when the device has no room for it. */
+  put(orderId: string, entry: OrderEntry): boolean {
+    return this.write({ ...this.all(), [orderId]: entry });
   }
 
   /** Notes something about an order that is in the book. */
@@ -62,8 +63,8 @@ export class OrderBook {
     this.write(Object.fromEntries(Object.entries(this.all()).filter(([id]) => id !== orderId)));
   }
 
-  write(entries: Record<string, OrderEntry>): void {
-    this.sdk.data.setItem(this.item, JSON.stringify(entries));
+  write(entries: Record<string, OrderEntry>): boolean {
+    return this.sdk.data.setItem(this.item, JSON.stringify(entries));
   }
 }
 

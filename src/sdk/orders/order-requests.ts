@@ -50,6 +50,14 @@ export const shippedRecord = (sdk: Rksdk): Fields => ({
 
 const sealed = (sdk: Rksdk, record: Fields): string => encoded(sdk, signed(sdk, record));
 
+/** Gateways on the way answer, too, with pages of their own: only what has a code is the pay service's word. */
+export const isWord = (reply: unknown): boolean => textOf(memberOf(reply, 'code')) !== '';
+
+const hearing =
+  (done: ReplyListener): ReplyListener =>
+  (ok, reply) =>
+    done(ok && isWord(reply), reply);
+
 export function sendOrder(
   sdk: Rksdk,
   url: string,
@@ -57,7 +65,7 @@ export function sendOrder(
   name: string | undefined,
   done: ReplyListener,
 ): void {
-  sendValue(sdk, url, sealed(sdk, record), name ? asRequest(name) : undefined, done);
+  sendValue(sdk, url, sealed(sdk, record), name ? asRequest(name) : undefined, hearing(done));
 }
 
 /** As `sendOrder`, through the host that took the payment. */
@@ -71,7 +79,7 @@ export function sendOrderThrough(
 ): void {
   const value = sealed(sdk, record);
   sdk.log(`url = ${url}?value=${masked(value)}`);
-  getThroughHost(sdk, host, url, value, loggedAs, done);
+  getThroughHost(sdk, host, url, value, loggedAs, hearing(done));
 }
 
 /** The player has paid, and the order is closed or not. */

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { setErrorReporter } from '#engine/events';
 import { MemoryStore } from '#engine/storage';
-import type { FakeHostOptions } from '../testing/fake-host.ts';
+import type { PaymentEnding } from '../testing/fake-host.ts';
 import { Publisher } from '../testing/publisher.ts';
 import { APP_KEY, startOn } from '../testing/start.ts';
 
@@ -28,7 +29,7 @@ class World {
   store = new MemoryStore();
   readonly publisher = new Publisher(APP_KEY);
   payments = 0;
-  payment: FakeHostOptions['payment'] = 'pays';
+  payment: PaymentEnding = 'pays';
   /** Steps that the running app has left. */
   private stepsLeft = 0;
 
@@ -161,10 +162,92 @@ describe('a purchase', () => {
     const words = { pays: 'Paysuccess', cancels: 'Paycancel', fails: 'Payfail' } as const;
     for (const [payment, word] of Object.entries(words)) {
       const world = new World(seller);
-      world.payment = payment as FakeHostOptions['payment'];
+      world.payment = payment as PaymentEnding;
       expect([payment, await world.buy()]).toEqual([payment, [word]]);
       expect(world.store.getItem('ny_pay_params')).toBe('{}');
     }
+  });
+});
+
+describe('a payment', () => {
+  const mobiles = [
+    ['wx', 'requestMidasPayment'],
+    ['tt', 'requestGamePayment'],
+  ] as const;
+  type Started = Awaited<ReturnType<typeof startOn>>;
+  const buy = async ({ sdk, run }: Started, payId: number, seconds = 20) => {
+    sdk.pay.orderPay(payId, 60, '', '', '', '', '', 'mine');
+    await run(seconds);
+  };
+  /** Which purchase ended how. */
+  const heard = ({ answers }: Started) =>
+    answers.filter(([name]) => name === 'PayCheckCallBack').map(([, payId, word]) => `${payId} ${word}`);
+
+  const reports: [reports: ('success' | 'fail')[], word: string, lost: string][] = [
+    [['success', 'success'], 'Paysuccess', ''],
+    [['success', 'fail'], 'Paysuccess', ''],
+    [['fail', 'success', 'success'], 'Payfail', '[order1#7#mine]'],
+  ];
+  it.each(mobiles)('that %s reports twice pays once, and takes nothing from the next buyer', async (key, name) => {
+    for (const [words, word, lost] of reports) {
+      const started = await startOn(key);
+      const { sdk, host, publisher } = started;
+      const request = host[name];
+      host[name] = payment => {
+        publisher.take({ orderId: payment.customId, quantity: payment.buyQuantity });
+        for (const word of words) payment[word]!({});
+      };
+      await buy(started, 7);
+      host[name] = request;
+      await buy(started, 8);
+      expect([words, ...heard(started)]).toEqual([words, `7 ${word}`, '8 Paysuccess']);
+      expect([publisher.balance, sdk.pay.getLostTradeInfoList(), sdk.pay.getLocalOrders()]).toEqual([0, lost, '']);
+    }
+  });
+
+  it.each(mobiles)('on %s stays open as long as a gateway answers for the service, the screen does not', async key => {
+    const started = await startOn(key);
+    const { sdk, host, publisher, run } = started;
+    const settlements = ['/pay/order/v1/consume', '/xyx/virtual/pay'];
+    for (const path of settlements) publisher.replies.set(path, '<html>502 Bad Gateway</html>');
+    await buy(started, 7);
+    expect([heard(started), sdk.pay.getLocalOrders()]).toEqual([[], expect.stringContaining('order1')]);
+    expect(host.calls.at(-1)![0]).toBe('hideLoading');
+    for (const path of settlements) publisher.replies.delete(path);
+    await run(5);
+    expect(heard(started)).toEqual(['7 Paysuccess']);
+  });
+
+  it.each(mobiles)('is not asked for on %s when the device has no room for the order', async (key, name) => {
+    const started = await startOn(key, { store: { getItem: () => null, setItem: () => false } });
+    const request = vi.spyOn(started.host, name);
+    await buy(started, 7);
+    expect([heard(started), request.mock.calls]).toEqual([['7 Payfail'], []]);
+  });
+
+  it.each(mobiles)('that cannot be asked for on %s has failed', async (key, name) => {
+    const report = setErrorReporter(() => {});
+    const started = await startOn(key, { oddities: { [name]: undefined } });
+    await buy(started, 7);
+    expect(heard(started)).toEqual(['7 Payfail']);
+    setErrorReporter(report);
+  });
+
+  it.each(mobiles)('on %s does not wait for an old order that cannot be settled', async key => {
+    const store = new MemoryStore();
+    const info = { order_id: 'old', pay_id: '1', user_data: '', gift_price: '60' };
+    store.setItem('ny_pay_params', JSON.stringify({ old: { info } }));
+    const publisher = new Publisher(APP_KEY);
+    const send = async (url: string, body?: string) => {
+      const reply = publisher.answer(url, body);
+      const { transactionId, pay_item } = publisher.requests.at(-1)!.record;
+      if (transactionId === 'old' || pay_item === '1') throw new Error('offline');
+      return reply;
+    };
+    const started = await startOn(key, { store, publisher, send });
+    await buy(started, 7);
+    expect(heard(started)).toEqual(['7 Paysuccess']);
+    expect(Object.keys(JSON.parse(started.sdk.pay.getLocalOrders()))).toEqual(['old']);
   });
 });
 

@@ -1,12 +1,15 @@
 /** The hosts that sell: how each takes the player's money, and how that is settled. */
 
+import { askHost, hostSays } from '../ask-host.ts';
+import type { HostAnswers } from '../host.ts';
 import { loadingSign } from '../hosts/extras.ts';
 import { json, memberOf, textOf } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import { isApple, type PayHandler } from './index.ts';
 import { type OrderInfo, openOrders } from './order-book.ts';
+import { isWord } from './order-requests.ts';
 import { checkOrderIds } from './recovery.ts';
-import { attempt, consumeOrder, RETRY_SECONDS } from './settlement.ts';
+import { attempt, consumeOrder, RETRY_SECONDS, settling } from './settlement.ts';
 
 type Pay = (info: OrderInfo, offerId: unknown, price: unknown, env: unknown, handler: PayHandler) => void;
 
@@ -26,17 +29,35 @@ const platformPay = (offerId: unknown, price: unknown, env: unknown) => ({
   zoneId: '1',
 });
 
-function payFailed(sdk: Rksdk, info: OrderInfo, handler: PayHandler): (error: unknown) => void {
-  return error => {
-    sdk.log(`接口调用失败的回调函数，支付失败 res = ${json(error)}`);
-    handler(CANCELLED.includes(memberOf(error, 'errCode') as number) ? 'cancel' : 'fail', info, error);
+/**
+ * What a host answers when it is asked for the player's money. That it has the money counts once, even after a failure
+ * that it has reported first; a failure counts as its first word alone.
+ */
+function moneyAnswers(
+  sdk: Rksdk,
+  info: OrderInfo,
+  handler: PayHandler,
+  { paidLine, settle }: { paidLine: string; settle(info: OrderInfo, handler: PayHandler): void },
+): Required<Pick<HostAnswers, 'success' | 'fail'>> {
+  let isAnswered = false;
+  let isCharged = false;
+  return {
+    success(result) {
+      if (isCharged) return;
+      isAnswered = isCharged = true;
+      sdk.log(paidLine + json(result));
+      // From here on the order is only lost if the service refuses it. A reported failure has taken it out of the book.
+      const orders = openOrders(sdk);
+      orders.put(info.order_id!, { ...orders.find(info.order_id), info, isCharged });
+      settle(info, handler);
+    },
+    fail(error) {
+      if (isAnswered) return;
+      isAnswered = true;
+      sdk.log(`接口调用失败的回调函数，支付失败 res = ${json(error)}`);
+      handler(CANCELLED.includes(memberOf(error, 'errCode') as number) ? 'cancel' : 'fail', info, error);
+    },
   };
-}
-
-/** The money is with the host now: from here on the order is only lost if the service refuses it. */
-function charged(sdk: Rksdk, info: OrderInfo, line: string, result: unknown): void {
-  openOrders(sdk).note(info.order_id, { isCharged: true });
-  sdk.log(line + json(result));
 }
 
 export const wechatPayments = (sdk: Rksdk) => {
@@ -51,26 +72,32 @@ export const wechatPayments = (sdk: Rksdk) => {
     attempt(
       sdk,
       info,
-      done =>
-        sdk.around.scope.wx?.cloud.callContainer({
-          config: { env: textOf(data.cloudEnv) },
-          path: `/xyx/virtual/pay${query}`,
-          method: 'GET',
-          header: { 'X-WX-SERVICE': 'xyx' },
-          success: ({ data: reply }) => done(Number(memberOf(reply, 'code')) === 200 ? 'paid' : 'refused', reply),
-          fail: error => done('unknown', error),
-          complete: result => sdk.log(`扣除接口调用完毕 res = ${json(result)}`),
-        }),
+      done => {
+        const success = (result: unknown) => {
+          const reply = memberOf(result, 'data');
+          if (!isWord(reply)) return done('unknown', reply);
+          done(Number(memberOf(reply, 'code')) === 200 ? 'paid' : 'refused', reply);
+        };
+        askHost(sdk, { success, fail: error => done('unknown', error) }, settle =>
+          sdk.around.scope.wx?.cloud.callContainer({
+            config: { env: textOf(data.cloudEnv) },
+            path: `/xyx/virtual/pay${query}`,
+            method: 'GET',
+            header: { 'X-WX-SERVICE': 'xyx' },
+            ...settle,
+            complete: result => sdk.log(`扣除接口调用完毕 res = ${json(result)}`),
+          }),
+        );
+      },
       // The money was there: if it is gone, the attempt whose answer was lost has taken it.
       done => done(openOrders(sdk).find(info.order_id)?.isCharged ? 'paid' : 'refused', null),
       (outcome, result) => {
         if (outcome === 'unknown') {
           sdk.log(`扣除游戏币失败 网络错误 res = ${json(result)}`);
-          sdk.timer.restart('virtual_pay', RETRY_SECONDS, () => virtual_pay(info, handler));
+          sdk.timer.restart(settling(info), RETRY_SECONDS, () => virtual_pay(info, handler));
           return;
         }
         sdk.log(`${outcome === 'paid' ? '扣除游戏币成功' : '扣除游戏币失败'} res = ${json(result)}`);
-        sdk.timer.removeTaskByTarget('virtual_pay');
         handler(outcome === 'paid' ? 'success' : 'fail', info, result);
       },
     );
@@ -83,7 +110,7 @@ export const wechatPayments = (sdk: Rksdk) => {
       openid: data.openid,
       offer_id: data.offerId,
       amt: quantityOf(info.gift_price),
-      wxappid: sdk.around.scope.wx?.getAccountInfoSync().miniProgram.appId,
+      wxappid: hostSays(sdk, () => sdk.around.scope.wx?.getAccountInfoSync().miniProgram.appId),
       pay_item: info.pay_id,
       app_remark: 0,
     };
@@ -91,17 +118,15 @@ export const wechatPayments = (sdk: Rksdk) => {
     cloudPay(`?${query.join('&')}`, info, handler);
   }
 
-  const midasPay: Pay = (info, offerId, price, env, handler) =>
+  const midasPay: Pay = (info, offerId, price, env, handler) => {
+    const paidLine = '支付返回成功，开始扣除游戏币 midasPay = ';
     sdk.around.scope.wx?.requestMidasPayment({
       ...platformPay(offerId, price, env),
       channel: data.getItem('customChannel', 'wx'),
-      success(result) {
-        charged(sdk, info, '支付返回成功，开始扣除游戏币 midasPay = ', result);
-        virtual_pay(info, handler);
-      },
-      fail: payFailed(sdk, info, handler),
+      ...moneyAnswers(sdk, info, handler, { paidLine, settle: virtual_pay }),
       complete() {},
     });
+  };
 
   /** The player pays in the host's customer chat. Whether he did shows when he comes back. */
   function consumerPay(info: OrderInfo, handler: PayHandler): void {
@@ -161,8 +186,8 @@ export const douyinPayments = (sdk: Rksdk) => {
   /** Gives the pay service a moment to hear from the host. */
   function virtual_pay(info: OrderInfo, handler: PayHandler): void {
     sdk.log(`支付成功进行消单处理，内部使用 = ${info.order_id}`);
-    sign.showLoading('支付中', LOADING_SECONDS);
-    sdk.timer.restart('consume_order', RETRY_SECONDS, () => {
+    sign.showLoading('支付中', LOADING_SECONDS, sign.hideLoading);
+    sdk.timer.restart(settling(info), RETRY_SECONDS, () => {
       consume_order(info, handler);
       sign.hideLoading();
     });
@@ -171,15 +196,12 @@ export const douyinPayments = (sdk: Rksdk) => {
   const midasPay: Pay = (info, offerId, price, _env, handler) => {
     const channel = data.getItem('customChannel', 'tt');
     const { user_data: userdata, pay_id: payname, order_id } = info;
+    const paidLine = '支付返回成功，开始进行消单处理 midasPay = ';
     sdk.around.scope.tt?.requestGamePayment({
       ...platformPay(offerId, price, 0),
       customId: textOf(order_id),
       extraInfo: json({ appid: data.appid, userdata, openid: data.openid, payname, channel }),
-      success(result) {
-        charged(sdk, info, '支付返回成功，开始进行消单处理 midasPay = ', result);
-        virtual_pay(info, handler);
-      },
-      fail: payFailed(sdk, info, handler),
+      ...moneyAnswers(sdk, info, handler, { paidLine, settle: virtual_pay }),
     });
   };
 

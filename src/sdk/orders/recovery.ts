@@ -32,7 +32,10 @@ export function checkOrderIds(sdk: Rksdk, host: 'wx' | 'tt'): void {
   askForPaid(sdk, host, (ok, reply) => {
     const paid = ok && isServed(reply) ? memberOf(reply, 'list') : undefined;
     if (Array.isArray(paid) && paid.length) {
-      for (const order of paid) if (isObject(order)) sdk[host].consume_order(known(sdk, order), recovered);
+      for (const order of paid) {
+        const info = isObject(order) && known(sdk, order);
+        if (info) sdk[host].consume_order(info, recovered);
+      }
       return;
     }
     const line = ok ? '没有未发货订单，不需要处理' : '请求未发货订单失败，使用本地订单记录补单';
@@ -51,8 +54,11 @@ function askForPaid(sdk: Rksdk, host: 'wx' | 'tt', done: ReplyListener): void {
   if (runtime) sendOrderThrough(sdk, runtime, sdk.data.shippedOrderUrl, record, loggedAs, done);
 }
 
-/** The order as this device knows it. One from elsewhere is written down first, so that it is not lost on the way. */
-function known(sdk: Rksdk, listed: Record<string, unknown>): OrderInfo {
+/**
+ * The order as this device knows it. One from elsewhere is written down first, so that it is not lost on the way: where
+ * there is no room for it, it waits for a later start.
+ */
+function known(sdk: Rksdk, listed: Record<string, unknown>): OrderInfo | undefined {
   const order_id = textOf(listed.orderid);
   const local = openOrders(sdk).find(order_id);
   if (local) {
@@ -61,17 +67,18 @@ function known(sdk: Rksdk, listed: Record<string, unknown>): OrderInfo {
   }
   sdk.log('本地没有该笔订单使用请求到的订单数据补单');
   const info = { gift_price: '', ...listed, order_id, pay_id: textOf(listed.payId), user_data: '' };
-  sdk.pay.saveData(info);
-  return info;
+  return sdk.pay.saveData(info) ? info : undefined;
 }
 
-function recovering(sdk: Rksdk): PayHandler {
+/** Hears of orders that the game waits for no more. One that has left the book is done with. */
+export function recovering(sdk: Rksdk): PayHandler {
   return (word, info, result) => {
     const { order_id } = info;
+    if (!openOrders(sdk).find(order_id)) return;
     const isPaid = word === 'success';
     if (isPaid) {
       openOrders(sdk).note(order_id, { isPaid });
-      addLostOrder(sdk, info);
+      if (!addLostOrder(sdk, info)) return;
     }
     sdk.log(`${isPaid ? '补单成功，添加到列表' : '补单失败'} val.order_id = ${order_id}   res = ${json(result)}`);
     sdk.pay.payCharge(order_id, isPaid ? 1 : 2, 1);

@@ -1,11 +1,14 @@
 /** Settling a payment with the pay service, until it says yes or no. */
-import { json, memberOf } from '../requests.ts';
+import { isServed, json } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import type { PayHandler } from './index.ts';
 import { type OrderInfo, openOrders } from './order-book.ts';
 import { consumeRecord, isPaidFor, queryRecord, sendOrderThrough } from './order-requests.ts';
 
 export const RETRY_SECONDS = 2;
+
+/** The task that settles this order once more. Each has its own: no order ends the wait of another. */
+export const settling = ({ order_id }: OrderInfo): string => `consume_order ${order_id}`;
 
 type Outcome = 'paid' | 'refused' | 'unknown';
 type Settled = (outcome: Outcome, result: unknown) => void;
@@ -39,7 +42,7 @@ export function consumeOrder(sdk: Rksdk, host: 'wx' | 'tt', info: OrderInfo, han
     const loggedAs = { success: '消耗订单请求success ret = ', fail: '消耗订单请求可能是网络原因 error ret = ' };
     sendOrderThrough(sdk, runtime, data.consumeUrl, consumeRecord(sdk, info.order_id), loggedAs, (ok, reply) => {
       if (!ok) return done('unknown', reply);
-      done(memberOf(reply, 'code') === 200 ? 'paid' : 'refused', reply);
+      done(isServed(reply) ? 'paid' : 'refused', reply);
     });
   };
   const recall = (done: Settled) => {
@@ -51,11 +54,10 @@ export function consumeOrder(sdk: Rksdk, host: 'wx' | 'tt', info: OrderInfo, han
   };
   attempt(sdk, info, ask, recall, (outcome, result) => {
     if (outcome === 'unknown') {
-      sdk.timer.restart('consume_order', RETRY_SECONDS, () => sdk[host].consume_order(info, handler));
+      sdk.timer.restart(settling(info), RETRY_SECONDS, () => sdk[host].consume_order(info, handler));
       return;
     }
     sdk.log(`${outcome === 'paid' ? '消耗订单成功' : '消耗订单失败'} ret = ${json(result)}`);
-    sdk.timer.removeTaskByTarget('consume_order');
     handler(outcome === 'paid' ? 'success' : 'fail', info, result);
   });
 }

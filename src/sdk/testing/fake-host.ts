@@ -3,13 +3,15 @@ import type { Fields, HostAnswers, HostGlobal, HostRequest, LaunchOptions, Scope
 import type { HostKey } from '../hosts/keys.ts';
 import { type AdHabits, FakeAd } from './fake-ad.ts';
 
+export type PaymentEnding = 'pays' | 'cancels' | 'fails';
+
 export interface FakeHostOptions {
   /** "android", "ios" or "mac". */
   platform: string;
   screen: { width: number; height: number };
   launch: LaunchOptions;
   /** How the player ends a payment. */
-  payment: 'pays' | 'cancels' | 'fails';
+  pay(): Promise<PaymentEnding>;
   isSessionValid: boolean;
   ads: AdHabits;
   /** Where requests go; rejects without a connection. */
@@ -69,8 +71,8 @@ export function createFakeHost(key: HostKey, options: FakeHostOptions): FakeHost
     );
   }
 
-  const takeMoney = (payment: Fields & HostAnswers): void => {
-    const { payment: ending } = options;
+  const takeMoney = async (payment: Fields & HostAnswers): Promise<void> => {
+    const ending = await options.pay();
     if (ending === 'pays') options.paid({ orderId: payment.customId, quantity: payment.buyQuantity });
     answer(payment, ending === 'pays', {}, { errCode: ending === 'cancels' ? 1 : 2 });
   };
@@ -84,6 +86,8 @@ export function createFakeHost(key: HostKey, options: FakeHostOptions): FakeHost
     onHide: noted('onHide'),
     showShareMenu: noted('showShareMenu'),
     onShareTimeline: noted('onShareTimeline'),
+    vibrateShort: noted('vibrateShort'),
+    vibrateLong: noted('vibrateLong'),
   };
 
   return {
@@ -137,10 +141,10 @@ export function createFakeHost(key: HostKey, options: FakeHostOptions): FakeHost
 
     requestMidasPayment: takeMoney,
     requestGamePayment: takeMoney,
-    openCustomerServiceConversation(card) {
-      const { payment } = options;
-      if (payment === 'pays') options.paid({ orderId: card.sessionFrom });
-      answer(card, payment !== 'cancels', {}, { errMsg: 'open:fail cancel' });
+    async openCustomerServiceConversation(card) {
+      const ending = await options.pay();
+      if (ending === 'pays') options.paid({ orderId: card.sessionFrom });
+      answer(card, ending !== 'cancels', {}, { errMsg: 'open:fail cancel' });
     },
     cloud: {
       init: noted('cloud.init'),

@@ -1,18 +1,23 @@
 /** Starts an SDK on a pretended host, beside pretended services of the publisher. Time is vitest's. */
 import { vi } from 'vitest';
 import { MemoryStore } from '#engine/storage';
+import type { Fields } from '../host.ts';
 import type { HostKey } from '../hosts/keys.ts';
 import { defineSdk } from '../index.ts';
+import type { Surroundings } from '../surroundings.ts';
 import type { AdHabits } from './fake-ad.ts';
-import { createFakeHost, type FakeHostOptions, globalsOf } from './fake-host.ts';
+import { createFakeHost, type FakeHostOptions, globalsOf, type PaymentEnding } from './fake-host.ts';
 import { Publisher } from './publisher.ts';
 
 export const APP_KEY = 'the-app-key';
 
-interface World extends Omit<Partial<FakeHostOptions>, 'ads'> {
+interface World extends Omit<Partial<FakeHostOptions>, 'ads' | 'pay'> {
   ads?: Partial<AdHabits>;
+  payment?: PaymentEnding;
+  /** What this host does in a way of its own. */
+  oddities?: Fields;
   publisher?: Publisher;
-  store?: Pick<MemoryStore, 'getItem' | 'setItem'>;
+  store?: Surroundings['storage'];
   random?: () => number;
   isStarted?: boolean;
   /** The game, as it hears of answers. */
@@ -35,7 +40,7 @@ export async function startOn(key: HostKey, world: World = {}) {
     platform: 'android',
     screen: { width: 390, height: 844 },
     launch: { scene: 1001, query: {} },
-    payment: 'pays',
+    pay: async () => world.payment ?? 'pays',
     isSessionValid: true,
     send,
     latency: 10,
@@ -52,7 +57,7 @@ export async function startOn(key: HostKey, world: World = {}) {
       ...world.ads,
     },
   };
-  const host = createFakeHost(key, options);
+  const host = Object.assign(createFakeHost(key, options), world.oddities);
   const lines: string[] = [];
   /** What the game's managers were told. */
   const answers: [callback: string, ...args: unknown[]][] = [];

@@ -1,10 +1,10 @@
 import { callSafely } from '#libs/core/settle';
+import { ListenerQueues } from '../ad/listener-queues.ts';
 import { decodePayload, publish } from '../pattern/answers.ts';
 import { log, masked } from '../pattern/log.ts';
 import { serviceOf } from '../pattern/service.ts';
 import { TimerTask } from '../task-timer.ts';
 import {
-  hostPaid,
   type PayInterface,
   type PayListener,
   PayStatus,
@@ -26,8 +26,11 @@ const UNIQUE_TRADE_ID_LENGTH = 10;
 /** Lets the shell report the same order again. */
 const NO_TRADE_ID = '1';
 
-/** Purchases: one at a time, each ending with one answer to its listener. */
-export class PayManager extends serviceOf<PayInterface, 'getPayList' | 'getLostTradeIdList'>(
+/** What the answer to a purchase repeats of it. */
+const purchaseOf = (payId: number | string, userData = ''): string => `${payId}#${userData}`;
+
+/** Purchases, each ending with one answer to its listener. */
+export class PayManager extends serviceOf<PayInterface, 'getPayList' | 'getLostTradeIdList' | 'orderPay5'>(
   payOperations,
   'PayManager',
 ) {
@@ -36,6 +39,8 @@ export class PayManager extends serviceOf<PayInterface, 'getPayList' | 'getLostT
   /** Hears of restored orders; it stays. */
   inventoryCallFun?: PayListener;
   private _tradeId = '';
+  /** On the hosts a payment may take long to settle, and the next one begins before it. */
+  private readonly buyers = new ListenerQueues<[success: boolean, record: string]>();
 
   constructor() {
     super();
@@ -53,6 +58,12 @@ export class PayManager extends serviceOf<PayInterface, 'getPayList' | 'getLostT
   setInventoryCallBack(listener: PayListener): void {
     this.replenishmentPayOrder();
     this.inventoryCallFun = listener;
+  }
+
+  orderPay5(...order: Parameters<PayInterface['orderPay5']>): void {
+    const { 0: payId, 7: userData, 11: listener } = order;
+    if (listener) this.buyers.wait(purchaseOf(payId, userData), listener);
+    this.mInterface.orderPay5(...order);
   }
 
   GetPayCallBack(_unread: unknown, payload: string): void {
@@ -105,6 +116,6 @@ export class PayManager extends serviceOf<PayInterface, 'getPayList' | 'getLostT
   PayCheckCallBack(payId: string, word: string, userData: string, orderId: string): void {
     const record = JSON.stringify({ payId, status: word, orderId, userData });
     log(`PayManager PayCheckCallBack data: ${record}`);
-    this.replies.answer(hostPaid, word === 'Paysuccess', record);
+    this.buyers.answer(purchaseOf(payId, userData), word === 'Paysuccess', record);
   }
 }

@@ -122,7 +122,12 @@ export const payOperations: Operations<PayInterface> = {
   orderPay2: { android: java('orderPay', '(IT)V'), ios: selector('OrderPay2:userData:'), ...order },
   orderPay3: { android: java('orderPay', '(IIT)V'), ios: selector('OrderPay3:price:userData:'), ...order },
   orderPay4: { android: java('orderPay', '(IITTITTT)V'), ios: raises, ...order },
-  orderPay5: { ...hostsOnly, web: (...values) => rksdk.pay.orderPay(...values), answer: hostPaid },
+  orderPay5: {
+    ...hostsOnly,
+    web: (payId, price, description, giftId, giftType, levelId, tokenType, userData) =>
+      rksdk.pay.orderPay(payId, price, description, giftId, giftType, levelId, tokenType, userData),
+    answer: hostPaid,
+  },
   orderPay6: {
     android: passing(
       (flag: boolean, parameters: object) => [flag, JSON.stringify(parameters)],
@@ -209,7 +214,7 @@ export const payOperations: Operations<PayInterface> = {
 
   getTradeOrderId: {
     ...hostsOnly,
-    web: (...values) => rksdk.pay.getTradeOrder(...values),
+    web: (payId, price, description) => rksdk.pay.getTradeOrder(payId, price, description),
     answer: check('generate'),
   },
   consumeOrder: { ...hostsOnly, web: orderId => rksdk.pay.consumeOrder(orderId), answer: check('consume') },

@@ -163,6 +163,21 @@ describe('orders on the hosts', () => {
     expect(listener).toHaveBeenCalledExactlyOnceWith(true, record);
   });
 
+  it('that are settled late take nothing from the next buyer', async () => {
+    installSdkStandIn({ ads: {}, payment: 'Payfail' });
+    const { PayManager } = await startServices('wechat');
+    const [first, second] = [vi.fn(), vi.fn()];
+    const buy = (payId: number, listener: () => void) =>
+      PayManager.Instance.orderPay5(payId, 100, 'd', 'g', 't', 'l', 'k', 'u1', 0, 0, 0, listener);
+    buy(7, first);
+    buy(8, second);
+    deliver('PayManager', 'PayCheckCallBack', '8', 'Paysuccess', 'u1', 'order');
+    expect(second).toHaveBeenCalledExactlyOnceWith(true, expect.stringContaining('"payId":"8"'));
+    await vi.advanceTimersByTimeAsync(10);
+    expect(first).toHaveBeenCalledExactlyOnceWith(false, expect.stringContaining('"payId":"7"'));
+    expect(second).toHaveBeenCalledOnce();
+  });
+
   it('are checked one kind beside the other', async () => {
     installSdkStandIn();
     const { PayManager } = await startServices('wechat');

@@ -6,6 +6,8 @@ import { Utils } from '../utils.ts';
 export interface SdkScript {
   /** 0 watched, 1 closed early, 2 failed; "refused" positions get no answer at all. */
   ads: Record<string, 0 | 1 | 2 | 'refused'>;
+  /** How a payment ends; it succeeds when left out. */
+  payment?: 'Paysuccess' | 'Payfail' | 'Paycancel';
   /** The remote configuration; none when it cannot be fetched. */
   config?: Record<string, string>;
 }
@@ -76,8 +78,8 @@ export function installSdkStandIn(script: SdkScript = { ads: {} }): SdkStandIn {
       getLostOrder: answerOrder('shipped'),
       getLostTradeInfoList: () => '',
       clearTradeInfoList: record('clearTradeInfoList'),
-      orderPay: (payId, ...order) =>
-        later('PayManager', 'PayCheckCallBack', String(payId), 'Paysuccess', order[6], 'order'),
+      orderPay: (payId, _price, _description, _giftId, _giftType, _levelId, _tokenType, userData) =>
+        later('PayManager', 'PayCheckCallBack', String(payId), script.payment ?? 'Paysuccess', userData, 'order'),
     },
     init(...ids) {
       calls.push(['init', ...ids]);
