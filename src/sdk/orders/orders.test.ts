@@ -234,20 +234,28 @@ describe('a payment', () => {
   });
 
   it.each(mobiles)('on %s does not wait for an old order that cannot be settled', async key => {
-    const store = new MemoryStore();
-    const info = { order_id: 'old', pay_id: '1', user_data: '', gift_price: '60' };
-    store.setItem('ny_pay_params', JSON.stringify({ old: { info } }));
-    const publisher = new Publisher(APP_KEY);
-    const send = async (url: string, body?: string) => {
-      const reply = publisher.answer(url, body);
-      const { transactionId, pay_item } = publisher.requests.at(-1)!.record;
-      if (transactionId === 'old' || pay_item === '1') throw new Error('offline');
-      return reply;
-    };
-    const started = await startOn(key, { store, publisher, send });
-    await buy(started, 7);
-    expect(heard(started)).toEqual(['7 Paysuccess']);
-    expect(Object.keys(JSON.parse(started.sdk.pay.getLocalOrders()))).toEqual(['old']);
+    for (const seconds of [0, 1, 2, 3]) {
+      const store = new MemoryStore();
+      const info = { order_id: 'old', pay_id: '1', user_data: '', gift_price: '60' };
+      store.setItem('ny_pay_params', JSON.stringify({ old: { info } }));
+      const publisher = new Publisher(APP_KEY);
+      const tries: string[] = [];
+      const send = async (url: string, body?: string) => {
+        const reply = publisher.answer(url, body);
+        const { path, record } = publisher.requests.at(-1)!;
+        if (!/consume|virtual/.test(path)) return reply;
+        const isOld = record.transactionId === 'old' || record.pay_item === '1';
+        tries.push(isOld ? 'old' : 'new');
+        if (isOld) await new Promise(resolve => setTimeout(resolve, 1500));
+        if (isOld || tries.filter(order => order === 'new').length === 1) throw new Error('offline');
+        return reply;
+      };
+      const started = await startOn(key, { store, publisher, send });
+      await started.run(seconds);
+      await buy(started, 7);
+      expect([seconds, heard(started)]).toEqual([seconds, ['7 Paysuccess']]);
+      expect(tries.at(-1)).toBe('old');
+    }
   });
 });
 
