@@ -33,16 +33,18 @@ interface FillTrayProps {
   size?: number;
 }
 
-/** Under the scene. */
+/** Under the scene, as long as it is wanted: see the turn `assemble`. */
 export const FillTray = ({ pieces, size = 110 }: FillTrayProps) => (
   <UnderScene>
-    <Tray
-      name="dragHandEndRoot"
-      pieces={pieces}
-      size={size + 14}
-      gap={18}
-      drag={<NodeDragComNew dragParent="drag_layer" dragEndEvents="dragHandEnd" />}
-    />
-    <Text name="foundCount" text="" letters={34} at={[0, -174]} />
+    <Node name="pieces" active={false}>
+      <Tray
+        name="dragHandEndRoot"
+        pieces={pieces}
+        size={size + 14}
+        gap={18}
+        drag={<NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" />}
+      />
+      <Text name="foundCount" text="" letters={34} at={[0, -174]} />
+    </Node>
   </UnderScene>
 );

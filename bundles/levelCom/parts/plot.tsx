@@ -81,7 +81,7 @@ interface PeopleTrayProps {
 /** Under the scene: who is to be placed, and afterwards the count. */
 export const PeopleTray = ({ people }: PeopleTrayProps) => (
   <UnderScene>
-    <Node name="tray" at={[0, -100]}>
+    <Node name="pieces" at={[0, -100]} active={false}>
       <Node name="dragHandEndRoot" size={[750, 170]}>
         <Layout spacingX={26} resize />
         {people.map(({ name, title, frame }) => (
@@ -92,7 +92,7 @@ export const PeopleTray = ({ people }: PeopleTrayProps) => (
             <Text name="title" text={title} letters={29} at={[0, -72]} />
             <Node name={name} at={[0, 18]} size={[120, 120]}>
               <Sprite frame={frame} />
-              <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragHandEnd" />
+              <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" />
             </Node>
           </Node>
         ))}

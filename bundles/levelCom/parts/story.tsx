@@ -39,6 +39,9 @@ export const BlackLayer = () => (
   <Node name="blackAnimNode" size={[750, 1334]} active={false}>
     <Sprite frame="plain:black" type="sliced" />
     <Fill />
+    <Node name="caption" size={[620, 120]}>
+      <Label text="" size={52} color="#ffffff" overflow="shrink" />
+    </Node>
   </Node>
 );
 

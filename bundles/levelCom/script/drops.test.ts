@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Node } from '#engine';
-import { type Drop, dropped } from './drops.ts';
+import type { Beat } from '#game';
+import { type Actor, type Drop, dropped } from './drops.ts';
 import { PolygonCollider } from './polygon-collider.ts';
 
 const square = (name: string, x: number): Node => {
@@ -22,7 +23,12 @@ test('the first row that fits decides; one that acts once leaves its place to th
     { prop: 'prop', on: ['far', 'near'], once: true, does: target => done.push(`once ${target.name}`) },
     { prop: 'prop', on: 'near', does: () => done.push('then') },
   ];
-  for (let drop = 0; drop < 2; drop++) expect(dropped(drops, prop, level)).toBe(true);
+  const actor: Actor = {
+    placeOf: name => level.find(name),
+    speak: () => {},
+    beat: script => script({} as Beat),
+  };
+  for (let drop = 0; drop < 2; drop++) expect(dropped(drops, prop, actor)).toBe(true);
   expect(done).toEqual(['once near', 'then']);
 
   // With an outline it is no longer enough that the boxes meet.
@@ -32,5 +38,5 @@ test('the first row that fits decides; one that acts once leaves its place to th
     [50, 50],
     [-50, 50],
   ];
-  expect(dropped(drops, prop, level)).toBe(false);
+  expect(dropped(drops, prop, actor)).toBe(false);
 });

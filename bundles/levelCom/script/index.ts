@@ -6,6 +6,7 @@
  *   drops.ts   tables of what becomes of a thing that is dropped on another, and of taps
  *   swipe/     a way of the finger that counts as one event (ToucheDirection), and hands to be turned (ToucheRotate)
  *   story/     levels that are told: scenes, searches, choices and the last lines
+ *   told/      levels that are told, and the turns that a player can have in them
  *   surface/   what is scratched off, rubbed, or looked around in
  *   fill/      pieces that are put on their outlines
  *   help/      levels in which somebody is helped with the things of a tray
@@ -54,6 +55,7 @@ export * from './swipe/single-swipe.ts';
 export * from './taking/priced-level.ts';
 export * from './taking/priced-thing.ts';
 export * from './taking/taking-level.ts';
+export * from './told/index.ts';
 export type { Gate } from './touch-component.ts';
 export * from './words/chains.ts';
 export * from './words/grids.ts';

@@ -14,6 +14,7 @@
 import type { SpokenLine } from '#art/sound/lines';
 import { type Animation, type Node, reportError, Skeleton, stopTweens, type Tween, tween } from '#engine';
 import type { LevelActing } from './level-acting.ts';
+import type { Turn } from './turn.ts';
 
 /** So long after the start of a line a tap still belongs to what was before. */
 const LAST_TAP_SECONDS = 0.5;
@@ -135,8 +136,12 @@ export class Beat {
     });
   }
 
-  /** The player's turn: input is open until that is done. It answers with what has come of it. */
-  turn<T>(doing: Promise<T>): Promise<T> {
+  /** The player's turn: input is open until that is done. It answers with what has come of it. See turn.ts. */
+  turn<T>(doing: Turn<T> | Promise<T>): Promise<T> {
+    return doing instanceof Promise ? this.openUntil(doing) : this.level.turns.take(this, doing);
+  }
+
+  private openUntil<T>(doing: Promise<T>): Promise<T> {
     return new Promise((resolve, reject) => {
       if (this.over) return;
       const wasClosed = this.level.openInput(this);

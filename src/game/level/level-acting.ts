@@ -16,6 +16,7 @@ import { inTwoLines } from '../parts/in-two-lines.ts';
 import { popBubble, write } from '../parts/pop-bubble.ts';
 import { Beat, type Script } from './beat.ts';
 import { LevelServices } from './level-services.ts';
+import { Turns } from './turn.ts';
 
 /** One voice at a time. */
 const VOICE = 'voice';
@@ -37,6 +38,7 @@ export abstract class LevelActing extends LevelServices {
   private speech: Speech | null = null;
   private readonly beats = new Set<Beat>();
   private isEnding = false;
+  readonly turns = new Turns(this);
 
   // ---- beats
 
@@ -67,6 +69,12 @@ export abstract class LevelActing extends LevelServices {
     prepare?.(beat);
     void beat.run(script);
     return beat;
+  }
+
+  override openInput(who: object): boolean {
+    const hadClosed = super.openInput(who);
+    this.turns.goOn();
+    return hadClosed;
   }
 
   cancelBeats(): void {
@@ -109,7 +117,7 @@ export abstract class LevelActing extends LevelServices {
     return !!answer;
   }
 
-  protected isHit(node: Node, point: Point): boolean {
+  isHit(node: Node, point: Point): boolean {
     return node.isActive && node.worldBoxWithChildren().contains(point);
   }
 

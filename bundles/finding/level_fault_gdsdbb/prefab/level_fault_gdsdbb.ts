@@ -173,7 +173,7 @@ export class Plorq_Level56 extends FindListLevel {
     return id !== TICKET || this.openGuiZi.opacity > 0;
   }
 
-  protected override isHit(node: Node, point: Point): boolean {
+  override isHit(node: Node, point: Point): boolean {
     const outline = node.getComponent(PolygonCollider);
     return outline ? node.active && outline.contains(point) : super.isHit(node, point);
   }

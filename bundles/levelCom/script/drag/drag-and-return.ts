@@ -1,7 +1,7 @@
 /**
  * A prop that follows the finger from the first touch, and is back in its place when the finger lets go:
  *
- *     <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragHandEnd" />
+ *     <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" />
  *
  * With `isTrigger` set by the end handler it stays where it was dropped, until `reset`.
  */

@@ -5,7 +5,7 @@
 import { Label, Node, ref, register, tween } from '#engine';
 import { levelBase } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
-import { placeIn, touch } from '../drops.ts';
+import { nodeOf, placeIn, touch } from '../drops.ts';
 import { winWithFinale } from '../finale.ts';
 
 const SHOW_SECONDS = 0.3;
@@ -28,6 +28,7 @@ export class DragFillLevel extends levelBase {
 
   override init(): void {
     this.initMap(this.node_fault_bg);
+    nodeOf(this.node, 'pieces').active = true;
     for (const piece of this.pieces) piece.init(() => true, this);
     for (const piece of this.pieces) piece.reset();
     this.showCount();
@@ -38,7 +39,7 @@ export class DragFillLevel extends levelBase {
   }
 
   /** A piece was let go. */
-  dragHandEnd(piece: Node): void {
+  dragPropEnd(piece: Node): void {
     const outline = this.bgNode.children.find(({ name, children }) => {
       return name === piece.name && touch(piece, children.find(child => child.name === 'size')!);
     });

@@ -16,7 +16,7 @@ import { Node, type Point, type Rect, ref } from '#engine';
 import { type Beat, levelBase } from '#game';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { NodeDragComNew1 } from '../drag/tray-drag.ts';
-import { type Drop, dropped, placeIn, type Rule, tapped } from '../drops.ts';
+import { type Drop, dropped, nodeOf, placeIn, type Rule, tapped } from '../drops.ts';
 import { GameUtil } from '../game-util/index.ts';
 import { MoodMeter } from './mood-meter.ts';
 import { showHow } from './show-how.ts';
@@ -43,13 +43,17 @@ export abstract class HelpLevel extends levelBase {
     this.initMap(this.node_fault_bg, true);
   }
 
+  placeOf(name: string): Node {
+    return nodeOf(this.node, name);
+  }
+
   // ---- what the player does
 
   /** A prop was let go. One out of the tray is back there at once when it is of use, or else glides back. */
   dragPropEnd(prop: Node): void {
     const drag = prop.getComponent(LiftedDrag)!;
     if (drag.isWhereItWas) return;
-    if (!dropped(this.drops, prop, this.node)) this.refuse(prop);
+    if (!dropped(this.drops, prop, this)) this.refuse(prop);
     else if (drag instanceof NodeDragComNew1) drag.isTrigger = true;
   }
 
@@ -62,7 +66,7 @@ export abstract class HelpLevel extends levelBase {
   }
 
   override errClick(point: Point): void {
-    if (!tapped(this.taps, point, this.node) && !this.react(point)) super.errClick(point);
+    if (!tapped(this.taps, point, this) && !this.react(point)) super.errClick(point);
   }
 
   /** What the player may touch next is not covered by words. */

@@ -1,14 +1,28 @@
 /**
  * Asks the player how the story goes on, and answers with the name of the button that was pressed:
  *
- *     if ((await this.ask(story, this.whereTo)) === 'home') await this.goHome(story);
+ *     if ((await story.turn(choose(this.whereTo))) === 'home') await this.goHome(story);
  */
-import { Component, register } from '#engine';
+import { Component, Label, register } from '#engine';
 import { popIn } from '#game';
 
 export class ChoicePanel extends Component {
   /** Names of the buttons. */
   answers: string[] = [];
+
+  /** Other words for this time, on the buttons from the left; they keep their names. */
+  write(question: string, answers: readonly string[]): void {
+    this.textOf('question').text = question;
+    for (const [index, name] of this.answers.entries()) this.textOf(name).text = answers[index]!;
+  }
+
+  private textOf(name: string): Label {
+    return this.node.child(name)!.getComponentInChildren(Label)!;
+  }
+
+  hide(): void {
+    this.node.active = false;
+  }
 
   ask(): Promise<string> {
     void this.open();
@@ -31,7 +45,7 @@ export class ChoicePanel extends Component {
   }
 
   private take(answer: string): string {
-    this.node.active = false;
+    this.hide();
     return answer;
   }
 }

@@ -73,6 +73,10 @@ export abstract class PlotLevel extends levelBase {
     return this.levelCfg[this.sceneIndex]!;
   }
 
+  placeOf(name: string): Node | null {
+    return this.stage.find(name);
+  }
+
   protected get stage(): Node {
     return this.bgRoot.child(`${this.sceneIndex}`)!;
   }
@@ -132,9 +136,9 @@ export abstract class PlotLevel extends levelBase {
   // ---- people
 
   /** Somebody was let go. */
-  dragHandEnd(token: Node): void {
+  dragPropEnd(token: Node): void {
     const { drops = [], drag } = this.scene;
-    if (this.isWithAnother(token) || !(dropped(drops, token, this.stage) || this.placeAtHome(token))) {
+    if (this.isWithAnother(token) || !(dropped(drops, token, this) || this.placeAtHome(token))) {
       return this.refuse(token);
     }
     token.active = false;
@@ -258,7 +262,7 @@ export abstract class PlotLevel extends levelBase {
   private async goOn(id: number, beat: Beat): Promise<void> {
     await this.closeScene(id, beat);
     this.stopAllEffect();
-    await behindBlack(beat, this.blackAnimNode, () => this.nextScene(), 0);
+    await behindBlack(beat, this.blackAnimNode, () => this.nextScene(), { seconds: [0, 0.5, 0.6] });
   }
 
   private async finish(id: number, beat: Beat): Promise<void> {

@@ -13,14 +13,10 @@
  * Each scene has its own people, bubbles and spots, and each turn of the player its own hint. docs/telling-a-story.md tells how to make one.
  */
 import { Node, ref } from '#engine';
-import { type Beat, FindListLevel, type FoundThing, freeTapRules, levelScreen } from '#game';
+import { type Beat, FindListLevel, freeTapRules, levelScreen } from '#game';
+import type { Clue } from '../told/search.ts';
 import { behindBlack } from './behind-black.ts';
 import type { ChoicePanel } from './choice-panel.ts';
-
-export interface Clue extends FoundThing {
-  /** Name of the node that shows it from near, with the sound "show". A tap on that finds it. */
-  closeUp?: string;
-}
 
 /** Until the last clue has come into the list. */
 const ARRIVAL_SECONDS = 0.6;
@@ -35,7 +31,7 @@ export abstract class StoryLevel extends FindListLevel {
   /** Of the scene that is shown. */
   override clickParentRoot = new Node('clickParentRoot');
 
-  private turns = 0;
+  private turnCount = 0;
   private clues: readonly number[] = [];
   private lastFound = 0;
   private searchEnds: (() => void) | null = null;
@@ -65,8 +61,8 @@ export abstract class StoryLevel extends FindListLevel {
 
   /** What the player does is what the hint is about now. */
   private async turn<T>(story: Beat, doing: Promise<T>): Promise<T> {
-    this.turns++;
-    this.setLevelStep(this.turns);
+    this.turnCount++;
+    this.setLevelStep(this.turnCount);
     return story.turn(doing);
   }
 

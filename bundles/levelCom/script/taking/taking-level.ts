@@ -62,6 +62,10 @@ export abstract class TakingLevel extends FindListLevel {
     return nodeOf(this.node, name);
   }
 
+  placeOf(name: string): Node {
+    return this.thing(name);
+  }
+
   private readonly warnings = new Warnings(this);
 
   /** The first time it says the warning instead. */
@@ -106,7 +110,7 @@ export abstract class TakingLevel extends FindListLevel {
     const drag = tool.getComponent(NodeDragComNew);
     if (drag?.wasShutOut) return;
     if (drag?.isWhereItWas && (this.takeThing(tool.name) || this.comment(tool))) return;
-    if (!dropped(this.drops, tool, this.node)) this.showMiss(tool.worldPosition());
+    if (!dropped(this.drops, tool, this)) this.showMiss(tool.worldPosition());
   }
 
   private comment({ name }: Node): boolean {

@@ -1,0 +1,34 @@
+import { Text } from '#art/parts';
+import { Node } from '#engine';
+import { FindSlot, FindStrip, UnderScene } from '#game/parts';
+import { type Clues, ClueList as List } from '#levelCom';
+
+interface ClueListProps {
+  /** Of all searches, one after the other. Each clue has the picture "icon/NUMBER". */
+  clues: readonly Clues[];
+}
+
+/** For the turn `search`: the list under the scene, which comes and goes with it. */
+export const ClueList = ({ clues }: ClueListProps) => {
+  const ids = clues.flatMap(search => Object.keys(search).map(Number));
+  const slots = Math.max(...clues.map(search => Object.keys(search).length));
+  return (
+    <UnderScene>
+      <Node name="clueList" active={false}>
+        <List
+          ids={ids}
+          pictures={ids.map(id => `icon/${id}`)}
+          scrollView="clueList/scrollView"
+          findGridNode="clueList/scrollView/findGridNode"
+          foundCount="clueList/foundCount"
+        />
+        <FindStrip name="scrollView" content="findGridNode" at={[0, -76]}>
+          {Array.from({ length: slots }, (_, index) => (
+            <FindSlot name={`slot_${index + 1}`} />
+          ))}
+        </FindStrip>
+        <Text name="foundCount" text="" letters={34} at={[0, -170]} />
+      </Node>
+    </UnderScene>
+  );
+};

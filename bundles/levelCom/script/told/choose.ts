@@ -1,0 +1,25 @@
+import type { Turn } from '#game';
+import type { ChoicePanel } from '../story/choice-panel.ts';
+import type { ToldLevel } from './told-level.ts';
+
+export interface Question {
+  question: string;
+  /** On the buttons, from the left. */
+  answers: readonly string[];
+  hint?: number;
+}
+
+/**
+ * The player decides, on a `<Choice>`, and answers with the name of the button. A panel can ask again in other words; the
+ * buttons keep their names.
+ */
+export const choose = (panel: ChoicePanel, words?: Question): Turn<string, ToldLevel> => ({
+  hint: words?.hint,
+  begin(level, done) {
+    if (words) panel.write(words.question, words.answers);
+    // Whoever decides sees the whole picture.
+    level.resetMap(level.node_fault_bg);
+    void panel.ask().then(done);
+  },
+  close: () => panel.hide(),
+});

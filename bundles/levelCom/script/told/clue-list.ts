@@ -1,0 +1,60 @@
+/** The list under the scene, of what a search has found. It is there as long as the search. */
+import { Component, frameRefs, Label, Node, ref, register, ScrollView } from '#engine';
+import { FindSlot, findListRules, flights, scrollAt } from '#game';
+
+export interface Finding {
+  id: number;
+  name: string;
+  /** The place in the scene. */
+  from: Node;
+  /** The icon flies over it. */
+  layer: Node;
+}
+
+export class ClueList extends Component {
+  scrollView = ref(ScrollView);
+  findGridNode = ref(Node);
+  foundCount = ref(Label);
+  /** Whose icons the `pictures` are. */
+  ids: number[] = [];
+  pictures = frameRefs();
+
+  private goal = 0;
+  private count = 0;
+
+  private get slots(): FindSlot[] {
+    return this.findGridNode.children.map(slot => slot.getComponent(FindSlot)!);
+  }
+
+  open(goal: number): void {
+    this.goal = goal;
+    this.count = 0;
+    this.node.active = true;
+    for (const [index, slot] of this.slots.entries()) {
+      slot.clear();
+      slot.node.active = index < goal;
+    }
+    this.scrollView.scrollToOffset({ x: 0, y: 0 });
+    this.showCount();
+  }
+
+  close(): void {
+    this.node.active = false;
+  }
+
+  private showCount(): void {
+    this.foundCount.text = `已找到 ${this.count}/${this.goal}`;
+  }
+
+  async add({ id, name, from, layer }: Finding): Promise<void> {
+    const slot = this.slots[this.count]!;
+    const picture = this.pictures[this.ids.indexOf(id)] ?? null;
+    this.count++;
+    this.showCount();
+    const offset = scrollAt(this.count, findListRules);
+    if (offset !== null) this.scrollView.scrollToOffset({ x: offset }, findListRules.scrollSeconds);
+    await flights.icon({ id, name, picture, from, slot, layer });
+    if (this.isValid) slot.show(name, picture);
+  }
+}
+register({ ClueList });

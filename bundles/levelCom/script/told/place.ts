@@ -1,0 +1,153 @@
+/**
+ * Things out of a tray are put where they belong: people into a picture, pieces on their outlines, tools to work. The turn
+ * is over when the tray is empty or a row `ends` it, and answers with what was done, in order:
+ *
+ *     await story.turn(place('boy', 'girl'));
+ *     const deeds = await story.turn(
+ *       assemble([
+ *         { piece: 'steel', on: 'bars' },
+ *         { piece: 'welder', on: 'bridge', as: 'weld', after: ['steel'], uses: 2, does: (bridge, beat) => this.weld(beat) },
+ *         { piece: 'scissors', on: 'bridge', after: ['weld'], early: lines.notYet, ends: true },
+ *       ]),
+ *     );
+ */
+import type { SpokenLine } from '#art/sound/lines';
+import { type Node, tween } from '#engine';
+import type { Beat, Turn } from '#game';
+import { LiftedDrag } from '../drag/lifted-drag.ts';
+import { nodeOf, touch } from '../drops.ts';
+import type { ToldLevel } from './told-level.ts';
+
+export interface Piece {
+  /** Its name in the tray. */
+  piece: string;
+  /** Where it belongs: names of nodes in the scene. The place of its own name when left out. */
+  on?: string | readonly string[];
+  /** One of these was done before. */
+  after?: readonly string[];
+  when?: () => boolean;
+  /** Said to a piece that comes too soon. Without it the next row may fit. */
+  early?: SpokenLine;
+  /** Its name among the deeds; '' for what does not count. The name of the piece when left out. */
+  as?: string;
+  /** So often it can be used before it leaves the tray; `Infinity` for what stays there. */
+  uses?: number;
+  /** Another piece, which comes into the tray now. */
+  makes?: string;
+  says?: SpokenLine;
+  does?: (place: Node, beat: Beat) => unknown;
+  /** The turn is over, whatever is left in the tray. */
+  ends?: boolean;
+}
+
+export class Assembly implements Turn<string[], ToldLevel> {
+  readonly deeds: string[] = [];
+  private readonly used = new Map<string, number>();
+  private lastWords: SpokenLine | null = null;
+  private level!: ToldLevel;
+  private done!: (deeds: string[]) => void;
+
+  constructor(
+    private readonly pieces: readonly Piece[],
+    readonly hint?: number,
+  ) {}
+
+  /** Its children are the slots, named like their pieces. */
+  private get tray(): Node {
+    return nodeOf(this.level.node, 'dragHandEndRoot');
+  }
+
+  private show(on: boolean): void {
+    nodeOf(this.level.node, 'pieces').active = on;
+  }
+
+  begin(level: ToldLevel, done: (deeds: string[]) => void): void {
+    this.level = level;
+    this.done = done;
+    this.show(true);
+    const made = this.pieces.map(({ makes }) => makes);
+    for (const slot of this.tray.children) {
+      slot.active = !made.includes(slot.name) && this.pieces.some(({ piece }) => piece === slot.name);
+      slot.child(slot.name)!.getComponent(LiftedDrag)!.reset();
+    }
+  }
+
+  drop(thing: Node): boolean {
+    if (this.isMeantForAnother(thing)) return false;
+    for (const row of this.pieces) {
+      if (row.piece !== thing.name) continue;
+      const place = this.placesOf(row).find(place => touch(thing, place.child('size') ?? place));
+      if (!place || (this.isEarly(row) && !row.early)) continue;
+      if (this.isEarly(row)) this.sendBack(row.early!, thing);
+      else this.put(row, place, thing);
+      return true;
+    }
+    return false;
+  }
+
+  private placesOf({ piece, on = piece }: Piece): Node[] {
+    const places = [on].flat().map(name => this.level.placeOf(name));
+    return places.filter(place => place !== null);
+  }
+
+  /** Where people stand close, several shadows are touched at once: the nearest one is meant. */
+  private isMeantForAnother(thing: Node): boolean {
+    const { x } = thing.worldPosition();
+    const distance = (place: Node) => Math.abs(place.worldPosition().x - x);
+    const [nearest] = this.level.scene.children
+      .filter(place => place.child('shadow')?.active && touch(thing, place))
+      .sort((one, other) => distance(one) - distance(other));
+    const homes = this.pieces.filter(({ piece }) => piece === thing.name).flatMap(row => this.placesOf(row));
+    return !!nearest && !homes.includes(nearest);
+  }
+
+  private isEarly({ after, when }: Piece): boolean {
+    return (!!after && !after.some(deed => this.deeds.includes(deed))) || when?.() === false;
+  }
+
+  private sendBack(line: SpokenLine, thing: Node): void {
+    this.level.speak(line);
+    this.level.showMiss(thing.worldPosition());
+  }
+
+  private put(row: Piece, place: Node, thing: Node): void {
+    const { piece, as: deed = piece, makes, says, does } = row;
+    if (deed) this.deeds.push(deed);
+    this.use(row, thing);
+    if (makes) this.tray.child(makes)!.active = true;
+    void this.level.playEffect('s_0');
+    this.level.showHit(place.worldPosition());
+    reveal(place);
+    if (says) this.level.speak(says);
+    this.lastWords = says ?? null;
+    if (does) this.level.beat(async beat => void (await does(place, beat)));
+    if (row.ends || this.tray.children.every(({ active }) => !active)) this.done(this.deeds);
+  }
+
+  private use({ piece, uses = 1 }: Piece, thing: Node): void {
+    const used = (this.used.get(piece) ?? 0) + 1;
+    this.used.set(piece, used);
+    if (used < uses) return;
+    this.tray.child(piece)!.active = false;
+    thing.active = false;
+  }
+
+  async close(beat: Beat): Promise<void> {
+    this.show(false);
+    if (this.lastWords) await beat.linger(this.level.lengthOf(this.lastWords.clip));
+  }
+}
+
+/** Who or what was an outline is there. */
+export function reveal(place: Node): void {
+  const [figure, shadow] = [place.child('figure'), place.child('shadow')];
+  if (shadow) shadow.active = false;
+  if (!figure) return void tween(place).to(0.3, { opacity: 255 }).start();
+  figure.active = true;
+  tween(figure).set({ scaleX: 1.1, scaleY: 0.86 }).to(0.35, { scaleX: 1, scaleY: 1 }, { easing: 'backOut' }).start();
+}
+
+export const assemble = (pieces: readonly Piece[], hint?: number): Assembly => new Assembly(pieces, hint);
+
+/** People go to the places that bear their names. */
+export const place = (...people: string[]): Assembly => assemble(people.map(piece => ({ piece })));

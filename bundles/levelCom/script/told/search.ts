@@ -1,0 +1,215 @@
+/**
+ * The player searches the scene for clues, which go into the `<ClueList>`. It is over with the last one, and what is said
+ * about it.
+ *
+ *     export const onScreen: Clues = {
+ *       1: { name: '雨衣', remark: '昨晚可没下雨' },
+ *       2: { name: '伤疤', after: 1 },
+ *     };
+ *     await story.turn(search(onScreen));
+ *
+ * In the scene each clue has a `<Spot>` with its number.
+ */
+import type { Speaker } from '#art/sound/cast';
+import { Animation, type Node, type Point, type Rect } from '#engine';
+import { type Beat, circle, type FoundThing, moveFound, type Turn } from '#game';
+import { toastScreen } from '#game/screens/toast-screen';
+import { LiftedDrag } from '../drag/lifted-drag.ts';
+import { nodeOf } from '../drops.ts';
+import { Caption } from '../story/caption.ts';
+import { ClueList } from './clue-list.ts';
+import { readingSeconds } from './reading.ts';
+import type { ToldLevel } from './told-level.ts';
+
+export interface Clue extends FoundThing {
+  /** Comes to light after so many finds, or after these. */
+  after?: number | readonly number[];
+  /** Found with it, without a tap of their own. */
+  with?: readonly number[];
+  /** The first tap only opens it: its node "thing_3" plays that clip. */
+  opens?: string;
+  /** Name of what lies over it: a tap takes it away, or the finger drags it off. */
+  under?: string;
+  /** Name of a `<CloseUp>` that shows it from near, with the sound "show". A tap on that finds it. */
+  closeUp?: string;
+  /** Not found by a tap: the level calls `find`. */
+  byHand?: boolean;
+  /** What the player thinks, on the `<Paper name="thought">`, while somebody else still speaks. */
+  thought?: string;
+}
+
+export type Clues = Readonly<Record<number, Clue>>;
+
+/** The remarks of one speaker, as about the things that he has on him. */
+export const remarkedBy = (speaker: Speaker, clues: Clues): Clues =>
+  Object.fromEntries(Object.entries(clues).map(([id, clue]) => [id, { speaker, ...clue }]));
+
+/** Until a clue has come into the list. */
+const ARRIVAL_SECONDS = 0.6;
+/** The sound of a find comes first. */
+const REMARK_AFTER = 0.4;
+/** A thumb that taps twice means one find. */
+const SAME_TAP_SECONDS = 0.5;
+const LID_SECONDS = 0.25;
+
+export class Search implements Turn<void, ToldLevel> {
+  readonly found = new Set<number>();
+  private readonly opened = new Set<number>();
+  private readonly justTouched = new Set<number>();
+  private readonly uncovered = new Set<string>();
+  private last = 0;
+  private level!: ToldLevel;
+  private done!: (answer: void) => void;
+
+  constructor(
+    private readonly clues: Clues,
+    private readonly onFind: (id: number) => void = () => {},
+    readonly hint?: number,
+  ) {}
+
+  private get ids(): number[] {
+    return Object.keys(this.clues).map(Number);
+  }
+
+  private get spots(): Node[] {
+    return nodeOf(this.level.scene, 'clickParentRoot').children;
+  }
+
+  private spotOf(id: number): Node {
+    return nodeOf(this.level.scene, `clickParentRoot/${id}`);
+  }
+
+  private get list(): ClueList {
+    const [list] = this.level.node.getComponentsInChildren(ClueList);
+    if (!list) throw new Error(`"${this.level.node.name}" has no <ClueList>`);
+    return list;
+  }
+
+  begin(level: ToldLevel, done: (answer: void) => void): void {
+    this.level = level;
+    this.done = done;
+    for (const spot of this.spots) {
+      spot.active = Number(spot.name) in this.clues;
+      spot.opacity = 0;
+    }
+    this.list.open(this.ids.length);
+  }
+
+  // ---- taps
+
+  tap(point: Point): boolean {
+    const there = this.ids.filter(id => this.level.isHit(this.spotOf(id), point));
+    if (there.some(id => this.justTouched.has(id))) return true;
+    const next = there.find(id => !this.found.has(id) && this.isThere(id) && !this.clues[id]!.byHand);
+    if (next === undefined) return this.answer(there, point);
+    this.justTouched.add(next);
+    this.level.scheduleOnce(() => this.justTouched.delete(next), SAME_TAP_SECONDS);
+    this.touch(next);
+    return true;
+  }
+
+  /** To a tap that finds nothing. */
+  private answer(there: readonly number[], point: Point): boolean {
+    const early = there.find(id => !this.found.has(id) && (this.clues[id]!.early || this.clues[id]!.byHand));
+    const line = early === undefined ? undefined : this.clues[early]!.early;
+    if (line) this.level.speak(line);
+    else if (early !== undefined) toastScreen()?.showMoneyTip('还差一步…', point);
+    else if (there.some(id => this.found.has(id))) toastScreen()?.showMoneyTip('已经找到啦', point);
+    else return false;
+    return true;
+  }
+
+  private isThere(id: number): boolean {
+    const { after = 0 } = this.clues[id]!;
+    return typeof after === 'number' ? this.found.size >= after : after.every(other => this.found.has(other));
+  }
+
+  private touch(id: number): void {
+    const { closeUp, opens, under } = this.clues[id]!;
+    if (under && !this.uncovered.has(under)) this.uncover(under);
+    else if (opens && !this.opened.has(id)) this.open(id, opens);
+    else if (closeUp) this.lookCloser(id, nodeOf(this.level.node, closeUp));
+    else this.find(id);
+  }
+
+  private open(id: number, clip: string): void {
+    this.opened.add(id);
+    this.level.beat(beat => beat.play(nodeOf(this.level.scene, `thing_${id}`).getComponent(Animation)!, clip));
+  }
+
+  private uncover(name: string): void {
+    const lid = nodeOf(this.level.scene, name);
+    this.uncovered.add(name);
+    this.level.beat(async beat => {
+      await beat.move(lid, LID_SECONDS, { y: lid.y + lid.height / 2, opacity: 0 });
+      lid.active = false;
+    });
+  }
+
+  /** What lay over a clue was dragged off, and stays where it is. */
+  drop(thing: Node): boolean {
+    if (!this.ids.some(id => this.clues[id]!.under === thing.name)) return false;
+    this.uncovered.add(thing.name);
+    thing.getComponent(LiftedDrag)!.isTrigger = true;
+    return true;
+  }
+
+  private lookCloser(id: number, closeUp: Node): void {
+    closeUp.active = true;
+    void this.level.playEffect('show');
+    closeUp.events.targetOff(this);
+    const close = () => {
+      closeUp.active = false;
+      this.find(id);
+    };
+    closeUp.on('touchend', close, this);
+  }
+
+  // ---- finds
+
+  find(id: number): void {
+    if (this.found.has(id)) return;
+    const { level } = this;
+    const { name, sound = 'zhengque', with: others = [] } = this.clues[id]!;
+    const spot = this.spotOf(id);
+    this.found.add(id);
+    this.last = id;
+    void level.playEffect(sound);
+    level.showHit(spot.worldPosition());
+    circle(spot);
+    moveFound(level.scene, id);
+    void this.list.add({ id, name, from: spot, layer: level.node.find('topLayer') ?? level.node });
+    this.remark(id);
+    this.onFind(id);
+    for (const other of others) this.find(other);
+    if (this.found.size === this.ids.length) this.done();
+  }
+
+  private remark(id: number): void {
+    const { remark: text, speaker = 'girl', pose = 'jingxia', clip = `${id}`, thought } = this.clues[id]!;
+    if (thought)
+      nodeOf(this.level.node, 'thought')
+        .getComponent(Caption)!
+        .say(thought, 2 * readingSeconds(thought));
+    if (!text) return;
+    this.level.aside(async beat => {
+      await beat.wait(REMARK_AFTER);
+      if (this.last === id) this.level.speak({ text, speaker, pose, clip });
+    });
+  }
+
+  left(): Rect[] {
+    const hidden = this.ids.filter(id => !this.found.has(id));
+    return hidden.map(id => this.spotOf(id).worldBox());
+  }
+
+  async close(beat: Beat): Promise<void> {
+    const { remark, clip = `${this.last}` } = this.clues[this.last] ?? {};
+    await beat.linger(remark ? REMARK_AFTER + this.level.lengthOf(clip) : ARRIVAL_SECONDS);
+    for (const spot of this.spots) spot.active = false;
+    this.list.close();
+  }
+}
+
+export const search = (clues: Clues, onFind?: (id: number) => void, hint?: number): Search =>
+  new Search(clues, onFind, hint);

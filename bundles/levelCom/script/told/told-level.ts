@@ -1,0 +1,125 @@
+/**
+ * A level that is told, from its first line to its end: people talk, scenes change, and the player has one turn after the
+ * other. What holds in all of these are its tables.
+ *
+ *     protected override async tell(story: Beat): Promise<void> {
+ *       await story.say(lines.sunny);
+ *       if ((await story.turn(choose(this.whereTo))) === 'home') return this.stayAtHome();
+ *       await this.changeScene(story, 'beach');
+ *       await story.turn(search(onBeach));
+ *       this.ending(async end => { … });
+ *     }
+ *
+ * docs/telling-a-story.md lists the turns.
+ */
+import type { SpokenLine } from '#art/sound/lines';
+import type { Node, Point, Rect } from '#engine';
+import { type Beat, levelBase, levelScreen } from '#game';
+import { LiftedDrag } from '../drag/lifted-drag.ts';
+import { NodeDragComNew1 } from '../drag/tray-drag.ts';
+import { type Drop, dropped, nodeOf, placeIn, type Rule, tapped } from '../drops.ts';
+import { behindBlack, type SceneChange } from '../story/behind-black.ts';
+
+export abstract class ToldLevel extends levelBase {
+  taps: Rule[] = [];
+  drops: Drop[] = [];
+  /** What is said when the prop of that name is let go where it is no use. */
+  misfits: Record<string, SpokenLine> = {};
+  /** A tap on the bare picture sounds wrong. What it costs is told by the level's row. */
+  missSounds = true;
+
+  node_fault_bg!: Node;
+
+  /** The whole story is one beat: input is open only when it is the player's turn. Left out, the tables alone decide. */
+  protected async tell(_story: Beat): Promise<void> {}
+
+  override initOne(): void {
+    super.initOne();
+    for (const drag of this.node.getComponentsInChildren(LiftedDrag)) drag.init();
+  }
+
+  override init(): void {
+    super.init();
+    this.initMap(this.node_fault_bg, this.missSounds);
+    this.hideTalk();
+    if (this.scenes) this.enter(this.scenes.children[0]!.name);
+    this.beat(story => this.tell(story));
+  }
+
+  /** What the player is to reach now stands on the banner. */
+  protected setGoal(text: string): void {
+    levelScreen().froceRefreshTip(text);
+  }
+
+  // ---- scenes
+
+  /** Where there are several, they are its children. */
+  private get scenes(): Node | null {
+    return this.node.find('bgRoot');
+  }
+
+  /** The one that is shown. */
+  get scene(): Node {
+    return this.scenes?.children.find(({ active }) => active) ?? this.node_fault_bg;
+  }
+
+  /** Through black: see `SceneChange` for words on it, and other times. */
+  protected async changeScene(story: Beat, name: string, change: SceneChange = {}): Promise<void> {
+    if (!change.keepsSounds) this.stopAllEffect();
+    await behindBlack(story, nodeOf(this.node, 'blackAnimNode'), () => this.enter(name), change);
+  }
+
+  /** At once. */
+  protected enter(name: string): void {
+    if (!this.scenes?.child(name)) throw new Error(`"${this.node.name}" has no scene "${name}"`);
+    for (const scene of this.scenes.children) scene.active = scene.name === name;
+    levelScreen().forgetTouches();
+    this.hush();
+    this.hideTalk();
+    this.resetMap(this.node_fault_bg);
+  }
+
+  placeOf(name: string): Node | null {
+    const place = this.scene.find(name);
+    if (place) return place;
+    const other = nodeOf(this.node, name);
+    return this.scenes && other.isBelow(this.scenes) ? null : other;
+  }
+
+  // ---- touches: whose turn it is has them first, then the tables
+
+  override errClick(point: Point): void {
+    const isMeant = this.turns.present?.tap?.(point) || tapped(this.taps, point, this) || this.react(point);
+    if (!isMeant) super.errClick(point);
+  }
+
+  /** A prop was let go. One out of a tray is back there at once when it is of use, or else glides back. */
+  dragPropEnd(prop: Node): void {
+    const drag = prop.getComponent(LiftedDrag)!;
+    if (drag.isWhereItWas || drag.wasShutOut) return;
+    const isOfUse = this.turns.present?.drop?.(prop) || dropped(this.drops, prop, this);
+    if (!isOfUse) this.refuse(prop);
+    else if (drag instanceof NodeDragComNew1) drag.isTrigger = true;
+  }
+
+  protected refuse(prop: Node): void {
+    const place = placeIn(this.node_fault_bg.parent!, prop);
+    if (!place) return;
+    this.showMiss(place);
+    const answer = this.misfits[prop.name];
+    if (answer) this.speak(answer);
+  }
+
+  /** What the player may touch next is not covered by words. */
+  protected override keepFree(): Rect[] {
+    const places = this.taps.filter(({ when }) => when?.() !== false).flatMap(({ on }) => on);
+    const seen = places.map(name => this.placeOf(name)).filter(place => place?.isActive);
+    return [...super.keepFree(), ...(this.turns.present?.left?.() ?? []), ...seen.map(place => place!.worldBox())];
+  }
+
+  // ---- time
+
+  override update(seconds: number): void {
+    if (!this.isInputClosed && !this.getLevelGameIsPause()) this.turns.present?.pass?.(seconds);
+  }
+}
