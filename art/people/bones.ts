@@ -136,6 +136,7 @@ export function bonesOf(build: Build, rest: Pose, scale: number, mirrored: boole
     ...(parent && { parent }),
     ...scaled(joints[name as BoneName], scale),
     ...(name === 'figure' && mirrored && { scaleX: -1 }),
+    ...(name === 'above' && { isReadable: true }),
   }));
 }
 

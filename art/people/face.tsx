@@ -119,6 +119,18 @@ export const eyes = {
       )}
     />
   ),
+  /** Dark hollows with a cold spark. */
+  hollow: () => (
+    <Pair
+      draw={() => (
+        <g>
+          <circle cx="306" cy="410" r="56" fill="#3a2238" opacity=".28" />
+          <circle cx="306" cy="408" r="42" fill="#2b1a2c" />
+          <circle cx="306" cy="410" r="9" fill="#f4f7ff" />
+        </g>
+      )}
+    />
+  ),
   /** Wet and round, with a wish in them. */
   pleading: style => (
     <Pair
@@ -181,6 +193,15 @@ export const mouths = {
   sad: () => <path d="M350 526c18-20 50-20 68 0" {...lips} />,
   wavy: () => <path d="M340 518c10-14 20-14 30 0s20 14 30 0 18-14 28 0" {...lips} />,
   smirk: () => <path d="M350 514c24 10 50 6 68-14" {...lips} />,
+  /** Too wide, and it stays. */
+  grin: () => (
+    <g>
+      <path d="M306 492q78 84 156 0-78 34-156 0z" fill={white} />
+      <path d="M306 492q78 84 156 0M306 492q78 34 156 0" {...lips} stroke-width="8" stroke-linejoin="round" />
+      <path d="M346 506v24M384 512v32M422 506v24" {...lips} stroke-width="4" />
+      <path d="M298 500q0-12 12-14M470 500q0-12-12-14" {...lips} stroke-width="7" />
+    </g>
+  ),
   laugh: () => avatarLayer({ mouth: 'laugh' }),
   teeth: () => avatarLayer({ mouth: 'angry' }),
   round: () => avatarLayer({ mouth: 'agape' }),

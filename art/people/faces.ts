@@ -52,6 +52,7 @@ export const faces = {
   freezing: { eyes: 'squeezed', brows: 'sad', mouth: 'chatter', speech: ['teeth', 'chatter'] },
   blowing: { eyes: 'closed', brows: 'sad', mouth: 'small' },
   munching: { eyes: 'open', brows: 'raised', mouth: 'munch' },
+  haunted: { eyes: 'hollow', brows: 'up', mouth: 'grin', speech: ['grin'] },
   suspicious: { eyes: 'narrow', brows: 'raised', mouth: 'flat' },
 } satisfies Record<string, Face>;
 

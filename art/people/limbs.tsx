@@ -19,6 +19,7 @@ export interface Cover {
   short?: boolean;
   /** Colour of bands around the sleeve. */
   bands?: string;
+  socks?: string;
 }
 
 const Bands = ({ shape, length, colour }: { shape: string; length: number; colour: string }) => (
@@ -150,7 +151,7 @@ export function coveredThigh(build: Build, { cloth, skin }: Cover, skirt: string
   };
 }
 
-export function shin(build: Build, { cloth, skin }: Cover): Part {
+export function shin(build: Build, { cloth, skin, socks }: Cover): Part {
   const { knee, foot } = legWidths(build, cloth);
   const length = build.shin;
   return {
@@ -167,10 +168,32 @@ export function shin(build: Build, { cloth, skin }: Cover): Part {
         />
       </g>
     ) : (
-      <path d={tube(length, knee, foot)} fill={skin} />
+      <g>
+        <path d={tube(length, knee, foot)} fill={skin} />
+        {socks && (
+          <Sock from={length * 0.52} to={length} wide={(knee + foot) / 2 + 2} narrow={foot + 2} colour={socks} />
+        )}
+      </g>
     ),
   };
 }
+
+interface SockProps {
+  from: number;
+  to: number;
+  wide: number;
+  narrow: number;
+  colour: string;
+}
+
+/** Thick wool, with a band at the top. */
+const Sock = ({ from, to, wide, narrow, colour }: SockProps) => (
+  <g>
+    <path d={`M${-wide} ${from}H${wide}L${narrow} ${to}a${narrow} ${narrow} 0 0 1 ${-2 * narrow} 0z`} fill={colour} />
+    <rect x={-wide - 3} y={from - 6} width={2 * wide + 6} height="20" rx="9" fill={darker(colour, 0.16)} />
+    <path d={`M${-wide + 2} ${from + 34}H${wide - 2}`} stroke={lighter(colour, 0.5)} stroke-width="8" />
+  </g>
+);
 
 /** A thigh that points at us: the knee is near and large, and shades the shin below it. */
 export function lap(build: Build, { cloth, skin }: Cover, skirt?: string): Part {

@@ -14,7 +14,8 @@ export interface Look {
   moustache?: keyof typeof moustaches;
   hat?: keyof typeof hats;
   hatColour?: string;
-  glasses?: 'round' | 'square' | 'dark' | 'mask';
+  /** `mask` is a thief's, `surgical` covers the mouth. */
+  glasses?: 'round' | 'square' | 'dark' | 'mask' | 'surgical';
   lashes?: boolean;
   cheeks?: boolean;
   wrinkles?: boolean;
@@ -25,6 +26,10 @@ export interface Look {
   /** Trousers; without them the legs are bare. */
   trousers?: string;
   shoes?: string;
+  /** Seen above the shoes, and without them. */
+  socks?: string;
+  /** Around the shoulders. */
+  blanket?: string;
 }
 
 const light = '#f8d3b4';

@@ -5,6 +5,7 @@
  */
 import type { PropName } from '../props.tsx';
 import { acting, crouched } from './acting.ts';
+import { exploits } from './exploits.ts';
 import type { FaceName } from './faces.ts';
 import type { Pose } from './pose.ts';
 import type { Step } from './timeline.ts';
@@ -63,6 +64,7 @@ const walk = (stride: number, knee: number, swing: number, seconds: number, pose
 
 export const motions = {
   ...acting,
+  ...exploits,
 
   // ---- postures, to be joined with feelings and talk: ['hips', 'angry']
   stand: {},
@@ -116,6 +118,7 @@ export const motions = {
   greedy: feeling('greedy'),
   awkward: feeling('awkward'),
   suspicious: feeling('suspicious'),
+  haunted: feeling('haunted'),
 
   // ---- standing about
   idle: {

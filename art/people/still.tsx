@@ -40,10 +40,16 @@ export function Posed({ data, animation, seconds = 0, drawingOf }: PosedProps): 
       {data.slots.map((slot, index) => {
         const shown = slot.pictures[pose.pictures[index]!];
         if (!shown) return null;
-        const { a, b, c, d, tx, ty } = pose.transform(rig.bone(slot.bone));
+        const bone = rig.bone(slot.bone);
+        const { a, b, c, d, tx, ty } = pose.transform(bone);
+        const side = data.bones[bone]?.isReadable && a * d < b * c ? -1 : 1;
         const { x, y, angle = 0, width, height } = shown;
         const place = `translate(${x} ${-y}) rotate(${-angle}) translate(${-width / 2} ${-height / 2})`;
-        return <g transform={`matrix(${a} ${-b} ${-c} ${d} ${tx} ${-ty}) ${place}`}>{drawingOf(shown.frame)}</g>;
+        return (
+          <g transform={`matrix(${a * side} ${-b * side} ${-c} ${d} ${tx} ${-ty}) ${place}`}>
+            {drawingOf(shown.frame)}
+          </g>
+        );
       })}
     </g>
   );

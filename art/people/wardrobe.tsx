@@ -2,6 +2,7 @@
 import type { Child, Element } from '#engine/jsx-runtime';
 import { darker } from '../palette.ts';
 import { avatarLayer } from './avatar.tsx';
+import { blanketPart } from './blanket.tsx';
 import type { BoneName } from './bones.ts';
 import { type Build, builds, headJoint } from './build.ts';
 import { type ClothesName, clothes, torsoPart } from './clothes.tsx';
@@ -32,6 +33,7 @@ export const layers = {
   sign: 'face',
   above: 'above',
   ...arms(''),
+  blanket: 'torso',
 } satisfies Record<string, BoneName>;
 
 export type Layer = keyof typeof layers;
@@ -55,8 +57,8 @@ function legs<Depth extends '' | '+'>(depth: Depth) {
 }
 
 /** Layers that show one and the same picture, named like the layer, whatever the person does. */
-export function wornBy({ rearHair, beard, moustache, glasses, hat }: Look): Layer[] {
-  const chosen = { mane: rearHair, beard, moustache, glasses, hat };
+export function wornBy({ rearHair, beard, moustache, glasses, hat, blanket }: Look): Layer[] {
+  const chosen = { mane: rearHair, beard, moustache, glasses, hat, blanket };
   return [
     'skull',
     'features',
@@ -86,7 +88,8 @@ const drawers = {
     variant === 'covered' ? limbs.coveredThigh(build, leg(look), look.colour) : limbs.thigh(build, leg(look)),
   lap: (look, _, build) => limbs.lap(build, leg(look), hasSkirt(look.clothes) ? look.colour : undefined),
   shin: (look, _, build) => limbs.shin(build, leg(look)),
-  foot: ({ skin, shoes }, _, build) => limbs.foot(build, skin, shoes),
+  foot: ({ skin, shoes, socks }, _, build) => limbs.foot(build, socks ?? skin, shoes),
+  blanket: ({ blanket }, _, build) => blanketPart(build, blanket ?? '#ffffff'),
   skull: ({ skin }) => onHead(avatarLayer({ head: 'head' }, { skin })),
   features: look => onHead(<Features {...look} />),
   mouth: (_, name) => onHead(mouths[name as keyof typeof mouths]()),
@@ -148,8 +151,9 @@ const sleeve = ({ clothes: name, colour, trim, skin }: Look): limbs.Cover => {
 };
 
 /** A long gown hides the legs. */
-const leg = ({ trousers, skin, clothes: name, colour }: Look): limbs.Cover => ({
+const leg = ({ trousers, skin, clothes: name, colour, socks }: Look): limbs.Cover => ({
   skin,
+  socks,
   cloth: trousers ?? (clothes[name].hem > 200 ? darker(colour, 0.06) : undefined),
 });
 
@@ -219,6 +223,14 @@ const spectacles = {
         stroke-linecap="round"
       />
       <path d="M262 388l30 0-22 40zM428 388l30 0-22 40z" fill="#fff" opacity=".25" />
+    </g>
+  ),
+  surgical: (
+    <g>
+      <path d="M296 478L200 440M472 478l96-38M300 560l-84 8M468 560l84 8" stroke="#e8f2f6" stroke-width="9" />
+      <path d="M294 470q90-34 180 0l6 66q-10 56-96 62-86-6-96-62z" fill="#8fcfe0" />
+      <path d="M300 470q84-30 168 0l4 58q-10 50-88 54-78-4-88-54z" fill="#b8e4ee" />
+      <path d="M298 502q86-18 172 0M296 532q88 14 176 0" fill="none" stroke="#8fcfe0" stroke-width="6" />
     </g>
   ),
   mask: (

@@ -13,6 +13,7 @@ import { outdoorThings } from './outdoor.tsx';
 import { publicThings } from './public.tsx';
 import { smallThings } from './small.tsx';
 import { stageThings } from './stage.tsx';
+import { tools } from './tools.tsx';
 
 /** Sizes fit each other: a grown-up is 380 high. */
 export interface DrawnProp {
@@ -37,6 +38,7 @@ export const drawnProps = {
   ...windowsAndDoors,
   ...smallThings,
   ...gadgets,
+  ...tools,
 } satisfies Record<string, DrawnProp>;
 
 export type DrawnPropName = keyof typeof drawnProps;

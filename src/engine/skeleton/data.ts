@@ -27,6 +27,8 @@ export interface BoneData {
   angle?: number;
   scaleX?: number;
   scaleY?: number;
+  /** What hangs on it can be read when the figure is mirrored as well: a question mark over a head. */
+  isReadable?: boolean;
 }
 
 export interface SlotPicture {

@@ -19,6 +19,7 @@ class Piece extends PixiSprite {
 interface Slot {
   sprite: Piece;
   bone: number;
+  isReadable: boolean;
   pictures: Record<string, SlotPicture>;
   shown: string;
   /** From the picture's pixels to the bone's space. */
@@ -39,6 +40,7 @@ export class FigureView {
     this.slots = slots.map(({ name, bone, pictures }) => ({
       sprite: new Piece({ anchor: 0.5, visible: false }),
       bone: rig.bone(bone),
+      isReadable: !!rig.data.bones[rig.bone(bone)]?.isReadable,
       pictures: name === without ? {} : { ...pictures, ...skins[skin]?.[name] },
       shown: '',
       place: new Transform(),
@@ -46,17 +48,19 @@ export class FigureView {
     this.container.addChild(...this.slots.map(slot => slot.sprite));
   }
 
-  update(pose: Pose): void {
+  /** `isMirrored` is asked only while there is something to read. */
+  update(pose: Pose, isMirrored = () => false): void {
     const m = pose.matrices;
     for (const [index, slot] of this.slots.entries()) {
       if (slot.shown !== pose.pictures[index]) this.change(slot, pose.pictures[index]!);
       if (!slot.sprite.visible) continue;
       const { place, bone } = slot;
       const i = bone * 6;
-      const a = m[i]!;
-      const b = m[i + 1]!;
       const c = m[i + 2]!;
       const d = m[i + 3]!;
+      const side = slot.isReadable && m[i]! * d < m[i + 1]! * c !== isMirrored() ? -1 : 1;
+      const a = m[i]! * side;
+      const b = m[i + 1]! * side;
       // PixiJS has y pointing down.
       slot.sprite.place(
         a * place.a + c * place.b,

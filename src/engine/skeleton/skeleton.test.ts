@@ -1,5 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { director, loop, Node, Skeleton, SkeletonData, setErrorReporter } from '#engine';
+import { FigureView } from './figure-view.ts';
+import { Pose } from './pose.ts';
+import { rigOf } from './rig.ts';
 
 const arm = new SkeletonData(
   [{ name: 'body' }, { name: 'mirror', parent: 'body', x: -10, scaleX: -1 }, { name: 'hand', parent: 'mirror', y: 20 }],
@@ -102,4 +105,22 @@ test('a child follows its bone, mirrored bones included, and the pose changes ov
   run(0.2);
   expect(held.x).toBeCloseTo(-30);
   expect(held.y).toBeCloseTo(0);
+});
+
+test('a sign can be read whichever way the figure looks', () => {
+  const sign = { frame: 'sign', x: 0, y: 0, width: 10, height: 10 };
+  const slots = [{ name: 'sign', bone: 'above', pictures: { sign }, shows: 'sign' }];
+  const texture = { orig: { width: 10, height: 10 } };
+  const source = { frame: () => ({ isLoaded: true, texture }) as never };
+  const sideOf = (figureScale: number, isMirrored: boolean) => {
+    const bones = [
+      { name: 'figure', scaleX: figureScale },
+      { name: 'above', parent: 'figure', isReadable: true },
+    ];
+    const rig = rigOf(new SkeletonData(bones, slots, {}, {}, 'test', source));
+    const view = new FigureView(rig, '');
+    view.update(new Pose(rig), () => isMirrored);
+    return view.container.children[0]!.localTransform.a * (isMirrored ? -1 : 1);
+  };
+  expect([sideOf(1, false), sideOf(-1, false), sideOf(1, true), sideOf(-1, true)]).toEqual([1, 1, 1, 1]);
 });

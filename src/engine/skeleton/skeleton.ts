@@ -146,7 +146,12 @@ export class Skeleton extends Drawing {
     if (!pose) return this.show(null);
     this.view ??= new FigureView(rigOf(this.figure!), this.skin);
     this.show(this.view.container);
-    this.view.update(pose);
+    this.view.update(pose, () => this.isMirrored());
+  }
+
+  private isMirrored(): boolean {
+    const { a, b, c, d } = this.node.worldTransform();
+    return a * d < b * c;
   }
 
   /** Where a bone is now, in the node's own space; null when the figure has none of that name. */
