@@ -2,7 +2,7 @@
 import { confetti, glow, levelCard, lock, pointer, rays, shadow, star } from './awards.tsx';
 import { badge, button, pressedButton } from './buttons.tsx';
 import { checkBox, dot, knob, progressFill, progressTrack, toggle } from './gauges.tsx';
-import { bandEdge, foundMark, pen, sceneFrame, tracks } from './level.tsx';
+import { bandEdge, eyelid, foundMark, pen, phone, sceneFrame, tracks } from './level.tsx';
 import { light } from './light.tsx';
 import { bubble, counter, input, panel, plain, ribbon, row, slot, tab, tile } from './panels.tsx';
 import { roundButton, sign } from './signs.tsx';
@@ -41,6 +41,8 @@ export const controls = {
   pen,
   'found-mark': foundMark,
   'band-edge': bandEdge,
+  eyelid,
+  phone,
   tracks,
   plain,
 };

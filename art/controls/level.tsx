@@ -111,6 +111,37 @@ export const tracks = control({
   ),
 });
 
+/** A telephone seen from near; what it shows lies on its dark screen. */
+export const phone = control({
+  styles: ['day', 'night'],
+  size: { width: 500, height: 860 },
+  draw: (style, { width, height }) => (
+    <g>
+      <rect width={width} height={height} rx="64" fill="#20242c" />
+      <rect x="5" y="5" width={width - 10} height={height - 10} rx="59" fill="none" stroke="#59616f" stroke-width="4" />
+      <rect
+        x="22"
+        y="22"
+        width={width - 44}
+        height={height - 44}
+        rx="44"
+        fill={{ day: '#eef3f8', night: '#1b2a41' }[style]}
+      />
+      <rect x={width / 2 - 62} y="34" width="124" height="26" rx="13" fill="#20242c" />
+    </g>
+  ),
+});
+
+/** The upper one of an eye that sees the whole screen; the lower one is its mirror image. */
+export const eyelid = control({
+  soft: true,
+  styles: ['black'],
+  size: { width: 760, height: 820 },
+  draw: (_, { width, height }) => (
+    <path d={`M0 0H${width}V${height - 130}Q${width / 2} ${height + 110} 0 ${height - 130}z`} fill="#000" />
+  ),
+});
+
 /** The curved lower edge of the band above a level. */
 export const bandEdge = control({
   styles: ['orange'],

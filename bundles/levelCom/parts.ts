@@ -8,6 +8,7 @@ export { HelpTray, MoneyLeft, MoodGain, ShowingHand, TimeLeft } from './parts/he
 export { Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from './parts/plot.tsx';
 export { PricedList } from './parts/priced-list.tsx';
 export { BlackLayer, Choice, News, Paper, Scene, Scenes, sceneWith } from './parts/story.tsx';
+export { Caught, Eyelids, Lives, Notes, Phone, Stages } from './parts/told.tsx';
 export { caught } from './parts/tool-clips.ts';
 export {
   byHandAndByGlass,

@@ -3,6 +3,7 @@ export * from './input/index.ts';
 export * from './level/index.ts';
 export * from './level-ctrl/index.ts';
 export * from './light/index.ts';
+export { faceOf } from './parts/bubble-place.ts';
 export { circle } from './parts/circle.ts';
 export { FindSlot } from './parts/find-slot.ts';
 export { moveFound } from './parts/move-found.ts';

@@ -117,6 +117,12 @@ export class Skeleton extends Drawing {
     return (this.figure && rigOf(this.figure).animation(name)?.seconds) ?? 0;
   }
 
+  /** Seconds from the start of that animation to its event; to its end when it has no such event. */
+  momentOf(name: string, event: string): number {
+    const animation = this.figure && rigOf(this.figure).animation(name);
+    return animation?.events.find(([, told]) => told === event)?.[0] ?? this.durationOf(name);
+  }
+
   override update(seconds: number): void {
     if (!this.entry || this.paused) return;
     const isStill = this.fade >= 1 && (this.timeScale === 0 || this.entry.isDone);

@@ -78,6 +78,14 @@ export class Beat {
     return then === undefined ? playing : playing.then(() => void player.play(then));
   }
 
+  /** The same up to a moment in it, as a blow has one: `beat.moment(this.man, 'strike', 'hit')`. The figure plays on. */
+  moment(figure: Skeleton, name: string, event: string): Promise<void> {
+    return this.step(() => {
+      figure.play(name, false);
+      return figure.momentOf(name, event);
+    });
+  }
+
   /** With voice, bubble and pose. */
   say(line: SpokenLine): Promise<void> {
     const said = this.step(() => {
@@ -122,6 +130,13 @@ export class Beat {
       void this.level.playEffect(name);
       return this.level.lengthOf(name);
     });
+  }
+
+  /** A sound that is listened to: a tap goes on. */
+  async hear(name: string): Promise<void> {
+    void this.sound(name);
+    await this.linger(this.level.lengthOf(name));
+    this.level.stopEffect(name);
   }
 
   /** `beat.move(this.cat, 0.5, { x: 120 }, { easing: 'quadOut' })` */

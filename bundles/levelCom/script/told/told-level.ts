@@ -117,6 +117,9 @@ export abstract class ToldLevel extends levelBase {
     return [...super.keepFree(), ...(this.turns.present?.left?.() ?? []), ...seen.map(place => place!.worldBox())];
   }
 
+  /** The turn `faults` looks after them. */
+  override checkOver(): void {}
+
   // ---- time
 
   override update(seconds: number): void {

@@ -1,0 +1,146 @@
+/** What many stories have beside their scenes. */
+import type { PropName } from '#art';
+import type { ControlStyle } from '#art/controls/index';
+import { Fill, IconButton, Panel, Prop, Ribbon, Text, TextButton, Title } from '#art/parts';
+import type { PartProps } from '#art/parts/part';
+import { field } from '#art/rooms/scene';
+import { BlockInput, Node, Skeleton, Sprite } from '#engine';
+import { ChoicePanel, Notes as FoundNotes, Lives as LivesLeft, Stages as StagesReached } from '#levelCom';
+
+interface CaughtProps {
+  /** Names of the bundle's skeletons whose faces can come near. */
+  by: readonly string[];
+}
+
+/** For `caught`. Belongs into the `glass` of the `ScenePicture`, before the `<VoiceOver>`. */
+export const Caught = ({ by }: CaughtProps) => (
+  <Node name="caught" size={[field.width, 1210]} active={false}>
+    <Sprite frame="plain:black" type="sliced" />
+    {by.map(who => (
+      <Node name={who} size={[130, 400]} anchor={[0.5, 0]} active={false}>
+        <Skeleton data={who} animation="daiji" />
+      </Node>
+    ))}
+  </Node>
+);
+
+/** For `closeEyes` and `openEyes`. Belongs into the `glass` of the `ScenePicture`, before the `<VoiceOver>`. */
+export const Eyelids = () => (
+  <Node name="eyelids" active={false}>
+    <Node name="upper" anchor={[0.5, 0.17]} size={[760, 820]}>
+      <Sprite frame="eyelid:black" />
+    </Node>
+    <Node name="lower" anchor={[0.5, 0.17]} size={[760, 820]} angle={180}>
+      <Sprite frame="eyelid:black" />
+    </Node>
+  </Node>
+);
+
+const HEART = 64;
+
+/** Beside whoever can be hurt. */
+export const Lives = ({ count = 3, ...node }: PartProps & { count?: number }) => (
+  <Node {...node}>
+    <LivesLeft />
+    {Array.from({ length: count }, (_, index) => (
+      <Node name={`heart_${index + 1}`} at={[(index - (count - 1) / 2) * HEART, 0]}>
+        <Prop name="whole" art="red-heart" size={HEART - 8} />
+        <Prop name="broken" art="broken-heart" size={HEART - 8} active={false} />
+      </Node>
+    ))}
+  </Node>
+);
+
+interface NotesProps extends PartProps {
+  name: string;
+  title: string;
+  /** In the order in which they are found. */
+  lines: readonly string[];
+  art?: PropName;
+}
+
+const LINE = 96;
+
+/** A button, placed by `at`, and the sheet that it opens. */
+export const Notes = ({ title, lines, art = 'clipboard', at, children, ...node }: NotesProps) => (
+  <Node {...node}>
+    <FoundNotes />
+    <IconButton name="button" art={art} at={at} active={false} />
+    <Node name="sheet" size={[750, 1334]} active={false}>
+      <BlockInput />
+      <Fill />
+      <Sprite frame="plain:shade" type="sliced" />
+      <Panel name="paper" size={[660, 190 + lines.length * LINE]}>
+        <Ribbon name="title" text={title} at={[0, 75 + (lines.length * LINE) / 2]} />
+      </Panel>
+      <Node name="lines">
+        {lines.map((line, index) => (
+          <Text
+            name={`line_${index + 1}`}
+            text={`${index + 1}. ${line}`}
+            letters={34}
+            size={[580, LINE - 12]}
+            at={[0, ((lines.length - 1) / 2 - index) * LINE - 10]}
+          />
+        ))}
+      </Node>
+      <Text
+        name="hint"
+        text="点一下，收起来"
+        letters={28}
+        colour="#ffffff"
+        at={[0, -130 - (lines.length * LINE) / 2]}
+      />
+    </Node>
+    {children}
+  </Node>
+);
+
+const STAGE = 60;
+
+/** In the upper part of the scene. */
+export const Stages = ({ count, ...node }: PartProps & { count: number }) => (
+  <Node {...node}>
+    <StagesReached />
+    {Array.from({ length: count }, (_, index) => (
+      <Node name={`stage_${index + 1}`} at={[(index - (count - 1) / 2) * STAGE, 0]} size={[40, 40]}>
+        <Sprite frame="badge:grey:40" />
+        <Node name="done" size={[40, 40]} active={false}>
+          <Sprite frame="badge:green:40" />
+        </Node>
+      </Node>
+    ))}
+  </Node>
+);
+
+interface PhoneProps extends PartProps {
+  name: string;
+  /** Who calls, or the name of the chat. */
+  title: string;
+  /** Words on the buttons, by their names, where it asks something: for the turn `choose`. */
+  answers?: Record<string, string>;
+  light?: ControlStyle<'phone'>;
+}
+
+/** A telephone from near; `children` lie on its screen, 440 wide and 480 high between title and buttons. Hidden until wanted. */
+export const Phone = ({ title, answers = {}, light = 'night', children, ...node }: PhoneProps) => {
+  const names = Object.keys(answers);
+  const width = (420 - 16 * (names.length - 1)) / Math.max(1, names.length);
+  return (
+    <Node {...node} size={[500, 860]} active={false}>
+      <Sprite frame={`phone:${light}`} />
+      {names.length > 0 && <ChoicePanel answers={names} />}
+      <Title name="question" text={title} letters={44} at={[0, 310]} size={[400, 60]} />
+      {children}
+      {names.map((name, index) => (
+        <TextButton
+          name={name}
+          text={answers[name]!}
+          colour={index ? 'red' : 'green'}
+          size={[width, 92]}
+          at={[(index - (names.length - 1) / 2) * (width + 16), -310]}
+        />
+      ))}
+    </Node>
+  );
+};

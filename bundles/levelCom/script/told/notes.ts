@@ -1,0 +1,45 @@
+/**
+ * A sheet of rules that are found one after the other: `this.rules.add()`. Its button trembles until the new one was read,
+ * and time stands still while the sheet is open.
+ */
+import { Component, register } from '#engine';
+import { bounce, levelScreen } from '#game';
+
+const CALLS_EVERY = 1.6;
+
+export class Notes extends Component {
+  /** So many can be read. */
+  known = 0;
+
+  private readonly call = (): void => bounce(this.part('button'));
+
+  private part(name: string) {
+    return this.node.child(name)!;
+  }
+
+  override onLoad(): void {
+    this.part('button').on('touchend', () => this.open());
+    this.part('sheet').on('touchend', () => this.close());
+  }
+
+  add(count = 1): void {
+    this.known += count;
+    this.part('button').active = true;
+    this.unschedule(this.call);
+    this.schedule(this.call, CALLS_EVERY);
+    this.call();
+  }
+
+  open(): void {
+    this.unschedule(this.call);
+    levelScreen().pauseTime();
+    for (const [index, line] of this.part('sheet/lines').children.entries()) line.active = index < this.known;
+    this.part('sheet').active = true;
+  }
+
+  private close(): void {
+    this.part('sheet').active = false;
+    levelScreen().recoverTime();
+  }
+}
+register({ Notes });
