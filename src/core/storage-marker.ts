@@ -1,6 +1,6 @@
 /** A device that carries an older marker, or none, is cleared once of what earlier builds left there. */
 import { storage } from '#engine';
-import { SEARCH_PATHS, SqlUtil } from '#libs';
+import { SqlUtil, updateItems } from '#libs';
 import { isRecordItem } from './player/record-items.ts';
 
 const MARKER_ITEM = '__';
@@ -33,7 +33,7 @@ export function setLocalTime(marker: string): void {
   if (storage.getItem(MARKER_ITEM) === marker) return;
   const copies = SqlUtil.get<string[]>(COPIED_KEYS, []).map(key => `local_data_${key}`);
   const account = [...accountKeys, COPIED_KEYS, ...copies].map(SqlUtil.storageKey);
-  const kept = new Set([...account, ...publisherItems, SEARCH_PATHS, FIRST_START]);
+  const kept = new Set([...account, ...publisherItems, ...updateItems, FIRST_START]);
   for (const item of storage.keys()) {
     if (!kept.has(item) && !isRecordItem(item) && !publisherCounters.test(item)) storage.removeItem(item);
   }

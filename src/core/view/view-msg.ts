@@ -17,7 +17,7 @@ import {
   type TouchEvent,
   view,
 } from '#engine';
-import { AppEvent, EventManager, ReportManager, TDSDK } from '#libs';
+import { AppEvent, EventManager, keepVersion, ReportManager, TDSDK } from '#libs';
 import { G_Audio } from '../audio.ts';
 import { G_ConfigData } from '../config/config-data.ts';
 import { G_Event } from '../event.ts';
@@ -136,6 +136,7 @@ export class ViewMsg extends BaseView {
     const { offVit, offTip } = GameData.constInfo;
     if (offVit === '0' || offTip === '0') await this.showForSure('vit');
     await firstScreen(this);
+    keepVersion();
     // While the player looks at it, what a tap opens next is fetched, and then all that can follow.
     await Promise.all([LOADING, 'levelGame'].map(id => G_Res.load(BASE_PATH + id, Prefab, 'game')));
     void G_Res.preloadDir(BASE_PATH, Prefab, 'game');

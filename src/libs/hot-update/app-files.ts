@@ -7,6 +7,13 @@ import { bytesToBase64, utf8Parse, utf8Text } from '../utils/base64.ts';
 
 const READING_TIME = 60_000;
 
+/** No other file will do better: the device has no room, or the server has fallen silent. */
+export class Hopeless extends Error {
+  constructor(readonly reason: 'no room' | 'silence') {
+    super(reason);
+  }
+}
+
 const asked = (operation: (answers: Answers<void, HostError>) => void): Promise<void> =>
   new Promise((success, fail) => operation({ success, fail: error => fail(new Error(error?.errMsg)) }));
 
@@ -21,12 +28,17 @@ export const writeFile = (filePath: string, content: Uint8Array | string): Promi
   asked(answers => {
     const data = bytesToBase64(typeof content === 'string' ? utf8Parse(content) : content);
     vq.getFileSystemManager().writeFile({ filePath, data, encoding: 'base64', ...answers });
+  }).catch(() => {
+    throw new Hopeless('no room');
   });
 
 /** From the app or from afar, as it is there now. */
 export async function readFile(address: string): Promise<Uint8Array> {
   const url = new URL(address, location.href).href;
-  const reply = await exchange({ url, method: 'GET', timeout: READING_TIME, binary: true, isFresh: true });
+  const reading = exchange({ url, method: 'GET', timeout: READING_TIME, binary: true, isFresh: true });
+  const reply = await reading.catch(error => {
+    throw error.name === 'AbortError' ? new Hopeless('silence') : error;
+  });
   if (reply.status !== 200) throw new Error(`${url} answers ${reply.status}`);
   return new Uint8Array(reply.content as ArrayBuffer);
 }

@@ -25,7 +25,7 @@ afterEach(async () => {
 });
 
 /** Opens the packaged page, which may go on to another, and tells which page then runs. */
-async function open(updateKey?: string) {
+async function open({ updateKey, reachesHome = true }: { updateKey?: string; reachesHome?: boolean } = {}) {
   const page = {
     href: `${shell.url}/index.html`,
     search: '',
@@ -39,11 +39,15 @@ async function open(updateKey?: string) {
   let app = await enter();
   if (await app.openNewestVersion()) app = await enter();
   expect(await app.openNewestVersion()).toBe(false);
+  if (reachesHome) app.keepVersion();
   const here = new URL('.', page.href).pathname;
   const manifest = shell.textOf(`${here}project.manifest`);
+  const noRoom = vi.fn();
   return {
     version: parseManifest(manifest)!.version,
     folder: here,
+    noRoom,
+    clock: app.clock,
     /** What the update comes to. */
     async update(): Promise<string> {
       const updates = app.HotUpdateManager.instance;
@@ -51,7 +55,7 @@ async function open(updateKey?: string) {
         restartGame.mockImplementation(() => resolve('restart'));
         const ends: string[] = [];
         const [success, fail] = ['success', 'fail'].map(end => () => void ends.push(end));
-        updates.init({ manifest, success, fail, complete: () => resolve(ends.join()) });
+        updates.init({ manifest, success, fail, noRoom, complete: () => resolve(ends.join()) });
         void updates.checkUpdate(`${remote.url}/v1`);
       });
     },
@@ -113,6 +117,7 @@ test.each<[string, Files, string, string?]>([
   ['a file outside of the game', release('1.0.0.6', { ...next, '../../evil.js': 'evil' }), 'fail'],
   ['half a manifest', { ...newer, 'project.manifest': String(newer['project.manifest']).slice(0, 99) }, 'fail'],
   ['nothing', {}, 'fail'],
+  ['a version without a page', release('1.0.0.6', { 'assets/new.js': 'new code' }), 'fail'],
   ['no signature', newer, 'fail', ourKey],
   [
     'the signature of another manifest',
@@ -123,8 +128,8 @@ test.each<[string, Files, string, string?]>([
   ['our signature', signed(newer), 'restart', ourKey],
 ])('a server that offers %s', async (_case, files, end, key) => {
   remote.put('/v1/', files);
-  expect(await (await open(key)).update()).toBe(end);
-  const app = await open(key);
+  expect(await (await open({ updateKey: key })).update()).toBe(end);
+  const app = await open({ updateKey: key });
   expect(app.version).toBe(end === 'restart' ? '1.0.0.6' : '1.0.0.5');
   expectWhole(app);
 });
@@ -141,6 +146,70 @@ test('whatever the write at which the phone dies, the game starts with one whole
     versions.add(app.version);
   }
   expect([...versions]).toEqual(['1.0.0.5', '1.0.0.6']);
+});
+
+test('a version that does not reach the home screen makes way for the one before, and does not come back', async () => {
+  for (const version of ['1.0.0.6', '1.0.0.7']) {
+    remote.put('/v1/', release(version, next));
+    expect(await (await open()).update()).toBe('restart');
+    if (version === '1.0.0.6') await open();
+  }
+  const broken = await open({ reachesHome: false });
+  remote.put('/v1/', release('1.0.0.8', next));
+  // The one before stays where it is until this one has proven itself.
+  expect([broken.version, await broken.update()]).toEqual(['1.0.0.7', 'success']);
+  remote.put('/v1/', release('1.0.0.7', next));
+  const before = await open();
+  expect([before.version, await before.update()]).toEqual(['1.0.0.6', 'success']);
+  expectWhole(await open());
+  remote.put('/v1/', release('1.0.0.8', next));
+  expect(await (await open()).update()).toBe('restart');
+  expect((await open()).version).toBe('1.0.0.8');
+});
+
+test('nobody waits for a server that falls silent: what it still sends is for the next start', async () => {
+  remote.put('/v1/', newer);
+  remote.silent.push('new.js');
+  const app = await open();
+  const update = app.update();
+  await vi.waitFor(() => expect(remote.asked.join()).toContain('new.js'));
+  app.clock.advance(10_000);
+  expect(await update).toBe('fail');
+  remote.speak();
+  await vi.waitFor(() => expect(shell.written.join()).toContain('project.manifest'));
+  expect((await open()).version).toBe('1.0.0.6');
+});
+
+test('a server that stays silent is asked again at the next start', async () => {
+  remote.put('/v1/', newer);
+  remote.silent.push('.js', '.html');
+  const app = await open();
+  void app.update();
+  await vi.waitFor(() => expect(remote.asked.join()).toContain('new.js'));
+  const asked = [...remote.asked];
+  app.clock.advance(60_000);
+  await new Promise(resolve => setTimeout(resolve, 200));
+  expect(remote.asked).toEqual(asked);
+  remote.speak();
+  expect(await (await open()).update()).toBe('restart');
+});
+
+test('a full phone fetches nothing twice, is left as it was, and says so once', async () => {
+  const big = { ...next, 'assets/new.js': 'new code'.repeat(1000) };
+  remote.put('/v1/', release('1.0.0.6', big));
+  shell.room = 1000;
+  const told: number[] = [];
+  for (let start = 0; start < 2; start++) {
+    remote.asked.length = 0;
+    const app = await open();
+    expect([app.version, await app.update()]).toEqual(['1.0.0.5', 'fail']);
+    expect(new Set(remote.asked).size).toBe(remote.asked.length);
+    expect(shell.written).toEqual([]);
+    told.push(app.noRoom.mock.calls.length);
+  }
+  expect(told).toEqual([1, 0]);
+  shell.room = 100_000;
+  expect(await (await open()).update()).toBe('restart');
 });
 
 test('an address that is not secure is never asked', async () => {

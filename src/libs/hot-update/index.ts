@@ -1,3 +1,3 @@
 export * from './hot-update-manager.ts';
 export * from './newest-version.ts';
-export { SEARCH_PATHS } from './version-folders.ts';
+export { keepVersion, updateItems } from './version-folders.ts';

@@ -18,6 +18,8 @@ export const MANIFEST = 'project.manifest';
 /** The version alone, for a quick look. */
 export const VERSION = 'version.manifest';
 export const SIGNATURE = `${MANIFEST}.sig`;
+/** Where a version begins. */
+export const PAGE = 'index.html';
 
 const NUMBERS = /^\d+(\.\d+)*$/;
 /** Below the game's own folder: no part of it begins with a point, and none is empty. */

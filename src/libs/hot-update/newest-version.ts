@@ -2,8 +2,8 @@
 import { system } from '#engine/system';
 import { vq } from '../facade/vq.ts';
 import { readText } from './app-files.ts';
-import { compareVersion, MANIFEST, parseManifest } from './manifest.ts';
-import { newestFolder, runningFolder, startFromPackage } from './version-folders.ts';
+import { compareVersion, MANIFEST, PAGE, parseManifest } from './manifest.ts';
+import { hasFailed, isRunning, newestFolder, open, refuse, startFromOneBefore } from './version-folders.ts';
 
 /** The manifest is written last: where there is one, the version is whole. */
 const versionIn = async (folder: string): Promise<string | undefined> =>
@@ -18,12 +18,14 @@ export async function runningManifest(): Promise<string | null> {
 /** True when the page is about to be left. A new package can be newer than what the old one had downloaded. */
 export async function openNewestVersion(): Promise<boolean> {
   const folder = newestFolder();
-  if (!folder || new URL(folder, location.href).href === runningFolder()) return false;
+  if (!folder || isRunning(folder)) return false;
   const [running, newest] = await Promise.all([versionIn(''), versionIn(folder)]);
-  if (running && newest && compareVersion(newest, running) > 0) {
-    location.replace(`${folder}index.html${location.search}`);
+  if (newest && hasFailed(folder)) refuse(newest);
+  else if (running && newest && compareVersion(newest, running) > 0) {
+    open(folder);
+    location.replace(`${folder}${PAGE}${location.search}`);
     return true;
   }
-  startFromPackage();
-  return false;
+  startFromOneBefore();
+  return openNewestVersion();
 }

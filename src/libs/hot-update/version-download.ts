@@ -2,7 +2,7 @@
 import { callSafely } from '../core/settle.ts';
 import * as RLog from '../log/r-log.ts';
 import { sha256Hex } from '../utils/crypto-util.ts';
-import { makeFolder, readFile, readText, removeFolder, writeFile } from './app-files.ts';
+import { Hopeless, makeFolder, readFile, readText, removeFolder, writeFile } from './app-files.ts';
 import { MANIFEST, type Manifest } from './manifest.ts';
 
 /** Holds the manifest until all files are there. */
@@ -26,7 +26,10 @@ export class VersionDownload {
     private readonly progress?: (fraction: number) => void,
   ) {}
 
-  /** Rejects when a file still fails after so many further rounds. `text` is the manifest as it was signed. */
+  /**
+   * Rejects when a file still fails after so many further rounds, and at once when there is no hope for any. `text` is the
+   * manifest as it was signed.
+   */
   async run(text: string, retries: number): Promise<void> {
     const isBegun = (await readText(this.folder + COMING).catch(() => '')) === text;
     if (!isBegun) await this.begin(text);
@@ -45,10 +48,16 @@ export class VersionDownload {
     await writeFile(this.folder + COMING, text);
   }
 
+  /** What does not fit is taken away again: the device needs the room. */
+  async clear(): Promise<void> {
+    await removeFolder(this.folder);
+  }
+
   /** The names of those that failed. */
   private async bringAll(names: string[], mayBeThere: boolean): Promise<string[]> {
     const waiting = [...names];
     const failed: string[] = [];
+    let end: Hopeless | undefined;
     const bringNext = async (): Promise<void> => {
       for (let name = waiting.pop(); name; name = waiting.pop()) {
         try {
@@ -57,10 +66,14 @@ export class VersionDownload {
         } catch (error) {
           RLog.warn('更新文件失败', name, (error as Error).message);
           failed.push(name);
+          if (!(error instanceof Hopeless)) continue;
+          end = error;
+          waiting.length = 0;
         }
       }
     };
     await Promise.all(Array.from({ length: SIDE_BY_SIDE }, bringNext));
+    if (end) throw end;
     return failed;
   }
 
@@ -74,7 +87,10 @@ export class VersionDownload {
 
   /** The file as it lies in that folder, if it is what the manifest says. */
   private async sound(folder: string, name: string): Promise<Uint8Array | null> {
-    const content = await readFile(folder + name).catch(() => null);
+    const content = await readFile(folder + name).catch(error => {
+      if (error instanceof Hopeless) throw error;
+      return null;
+    });
     const { size, sha256 } = this.manifest.assets[name]!;
     return content?.length === size && sha256Hex(content) === sha256 ? content : null;
   }

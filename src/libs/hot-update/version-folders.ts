@@ -1,29 +1,72 @@
 /**
  * Where an app keeps the versions that it has downloaded: two folders of its own, in turn, so that the one which runs
- * is never touched. The app serves both beside the page.
+ * is never touched. The app serves both beside the page. A new version is on trial until it has reached the home
+ * screen; one that is opened and does not get there makes way for the one before.
  */
 import { storage } from '#engine/storage';
 import { vq } from '../facade/vq.ts';
 import { parseJson } from '../utils/json.ts';
+import { isObject } from '../utils/type-util.ts';
 
-/** The stored item with the folder that the next start opens in place of the packaged one, in a JSON list. */
-export const SEARCH_PATHS = 'HotUpdateSearchPaths';
+/** The stored item with the folders that the next start opens in place of the packaged one, in a JSON list: the newest, then the one before. */
+const SEARCH_PATHS = 'HotUpdateSearchPaths';
+/** The folder on trial, and whether it has been opened. */
+const TRIAL = 'HotUpdateTrial';
+/** The last version that failed its trial. */
+const REFUSED = 'HotUpdateRefused';
+/** The last version that the device had no room for. */
+export const TOO_BIG = 'HotUpdateTooBig';
+
+/** What has to outlive everything else that is stored. */
+export const updateItems = [SEARCH_PATHS, TRIAL, REFUSED, TOO_BIG];
 
 const folders = (): string[] => ['a', 'b'].map(name => `${vq.env.USER_DATA_PATH}/update/${name}/`);
 
-/** The folder of the running page. */
-export const runningFolder = (): string => new URL('.', location.href).href;
+export const isRunning = (folder: string): boolean =>
+  new URL(folder, location.href).href === new URL('.', location.href).href;
 
-const addressOf = (folder: string): string => new URL(folder, location.href).href;
+export const freeFolder = (): string => folders().find(folder => !isRunning(folder))!;
 
-export const freeFolder = (): string => folders().find(folder => addressOf(folder) !== runningFolder())!;
-
-export function newestFolder(): string | undefined {
+function searchPaths(): string[] {
   const paths = parseJson(storage.getItem(SEARCH_PATHS) ?? '');
-  return folders().find(folder => Array.isArray(paths) && paths[0] === folder);
+  return Array.isArray(paths) ? paths.filter(path => folders().includes(path)) : [];
 }
 
-/** From here on the game starts there. One item, so that it is done or not. */
-export const startFrom = (folder: string): boolean => storage.setItem(SEARCH_PATHS, JSON.stringify([folder]));
+export const newestFolder = (): string | undefined => searchPaths()[0];
 
-export const startFromPackage = (): void => storage.removeItem(SEARCH_PATHS);
+const trialOf = (folder: string): { isOpened: boolean } | undefined => {
+  const trial = parseJson(storage.getItem(TRIAL) ?? '');
+  return isObject(trial) && trial.folder === folder ? { isOpened: trial.isOpened === true } : undefined;
+};
+const setTrial = (folder: string, isOpened: boolean): string => JSON.stringify({ folder, isOpened });
+
+/** From here on the game starts there. False when the device is full. */
+export const startFrom = (folder: string): boolean =>
+  // The trial first: it says nothing as long as the paths lead elsewhere.
+  storage.setItems({
+    [TRIAL]: setTrial(folder, false),
+    [SEARCH_PATHS]: JSON.stringify([folder, ...folders().filter(isRunning)]),
+  });
+
+export function startFromOneBefore(): void {
+  const [, ...before] = searchPaths();
+  if (before.length) storage.setItem(SEARCH_PATHS, JSON.stringify(before));
+  else storage.removeItem(SEARCH_PATHS);
+}
+
+/** Notes that the folder is opened now. */
+export function open(folder: string): void {
+  if (trialOf(folder)) storage.setItem(TRIAL, setTrial(folder, true));
+}
+
+export const hasFailed = (folder: string): boolean => trialOf(folder)?.isOpened === true;
+
+export const isOnTrial = (): boolean => folders().some(folder => isRunning(folder) && trialOf(folder));
+
+/** The game has reached the home screen: the running version stays. */
+export function keepVersion(): void {
+  if (isOnTrial()) storage.removeItem(TRIAL);
+}
+
+export const refuse = (version: string): boolean => storage.setItem(REFUSED, version);
+export const isRefused = (version: string): boolean => storage.getItem(REFUSED) === version;

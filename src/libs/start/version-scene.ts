@@ -8,6 +8,7 @@ import { HotUpdateManager } from '../hot-update/hot-update-manager.ts';
 import { isVersion } from '../hot-update/manifest.ts';
 import type { Answer } from '../net/game-server-client.ts';
 import { VQHttp } from '../net/vq-http.ts';
+import { Toast } from '../popup/toast.ts';
 import { isIos } from '../utils/vq-util.ts';
 import { ProgressScene } from './progress-scene.ts';
 
@@ -48,7 +49,9 @@ export abstract class VersionScene extends ProgressScene {
   private manifestVersion(manifest: string): [version: string, code: number] {
     const updates = HotUpdateManager.instance;
     const progress = (fraction: number) => this.setProgress('更新中...', fraction);
-    updates.init({ manifest, progress, complete: () => this.userLogin() });
+    const noRoom = () =>
+      void Toast.makeText(null, '手机空间不足，新版本装不下，先玩现在的版本吧', Toast.LENGTH_LONG).show();
+    updates.init({ manifest, progress, noRoom, complete: () => this.userLogin() });
     const numbers = updates.getVersion().split('.');
     return [numbers.slice(0, 3).join('.'), Number(numbers[3])];
   }

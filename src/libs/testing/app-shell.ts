@@ -1,6 +1,6 @@
 /** Plays an installed app: it serves its package and what the game has written, and its power can go at any write. */
 import { createHash } from 'node:crypto';
-import { createServer } from 'node:http';
+import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { FileManager } from '../facade/types.ts';
 
@@ -34,12 +34,26 @@ export class FileServer {
   readonly asked: string[] = [];
   /** The next answers for these files break off half-way. */
   readonly broken: string[] = [];
+  /** Questions for these files get no answer before `speak`. */
+  readonly silent: string[] = [];
+  private readonly held: (() => void)[] = [];
   url = '';
 
   private readonly server = createServer((request, response) => {
-    response.setHeader('Access-Control-Allow-Origin', '*');
     const path = request.url!.split('?')[0]!;
     this.asked.push(path);
+    const answer = () => this.answer(path, response);
+    if (this.silent.some(name => path.endsWith(name))) this.held.push(answer);
+    else answer();
+  });
+
+  speak(): void {
+    this.silent.length = 0;
+    for (const answer of this.held.splice(0)) answer();
+  }
+
+  private answer(path: string, response: ServerResponse): void {
+    response.setHeader('Access-Control-Allow-Origin', '*');
     const content = this.files.get(path);
     const place = this.broken.findIndex(name => path.endsWith(name));
     if (content === undefined) response.writeHead(404).end();
@@ -49,7 +63,7 @@ export class FileServer {
       response.writeHead(200, { 'Content-Length': content.length + 10 }).write(content.subarray(0, 1));
       response.destroy();
     }
-  });
+  }
 
   async start(): Promise<this> {
     await new Promise<void>(resolve => this.server.listen(0, '127.0.0.1', resolve));
@@ -73,10 +87,17 @@ export class FileServer {
 
 export class AppShell extends FileServer {
   writesLeft = Number.POSITIVE_INFINITY;
+  /** Bytes that the game may write in all. */
+  room = Number.POSITIVE_INFINITY;
 
   /** What the app gives to the game. */
   get host() {
     return { env: { USER_DATA_PATH: `${this.url}/user` }, getFileSystemManager: () => this.manager as FileManager };
+  }
+
+  /** Files of the game's own. */
+  get written(): string[] {
+    return [...this.files.keys()].filter(path => path.startsWith('/user/'));
   }
 
   private readonly pathOf = (address: string): string => address.slice(this.url.length);
@@ -95,10 +116,14 @@ export class AppShell extends FileServer {
         const inside = [...this.files.keys()].filter(path => path.startsWith(this.pathOf(options.dirPath)));
         for (const path of inside.slice(0, inside.length * part)) this.files.delete(path);
       }, options),
-    writeFile: options =>
+    writeFile: options => {
+      const content = Buffer.from(options.data, options.encoding as BufferEncoding);
+      const sizes = this.written.map(path => this.files.get(path)!.length);
+      if (sizes.reduce((sum, size) => sum + size, content.length) > this.room)
+        return options.fail?.({ errMsg: 'full' });
       this.write(part => {
-        const content = Buffer.from(options.data, options.encoding as BufferEncoding);
         this.files.set(this.pathOf(options.filePath), content.subarray(0, content.length * part));
-      }, options),
+      }, options);
+    },
   };
 }
