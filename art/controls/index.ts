@@ -5,6 +5,7 @@ import { checkBox, dot, knob, progressFill, progressTrack, toggle } from './gaug
 import { bandEdge, eyelid, foundMark, pen, phone, sceneFrame, tracks } from './level.tsx';
 import { light } from './light.tsx';
 import { bubble, counter, input, panel, plain, ribbon, row, slot, tab, tile } from './panels.tsx';
+import { rain } from './rain.tsx';
 import { roundButton, sign } from './signs.tsx';
 
 export const controls = {
@@ -44,6 +45,7 @@ export const controls = {
   eyelid,
   phone,
   tracks,
+  rain,
   plain,
 };
 

@@ -149,7 +149,7 @@ export const tools = {
     ...square,
     colour: '#5cc4b0',
     draw: (colour: string) => (
-      <g transform="rotate(38 64 64)">
+      <g transform="rotate(-42 64 64)">
         <path d="M64 62v66" stroke={darker(colour, 0.35)} stroke-width="9" stroke-linecap="round" />
         <rect x="34" y="-8" width="60" height="74" rx="14" fill={darker(colour, 0.3)} />
         <rect x="34" y="-10" width="60" height="72" rx="14" fill={colour} />

@@ -9,6 +9,7 @@ export { Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from './p
 export { PricedList } from './parts/priced-list.tsx';
 export { BlackLayer, Choice, News, Paper, Scene, Scenes, sceneWith } from './parts/story.tsx';
 export { Caught, Eyelids, Lives, Notes, Phone, Stages } from './parts/told.tsx';
+export { Tool } from './parts/tool.tsx';
 export { caught } from './parts/tool-clips.ts';
 export {
   byHandAndByGlass,
@@ -19,4 +20,5 @@ export {
   unmaskAll,
 } from './parts/tool-things.tsx';
 export type { Piece } from './parts/tray.tsx';
+export { Breath, Fire, Smoke, Snow, Storm } from './parts/weather.tsx';
 export { spelled, WordBoard, WordsFound } from './parts/word-grid.tsx';

@@ -13,7 +13,8 @@
  *   glass/     a hidden picture under a glass, levels with a camera and a magnifying glass, and bargains
  *   taking/    levels in which things leave the scene, and may have a price
  *   words/     answers that are spelled with the finger in a grid
- *   small/     streaks of taps, rolling numbers, letters one by one, props with several pictures, flying coins, shaking
+ *   small/     streaks of taps, rolling numbers, letters one by one, props with several pictures, flying coins, shaking,
+ *              a fire that spreads and goes out
  *
  * Classes that carry a number or a level's short name differ from the one they extend in a detail of that level.
  */
@@ -36,6 +37,7 @@ export * from './glass/spots.ts';
 export * from './glass/tool-level.ts';
 export * from './help/index.ts';
 export * from './polygon-collider.ts';
+export * from './small/burning.ts';
 export * from './small/fly-coin.ts';
 export * from './small/num-scroll-effect.ts';
 export * from './small/quick-click.ts';

@@ -9,6 +9,8 @@ import { type Color, cssColor } from './text/style.ts';
 /** The same for all, or the range from which each takes its own. */
 export type Spread = number | [least: number, most: number];
 
+const CATCH_UP_SECONDS = 0.1;
+
 export class Particles extends Drawing {
   /** A soft dot when left out. */
   frame = optionalFrame();
@@ -23,6 +25,8 @@ export class Particles extends Drawing {
   seconds = 0;
   /** Starts anew when the time is over. */
   endless = false;
+  /** So many seconds ago it has begun when it is first seen: snow does not start to fall because somebody looks. */
+  ago = 0;
   life: Spread = [0.6, 1.2];
 
   /** Units per second, and where to, in degrees. */
@@ -58,6 +62,11 @@ export class Particles extends Drawing {
   override update(seconds: number): void {
     // Nobody sees them before the first picture.
     if (!this.shown) return;
+    while (this.time < this.ago) this.advance(CATCH_UP_SECONDS);
+    this.advance(seconds);
+  }
+
+  private advance(seconds: number): void {
     this.time += seconds;
     const due = this.seconds ? Math.floor((this.time / this.seconds) * this.amount) : this.amount;
     const most = this.endless && this.seconds ? due : Math.min(due, this.amount);
