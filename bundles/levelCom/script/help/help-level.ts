@@ -11,70 +11,18 @@
  *
  * Things that lie in the scene are dragged like those of the tray: their `dragEndEvents` are "dragPropEnd" as well.
  */
-import type { SpokenLine } from '#art/sound/lines';
-import { Node, type Point, type Rect, ref } from '#engine';
-import { type Beat, levelBase } from '#game';
+import { Node, ref } from '#engine';
+import type { Beat } from '#game';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
-import { NodeDragComNew1 } from '../drag/tray-drag.ts';
-import { type Drop, dropped, nodeOf, placeIn, type Rule, tapped } from '../drops.ts';
 import { GameUtil } from '../game-util/index.ts';
+import { ToldLevel } from '../told/told-level.ts';
 import { MoodMeter } from './mood-meter.ts';
 import { showHow } from './show-how.ts';
 
-export abstract class HelpLevel extends levelBase {
-  abstract drops: Drop[];
-  taps: Rule[] = [];
-  /** What is said when the prop of that name is let go where it is no use. */
-  misfits: Record<string, SpokenLine> = {};
-
+export abstract class HelpLevel extends ToldLevel {
   /** Its children are the slots, named like their props. */
   tray = ref(Node);
   mood = ref(MoodMeter);
-
-  node_fault_bg!: Node;
-
-  override initOne(): void {
-    super.initOne();
-    for (const drag of this.node.getComponentsInChildren(LiftedDrag)) drag.init();
-  }
-
-  override init(): void {
-    super.init();
-    this.initMap(this.node_fault_bg, true);
-  }
-
-  placeOf(name: string): Node {
-    return nodeOf(this.node, name);
-  }
-
-  // ---- what the player does
-
-  /** A prop was let go. One out of the tray is back there at once when it is of use, or else glides back. */
-  dragPropEnd(prop: Node): void {
-    const drag = prop.getComponent(LiftedDrag)!;
-    if (drag.isWhereItWas) return;
-    if (!dropped(this.drops, prop, this)) this.refuse(prop);
-    else if (drag instanceof NodeDragComNew1) drag.isTrigger = true;
-  }
-
-  private refuse(prop: Node): void {
-    const place = placeIn(this.node_fault_bg.parent!, prop);
-    if (!place) return;
-    this.showMiss(place);
-    const answer = this.misfits[prop.name];
-    if (answer) this.speak(answer);
-  }
-
-  override errClick(point: Point): void {
-    if (!tapped(this.taps, point, this) && !this.react(point)) super.errClick(point);
-  }
-
-  /** What the player may touch next is not covered by words. */
-  protected override keepFree(): Rect[] {
-    const places = this.taps.filter(({ when }) => when?.() !== false).flatMap(({ on }) => on);
-    const seen = places.map(name => this.node.find(name)!).filter(({ isActive }) => isActive);
-    return [...super.keepFree(), ...seen.map(place => place.worldBox())];
-  }
 
   // ---- what comes of it
 

@@ -13,13 +13,18 @@ export interface Question {
  * The player decides, on a `<Choice>`, and answers with the name of the button. A panel can ask again in other words; the
  * buttons keep their names.
  */
-export const choose = (panel: ChoicePanel, words?: Question): Turn<string, ToldLevel> => ({
-  hint: words?.hint,
-  begin(level, done) {
-    if (words) panel.write(words.question, words.answers);
-    // Whoever decides sees the whole picture.
-    level.resetMap(level.node_fault_bg);
-    void panel.ask().then(done);
-  },
-  close: () => panel.hide(),
-});
+export function choose(panel: ChoicePanel, words?: Question): Turn<string, ToldLevel> {
+  let level: ToldLevel;
+  return {
+    hint: words?.hint,
+    begin(of, done) {
+      level = of;
+      if (words) panel.write(words.question, words.answers);
+      // Whoever decides sees the whole picture, and loses no time when he taps on it.
+      level.resetMap(level.node_fault_bg);
+      void panel.ask().then(done);
+    },
+    miss: point => level.showMiss(point),
+    close: () => panel.hide(),
+  };
+}

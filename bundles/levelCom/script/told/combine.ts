@@ -41,6 +41,7 @@ export const either = <A, B>(one: AnyTurn<A>, other: AnyTurn<B>): AnyTurn<A | B>
     one.pass?.(seconds);
     other.pass?.(seconds);
   },
+  miss: one.miss || other.miss ? point => (one.miss ? one.miss(point) : other.miss!(point)) : undefined,
   left: () => [...(one.left?.() ?? []), ...(other.left?.() ?? [])],
   async close(beat) {
     await one.close?.(beat);
@@ -53,6 +54,7 @@ const alike = <T>(turn: AnyTurn<T>): Omit<AnyTurn<T>, 'begin'> => ({
   hint: turn.hint,
   tap: point => !!turn.tap?.(point),
   drop: thing => !!turn.drop?.(thing),
+  miss: turn.miss && (point => turn.miss!(point)),
   left: () => turn.left?.() ?? [],
   close: beat => turn.close?.(beat),
 });

@@ -9,6 +9,7 @@ export * from './lives.ts';
 export * from './notes.ts';
 export * from './place.ts';
 export * from './reading.ts';
+export * from './reveal.ts';
 export * from './rules.ts';
 export * from './search.ts';
 export * from './stages.ts';

@@ -12,10 +12,12 @@
  *     );
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { type Node, tween } from '#engine';
+import { Label, type Node, type Point } from '#engine';
 import type { Beat, Turn } from '#game';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { nodeOf, touch } from '../drops.ts';
+import { Caption } from '../story/caption.ts';
+import { readingSeconds } from './reading.ts';
 import type { ToldLevel } from './told-level.ts';
 
 export interface Piece {
@@ -40,17 +42,26 @@ export interface Piece {
   ends?: boolean;
 }
 
+interface More {
+  hint?: number;
+  /** Of a piece that is put in its place; "s_0" when left out. */
+  sound?: string;
+}
+
 export class Assembly implements Turn<string[], ToldLevel> {
+  readonly hint?: number;
   readonly deeds: string[] = [];
   private readonly used = new Map<string, number>();
   private lastWords: SpokenLine | null = null;
-  private level!: ToldLevel;
+  protected level!: ToldLevel;
   private done!: (deeds: string[]) => void;
 
   constructor(
     private readonly pieces: readonly Piece[],
-    readonly hint?: number,
-  ) {}
+    private readonly more: More = {},
+  ) {
+    this.hint = more.hint;
+  }
 
   /** Its children are the slots, named like their pieces. */
   private get tray(): Node {
@@ -70,6 +81,13 @@ export class Assembly implements Turn<string[], ToldLevel> {
       slot.active = !made.includes(slot.name) && this.pieces.some(({ piece }) => piece === slot.name);
       slot.child(slot.name)!.getComponent(LiftedDrag)!.reset();
     }
+    this.showCount();
+  }
+
+  /** On the `<FillTray>`. */
+  showCount(): void {
+    const label = nodeOf(this.level.node, 'pieces').child('foundCount')?.getComponent(Label);
+    if (label) label.text = `已摆好 ${this.deeds.length}/${this.pieces.length}`;
   }
 
   drop(thing: Node): boolean {
@@ -113,11 +131,12 @@ export class Assembly implements Turn<string[], ToldLevel> {
   private put(row: Piece, place: Node, thing: Node): void {
     const { piece, as: deed = piece, makes, says, does } = row;
     if (deed) this.deeds.push(deed);
+    this.showCount();
     this.use(row, thing);
     if (makes) this.tray.child(makes)!.active = true;
-    void this.level.playEffect('s_0');
+    void this.level.playEffect(this.more.sound ?? 's_0');
     this.level.showHit(place.worldPosition());
-    reveal(place);
+    this.level.reveal(place);
     if (says) this.level.speak(says);
     this.lastWords = says ?? null;
     if (does) this.level.beat(async beat => void (await does(place, beat)));
@@ -138,16 +157,21 @@ export class Assembly implements Turn<string[], ToldLevel> {
   }
 }
 
-/** Who or what was an outline is there. */
-export function reveal(place: Node): void {
-  const [figure, shadow] = [place.child('figure'), place.child('shadow')];
-  if (shadow) shadow.active = false;
-  if (!figure) return void tween(place).to(0.3, { opacity: 255 }).start();
-  figure.active = true;
-  tween(figure).set({ scaleX: 1.1, scaleY: 0.86 }).to(0.35, { scaleX: 1, scaleY: 1 }, { easing: 'backOut' }).start();
+export const assemble = (pieces: readonly Piece[], more?: More): Assembly => new Assembly(pieces, more);
+
+/** People have something to be looked at already: whoever taps on it before they are all there loses no time. */
+class Placing extends Assembly {
+  miss(point: Point): void {
+    this.level.showMiss(point);
+    const thought = this.level.node.find('toastLabel')?.getComponent(Caption);
+    thought?.say(NOT_YET, readingSeconds(NOT_YET));
+  }
 }
 
-export const assemble = (pieces: readonly Piece[], hint?: number): Assembly => new Assembly(pieces, hint);
+const NOT_YET = '先把人都放进画面！';
+
+export const placing = (people: readonly Piece[], more?: More): Assembly =>
+  new Placing(people, { sound: 'fang', ...more });
 
 /** People go to the places that bear their names. */
-export const place = (...people: string[]): Assembly => assemble(people.map(piece => ({ piece })));
+export const place = (...people: string[]): Assembly => placing(people.map(piece => ({ piece })));

@@ -19,6 +19,7 @@ import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { NodeDragComNew1 } from '../drag/tray-drag.ts';
 import { type Drop, dropped, nodeOf, placeIn, type Rule, tapped } from '../drops.ts';
 import { behindBlack, type SceneChange } from '../story/behind-black.ts';
+import { reveal } from './reveal.ts';
 
 export abstract class ToldLevel extends levelBase {
   taps: Rule[] = [];
@@ -86,11 +87,19 @@ export abstract class ToldLevel extends levelBase {
     return this.scenes && other.isBelow(this.scenes) ? null : other;
   }
 
+  /** Who or what was an outline is there: it was put in its place. */
+  reveal(place: Node): void {
+    reveal(place);
+  }
+
   // ---- touches: whose turn it is has them first, then the tables
 
   override errClick(point: Point): void {
     const isMeant = this.turns.present?.tap?.(point) || tapped(this.taps, point, this) || this.react(point);
-    if (!isMeant) super.errClick(point);
+    if (isMeant) return;
+    const { present } = this.turns;
+    if (present?.miss) present.miss(point);
+    else super.errClick(point);
   }
 
   /** A prop was let go. One out of a tray is back there at once when it is of use, or else glides back. */

@@ -70,7 +70,6 @@ export class Plorq_Level65 extends PlotLevel {
     },
   };
   override pointSound = 'zhengque';
-  override missSounds = true;
   override hasMusic = false;
 
   swing = ref(Node);
@@ -92,7 +91,7 @@ export class Plorq_Level65 extends PlotLevel {
     showHow(this, this.node.find('dragHandEndRoot/girl/girl')!, this.node.find('1/girl')!);
   }
 
-  protected override reveal(place: Node): void {
+  override reveal(place: Node): void {
     super.reveal(place);
     if (this.sceneIndex === 1 && place.name === 'girl') this.sitOnSwing(place);
   }

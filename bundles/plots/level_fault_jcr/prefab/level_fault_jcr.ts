@@ -6,7 +6,7 @@ import { lines } from '../lines.ts';
 
 export class Plorq_Level92 extends PlotLevel {
   /** The helper takes the friend's place, and is her. */
-  private readonly disguised: Drop[] = [{ prop: 'guimi1', on: 'guimi', does: place => this.reveal(place) }];
+  private readonly disguised: Drop[] = [{ prop: 'guimi1', on: 'guimi' }];
 
   override levelCfg: Record<number, PlotScene> = {
     1: {

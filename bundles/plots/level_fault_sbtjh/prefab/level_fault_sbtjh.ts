@@ -97,7 +97,7 @@ export class Plorq_Level74 extends PlotLevel {
   latecomer = ref(Node);
 
   private bothParents(): void {
-    const [dad, mom] = ['dad', 'mom'].map(name => this.stage.child(name)!);
+    const [dad, mom] = ['dad', 'mom'].map(name => this.scene.child(name)!);
     this.reveal(dad!);
     this.reveal(mom!);
     // He makes room for her and the cake.
@@ -107,9 +107,8 @@ export class Plorq_Level74 extends PlotLevel {
         .start();
   }
 
-  override addFindCount(point: Node): void {
-    super.addFindCount(point);
-    if (this.sceneIndex === 5 && Number(point.name) === NEWS) this.speak(lines.xinwen);
+  protected override onDoubt(id: number): void {
+    if (this.sceneIndex === 5 && id === NEWS) this.speak(lines.xinwen);
   }
 
   protected override async lastWord(id: number, beat: Beat): Promise<void> {

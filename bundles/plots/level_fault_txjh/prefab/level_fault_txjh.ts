@@ -1,5 +1,5 @@
 /** A hundred yuan have melted away, and the whole class was there. */
-import { Node, type Point, ref, register } from '#engine';
+import { Node, ref, register } from '#engine';
 import type { Beat } from '#game';
 import { PlotLevel, type PlotScene, takePhoto } from '#levelCom';
 import { lines } from '../lines.ts';
@@ -81,6 +81,7 @@ export class Plorq_Level68 extends PlotLevel {
   override countCaption = '可疑点:';
   override placeSound = '';
 
+  doubtfulPointLabel = ref(Node);
   bg4_yifu1 = ref(Node);
   bg4_yifu2 = ref(Node);
   flash = ref(Node);
@@ -97,10 +98,8 @@ export class Plorq_Level68 extends PlotLevel {
     this.bg4_yifu2.active = false;
   }
 
-  override normalClick(node: Node, place: Point): boolean {
-    if (node !== this.bg4_yifu1) return super.normalClick(node, place);
-    if (this.doubtfulPointLabel.node.active) this.moveClothes();
-    return true;
+  override normalClick(): void {
+    if (this.doubtfulPointLabel.active) this.moveClothes();
   }
 
   /** Under them is the last of the scene's doubtful points. */
