@@ -10,7 +10,8 @@ export default defineConfig({
     include: ['{src,art,bundles,tools,test}/**/*.test.{ts,tsx}'],
     testTimeout: 60_000,
     hookTimeout: 60_000,
-    reporters: process.env.CI ? ['default', 'json'] : ['default'],
+    // What fails, and a summary. `--reporter=default` also shows what the game and the tests log.
+    reporters: [['minimal', { silent: true }], ...(process.env.CI ? ['json'] : [])],
     outputFile: { json: '.cache/test-results.json' },
   },
 });

@@ -13,6 +13,7 @@ import type { Speaker } from '#art/sound/cast';
 import type { SpokenLine } from '#art/sound/lines';
 import type { Remark } from '#art/sound/remarks';
 import { frameRefs, Label, Node, type Point, type Rect, ref, ScrollView } from '#engine';
+import { nearest } from '../input/nearest.ts';
 import { levelBase } from '../level/level-base.ts';
 import { levelScreen } from '../level/level-screen.ts';
 import { circle } from '../parts/circle.ts';
@@ -136,14 +137,21 @@ export abstract class FindListLevel extends levelBase {
     if (!this.findAt(point) && !this.react(point)) this.miss(point);
   }
 
-  /** The first hit node there whose thing can be found now. False when it is found already, or there is none. */
+  /** False when no thing there can be found now. Where hit nodes overlap, the finger means what it is nearer to. */
   protected findAt(point: Point): boolean {
-    const spot = this.clickParentRoot.children.find(
+    const there = this.clickParentRoot.children.filter(
       child => this.isHit(child, point) && this.canFind(Number(child.name)),
     );
-    if (!spot || this.findIdMap[Number(spot.name)]) return false;
-    this.find(Number(spot.name), spot);
-    return true;
+    const spot = nearest(there, point);
+    const isTappedTwice = !!spot && this.underWay.has(Number(spot.name));
+    const hidden = isTappedTwice
+      ? undefined
+      : nearest(
+          there.filter(({ name }) => !this.findIdMap[Number(name)]),
+          point,
+        );
+    if (hidden) this.find(Number(hidden.name), hidden);
+    return !!hidden;
   }
 
   /** False for what is not there yet, and for what is found in another way than by a tap on its hit node. */

@@ -11,6 +11,7 @@ import {
   type TrackEntry,
   tween,
 } from '#engine';
+import { frontmost } from '../input/in-front.ts';
 import { faceOf } from '../parts/bubble-place.ts';
 import { inTwoLines } from '../parts/in-two-lines.ts';
 import { popBubble, write } from '../parts/pop-bubble.ts';
@@ -109,12 +110,22 @@ export abstract class LevelActing extends LevelServices {
 
   /** True when something there has an answer. */
   protected react(point: Point): boolean {
-    const answer = Object.entries(this.reactions).find(([name]) => {
-      const thing = this.node.find(name);
-      return thing && this.isHit(thing, point);
-    });
-    if (answer) this.speak(answer[1]);
-    return !!answer;
+    const thing = this.meantBy(point, this.answering);
+    if (thing) this.speak(this.reactions[thing.name]!);
+    return !!thing;
+  }
+
+  /** What has a reaction. */
+  protected get answering(): Node[] {
+    return Object.keys(this.reactions).flatMap(name => this.node.find(name) ?? []);
+  }
+
+  /** Of several things, the one that a finger there takes. */
+  protected meantBy(point: Point, things: readonly Node[]): Node | undefined {
+    return frontmost(
+      things.filter(thing => this.isHit(thing, point)),
+      point,
+    );
   }
 
   isHit(node: Node, point: Point): boolean {

@@ -1,6 +1,6 @@
 /**
  * A find-list level in which things leave the scene: a tap takes them, or opens what lies before them. The level tells
- * this in a table, whose first row that fits decides:
+ * this in a table. What is drawn in front takes the tap; of several rows for one thing, the first that fits decides:
  *
  *     override takings: Taking[] = [
  *       { thing: 'pig', id: 2 },
@@ -38,24 +38,25 @@ export abstract class TakingLevel extends FindListLevel {
 
   override findRules = freeTapRules;
 
+  /** Whoever stands before a thing and has something to say keeps the finger from it. */
   override checkBoxCollider(node: Node, point: Point): void {
-    const isTaken = this.takeFirst(({ thing, at = thing }) => this.isHit(this.thing(at), point));
-    if (!isTaken) super.checkBoxCollider(node, point);
+    const open = this.takings.filter(taking => this.isOpen(taking));
+    const places = open.map(({ thing, at = thing }) => this.thing(at));
+    const meant = this.meantBy(point, [...places, ...this.answering]);
+    const taking = open.find((_, row) => places[row] === meant);
+    if (taking) this.take(taking);
+    else super.checkBoxCollider(node, point);
   }
 
   /** The same without a tap: somebody was handed the thing, or it was turned. False when nothing comes of it now. */
   protected takeThing(name: string): boolean {
-    return this.takeFirst(({ thing }) => thing === name);
-  }
-
-  private takeFirst(isMeant: (taking: Taking) => boolean): boolean {
-    const taking = this.takings.find(taking => {
-      const { thing, id = 0, when } = taking;
-      const isThere = this.thing(thing).isActive && !this.findIdMap[id];
-      return isThere && isMeant(taking) && (when?.() ?? true);
-    });
+    const taking = this.takings.find(taking => taking.thing === name && this.isOpen(taking));
     if (taking) this.take(taking);
     return !!taking;
+  }
+
+  private isOpen({ thing, id = 0, when }: Taking): boolean {
+    return this.thing(thing).isActive && !this.findIdMap[id] && (when?.() ?? true);
   }
 
   protected thing(name: string): Node {
@@ -74,19 +75,19 @@ export abstract class TakingLevel extends FindListLevel {
   }
 
   /** By speaker: how often each has answered. */
-  private readonly answers = new Map<string, number>();
+  private readonly answersGiven = new Map<string, number>();
   /** Who is still at it; whoever is asked meanwhile takes over. */
-  private answering = '';
+  private answeringWho = '';
 
   /** Whoever is touched again has something else to say, one line after the other. */
   protected answer(lines: readonly SpokenLine[]): void {
     const { speaker, who = speaker } = lines[0]!;
-    if (this.answering === who) return;
-    const count = this.answers.get(who) ?? 0;
-    this.answers.set(who, count + 1);
-    this.answering = who;
+    if (this.answeringWho === who) return;
+    const count = this.answersGiven.get(who) ?? 0;
+    this.answersGiven.set(who, count + 1);
+    this.answeringWho = who;
     const isDone = () => {
-      if (this.answering === who) this.answering = '';
+      if (this.answeringWho === who) this.answeringWho = '';
     };
     this.scheduleOnce(isDone, this.speak(lines[count % lines.length]!));
   }
