@@ -95,7 +95,7 @@ test('the account book is read once, and found when it is closed', async () => {
   expect(get('diaryNodeUI').isActive).toBe(false);
 });
 
-test('the tap that cuts his words short does one thing: what it lands on', async () => {
+test('the tap that cuts his words short does nothing else', async () => {
   await tap(spot(10));
   await run(2.8);
   expect(get('talkNode').active).toBe(true);
@@ -108,12 +108,16 @@ test('the tap that cuts his words short does one thing: what it lands on', async
   expect([isFound(4), isLocked()]).toEqual([true, true]);
   await tap(spot(9));
   await run(0.1);
-  expect([isFound(9), isLocked()]).toEqual([true, false]);
+  expect([isFound(9), isLocked()]).toEqual([false, false]);
+  await tap(spot(9));
 
   await canTouch();
   await tap('diaryNode');
   await tap('diaryNodeUI');
   await run(0.7);
+  await tap('legRect');
+  await run(0.2);
+  expect(get('legRect').active).toBe(true);
   await tap('legRect');
   await run(0.2);
   expect([get('legRect').active, isFound(1)]).toEqual([false, false]);

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Label, type Node } from '#engine';
+import { Label, type Node, type Point } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import prefab from './prefab/level_fault_yjlb.tsx';
@@ -14,7 +14,7 @@ beforeEach(async () => {
 afterEach(() => expect(errors).toEqual([]));
 
 const owed = () => Number(get('moneyLbl').getComponent(Label)!.text);
-const takes = async (...things: (string | Node)[]) => {
+const takes = async (...things: (string | Node | Point)[]) => {
   for (const thing of things) {
     await tap(thing);
     await canTouch();
@@ -73,4 +73,12 @@ test('a tap on nothing costs time, one on what is not ready yet does not', async
   expect(get('foundCount').getComponent(Label)!.text).toBe('已找到 0/12');
   const ground = get('scene').toWorld({ x: 100, y: -440 });
   expect(await secondsLost(() => tap(ground))).toBe(row.subTime);
+});
+
+test('what is drawn in front is taken, and not what lies behind it', async () => {
+  const { right, centerY } = get('scooter').worldBox();
+  await takes({ x: right - 4, y: centerY });
+  expect(owed()).toBe(95000);
+  await takes('daSaoClothes', 'bottle');
+  expect(owed()).toBe(64920);
 });

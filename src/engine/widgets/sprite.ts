@@ -69,7 +69,9 @@ export class Sprite extends Drawing {
   /** Whether the picture shows something at that place of the world; for plain pictures, however turned or stretched. */
   isOpaqueAt(place: Point): boolean {
     const { frame, node } = this;
-    const { x, y } = node.toLocal(place);
+    const transform = node.worldTransform();
+    if (transform.isFlat) return false;
+    const { x, y } = transform.applyInverse(place);
     const across = x / node.width + node.anchorX;
     const down = 1 - y / node.height - node.anchorY;
     if (!frame || across < 0 || across > 1 || down < 0 || down > 1) return false;

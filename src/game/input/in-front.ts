@@ -8,9 +8,13 @@ export function frontmost(things: readonly Node[], point: Point): Node | undefin
   return others.reduce((front, thing) => (isDrawnAfter(thing, front!) ? thing : front), first);
 }
 
+/** A finger there can't reach the thing: one of the others lies over it. */
+export const isCovered = (thing: Node, others: readonly Node[], point: Point): boolean =>
+  others.some(other => other.isActive && isDrawnAfter(other, thing) && showsAt(other, point));
+
 /** A mere area stands for what is drawn beneath it. */
 function showsAt(thing: Node, point: Point): boolean {
-  const pictures = thing.getComponentsInChildren(Sprite).filter(({ node }) => node.isActive);
+  const pictures = thing.getComponentsInChildren(Sprite).filter(({ node }) => node.isActive && node.opacity > 0);
   const hasFigure = thing.getComponentsInChildren(Skeleton).length > 0;
   if (!pictures.length || hasFigure) return thing.worldBox().contains(point);
   return pictures.some(picture => picture.isOpaqueAt(point));

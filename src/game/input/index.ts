@@ -1,5 +1,5 @@
 export { giveWay, settle } from './give-way.ts';
-export { frontmost } from './in-front.ts';
+export { frontmost, isCovered } from './in-front.ts';
 export { levelDrag } from './level-drag.ts';
 export { levelFault } from './level-fault.ts';
 export { levelItem } from './level-item.ts';

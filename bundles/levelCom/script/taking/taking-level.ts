@@ -12,9 +12,10 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Animation, type Node, type Point, type Rect } from '#engine';
-import { FindListLevel, freeTapRules, type Script } from '#game';
+import { FindListLevel, freeTapRules, isCovered, type Script } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
 import { type Drop, dropped, nodeOf } from '../drops.ts';
+import { TouchComponent } from '../touch-component.ts';
 import { Warnings } from '../warnings.ts';
 
 export interface Taking {
@@ -38,12 +39,32 @@ export abstract class TakingLevel extends FindListLevel {
 
   override findRules = freeTapRules;
 
+  override init(): void {
+    super.init();
+    for (const { node } of this.node.getComponentsInChildren(TouchComponent)) {
+      node.touchArea = place => node.localBox().contains(place) && !this.isBehindThings(node, node.toWorld(place));
+    }
+  }
+
+  /** What is dragged or swiped there is not reached through a thing that can be taken. */
+  private isBehindThings(tool: Node, point: Point): boolean {
+    return isCovered(
+      tool,
+      this.openTakings.map(({ place }) => place),
+      point,
+    );
+  }
+
+  private get openTakings(): (Taking & { place: Node })[] {
+    const open = this.takings.filter(taking => this.isOpen(taking));
+    return open.map(taking => ({ ...taking, place: this.thing(taking.at ?? taking.thing) }));
+  }
+
   /** Whoever stands before a thing and has something to say keeps the finger from it. */
   override checkBoxCollider(node: Node, point: Point): void {
-    const open = this.takings.filter(taking => this.isOpen(taking));
-    const places = open.map(({ thing, at = thing }) => this.thing(at));
-    const meant = this.meantBy(point, [...places, ...this.answering]);
-    const taking = open.find((_, row) => places[row] === meant);
+    const open = this.openTakings;
+    const meant = this.meantBy(point, [...open.map(({ place }) => place), ...this.answering]);
+    const taking = open.find(({ place }) => place === meant);
     if (taking) this.take(taking);
     else super.checkBoxCollider(node, point);
   }
