@@ -65,12 +65,13 @@ test('what lies behind something else is taken after it, and a thing only once',
   expect(owed()).toBe(75000);
 });
 
-test('a tap cuts short what is said', async () => {
-  await tap('bowl');
-  await until(() => get('boyTalk').isActive);
+test('a tap cuts short all that is said about a thing', async () => {
+  await tap('pigRect');
+  await until(() => get('girlTalk').isActive);
   await run(0.6);
   await tap('bowl');
-  expect(get('touchMask').isActive).toBe(false);
+  await run(0.1);
+  expect([get('touchMask').isActive, get('bowl').isActive]).toEqual([false, true]);
 });
 
 test('a tap on the next thing while the last one is judged takes it as soon as he has spoken', async () => {

@@ -61,7 +61,7 @@ export function open(folder: string): void {
 
 export const hasFailed = (folder: string): boolean => trialOf(folder)?.isOpened === true;
 
-export const isOnTrial = (): boolean => folders().some(folder => isRunning(folder) && trialOf(folder));
+export const isOnTrial = (): boolean => folders().some(folder => trialOf(folder) && isRunning(folder));
 
 /** The game has reached the home screen: the running version stays. */
 export function keepVersion(): void {

@@ -131,25 +131,26 @@ export abstract class PricedLevel extends TakingLevel {
     });
   }
 
-  /** What is said and done about the find. */
+  /** What is said and done about the find. Whoever is in a hurry cuts all of it short. */
   protected async judge(id: number, beat: Beat): Promise<void> {
-    for (const line of this.findItemCfg[id]!.says) await this.hear(line, beat);
+    for (const line of this.findItemCfg[id]!.says) if (await this.isCutShort(line, beat)) return;
   }
 
-  private async hear(line: SpokenLine, beat: Beat): Promise<void> {
-    const hurried = new Promise<void>(resolve => {
+  private async isCutShort(line: SpokenLine, beat: Beat): Promise<boolean> {
+    const hurried = new Promise<true>(resolve => {
       const cutShort = () => {
         this.hush(line);
-        resolve();
+        resolve(true);
       };
       void beat.wait(HEARD_SECONDS).then(() => {
         if (this.isHurried) cutShort();
         else this.cutShort = cutShort;
       });
     });
-    await Promise.race([beat.say(line), hurried]);
+    const isHurried = await Promise.race([beat.say(line).then(() => false), hurried]);
     this.cutShort = null;
     this.isHurried = false;
+    return isHurried;
   }
 
   // ---- the end
