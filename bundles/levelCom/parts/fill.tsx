@@ -1,4 +1,4 @@
-/** For a `DragFillLevel`. */
+/** For the turn `assemble`. */
 import { Text } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 

@@ -1,9 +1,9 @@
-/** Pieces for levels that tell a story: see `StoryLevel`. */
+/** Pieces for levels that tell a story: see `ToldLevel`. */
 import { Fill, Panel, TextButton } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { Label, Node, Sprite } from '#engine';
 import { SceneCover, UnderScene } from '#game/parts';
-import { Caption, ChoicePanel } from '#levelCom';
+import { Caption, ChoicePanel, type Clues } from '#levelCom';
 
 /** In a `ScenePicture` without a frame of its own; holds a `Scene` for each place. */
 export const Scenes = ({ children }: PartProps) => <Node name="bgRoot">{children}</Node>;
@@ -107,8 +107,9 @@ export const News = ({ photo, lines, children, ...node }: NewsProps) => (
   </Node>
 );
 
-/** For a story's `answers`: that scene with these clues. */
-export const sceneWith = (name: string, clues: readonly number[]) => (picture: Node) => {
+/** For a story's `answers`: that scene with these clues, given as their table or by their numbers. */
+export const sceneWith = (name: string, clues: Clues | readonly number[]) => (picture: Node) => {
+  const ids = Array.isArray(clues) ? clues : Object.keys(clues).map(Number);
   for (const scene of picture.find('bgRoot')!.children) scene.active = scene.name === name;
-  for (const spot of picture.find(`${name}/clickParentRoot`)!.children) spot.active = clues.includes(Number(spot.name));
+  for (const spot of picture.find(`${name}/clickParentRoot`)!.children) spot.active = ids.includes(Number(spot.name));
 };

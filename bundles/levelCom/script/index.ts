@@ -5,10 +5,9 @@
  *              (NodeDragComNew1), tapped as well (NodeDragCom_33), or driven by callbacks (LevelDrag, JzlrPress)
  *   drops.ts   tables of what becomes of a thing that is dropped on another, and of taps
  *   swipe/     a way of the finger that counts as one event (ToucheDirection), and hands to be turned (ToucheRotate)
- *   story/     levels that are told: scenes, searches, choices and the last lines
+ *   story/     what stories are made of: black between two scenes, captions, questions, news; and picture stories
  *   told/      levels that are told, and the turns that a player can have in them
  *   surface/   what is scratched off, rubbed, or looked around in
- *   fill/      pieces that are put on their outlines
  *   help/      levels in which somebody is helped with the things of a tray
  *   glass/     a hidden picture under a glass, levels with a camera and a magnifying glass, and bargains
  *   taking/    levels in which things leave the scene, and may have a price
@@ -28,7 +27,7 @@ export * from './drag/returning-prop.ts';
 export * from './drag/tap-or-drag.ts';
 export * from './drag/tray-drag.ts';
 export * from './drops.ts';
-export * from './fill/fill-level.ts';
+export * from './finale.ts';
 export { GameUtil } from './game-util/index.ts';
 export * from './glass/bargain-level.ts';
 export * from './glass/glass-level.ts';

@@ -3,26 +3,19 @@ import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import type { Clues } from '#levelCom';
+import { choose, findClues } from '../../levelCom/script/told/testing.ts';
 import { inRoom, onBoyfriend, onFriend } from './lines.ts';
 import prefab from './prefab/level_fault_hsyx.tsx';
 
 beforeEach(async () => void (await playLevel(prefab)));
 afterEach(() => expect(errors).toEqual([]));
 
-async function choose(button: string) {
-  await canTouch();
-  await run(0.5);
-  await tap(button);
-}
-
-async function findAll(scene: string, clues: number[]) {
-  for (const id of clues) {
-    await canTouch();
-    await tap(`${scene}/clickParentRoot/${id}`);
+const findAll = (scene: string, clues: Clues) =>
+  findClues(scene, clues, async id => {
     if (id === 1) await tap('bg1_camera_ui');
     if (id === 14) await pull();
-  }
-}
+  });
 
 async function pull() {
   const { x, y } = get('bg3_touche_Role').worldPosition();

@@ -1,6 +1,6 @@
 /** Three people talk: girl is the heroine, woman her best friend, youth her boyfriend. */
 import { spoken } from '#art/sound/lines';
-import type { Clue } from '#levelCom';
+import type { Clues } from '#levelCom';
 
 export const lines = spoken('girl', {
   me1: { text: '考完啦，可以出去玩啦', pose: 'kaixin' },
@@ -39,30 +39,29 @@ export const lines = spoken('girl', {
   v1: { text: '这里一个人都没有，你在看什么？', speaker: 'man' },
 });
 
-export const clues: Record<number, Clue> = {
-  // In the hotel room.
+export const inRoom: Clues = {
   1: { name: '诡异照片', remark: '相机坏了吗？', pose: 'jingxia', closeUp: 'bg1_camera_ui' },
   2: { name: '长命锁', remark: '怎么好好的突然就碎了？', pose: 'danxin' },
   3: { name: '平安福', remark: '送给他的平安福，怎么老丢三落四的', pose: 'danxin' },
   4: { name: '漏水', remark: '这雨下的也太大了' },
   5: { name: '新闻', remark: '台风突然转向！海鸥号下午三点失联', speaker: 'host' },
-  // On the friend.
+};
+
+export const onFriend: Clues = {
   6: { name: '浮肿', remark: '泡水泡起的', speaker: 'woman', pose: 'xinxu' },
   7: { name: '受伤', remark: '我们遇到鲨鱼袭击了！', speaker: 'woman', pose: 'shuohua' },
   8: { name: '干净的衣服', remark: '我躲起来了所以没沾到水', speaker: 'woman', pose: 'xinxu' },
   9: { name: '抓痕', remark: '发生事故时刮伤的', speaker: 'woman', pose: 'xinxu' },
   10: { name: '衣服', remark: '我只找到了这件衣服', speaker: 'woman', pose: 'shuohua' },
   11: { name: '伤痕', remark: '风浪太大撞到护栏上了', speaker: 'woman', pose: 'xinxu' },
-  // On the boyfriend.
-  12: { name: '变色海水', remark: '落到海里受伤了', speaker: 'youth', pose: 'xinxu' },
-  13: { name: '右手', remark: '紧急包扎了一下', speaker: 'youth', pose: 'xinxu' },
-  14: { name: '奇怪的鱼', remark: '不小心吃进去的', speaker: 'youth', pose: 'xinxu', early: lines.yu },
-  15: { name: '鲨鱼鳍', remark: '快救救我！这很危险！', speaker: 'youth', pose: 'hujiu' },
 };
 
-export const inRoom = [1, 2, 3, 4, 5];
-export const onFriend = [6, 7, 8, 9, 10, 11];
-export const onBoyfriend = [12, 13, 14, 15];
+export const onBoyfriend: Clues = {
+  12: { name: '变色海水', remark: '落到海里受伤了', speaker: 'youth', pose: 'xinxu' },
+  13: { name: '右手', remark: '紧急包扎了一下', speaker: 'youth', pose: 'xinxu' },
+  14: { name: '奇怪的鱼', remark: '不小心吃进去的', speaker: 'youth', pose: 'xinxu', early: lines.yu, byHand: true },
+  15: { name: '鲨鱼鳍', remark: '快救救我！这很危险！', speaker: 'youth', pose: 'hujiu' },
+};
 
 /** What the papers write. */
 export const news = {

@@ -1,10 +1,10 @@
 import { remarks, voices } from '#art/sound/remarks';
 import { effect, type Sound, say } from '#art/sound/sound';
-import { clues, lines } from './lines.ts';
+import { inRoom, lines, onBoyfriend, onFriend } from './lines.ts';
 
 export default {
   ...voices(lines),
-  ...remarks(clues, 'girl'),
+  ...remarks({ ...inRoom, ...onFriend, ...onBoyfriend }, 'girl'),
   /** The telephone does the crackling itself. */
   'audio/gf2': say('phone', '救我！救，我', { speed: 0.8 }),
   'audio/boy9': say('youth', '浪太大了！抓紧我！', { speed: 1.25, pitch: 1.1 }),

@@ -76,38 +76,38 @@ export class Plorq_Level24 extends HelpLevel {
     { prop: 'chewedGum', on: 'faucetLeakingRect', once: true, does: () => this.repairShower() },
 
     { prop: 'photo', on: 'windowKuang', when: () => this.windowOpen.active, once: true, does: () => this.lureDog() },
-    { prop: 'photo', on: 'windowKuang', when: () => this.isWatched, does: () => this.speak(lines.gezhe) },
+    { prop: 'photo', on: 'windowKuang', when: () => this.isWatched, says: lines.gezhe },
 
-    { prop: 'suds', on: 'girlRect', when: () => this.isWatched, does: () => this.speak(lines.bugan) },
+    { prop: 'suds', on: 'girlRect', when: () => this.isWatched, says: lines.bugan },
     { prop: 'suds', on: 'girlRect', when: () => this.isOutBathtub, does: () => this.speak(this.wish) },
     { prop: 'suds', on: 'girlRect', when: this.canWash, once: true, does: () => this.wash() },
-    { prop: 'suds', on: 'girlRect', when: this.canWash, does: () => this.speak(lines.shuazi) },
-    { prop: 'suds', on: 'girlRect', does: () => this.speak(lines.meishui) },
+    { prop: 'suds', on: 'girlRect', when: this.canWash, says: lines.shuazi },
+    { prop: 'suds', on: 'girlRect', says: lines.meishui },
 
     { prop: 'brush', on: 'rightToilet', when: () => this.rightToiletOpen.active, does: bowl => this.scrubToilet(bowl) },
-    { prop: 'brush', on: 'rightToilet', does: () => this.speak(lines.gaizhe) },
-    { prop: 'brush', on: 'leftToilet', does: () => this.speak(lines.meipao) },
+    { prop: 'brush', on: 'rightToilet', says: lines.gaizhe },
+    { prop: 'brush', on: 'leftToilet', says: lines.meipao },
     // Deep in the bath before her, the foam is meant.
-    { prop: 'brush', on: 'bathtubRect', does: () => this.speak(lines.matongpao) },
-    { prop: 'brush', on: 'girlRect', does: () => this.speak(lines.ganshua) },
-    { prop: 'brush', on: 'foam', does: () => this.speak(lines.matongpao) },
-    { prop: 'foamyBrush', on: 'girlRect', when: () => this.isWatched, does: () => this.speak(lines.bugan) },
+    { prop: 'brush', on: 'bathtubRect', says: lines.matongpao },
+    { prop: 'brush', on: 'girlRect', says: lines.ganshua },
+    { prop: 'brush', on: 'foam', says: lines.matongpao },
+    { prop: 'foamyBrush', on: 'girlRect', when: () => this.isWatched, says: lines.bugan },
     { prop: 'foamyBrush', on: 'girlRect', when: () => this.canScrub(), does: () => this.scrubGirl() },
-    { prop: 'foamyBrush', on: 'girlRect', does: () => this.speak(lines.bgj) },
-    { prop: 'soapNode', on: 'girlRect', when: () => this.isWatched, does: () => this.speak(lines.bugan) },
+    { prop: 'foamyBrush', on: 'girlRect', says: lines.bgj },
+    { prop: 'soapNode', on: 'girlRect', when: () => this.isWatched, says: lines.bugan },
     { prop: 'soapNode', on: 'girlRect', does: () => this.slip() },
 
-    { prop: 'clothes', on: 'girlRect', when: () => !this.isOutBathtub, does: () => this.speak(lines.huanmei) },
+    { prop: 'clothes', on: 'girlRect', when: () => !this.isOutBathtub, says: lines.huanmei },
     { prop: 'clothes', on: 'girlRect', when: () => this.isWarm, does: () => this.dress() },
-    { prop: 'clothes', on: 'girlRect', does: () => this.speak(lines.ybh) },
+    { prop: 'clothes', on: 'girlRect', says: lines.ybh },
   ];
 
   override taps: Rule[] = [
     { on: 'rightToiletClose', does: lid => this.openLid(lid) },
     { on: 'girlRect', does: () => this.speak(this.wish) },
     { on: 'windowKuang', when: () => this.isWatched, does: () => this.turnWindow() },
-    { on: 'heaterRect', when: () => !this.isWarm, does: () => this.speak(lines.qiaoqiao) },
-    { on: 'faucetLeakingRect', when: () => !this.flowerShowerNode.active, does: () => this.speak(lines.loushui) },
+    { on: 'heaterRect', when: () => !this.isWarm, says: lines.qiaoqiao },
+    { on: 'faucetLeakingRect', when: () => !this.flowerShowerNode.active, says: lines.loushui },
   ];
 
   override misfits = {

@@ -2,8 +2,8 @@ import { Prop } from '#art/parts';
 import { FillTray, filled, Outline } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node } from '#engine';
 import { inScene, keys, Moving, Picture, ScenePicture, TopLayer } from '#game/parts';
-import { DragFillLevel as Level } from '#levelCom';
 import { fruit, order } from '../fruit.ts';
+import { FruitBasket as Level } from './level_sgl.ts';
 
 const at = inScene();
 

@@ -3,5 +3,4 @@ export * from './caption.ts';
 export * from './choice-panel.ts';
 export * from './plot-level.ts';
 export * from './read-out.ts';
-export * from './story-level.ts';
 export * from './take-photo.ts';

@@ -105,11 +105,15 @@ export abstract class ToldLevel extends levelBase {
   /** A prop was let go. One out of a tray is back there at once when it is of use, or else glides back. */
   dragPropEnd(prop: Node): void {
     const drag = prop.getComponent(LiftedDrag)!;
-    if (drag.isWhereItWas || drag.wasShutOut) return;
+    if (drag.wasShutOut) return;
+    if (drag.isWhereItWas) return this.tapProp(prop);
     const isOfUse = this.turns.present?.drop?.(prop) || dropped(this.drops, prop, this);
     if (!isOfUse) this.refuse(prop);
     else if (drag instanceof NodeDragComNew1) drag.isTrigger = true;
   }
+
+  /** It was only tapped, or put back. */
+  protected tapProp(_prop: Node): void {}
 
   protected refuse(prop: Node): void {
     const place = placeIn(this.node_fault_bg.parent!, prop);

@@ -4,8 +4,8 @@
  */
 import { Node, ref, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
-import { ChoicePanel, readOut, StoryLevel, ToucheDirection41 } from '#levelCom';
-import { clues, inRoom, lines, onBoyfriend, onFriend } from '../lines.ts';
+import { ChoicePanel, choose, readOut, search, ToldLevel, ToucheDirection41 } from '#levelCom';
+import { inRoom, lines, onBoyfriend, onFriend } from '../lines.ts';
 
 const LEAK = 4;
 const NEWS = 5;
@@ -14,8 +14,9 @@ const UNDER_WATER = 300;
 /** So far along the pier nobody is seen any more. */
 const PIER = 620;
 
-export class Plorq_Level70 extends StoryLevel {
-  override findItemCfg = clues;
+export class Plorq_Level70 extends ToldLevel {
+  /** Nothing costs time here. */
+  override missSounds = false;
   override reactions = {
     weatherBoard: lines.tianqi,
     ship: lines.haiou,
@@ -54,6 +55,8 @@ export class Plorq_Level70 extends StoryLevel {
   rescuer = ref(Node);
   bg3_SelectUI = ref(ChoicePanel);
 
+  private readonly onBoyfriend = search(onBoyfriend);
+
   /** What the papers write in the end. */
   sunk = ref(Node);
   withHim = ref(Node);
@@ -62,13 +65,13 @@ export class Plorq_Level70 extends StoryLevel {
 
   protected override async tell(story: Beat): Promise<void> {
     await this.departure(story);
-    if ((await this.ask(story, this.bg0_selectUI)) === 'bg0_select_yes') return this.sailAlong();
+    if ((await story.turn(choose(this.bg0_selectUI))) === 'bg0_select_yes') return this.sailAlong();
     await this.farewell(story);
     await this.hotelRoom(story);
     await this.rescue(story);
     await this.friendOnBoard(story);
     await this.boyfriendInWater(story);
-    const trusted = await this.ask(story, this.bg3_SelectUI);
+    const trusted = await story.turn(choose(this.bg3_SelectUI));
     if (trusted === 'bg3_btn_nanyou') this.trustHim();
     else if (trusted === 'bg3_btn_guimi') this.trustHer();
     else this.lookAtYacht();
@@ -126,15 +129,14 @@ export class Plorq_Level70 extends StoryLevel {
 
   private async hotelRoom(story: Beat): Promise<void> {
     await this.changeScene(story, 'hotel');
-    await this.search(story, inRoom);
+    await story.turn(search(inRoom, id => this.onFind(id)));
     await story.sound('ring');
     void story.sound('electric');
     await story.say(lines.gf2);
     await story.say(lines.me9);
   }
 
-  protected override onFind(id: number): void {
-    super.onFind(id);
+  private onFind(id: number): void {
     if (id === NEWS) {
       this.bg1_tv_bad.active = false;
       this.bg1_tv_normal.active = true;
@@ -161,7 +163,7 @@ export class Plorq_Level70 extends StoryLevel {
 
   private async friendOnBoard(story: Beat): Promise<void> {
     await story.say(lines.gf8);
-    await this.search(story, onFriend);
+    await story.turn(search(onFriend));
   }
 
   private async boyfriendInWater(story: Beat): Promise<void> {
@@ -173,22 +175,18 @@ export class Plorq_Level70 extends StoryLevel {
     node.y -= UNDER_WATER;
     await story.move(node, 0.7, { y: node.y + UNDER_WATER }, { easing: 'backOut' });
     await story.say(lines.boy2);
-    await this.search(story, onBoyfriend);
+    await story.turn(this.onBoyfriend);
     await story.say(lines.boy7);
     await story.say(lines.gf9);
   }
 
   override initOne(): void {
     super.initOne();
-    this.bg3_touche_Role.init(() => !this.findIdMap[FISH], this);
+    this.bg3_touche_Role.init(() => !this.onBoyfriend.found.has(FISH), this);
     for (const figure of [this.friend, this.boyfriend]) {
       // What they have on them bears the names of the bones.
       for (const mark of figure.node.children) figure.follow(mark.name, mark);
     }
-  }
-
-  protected override canFind(id: number): boolean {
-    return id !== FISH;
   }
 
   /** A tap on it is an answer that nobody understands. */
@@ -197,7 +195,7 @@ export class Plorq_Level70 extends StoryLevel {
   }
 
   bg3TouchReleCb(): void {
-    this.findItem(FISH);
+    this.onBoyfriend.find(FISH);
     void this.playEffect('water');
     this.aside(async beat => {
       await beat.move(this.bg3_touche_Role.node, 0.5, { y: -420, angle: 200 }, { easing: 'quadIn' });

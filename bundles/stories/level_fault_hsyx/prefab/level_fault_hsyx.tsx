@@ -1,20 +1,7 @@
 import { Prop } from '#art/parts';
-import { BlackLayer, Choice, News, Scene, Scenes, sceneWith } from '#bundles/levelCom/parts';
+import { BlackLayer, Choice, ClueList, News, Scene, Scenes, sceneWith } from '#bundles/levelCom/parts';
 import { Node, Skeleton, Sprite } from '#engine';
-import {
-  CloseUp,
-  FindList,
-  icons,
-  inScene,
-  Moving,
-  Picture,
-  ScenePicture,
-  Spot,
-  Spots,
-  TalkBubble,
-  TopLayer,
-  VoiceOver,
-} from '#game/parts';
+import { CloseUp, inScene, Moving, Picture, ScenePicture, Spot, Spots, TalkBubble, VoiceOver } from '#game/parts';
 import { DirectionType, ToucheDirection41 } from '#levelCom';
 import * as clips from '../clips.ts';
 import { inRoom, news, onBoyfriend, onFriend } from '../lines.ts';
@@ -210,7 +197,6 @@ const OverScene = () => (
 export default (
   <Node name="level_fault_hsyx" size={[750, 1334]}>
     <Level
-      icoTextures={icons(15)}
       photo="bg0_camera/photo"
       friend="apparitions/sk_woman"
       boyfriend="inWater/sk_youth"
@@ -224,7 +210,7 @@ export default (
         <Deck />
       </Scenes>
     </ScenePicture>
-    <FindList slots={6} />
+    <ClueList clues={[inRoom, onFriend, onBoyfriend]} />
     <Choice
       name="bg0_selectUI"
       question="跟他们一起出海吗？"
@@ -243,7 +229,6 @@ export default (
     <News name="withHim" photo="image/photo-with-him" lines={news.withHim} />
     <News name="withHer" photo="image/photo-with-her" lines={news.withHer} />
     <News name="saved" photo="image/photo-empty" lines={news.saved} />
-    <TopLayer />
   </Node>
 );
 

@@ -1,0 +1,20 @@
+/** For tests of levels that are told. */
+import { run, tap } from '#engine/play';
+import { canTouch } from '#game/testing';
+import type { Clues } from './search.ts';
+
+/** One after the other; `then` is what a clue takes beside the tap, such as another one that closes a close-up. */
+export async function findClues(scene: string, clues: Clues, then = async (_id: number) => {}): Promise<void> {
+  for (const id of Object.keys(clues).map(Number)) {
+    await canTouch();
+    await tap(`${scene}/clickParentRoot/${id}`);
+    await then(id);
+  }
+}
+
+/** As soon as the question is there: `choose('letIn/yes')`. */
+export async function choose(button: string): Promise<void> {
+  await canTouch();
+  await run(0.5);
+  await tap(button);
+}
