@@ -42,8 +42,8 @@ export class cdkey extends UIView {
       this.input.text = '';
       return this.tip('兑换码已经被使用');
     }
-    this.playSet(property.cdkey, [...this.used, code]);
-    giveReward(reward.kind, reward.amount);
+    this.playSet(property.cdkey, [...this.used, code], false);
+    giveReward(reward.kind, reward.amount, property.cdkey);
   }
 }
 register({ cdkey });

@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { type ConstInfo, G, G_Playinfo, GameData, property } from '#core';
+import { type ConstInfo, Event_key, G, G_Playinfo, GameData, property } from '#core';
 import { Label, Node, Sprite } from '#engine';
 import { errors, find, get, run, tap } from '#engine/play';
 import { isShown, startGame, textOf, toasts } from '#game/testing';
+import { vq } from '#libs';
 import gain from './gain.tsx';
 import home from './home.tsx';
 import home_new_v1 from './home_new_v1.tsx';
@@ -53,14 +54,41 @@ test('people answer to a tap: they hop, and the girl goes on talking', async () 
   expect(words()).not.toBe(before);
 });
 
-test('side features show as they are switched on, with a dot until their first tap', async () => {
+test('side features show as they are switched on; friends can be invited only where a server counts them', async () => {
   const features = ['btn_sign', 'btn_change', 'btn_friend', 'btn_online_vit', 'btn_game'];
-  expect(features.filter(name => get(name).isActive && hasDot(name))).toEqual(features);
+  const offered = () => features.filter(name => get(name).isActive);
+  expect(offered()).toEqual(features.filter(name => name !== 'btn_friend'));
+  vq.gameConfig.forbiddenNetWork = false;
+  await openHome();
+  vq.gameConfig.forbiddenNetWork = true;
+  expect(offered()).toEqual(features);
   await openHome({ offSign: '1', offCdk: '1', offInvite: '1', offOnline: '1', offMoreGame: '1' });
-  expect(features.filter(name => get(name).isActive)).toEqual([]);
-  await openHome({ offOnline: '0', offMoreGame: '0' });
+  expect(offered()).toEqual([]);
+  await openHome({ offOnline: '0' });
   await tap('btn_online_vit');
-  expect([toasts.at(-1), hasDot('btn_online_vit'), hasDot('btn_game')]).toEqual(['领取时间未到', false, true]);
+  expect(toasts.at(-1)).toBe('领取时间未到');
+});
+
+test('a dot tells of something to take, goes out when it was looked at, and comes back with the next', async () => {
+  const dots = () => ['btn_sign', 'btn_change', 'btn_friend', 'btn_online_vit'].filter(hasDot);
+  await openHome({ offOnline: '0', onlineTime: '2,180', onlineVitGain: '1,2', codeGift: 'GIFT' });
+  expect(dots()).toEqual(['btn_sign', 'btn_change']);
+  await run(3);
+  expect(dots()).toEqual(['btn_sign', 'btn_change', 'btn_online_vit']);
+  await tap('btn_sign');
+  expect(dots()).toEqual(['btn_change', 'btn_online_vit']);
+  await openHome();
+  expect(dots()).toEqual(['btn_change', 'btn_online_vit']);
+
+  // The gift of the first day and the code are taken; tomorrow brings another gift.
+  G_Playinfo.setData(property.cdkey, ['GIFT']);
+  G_Playinfo.setData(property.sign_day, 1);
+  G_Playinfo.setData(property.sign_num, 1);
+  await openHome();
+  expect(dots()).toEqual(['btn_online_vit']);
+  G_Playinfo.setData(property.sign_num, 0);
+  G.event.emit(Event_key.time_zero);
+  expect(dots()).toEqual(['btn_sign', 'btn_online_vit']);
 });
 
 test('time in levels counts towards the online gift, and a gift starts the wait for the next', async () => {

@@ -114,7 +114,6 @@ export class home extends HomeScreen {
     G.event.on(Event_key.update_build_grade, this.buildHouse, this);
     this.btn_game.active &&= GameLogic.isMoreGameBtn();
     this.btn_zm.active = G.pf.pf.is_support_desktop;
-    this.refereshBtnRedPoint();
     GameLogic.showBanner();
   }
 

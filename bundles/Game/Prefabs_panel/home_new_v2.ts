@@ -12,11 +12,6 @@ export class home_new_v2 extends NewHomeScreen {
     startHiddenObjects();
   }
 
-  override init(): void {
-    super.init();
-    this.refereshBtnRedPoint();
-  }
-
   click_btn_game1(): void {
     this.openList(11);
   }

@@ -1,8 +1,7 @@
 /** Rewards for friends who came through the player's invitation. */
 import { constNumbers, property, UIView, viewType } from '#core';
 import { cloneNode, type Node, register } from '#engine';
-import { giveReward, type Reward, rewardsOf } from '#game';
-import { ShareUtil } from '#libs';
+import { countFriends, giveReward, invitedFriends, type Reward, rewardsOf } from '#game';
 import { InviteRow } from '../rewards/invite-row.ts';
 
 export class inviteFriends extends UIView {
@@ -14,7 +13,6 @@ export class inviteFriends extends UIView {
   node_offline!: Node;
 
   private rows: InviteRow[] = [];
-  private invited = 0;
 
   override initOne(): void {
     const rewards = rewardsOf('inviteFriendsType', 'inviteFriendsGain');
@@ -38,9 +36,7 @@ export class inviteFriends extends UIView {
   }
 
   private async askServer(): Promise<void> {
-    const answer: unknown = await ShareUtil.getInviter();
-    this.invited = Array.isArray(answer) ? answer.length : 0;
-    this.node_offline.active = answer === null;
+    this.node_offline.active = !(await countFriends());
     this.render();
   }
 
@@ -52,13 +48,13 @@ export class inviteFriends extends UIView {
 
   private render(): void {
     const { claimed } = this;
-    for (const [index, row] of this.rows.entries()) row.show(this.invited, claimed.includes(index));
+    for (const [index, row] of this.rows.entries()) row.show(invitedFriends(), claimed.includes(index));
   }
 
   private claim(index: number, { kind, amount }: Reward): void {
     if (this.claimed.includes(index)) return;
-    this.playSet(property.shareAwardList, [...this.claimed, index]);
-    giveReward(kind, amount);
+    this.playSet(property.shareAwardList, [...this.claimed, index], false);
+    giveReward(kind, amount, property.shareAwardList);
     this.render();
   }
 }

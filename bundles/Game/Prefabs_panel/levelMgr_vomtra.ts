@@ -1,12 +1,12 @@
 /** The scenes of the daily challenge, a page each, with the two games that stand beside them. */
 import { G, GameData, homeScreen, UIView, viewType } from '#core';
 import { cloneNode, Label, type Node, PageView, register, Sprite, tween } from '#engine';
-import { levelController, staminaBar } from '#game';
+import { levelController, ownName, staminaBar } from '#game';
 import { EventManager, LoginEvent, LoginModel } from '#libs';
 import { GameLogic } from '#services';
 import { Config_Vomtra } from '../hidden/config.ts';
 import { GameMgr_Vomtra } from '../hidden/manager.ts';
-import { ownName, showRank, storedRank, storeRank } from '../hidden/rank-line.ts';
+import { showRank, storedRank, storeRank } from '../hidden/rank-line.ts';
 import type { SceneRow } from '../hidden/tables.ts';
 
 const TURN_SECONDS = 0.2;

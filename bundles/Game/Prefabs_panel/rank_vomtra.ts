@@ -1,8 +1,7 @@
 /** The fastest hundred of a scene. */
 import { G, UIView, viewType } from '#core';
 import { Label, List, type Node, register } from '#engine';
-import { levelController } from '#game';
-import { nameOf } from '../hidden/rank-line.ts';
+import { levelController, nameOf } from '#game';
 
 type Row = NonNullable<Awaited<ReturnType<ReturnType<typeof levelController>['getRank']>>>[number];
 

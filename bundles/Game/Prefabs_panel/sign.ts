@@ -75,9 +75,9 @@ export class sign extends UIView {
     // The tap may have come while the sheet was closing.
     if (this.claimed !== today.nothing) return;
     const { kind, amount } = this.reward;
-    this.playSet(property.sign_num, times === 1 ? today.plain : today.all);
-    this.playChange(property.sign_day, 1);
-    giveReward(kind, amount * times);
+    this.playSet(property.sign_num, times === 1 ? today.plain : today.all, false);
+    this.playChange(property.sign_day, 1, false);
+    giveReward(kind, amount * times, property.sign_num, property.sign_day);
     this.hideView();
   }
 
@@ -86,16 +86,19 @@ export class sign extends UIView {
   }
 
   async click_btn_video(): Promise<void> {
+    // A second thumb may just have taken the gift: a video would pay nothing more.
+    if (this.claimed !== today.nothing) return;
     await this.playVideo('888-签到付费获得双倍奖励', { name: '签到获得更多奖励', reportName: 'rvSignDoubleReword' });
     this.claim(2);
   }
 
   async click_btn_more(): Promise<void> {
+    if (this.claimed !== today.plain) return;
     const { kind, amount } = this.reward;
     await this.playVideo('888-签到付费获得更多奖励', { name: '签到获得更多奖励', reportName: 'rvSignMoveReword' });
     // A new day may have begun meanwhile, and has its own gift.
-    if (this.claimed === today.plain) this.playSet(property.sign_num, today.all);
-    giveReward(kind, amount);
+    if (this.claimed === today.plain) this.playSet(property.sign_num, today.all, false);
+    giveReward(kind, amount, property.sign_num);
     this.hideView();
   }
 }

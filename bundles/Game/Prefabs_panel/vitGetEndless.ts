@@ -47,15 +47,16 @@ export class vitGetEndless extends UIView {
 
   async click_btn_video(): Promise<void> {
     await this.playVideo('888-看视频获得无限体力', { name: '24小时无限体力', reportName: 'rvEndlessVit24' });
-    this.playChange(property.cur_endlessvit_video_count, 1);
+    this.playChange(property.cur_endlessvit_video_count, 1, false);
     if (this.showCount() >= this.videos) return this.activate();
-    giveReward('vit', 1);
+    giveReward('vit', 1, property.cur_endlessvit_video_count);
     const staysOpen = this.openedFrom === FROM_BAR || this.openedFrom === FROM_HOME;
     if (!staysOpen) this.hideView();
   }
 
   private activate(): void {
-    this.playSet(property.is_endlessvit, 1);
+    this.playSet(property.is_endlessvit, 1, false);
+    this.playSave(property.cur_endlessvit_video_count, property.is_endlessvit);
     G.event.emit(Event_key.update_vit);
     void G.audio.playEffect('gain', 'game');
     this.tip('无限体力已激活');

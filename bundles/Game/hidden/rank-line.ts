@@ -1,14 +1,6 @@
-/** Who somebody is in a ranking, and which place he has. */
+/** Which place the player has in the ranking of a scene. */
 import { G_Playinfo, property } from '#core';
 import type { Label, Node } from '#engine';
-import { LoginModel } from '#libs';
-
-const GUEST = '游客';
-
-export const nameOf = (nickname: string | undefined, uid: unknown): string =>
-  !nickname || nickname === GUEST ? GUEST + String(uid ?? '') : nickname;
-
-export const ownName = (): string => nameOf(LoginModel.instance.nickname, LoginModel.instance.uid);
 
 /** Below 0 without a place; 0 while nobody knows. */
 export const storedRank = (scene: string | number): number => G_Playinfo.getData(property.obj_rank_vomtra)[scene] ?? 0;

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Event_key, G, G_Playinfo, GameData, property } from '#core';
-import { clock, EditBox, Label, Node, system } from '#engine';
+import { clock, EditBox, Label, Node, storage, system } from '#engine';
 import { errors, find, get, run, tap } from '#engine/play';
+import { touches } from '#engine/touch';
 import { isShown, startGame, textOf, toasts } from '#game/testing';
 import { ShareUtil } from '#libs';
 import cdkey from '../Prefabs_panel/cdkey.tsx';
@@ -64,6 +65,44 @@ test('each day is claimed once, plainly and then once more for a video, or twofo
   await tap('btn_video');
   await run(1);
   expect(G_Playinfo.getData(property.sign_day, property.sign_num, property.cur_tip)).toEqual([2, 2, 3]);
+});
+
+test('a gift is stored together with the mark that it was taken, whenever the phone dies', async () => {
+  vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode: 0, errTip: '' });
+  vi.spyOn(ShareUtil, 'getInviter').mockResolvedValue([1] as never);
+  Object.assign(GameData.constInfo, { codeGift: 'GIFT', codeGiftType: 'vit', codeGiftGain: '3' });
+  const ways: [screen: string, mark: string, buttons: string[]][] = [
+    ['sign', 'sign_num', ['btn_ok']],
+    ['sign', 'sign_num', ['btn_more']],
+    ['cdkey', 'cdkey', ['btn_welcome', 'btn_ok']],
+    ['inviteFriends', 'shareAwardList', ['claim']],
+  ];
+  const { setItems } = storage;
+  for (const [screen, mark, buttons] of ways) {
+    await open(screen);
+    const onDevice = () => [mark, 'cur_vit', 'cur_tip'].map(name => storage.getItem(`undefined_${name}`)).join();
+    const states = new Set([onDevice()]);
+    vi.spyOn(storage, 'setItems').mockImplementation(items => {
+      const isStored = setItems(items);
+      states.add(onDevice());
+      return isStored;
+    });
+    for (const button of buttons) await tap(`${screen}/${button}`);
+    await run(1);
+    expect([screen, [...states]]).toEqual([screen, [expect.anything(), onDevice()]]);
+    await closeGain();
+    await close(screen);
+  }
+});
+
+test('two thumbs on both buttons take the gift once, and no video plays in vain', async () => {
+  const video = vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode: 0, errTip: '' });
+  await open('sign');
+  const thumbs = ['btn_ok', 'btn_video'].map((name, id) => ({ id, ...find(name)!.worldPosition() }));
+  for (const { id, x, y } of thumbs) touches.down(id, x, y);
+  for (const { id, x, y } of thumbs) touches.up(id, x, y);
+  await run(1);
+  expect([points(), video.mock.calls.length]).toEqual([[13, 0], 0]);
 });
 
 test('on the seventh day the second video pays that day, also after a restart', async () => {

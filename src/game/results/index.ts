@@ -1,4 +1,5 @@
 export { LossScreen } from './loss-screen.ts';
+export { nameOf, ownName } from './player-name.ts';
 export { RankList } from './rank-list.ts';
 export { RankRow } from './rank-row.ts';
 export { ResultScreen } from './result-screen.ts';

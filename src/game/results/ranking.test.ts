@@ -10,7 +10,7 @@ const bands: RankBand[] = [
 const names = ['晚风', '爱笑的小满', '星星收集员们'];
 
 const rankingOf = (outcome: Outcome, rank: number, passed = 20): Ranking =>
-  makeRanking({ outcome, passed, levels: 40, rank }, 1, bands, names);
+  makeRanking({ name: '我', outcome, passed, levels: 40, rank }, 1, bands, names);
 
 /** One ranking for each number of places that can be moved. */
 function oneOfEach(outcome: Outcome): Ranking[] {

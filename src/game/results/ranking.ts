@@ -8,6 +8,8 @@ import { Range } from '#core/fun/lists';
 export type Outcome = 'win' | 'loss';
 
 export interface Standing {
+  /** What the player is called. */
+  name: string;
   outcome: Outcome;
   /** Levels that the player has passed, and all that there are. */
   passed: number;
@@ -38,7 +40,6 @@ export interface Ranking {
 export const OWN_ICONS = 3;
 export const RIVAL_ICONS = 100;
 
-const OWN_NAME = 'Mindreel';
 const LONGEST_NAME = 5;
 
 const drawn = ([least, most]: number[]): number => Range(least!, most!);
@@ -62,7 +63,7 @@ export function makeRanking(
   bands: readonly RankBand[],
   names: readonly string[],
 ): Ranking {
-  const { outcome, passed } = standing;
+  const { outcome, passed, name } = standing;
   const isWin = outcome === 'win';
   const band = bandOf(standing, bands);
   const places = Range(0, 2);
@@ -74,7 +75,7 @@ export function makeRanking(
     rank = isWin ? Math.min(rank, moved) : moved;
   }
 
-  const own: RankEntry = { own: true, rank, name: OWN_NAME, count: passed, icon: ownIcon };
+  const own: RankEntry = { own: true, rank, name, count: passed, icon: ownIcon };
   const ahead = isWin ? 2 - places : places;
   const rivals = rivalsAround(own, ahead, band).map(rival => ({
     ...rival,

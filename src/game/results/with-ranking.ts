@@ -4,6 +4,7 @@ import type { Node } from '#engine';
 import { GameLogic } from '#services';
 import { passCount } from '../level-ctrl/level-lists.ts';
 import { staminaBar } from '../screens/stamina-bar.ts';
+import { ownName } from './player-name.ts';
 import { RankList } from './rank-list.ts';
 import { makeRanking, OWN_ICONS } from './ranking.ts';
 import type { ResultScreen } from './result-screen.ts';
@@ -11,6 +12,9 @@ import type { ResultScreen } from './result-screen.ts';
 /** Levels of a game without a table of them. */
 const LEVELS = 300;
 const MOVE_DELAY = 1;
+
+/** What players without a name are called. */
+const NAME = 'Mindreel';
 
 /** Numbers of interstitials. */
 const OPENED = 6;
@@ -41,7 +45,8 @@ export function withRanking<Base extends ResultClass>(ResultBase: Base) {
       const icon = this.playGet(property.level_rank_icon) || G.Fun.Range(1, OWN_ICONS);
       const levels = G.configData.get('ConfigFightLevel').length || LEVELS;
       const { outcome } = this;
-      const standing = { outcome, passed: passCount(), levels, rank: this.playGet(property.level_rank) };
+      const rank = this.playGet(property.level_rank);
+      const standing = { name: ownName(NAME), outcome, passed: passCount(), levels, rank };
       const names = G.configData.get('ConfigRandomName').map(row => row.name);
       const ranking = makeRanking(standing, icon, G.configData.get('ConfigLevelRange'), names);
       G_Playinfo.setData(property.level_rank, ranking.rank);

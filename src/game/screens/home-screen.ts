@@ -1,10 +1,9 @@
 /** What the home screens have in common: the side features with their switches and red dots. */
-import { type ConstKey, constIsOn, G, property, viewName } from '#core';
+import { type ConstKey, constIsOn, Event_key, G, property, viewName } from '#core';
 import type { Node } from '#engine';
+import { canInvite, countFriends } from './invited-friends.ts';
 import { OnlineGift } from './online-gift.ts';
-
-/** A red dot tells of a button that the player has never tapped. */
-const dotted = ['btn_game', 'btn_change', 'btn_friend', 'btn_online_vit', 'btn_sign'];
+import { waitingGifts } from './waiting-gifts.ts';
 
 /** Each switch hides its button. */
 const switched = {
@@ -21,22 +20,44 @@ export abstract class HomeScreen extends OnlineGift {
   btn_game!: Node;
   btn_gift!: Node;
 
+  override initOne(): void {
+    super.initOne();
+    if (canInvite()) void countFriends().then(() => this.refereshBtnRedPoint());
+  }
+
   override init(): void {
     super.init();
     for (const [name, key] of Object.entries(switched) as [keyof typeof switched, ConstKey][]) {
       this[name].active = !constIsOn(key);
     }
-    this.btn_friend.active &&= G.pf.pf.canShare;
+    this.btn_friend.active &&= G.pf.pf.canShare && canInvite();
     this.btn_gift.active = G.pf.pf.is_support_sidebar;
+    G.event.on(Event_key.time_zero, this.refereshBtnRedPoint, this);
+    this.refereshBtnRedPoint();
   }
 
+  override onHide(): void {
+    super.onHide();
+    G.event.off(Event_key.time_zero, this.refereshBtnRedPoint, this);
+  }
+
+  protected override showGift(): void {
+    super.showGift();
+    this.refereshBtnRedPoint();
+  }
+
+  /** A dot tells of something to take that the player has not looked at yet. */
   refereshBtnRedPoint(): void {
-    const tapped = this.playGet(property.obj_home_btn_click);
-    for (const name of dotted) this.getNode(name)!.child('red')!.active = !tapped[name];
+    const seen = this.playGet(property.obj_home_btn_click);
+    for (const [name, waiting] of Object.entries(waitingGifts)) {
+      const gift = waiting();
+      this.getNode(name)!.child('red')!.active = gift > 0 && seen[name] !== gift;
+    }
   }
 
   saveClickInfo(button: Node): void {
-    this.playGet(property.obj_home_btn_click)[button.name] = true;
+    const name = button.name as keyof typeof waitingGifts;
+    this.playGet(property.obj_home_btn_click)[name] = waitingGifts[name]();
     this.playSave(property.obj_home_btn_click);
     this.refereshBtnRedPoint();
   }

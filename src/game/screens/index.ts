@@ -4,6 +4,7 @@ export { Drift } from './drift.ts';
 export * from './effects.ts';
 export { GameHeading } from './game-heading.tsx';
 export { HomeScreen } from './home-screen.ts';
+export { countFriends, invitedFriends } from './invited-friends.ts';
 export * from './level-popup.ts';
 export { HIDDEN_OBJECTS, NewHomeScreen } from './new-home-screen.ts';
 export { RewardOffer } from './reward-offer.ts';

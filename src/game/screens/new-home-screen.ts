@@ -25,7 +25,6 @@ export abstract class NewHomeScreen extends HomeScreen {
 
   click_btn_game(): void {
     this.showView(viewName.moreGame);
-    this.saveClickInfo(this.btn_game);
   }
 
   click_btn_minigame(): void {

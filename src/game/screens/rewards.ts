@@ -1,5 +1,15 @@
 /** What the player is given outside of the levels. */
-import { type ConstKey, constList, constNumbers, Event_key, G, G_Playinfo, gainType, property } from '#core';
+import {
+  type ConstKey,
+  constList,
+  constNumbers,
+  Event_key,
+  G,
+  G_Playinfo,
+  gainType,
+  type PropertyId,
+  property,
+} from '#core';
 
 /** Both kinds are counted in points. */
 const counters = {
@@ -23,10 +33,11 @@ export function rewardsOf(kinds: ConstKey, amounts: ConstKey): Reward[] {
   }));
 }
 
-export function addReward(kind: RewardKind, amount: number): void {
+/** What was changed to tell that it is taken is stored with it: both or neither, whenever the phone dies. */
+export function addReward(kind: RewardKind, amount: number, ...taken: PropertyId[]): void {
   const counter = counters[kind];
   G_Playinfo.setValue(counter.property, amount);
-  G_Playinfo.save(counter.property);
+  G_Playinfo.save(counter.property, ...taken);
   G.event.emit(counter.event);
 }
 
@@ -35,7 +46,7 @@ export function showReward(kind: RewardKind, amount: number): void {
 }
 
 /** Adds it and shows it. */
-export function giveReward(kind: RewardKind, amount: number): void {
-  addReward(kind, amount);
+export function giveReward(kind: RewardKind, amount: number, ...taken: PropertyId[]): void {
+  addReward(kind, amount, ...taken);
   showReward(kind, amount);
 }
