@@ -20,6 +20,7 @@ export interface HintedScreen {
   /** The clock stands still until the popup has closed. */
   openOverClock(id: string): Promise<void>;
   showView(id: string, data?: object): unknown;
+  tip(message: string): unknown;
   zoomOut(): void;
 }
 
@@ -29,8 +30,12 @@ const kinds = {
       button.show(stock(property.curDiff_tip), { spent: allMarked }),
 
     async use(screen: HintedScreen): Promise<boolean> {
+      if (!screen.level?.hasDiffTip()) {
+        screen.tip('小手都指好啦，点一点！');
+        return true;
+      }
       await spend(property.curDiff_tip, Number(GameData.constInfo.videoTipDifference), screen);
-      const allMarked = screen.level?.showDiffTip() ?? false;
+      const allMarked = screen.level.showDiffTip();
       screen.zoomOut();
       return allMarked;
     },

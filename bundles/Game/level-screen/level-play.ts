@@ -5,15 +5,15 @@
 import { Event_key, G, G_Playinfo, GameData, property } from '#core';
 import { cloneNode, type Node, type Point, Prefab } from '#engine';
 import {
+  bundlesOf,
   isPuzzleMode,
   type levelBase,
   levelController,
   levelProgress,
-  loadLevelFiles,
+  loadRowFiles,
   mode,
   type OpenRow,
   picksFromCards,
-  preloadDifference,
   reported,
   type SlotResult,
   staminaBar,
@@ -119,7 +119,7 @@ export abstract class LevelPlay extends LevelNodes {
   /** The screen shows only with a level that could be loaded. */
   override async checkView(): Promise<boolean> {
     this.log('加载关卡');
-    const isHere = await loadLevelFiles(this.data.levelId);
+    const isHere = await loadRowFiles(this.data);
     if (isHere) this.closeLevelView();
     return isHere;
   }
@@ -131,8 +131,6 @@ export abstract class LevelPlay extends LevelNodes {
     GameData.curLevelIndex = num;
     this.row = config;
     this.resetAround(num);
-    // A puzzle's pictures are known only now; everything else is here.
-    if (GameData.curLevelType === mode.difference) preloadDifference(num);
     const prefab = await this.findPrefab();
     if (!prefab || opening !== this.openings) return;
 
@@ -199,12 +197,11 @@ export abstract class LevelPlay extends LevelNodes {
   private startLevel(prefab: Prefab): void {
     ReportManager.instance.reportEvent('lastUI', 'levelGame', true);
     this.banner.unroll(this.row.title);
-    const level = this.stage.open(prefab);
+    const level = this.stage.open(prefab, bundlesOf(this.row));
     this.settle(NEW_LEVEL_SECONDS);
     this.startTime();
     G.event.emit(Event_key.levelGuide, level);
-    if (GameData.curLevelType === mode.difference) preloadDifference(GameData.curLevelIndex + 1);
-    else if (GameData.curLevelType !== mode.waterSort) levelController().loadNextBundle();
+    if (GameData.curLevelType !== mode.waterSort) levelController().loadNextBundle();
   }
 
   get isTouchedLate(): boolean {

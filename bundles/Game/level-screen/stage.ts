@@ -56,9 +56,10 @@ export class Stage {
     this.showZoom(false);
   }
 
-  open(prefab: Prefab): levelBase {
+  /** `bundles` names those whose pictures it shows. */
+  open(prefab: Prefab, bundles: string[]): levelBase {
     this.clear();
-    restOtherLevels(prefab);
+    restOtherLevels(prefab, bundles);
     this.layout.active = true;
     const { node_level } = this.nodes;
     const node = prefab.instantiate();

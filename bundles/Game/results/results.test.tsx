@@ -81,6 +81,7 @@ test('without stamina the result stays behind the refill popup', async () => {
 test('in spot the difference a video on the way brings hints, until the player has refused it three times', async () => {
   await openLevelAt(1);
   GameData.curLevelType = 5;
+  G.configData.setConfig('level', []);
   G_Playinfo.getData(property.obj_level)[10000] = { curLevelIndex: 2 };
   const open = async () => {
     await G.viewMsg.showView('levelWin2', { isfinish: true });

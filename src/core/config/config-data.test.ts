@@ -12,9 +12,7 @@ beforeEach(() =>
     levelCfg_1: { level: [11, 12] },
     levelCfg_2: { level: [21, 99] },
     levelCfg_4: { level: [11] },
-    level: [
-      { levelID: 1, levelWinPoint: 5, texture1: 'a', texture2: 'b', levelJson: 'a', time: 60, addTime: 9, subTime: 3 },
-    ],
+    level: [{ levelID: 1, levelWinPoint: 5, place: 'a', texture1: 'a', texture2: 'b', levelJson: 'a', time: 60 }],
     ConfigConstConfig: [
       { key: 'cachNum', value: '' },
       { key: 'signGain', value: '3,1' },

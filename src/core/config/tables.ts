@@ -66,10 +66,36 @@ export interface LevelRow extends LevelSetting {
 /** A pair of pictures to compare. */
 export interface DifferenceRow extends LevelSetting {
   levelID: number;
+  /** Differences to find. */
   levelWinPoint: number;
+  /** The bundle "difference_" and this name holds the parts of both pictures. */
+  place: string;
+  /** The upper picture and the lower one, as the map names them. */
   texture1: string;
   texture2: string;
+  /** "map/" and this name is the path of the map. */
   levelJson: string;
+}
+
+/** In the form of the map editor Tiled: one tile as large as a picture. */
+export interface DifferenceMap {
+  width: number;
+  height: number;
+  tilewidth: number;
+  tileheight: number;
+  layers: [PictureLayer, RegionLayer];
+}
+
+interface PictureLayer {
+  name: string;
+  /** By the picture's name, which look each piece of the place has there; those left out have their usual one, 0. */
+  pictures: Record<string, Record<string, number>>;
+}
+
+interface RegionLayer {
+  name: string;
+  /** Where the pictures differ, from their upper left corner. One without a width is a point. */
+  objects: { name: string; x: number; y: number; width: number; height: number }[];
 }
 
 export interface WaterRow extends LevelSetting {

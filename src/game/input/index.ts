@@ -10,3 +10,4 @@ export { keepCovered, largestScale } from './map-frame.ts';
 export { MiddlePart } from './middle-part.ts';
 export { MoveCode } from './move-codes.ts';
 export { OneFinger } from './one-finger.ts';
+export { PictureTouches, type TouchedPicture } from './picture-touches.ts';

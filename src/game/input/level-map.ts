@@ -3,28 +3,14 @@
  * and a tap on the bare picture is the level's to judge.
  */
 import { G, View } from '#core';
-import {
-  isTap,
-  type Node,
-  type Point,
-  register,
-  stopTweens,
-  type Touch,
-  type TouchEvent,
-  tween,
-  view,
-  Widget,
-} from '#engine';
+import { type Node, type Point, register, stopTweens, type TouchEvent, tween, view, Widget } from '#engine';
 import type { levelBase } from '../level/level-base.ts';
 import { levelScreen } from '../level/level-screen.ts';
 import { fittingScale, keepCovered, largestScale, reach } from './map-frame.ts';
 import { MiddlePart } from './middle-part.ts';
+import { PictureTouches } from './picture-touches.ts';
 
 const FRAME_HEIGHT = 920;
-const PAN_SHARE = 0.8;
-/** Scale for each unit between two fingers, and for each notch of the wheel. */
-const PINCH_STEP = 0.002;
-const WHEEL_STEP = 0.01;
 const SECONDS = 0.3;
 
 export class levelMap extends View {
@@ -33,9 +19,7 @@ export class levelMap extends View {
   private _banScale = false;
 
   private fittedScale = 1;
-  private _press = false;
-  /** Between two fingers at the last step of a pinch. */
-  private fingerDistance: number | null = null;
+  private readonly touches = new PictureTouches(this);
 
   override initOne(): void {
     this.node.on('touchstart', this.touchStart, this);
@@ -111,11 +95,6 @@ export class levelMap extends View {
     return !this._banScale;
   }
 
-  /** By so much, as far as the frame stays covered. */
-  moveMap(dx: number, dy: number): void {
-    this.setTargetPos(dx, dy);
-  }
-
   private setTargetPos(dx: number, dy: number): void {
     const { x, y } = this.node;
     this.node.position = this.covering({ x: x + dx, y: y + dy });
@@ -175,44 +154,35 @@ export class levelMap extends View {
   // ---- fingers and wheel; the guide passes on touches of its own
 
   touchStart(event: TouchEvent): void {
-    // Two fingers are never a tap.
-    this._press = event.touches.length === 1;
-    this.fingerDistance = null;
+    this.touches.start(event);
   }
 
   touchMove(event: TouchEvent): void {
-    if (this._press && isTap(event)) return;
-    this._press = false;
-    const [first, second] = event.touches;
-    if (first && second) return this.pinch(first, second);
-    this.fingerDistance = null;
-    if (!this._banMove) this.moveMap(event.delta.x * PAN_SHARE, event.delta.y * PAN_SHARE);
+    this.touches.move(event);
   }
 
-  private pinch(one: Touch, other: Touch): void {
-    if (this._banScale) return;
-    const distance = Math.hypot(one.x - other.x, one.y - other.y);
-    const change = (distance - (this.fingerDistance ?? distance)) * PINCH_STEP;
-    this.fingerDistance = distance;
-    this.zoomBy(change);
-  }
-
-  /** The two fingers of whoever has a mouse. */
   mouseWheel(event: TouchEvent): void {
-    if (!this._banScale) this.zoomBy(Math.sign(event.wheel) * WHEEL_STEP);
+    this.touches.turnWheel(event);
   }
 
-  private zoomBy(change: number): void {
+  touchEnd(event: TouchEvent): void {
+    this.touches.end(event);
+  }
+
+  /** By so much, as far as the frame stays covered. */
+  moveMap(dx: number, dy: number): void {
+    if (!this._banMove) this.setTargetPos(dx, dy);
+  }
+
+  zoomBy(change: number): void {
+    if (this._banScale) return;
     this.addScale(change);
     const { cell, scaleTouchCb } = this._level ?? {};
     if (cell && scaleTouchCb) scaleTouchCb.call(cell, change);
   }
 
-  touchEnd(event: TouchEvent): void {
-    const wasTap = this._press && !event.isShutOut;
-    this._press = false;
-    this.fingerDistance = null;
-    if (wasTap && event.target === this.node) this._level?.errClick(event.location);
+  tapMap(event: TouchEvent): void {
+    if (event.target === this.node) this._level?.errClick(event.location);
   }
 }
 register({ levelMap });

@@ -70,13 +70,15 @@ test('a mode goes on with the level farthest down its list', async () => {
 });
 
 test('closed modes refuse, and the last pair of pictures can be played again', async () => {
+  G.configData.get('ConfigLevelType')[4]!.isOpen = 0;
   expect([2, 5].map(type => levelController().selectGameType(type))).toEqual([false, false]);
   expect(toasts).toEqual(['累计完成10关后解锁新玩法', '敬请期待']);
-  const pair = { levelId: 'level_a', title: '', levelWinPoint: 3, texture1: 'one', texture2: 'two', levelJson: 'map' };
-  G.configData.setConfig('level', [pair, { ...pair, levelWinPoint: 5 }]);
+  const pair = { levelId: 'level_a', title: '' };
+  G.configData.setConfig('level', [pair, { ...pair, title: '找到5处' }]);
   G_Playinfo.getData(property.obj_level)[10000] = { curLevelIndex: 3 };
   GameData.curLevelType = 5;
   await levelController().selectDiffType();
-  expect(toasts.at(-1)).toBe('喔唷~加载失败，请重试');
+  await run(1);
+  expect(levelScreen().getConfig().title).toBe('找到5处');
   expect(errors).toEqual([]);
 });

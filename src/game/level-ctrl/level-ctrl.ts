@@ -19,7 +19,7 @@ import { Component, Prefab, register } from '#engine';
 import { GameLogic } from '#services';
 import { BundleCache } from './bundle-cache.ts';
 import { sendGameReport } from './game-report.ts';
-import { loadLevelFiles } from './level-files.ts';
+import { bundlesOf, loadRowFiles } from './level-files.ts';
 import {
   isUnlocked,
   levelIds,
@@ -28,6 +28,7 @@ import {
   type PuzzleRow,
   puzzleProgress,
   puzzleRow,
+  puzzleToPlay,
   setPuzzleProgress,
   unlock,
 } from './level-lists.ts';
@@ -45,11 +46,6 @@ const inLevels = { other: 4, levelScreen: 3 } as const;
 
 /** All other whole screens are lists, homes and the like. */
 const playedIn = ['levelGame', 'levelGameEmpty'];
-
-const puzzleBundles: Record<PuzzleMode, string> = {
-  [mode.difference]: 'level_difference',
-  [mode.waterSort]: 'level_watersort',
-};
 
 /** A player who sees nothing on any of these is lost. */
 const mainLayers = [viewType.below, viewType.mbelow, viewType.middle, viewType.mabove];
@@ -130,15 +126,16 @@ export class levelCtrl extends Component implements LevelCtrl {
 
   private enterPuzzles(type: PuzzleMode, giveFirstTools: () => void): Promise<void> {
     return this.openOnce(async () => {
-      if (!(await this.openLevelScreen({ levelId: puzzleBundles[type] }))) return;
+      const index = puzzleToPlay(type);
+      const row = puzzleRow(type, index)!;
+      if (!(await this.openLevelScreen(row))) return;
       if (!puzzleProgress(type)?.curLevelIndex) {
         giveFirstTools();
-        setPuzzleProgress(type, 1);
+        setPuzzleProgress(type, index);
       }
-      // Whoever has solved the last one plays it again.
-      const last = type === mode.difference ? G.configData.get('level').length : Number.POSITIVE_INFINITY;
-      GameData.curLevelIndex = Math.min(puzzleProgress(type)!.curLevelIndex!, last);
-      this.announce(puzzleRow(type, GameData.curLevelIndex)!);
+      for (const name of bundlesOf(row)) this.addCacheBundleName(name);
+      GameData.curLevelIndex = index;
+      this.announce(row);
     });
   }
 
@@ -176,13 +173,13 @@ export class levelCtrl extends Component implements LevelCtrl {
     if ('id' in row) GameData.curSelectLevelId = row.id;
     GameData.curLevelIndex = index;
     this.announce(row);
-    this.addCacheBundleName(row.levelId);
+    for (const name of bundlesOf(row)) this.addCacheBundleName(name);
     this.restartInterstitials(GameLogic.ndcp, inLevels.levelScreen);
   }
 
   private async openLevelScreen(row: { levelId: string }): Promise<boolean> {
     // On its way while cover and screen open; the screen waits for it.
-    void loadLevelFiles(row.levelId);
+    void loadRowFiles(row);
     // The cover comes before the screen itself loads.
     await G.viewMsg.showView('loading');
     const isHere = await this.showLevelScreen(row).finally(() => this.hide('loading'));
@@ -307,7 +304,7 @@ export class levelCtrl extends Component implements LevelCtrl {
   /** So that the next level is there when this one is won. */
   loadNextBundle(): void {
     const next = nextInMode();
-    if (next !== -1) void loadLevelFiles(levelRow(next).levelId);
+    if (next !== -1) void loadRowFiles(this.rowOf(next));
   }
 
   // ---- unlocking

@@ -1,8 +1,6 @@
 /** What a level shows and plays comes into memory before it starts, so that nothing loads while it is played. */
-import { type DifferenceRow, G_Res, GameData } from '#core';
-import { AudioClip, DataAsset, Prefab, SpriteFrame } from '#engine';
-import { puzzleRow } from './level-lists.ts';
-import { mode } from './modes.ts';
+import { G_Res } from '#core';
+import { AudioClip, Prefab, SpriteFrame } from '#engine';
 
 /** All that can open over a level, its result included: with it a level is played to its end without a connection. */
 export function loadScreens(): Promise<unknown[] | null> {
@@ -17,19 +15,28 @@ export async function loadLevelFiles(levelId: string): Promise<boolean> {
     loadScreens(),
     G_Res.load(`prefab/${levelId}`, Prefab, levelId),
     G_Res.loadDir('', Prefab, levelId),
-    // Its bundle holds the pictures of every pair.
-    ...(GameData.curLevelType === mode.difference
-      ? [preloadDifference(GameData.curLevelIndex)]
-      : [G_Res.loadDir('', SpriteFrame, levelId), G_Res.loadDir('', AudioClip, levelId)]),
+    G_Res.loadDir('', SpriteFrame, levelId),
+    G_Res.loadDir('', AudioClip, levelId),
   ]);
   return !!screens && !!prefab;
 }
 
-/** The pictures and the map of one pair; the level itself waits for them. */
-export function preloadDifference(index: number): void {
-  const row = puzzleRow(mode.difference, index) as DifferenceRow | undefined;
-  if (!row) return;
-  G_Res.preload(row.texture1, SpriteFrame, row.levelId);
-  G_Res.preload(row.texture2, SpriteFrame, row.levelId);
-  G_Res.preload(`map/${row.levelJson}`, DataAsset, row.levelId);
+interface Opened {
+  levelId: string;
+  /** In spot the difference: its pictures have a bundle of their own. */
+  place?: string;
 }
+
+export const placeBundle = (place: string): string => `difference_${place}`;
+
+/** Those that the level shows. */
+export const bundlesOf = ({ levelId, place }: Opened): string[] => (place ? [levelId, placeBundle(place)] : [levelId]);
+
+/** All that a row opens; false when something is missing. */
+export async function loadRowFiles({ levelId, place }: Opened): Promise<boolean> {
+  const loaded = await Promise.all([loadLevelFiles(levelId), !place || loadPictures(placeBundle(place))]);
+  return loaded.every(Boolean);
+}
+
+const loadPictures = async (bundle: string): Promise<boolean> =>
+  (await G_Res.loadBundle(bundle)) && !!(await G_Res.loadDir('', SpriteFrame, bundle));

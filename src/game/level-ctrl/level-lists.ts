@@ -36,6 +36,12 @@ export function setPuzzleProgress(type: PuzzleMode, index: number): void {
   G_Playinfo.save(property.obj_level);
 }
 
+/** With which the player goes on. Whoever has solved the last pair of pictures plays it again. */
+export function puzzleToPlay(type: PuzzleMode): number {
+  const last = type === mode.difference ? G_ConfigData.get('level').length : Number.POSITIVE_INFINITY;
+  return Math.min(puzzleProgress(type)?.curLevelIndex || 1, last);
+}
+
 /** Water sort has no end: beyond its table the last row stands for all. */
 export function puzzleRow(type: PuzzleMode, index: number): PuzzleRow | undefined {
   if (type === mode.difference) return G_ConfigData.get('level')[index - 1];

@@ -25,6 +25,14 @@ export async function openLevel(levelId: string): Promise<void> {
     GameData.curLevelType = Number(hosted[0]);
     return levelController().showLevel({ id: 0 }, 0);
   }
+  if (levelId === 'level_difference') {
+    GameData.curLevelType = mode.difference;
+    return levelController().selectDiffType();
+  }
+  if (levelId === 'level_watersort') {
+    GameData.curLevelType = mode.waterSort;
+    return levelController().selectWaterSortType();
+  }
   const row = G_ConfigData.get('ConfigFightLevel').find(row => row.levelId === levelId);
   const type = row && listModes.find(type => levelIds(type).includes(row.id));
   if (!row || !type) throw new Error(`No mode lists the level ${levelId}`);

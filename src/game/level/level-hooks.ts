@@ -114,6 +114,11 @@ export abstract class LevelHooks extends LevelActing {
   /** One more tube. */
   clickAdd(): void {}
 
+  /** False when each difference that is left is marked already. */
+  hasDiffTip(): boolean {
+    return false;
+  }
+
   /** Marks one more difference; true when all are marked. */
   showDiffTip(): boolean {
     return false;

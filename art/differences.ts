@@ -1,0 +1,4 @@
+/** Places for spot the difference: see docs/spot-the-difference.md. */
+export * from './differences/parts.ts';
+export * from './differences/place.tsx';
+export * from './differences/size.ts';

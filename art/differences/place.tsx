@@ -1,0 +1,80 @@
+/**
+ * Places for spot the difference. A place is one picture in which much can be otherwise: its switches. Any two looks of a
+ * switch make a difference, so that one place gives a dozen pairs of pictures.
+ */
+import type { Element } from '#engine/jsx-runtime';
+import { Person } from '../people/index.ts';
+import { Prop, type PropName } from '../props.tsx';
+
+/** The first look is the usual one; null is none. */
+type Look = Element | null;
+
+export interface Switch {
+  name: string;
+  looks: Look[];
+  /** A face or words: the eye goes there by itself, and a small change is enough. */
+  isRead?: boolean;
+}
+
+export interface Place {
+  /** The rearmost first. What carries something must not have a look in which it is gone. */
+  pieces: (Element | Switch)[];
+  /** Shine or dusk over the whole picture, without edges. */
+  light?: Element;
+}
+
+/** By the names of the switches, which look each shows; the usual one when left out. */
+export type State = Record<string, number>;
+
+export const isSwitch = (piece: Element | Switch): piece is Switch => 'looks' in piece;
+
+export const switchesOf = ({ pieces }: Place): Switch[] => pieces.filter(isSwitch);
+
+// ---- making switches
+
+export const either = (name: string, ...looks: Look[]): Switch => ({ name, looks });
+
+/** A sign, a screen, a headline: the same drawing with other texts. */
+export const words = <Text,>(name: string, draw: (text: Text) => Element, ...texts: Text[]): Switch => ({
+  name,
+  looks: texts.map(draw),
+  isRead: true,
+});
+
+type PropProps = Parameters<typeof Prop>[0];
+type PersonProps = Parameters<typeof Person>[0];
+
+/** Something that nothing stands on. Each change names only what is different; at last it is gone. */
+export const thing = (name: string, usual: PropProps, ...changes: Partial<PropProps>[]): Switch =>
+  either(name, <Prop {...usual} />, ...changes.map(change => <Prop {...usual} {...change} />), null);
+
+export const somebody = (name: string, usual: PersonProps, ...changes: Partial<PersonProps>[]): Switch => ({
+  name,
+  looks: [usual, ...changes].map(change => <Person {...usual} {...change} />),
+  isRead: true,
+});
+
+interface GoodsProps {
+  art: PropName;
+  /** The middle of the first. */
+  at: readonly [x: number, y: number];
+  size: number;
+  step: number;
+  count: number;
+}
+
+/** By its number in the row, from 0, what lies there instead; null where one is missing. */
+type OddOnes = Record<number, PropName | null>;
+
+/** A row of the same, with an odd one in it. */
+export const goods = (name: string, row: GoodsProps, ...odd: OddOnes[]): Switch =>
+  either(name, ...[{}, ...odd].map(odd => <Goods {...row} odd={odd} />));
+
+const Goods = ({ art, at: [x, y], size, step, count, odd }: GoodsProps & { odd: OddOnes }) => (
+  <g>
+    {Array.from({ length: count }, (_, index) => {
+      const shown = index in odd ? odd[index] : art;
+      return shown && <Prop art={shown} at={[x + index * step, y]} size={size} />;
+    })}
+  </g>
+);

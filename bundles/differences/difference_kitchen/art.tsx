@@ -1,0 +1,66 @@
+/** A kitchen at midnight, and somebody who is not asleep. */
+import { Glow, looks, Prop, type PropName, Room, WindowLight } from '#art';
+import { either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+
+const Cupboard = ({ colour }: { colour?: string }) => (
+  <Prop art="wall-cabinet" at={[128, 92]} size={[190, 110]} colour={colour} />
+);
+
+const Note = (text: string) => (
+  <g transform="translate(580 208) rotate(-4)">
+    <rect x="-26" y="-22" width="52" height="48" rx="3" fill="#ffe98a" />
+    <circle cy="-17" r="5" fill="#ee5f5b" />
+    <text y="12" text-anchor="middle" font-size="21" fill="#5b3a29">
+      {text}
+    </text>
+  </g>
+);
+
+const Window = ({ guest }: { guest?: PropName }) => (
+  <g>
+    <Prop art="window-night" at={[348, 110]} size={[150, 140]} />
+    {guest && <Prop art={guest} at={[348, 140]} size={54} />}
+  </g>
+);
+
+export const place: Place = {
+  pieces: [
+    <Room place="kitchen" night width={696} height={436} horizon={0.66} />,
+    <WindowLight at={[348, 300]} width={150} height={110} colour="#cfe0ff" />,
+    either('window', <Window />, <Window guest="owl" />, <Window guest="alien" />),
+    either('cupboard', <Cupboard />, <Cupboard colour="#d9534f" />),
+    thing('on the cupboard', { art: 'alarm-clock', at: [78, 32], size: 40 }, { art: 'bomb' }, { art: 'hamster' }),
+    <Prop art="kitchen-counter" stands={[170, 330]} size={[300, 140]} />,
+    thing('pot', { art: 'pot-of-food', at: [64, 178], size: 56 }, { art: 'top-hat' }, { art: 'octopus' }),
+    thing('fruit', { art: 'pineapple', at: [126, 172], size: 62 }, { art: 'cactus' }, { art: 'parrot' }),
+    goods('eggs', { art: 'egg', at: [182, 190], size: 30, step: 26, count: 4 }, { 1: 'hatching-chick' }, { 2: null }),
+    <Prop art="fridge" stands={[590, 338]} size={[150, 250]} />,
+    thing('on the fridge', { art: 'black-cat', at: [590, 66], size: 52 }, { art: 'teapot' }, { art: 'penguin' }),
+    thing('magnet', { art: 'red-heart', at: [566, 140], size: 32 }, { art: 'broken-heart' }, { art: 'strawberry' }),
+    words('note', Note, '减肥', '加油', '别吃'),
+    somebody(
+      'thief',
+      { look: 'sleeper', does: ['sneak'], height: 210, at: [430, 392], holds: 'chocolate-bar' },
+      { holds: 'broccoli' },
+      { does: ['startled'] },
+    ),
+    somebody(
+      'witness',
+      { look: 'littleGirl', does: ['hips', 'suspicious'], height: 140, at: [296, 412] },
+      { does: ['coverEyes'] },
+      { look: { ...looks.littleGirl, clothes: 'pyjamas' } },
+    ),
+    thing('at the hole', { art: 'mouse', stands: [60, 404], size: 50 }, { art: 'cheese-wedge' }, { art: 'racing-car' }),
+    thing('on the rug', { art: 'dog', stands: [180, 414], size: 64 }, { art: 'pig' }, { art: 'robot' }),
+    thing('slipper', { art: 'slippers', stands: [520, 416], size: 60 }, { art: 'turtle' }, { art: 'ice-skate' }),
+    thing(
+      'bin',
+      { art: 'wastebasket', stands: [646, 410], size: 58 },
+      { art: 'fire-extinguisher' },
+      { art: 'snowman' },
+    ),
+  ],
+  light: <Glow at={[348, 250]} radius={260} colour="#9db8ff" strength={0.26} />,
+};
+
+export default partsOf(place);

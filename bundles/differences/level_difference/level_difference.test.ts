@@ -1,0 +1,112 @@
+import gameBundles from 'virtual:bundles';
+import { beforeEach, expect, test } from 'vitest';
+import { G, G_Playinfo, GameData, property } from '#core';
+import { bundles, type Node, type Point, touches } from '#engine';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { levelController, levelScreen, puzzleProgress } from '#game';
+import { isShown, isWon, secondsLost, startGame, toasts } from '#game/testing';
+import prefab from './prefab/level_difference.tsx';
+
+const DIFFERENCE = 5;
+
+beforeEach(async () => {
+  await startGame({ level_difference: { prefab } });
+  bundles.provide(gameBundles);
+  GameData.curLevelType = DIFFERENCE;
+  await levelController().selectDiffType();
+  await open();
+  errors.length = 0;
+});
+
+async function open(): Promise<void> {
+  await until(() => levelScreen().level && places().length, 'the pictures');
+  await run(0.9);
+}
+
+const places = (plane = 'drawPlaneUp'): Node[] => get(plane).children.filter(({ name }) => name === 'difference');
+const hands = () => ['drawPlaneUp', 'drawPlaneDown'].map(plane => get(plane).children.filter(isHand).length);
+const isHand = ({ name }: Node) => name === 'node_shou';
+const corner = (): Point => ({ x: get('drawPlaneUp').worldBox().x + 340, y: get('drawPlaneUp').worldBox().y + 430 });
+const hints = () => G_Playinfo.getData(property.curDiff_tip);
+
+test('what is found in either picture counts, and the last find leads to the next pair', async () => {
+  const all = places().length;
+  for (let found = 0; found < all; found++) {
+    await tap(places(found % 2 ? 'drawPlaneDown' : 'drawPlaneUp')[0]!);
+    expect([places().length, places('drawPlaneDown').length]).toEqual([all - found - 1, all - found - 1]);
+    await run(0.6);
+  }
+  expect(isWon()).toBe(false);
+  await run(2);
+  expect([isWon(), puzzleProgress(DIFFERENCE)]).toEqual([true, { curLevelIndex: 2 }]);
+
+  levelScreen().nextLevel();
+  await run(1);
+  await open();
+  expect([GameData.curLevelIndex, levelScreen().getConfig()]).toEqual([2, G.configData.get('level')[1]]);
+  expect(errors).toEqual([]);
+});
+
+test('quick thumbs lose no find and no time, and a miss costs what the table says', async () => {
+  const [first, second] = places().map(place => place.worldPosition());
+  const lost = await secondsLost(async () => {
+    await tap(first!);
+    await tap(first!);
+    await tap(second!);
+    await run(1);
+  });
+  expect([places().length, lost]).toEqual([1, 0]);
+  expect(await secondsLost(() => tap(corner()))).toBe(levelScreen().getConfig().subTime);
+});
+
+test('whoever finds the last one with the last second has won', async () => {
+  const [last, ...others] = places();
+  for (const place of others) {
+    await tap(place);
+    await run(0.6);
+  }
+  await run(levelScreen().getTimeRange() * 120 - 0.2);
+  await tap(last!);
+  await run(3);
+  expect([isWon(), isShown('levelTime')]).toEqual([true, false]);
+});
+
+test('each hint points at another place, and none is spent when hands are at all of them', async () => {
+  const before = hints();
+  for (let hint = 1; hint < places().length; hint++) {
+    await tap('btn_ts');
+    expect([hands(), hints()]).toEqual([[hint, hint], before - hint]);
+  }
+  // The one without a hand is the last: after it nothing is left to point at.
+  await tap(places().at(-1)!);
+  await run(0.6);
+  const left = hints();
+  await tap('btn_ts');
+  expect([hints(), toasts.at(-1)]).toEqual([left, '小手都指好啦，点一点！']);
+  await tap(places()[0]!);
+  expect(hands()).toEqual([1, 1]);
+});
+
+test('both pictures zoom and move together, as far as their frames stay covered', async () => {
+  const planes = ['drawPlaneUp', 'drawPlaneDown'].map(get);
+  const middle = planes[1]!.worldPosition();
+  const pull = () => drag(middle, { x: middle.x + 300, y: middle.y });
+  const seen = () => planes.map(({ x, y, scale }) => [Math.round(x), y, Math.round(scale * 10) / 10]);
+
+  expect(await secondsLost(pull)).toBe(0);
+  expect(seen()).toEqual([
+    [0, 0, 1],
+    [0, 0, 1],
+  ]);
+  for (let notch = 0; notch < 100; notch++) touches.wheel(middle.x, middle.y, 1);
+  await pull();
+  expect(seen()).toEqual([
+    [240, 0, 2],
+    [240, 0, 2],
+  ]);
+  await pull();
+  expect(seen()).toEqual([
+    [348, 0, 2],
+    [348, 0, 2],
+  ]);
+});
