@@ -1,12 +1,15 @@
 /** All controls by the name that prefabs use. */
 import { confetti, glow, levelCard, lock, pointer, rays, shadow, star } from './awards.tsx';
+import { beyond } from './beyond.tsx';
 import { badge, button, pressedButton } from './buttons.tsx';
+import { curtain, curtainRod } from './curtain.tsx';
 import { checkBox, dot, knob, progressFill, progressTrack, toggle } from './gauges.tsx';
 import { bandEdge, eyelid, foundMark, pen, phone, sceneFrame, tracks } from './level.tsx';
 import { light } from './light.tsx';
 import { bubble, counter, input, panel, plain, ribbon, row, slot, tab, tile } from './panels.tsx';
 import { rain } from './rain.tsx';
 import { roundButton, sign } from './signs.tsx';
+import { spyHole } from './spy-hole.tsx';
 
 export const controls = {
   button,
@@ -46,6 +49,10 @@ export const controls = {
   phone,
   tracks,
   rain,
+  beyond,
+  curtain,
+  'curtain-rod': curtainRod,
+  'spy-hole': spyHole,
   plain,
 };
 

@@ -43,6 +43,19 @@ export const bathroomThings = {
       </g>
     ),
   },
+  /** Standing open; it turns about its lower edge. */
+  'toilet-lid': {
+    width: 104,
+    height: 94,
+    colour: '#fdfefe',
+    draw: (colour: string) => (
+      <g>
+        <path d="M12 94Q0 2 52 2T92 94z" fill={darker(colour, 0.2)} />
+        <path d="M14 90Q4 6 52 6T90 90z" fill={colour} />
+        <path d="M26 76Q20 20 52 20T78 76z" fill={darker(colour, 0.06)} />
+      </g>
+    ),
+  },
   'shower-curtain': {
     width: 260,
     height: 380,

@@ -42,3 +42,5 @@ export const drawnProps = {
 } satisfies Record<string, DrawnProp>;
 
 export type DrawnPropName = keyof typeof drawnProps;
+
+export { type DoorName, hole } from './doors.tsx';

@@ -1,6 +1,8 @@
 import type { Element } from '#engine/jsx-runtime';
 import { darker, lighter } from '../palette.ts';
-import { Block, Front, Handle } from './shapes.tsx';
+import { Folds, Rod } from './curtains.tsx';
+import { doors } from './doors.tsx';
+import { Block, Handle } from './shapes.tsx';
 
 /** What is seen through a pane of 200 x 230. */
 const views = {
@@ -89,15 +91,6 @@ const windowOf = (view: keyof typeof views) => ({
   ),
 });
 
-const Rod = ({ width }: { width: number }) => (
-  <g>
-    <rect x="8" y="6" width={width - 16} height="11" rx="5" fill="#7a4a2a" />
-    <rect x="8" y="6" width={width - 16} height="4" rx="2" fill="#b07b50" />
-    <circle cx="10" cy="11" r="10" fill="#93602f" />
-    <circle cx={width - 10} cy="11" r="10" fill="#93602f" />
-  </g>
-);
-
 /** One half of an open curtain, tied at its outer side. */
 const Half = ({ colour }: { colour: string }) => (
   <g>
@@ -116,6 +109,7 @@ const Half = ({ colour }: { colour: string }) => (
 );
 
 export const windowsAndDoors = {
+  ...doors,
   'window-day': windowOf('day'),
   'window-evening': windowOf('evening'),
   'window-night': windowOf('night'),
@@ -141,72 +135,10 @@ export const windowsAndDoors = {
     colour: '#d6475f',
     draw: (colour: string) => (
       <g>
-        {Array.from({ length: 10 }, (_, i) => (
-          <g>
-            <path d={`M${15 + i * 34} 14h34.5v306q-17 12-34.5 0z`} fill={i % 2 ? colour : lighter(colour, 0.1)} />
-            <path d={`M${40 + i * 34} 14h9.5v306q-5 4-9.5 5z`} fill={darker(colour, 0.17)} />
-          </g>
-        ))}
+        <g transform="translate(15 14)">
+          <Folds colour={colour} count={10} height={306} />
+        </g>
         <Rod width={370} />
-      </g>
-    ),
-  },
-  'wooden-door': {
-    width: 210,
-    height: 400,
-    colour: '#b8743f',
-    draw: (colour: string) => (
-      <g>
-        <Block x={0} y={0} width={210} height={400} colour={lighter(colour, 0.35)} radius={6} />
-        <rect x="16" y="16" width="178" height="384" fill={darker(colour, 0.5)} />
-        <rect x="20" y="20" width="170" height="380" rx="3" fill={colour} />
-        <rect x="20" y="20" width="7" height="380" fill={lighter(colour, 0.2)} />
-        <Front x={40} y={42} width={60} height={130} colour={colour} />
-        <Front x={110} y={42} width={60} height={130} colour={colour} />
-        <Front x={40} y={190} width={130} height={186} colour={colour} />
-        <rect x="166" y="196" width="16" height="42" rx="8" fill="#b88a35" />
-        <circle cx="174" cy="210" r="9" fill="#f4cf6b" />
-        <circle cx="171" cy="207" r="3" fill="#fff3c8" />
-      </g>
-    ),
-  },
-  'security-door': {
-    width: 220,
-    height: 400,
-    colour: '#8a4038',
-    draw: (colour: string) => (
-      <g>
-        <Block x={0} y={0} width={220} height={400} colour={darker(colour, 0.3)} radius={6} />
-        <rect x="16" y="16" width="188" height="384" rx="3" fill={colour} />
-        <rect x="16" y="16" width="7" height="384" fill={lighter(colour, 0.25)} />
-        <Front x={36} y={38} width={130} height={96} colour={colour} />
-        <Front x={36} y={150} width={130} height={96} colour={colour} />
-        <Front x={36} y={262} width={130} height={116} colour={colour} />
-        <circle cx="101" cy="86" r="8" fill="#2c2428" />
-        <circle cx="99" cy="84" r="3" fill="#9fd0e8" />
-        <rect x="176" y="176" width="20" height="70" rx="6" fill="#b88a35" />
-        <rect x="178" y="178" width="14" height="64" rx="5" fill="#f4cf6b" />
-        <rect x="152" y="196" width="36" height="10" rx="5" fill="#d9a93e" />
-        <circle cx="185" cy="228" r="4" fill="#5b4030" />
-        <path d="M101 168l30 30-30 30-30-30z" fill="#e5483f" />
-        <path d="M92 198h18M101 189v18" stroke="#ffd166" stroke-width="5" stroke-linecap="round" />
-      </g>
-    ),
-  },
-  'ward-door': {
-    width: 210,
-    height: 400,
-    colour: '#bfe0d4',
-    draw: (colour: string) => (
-      <g>
-        <Block x={0} y={0} width={210} height={400} colour="#f4f8f7" radius={6} />
-        <rect x="16" y="16" width="178" height="384" fill={darker(colour, 0.35)} />
-        <rect x="20" y="20" width="170" height="380" rx="3" fill={colour} />
-        <rect x="66" y="54" width="78" height="116" rx="8" fill="#f4f8f7" />
-        <rect x="73" y="61" width="64" height="102" rx="5" fill="#8fc0d6" />
-        <path d="M73 140l64-74v26l-60 71z" fill="#fff" opacity=".4" />
-        <rect x="20" y="330" width="170" height="70" fill="#c3cdd2" />
-        <rect x="166" y="196" width="9" height="56" rx="4" fill="#7d8f99" />
       </g>
     ),
   },

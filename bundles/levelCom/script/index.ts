@@ -13,7 +13,7 @@
  *   taking/    levels in which things leave the scene, and may have a price
  *   words/     answers that are spelled with the finger in a grid
  *   small/     streaks of taps, rolling numbers, letters one by one, props with several pictures, flying coins, shaking,
- *              a fire that spreads and goes out
+ *              a fire that spreads and goes out, doors and curtains that open
  *
  * Classes that carry a number or a level's short name differ from the one they extend in a detail of that level.
  */
@@ -39,6 +39,7 @@ export * from './polygon-collider.ts';
 export * from './small/burning.ts';
 export * from './small/fly-coin.ts';
 export * from './small/num-scroll-effect.ts';
+export * from './small/opening.ts';
 export * from './small/quick-click.ts';
 export * from './small/shake.ts';
 export * from './small/sprite-ex.ts';
