@@ -1,7 +1,20 @@
 /** Rooms with things in them: how floor, wall, furniture and light go together. */
 import type { Element } from '#engine/jsx-runtime';
+import { Person } from '../people/still.tsx';
 import { Prop } from '../props.tsx';
-import { Country, Darkness, Garden, Glow, LightCone, Room, Street, WindowLight } from '../rooms/index.ts';
+import {
+  CarSeats,
+  Corridor,
+  Country,
+  Darkness,
+  Garden,
+  Glow,
+  Hut,
+  LightCone,
+  Room,
+  Street,
+  WindowLight,
+} from '../rooms/index.ts';
 
 const size = { width: 750, height: 920 };
 
@@ -106,5 +119,55 @@ export const furnished: Record<string, () => Element> = {
       <Prop art="wooden-door" stands={[590, 590]} colour="#8f5636" />
       <Prop art="potted-plant" stands={[420, 640]} size={150} />
     </Room>
+  ),
+  entrance: () => (
+    <Room place="entrance" {...size}>
+      <Prop art="security-door" stands={[375, 572]} />
+      <Prop art="doormat" at={[375, 640]} />
+      <Prop art="shoe-cabinet" stands={[120, 600]} />
+      <Prop art="key-board" at={[120, 330]} />
+      <Prop art="light-switch" at={[530, 380]} />
+      <Prop art="closed-umbrella" stands={[640, 600]} size={130} />
+    </Room>
+  ),
+  lavatory: () => (
+    <Room place="lavatory" {...size}>
+      <Prop art="cabin-door" stands={[120, 580]} />
+      <Prop art="cabin-door" stands={[330, 580]} />
+      <Prop art="bathroom-mirror" at={[590, 230]} />
+      <Prop art="washbasin" stands={[590, 610]} />
+      <Prop art="mop" stands={[460, 600]} />
+    </Room>
+  ),
+  corridor: () => <Corridor lamp={2} />,
+  hut: () => (
+    <g>
+      <Hut />
+      <Prop art="wall-hole" at={[250, 200]} />
+      <Prop art="wall-hole" at={[520, 420]} size={100} />
+      <Prop art="nailed-board" at={[520, 150]} />
+      <Prop art="iron-stove" stands={[650, 650]} />
+      <Prop art="straw-heap" stands={[190, 720]} />
+    </g>
+  ),
+  'car, from its seats': () => (
+    <g>
+      <CarSeats />
+      <Person look="boy" does="drive" height={600} at={[205, 1010]} />
+      <Person look="girl" does={['sit', 'happy']} height={580} at={[545, 1010]} />
+      <Prop art="dashboard" at={[375, 860]} />
+      <Prop art="steering-wheel" at={[205, 800]} size={[220, 180]} />
+    </g>
+  ),
+  'car, from outside': () => (
+    <Street {...size}>
+      <g transform="translate(60 560)">
+        <Prop art="car-inside" at={[318, 115]} />
+        <Person look="boy" does="drive" height={200} at={[370, 202]} />
+        <Prop art="car-body" at={[318, 115]} />
+        <Prop art="car-wheel" at={[140, 210]} />
+        <Prop art="car-wheel" at={[500, 210]} />
+      </g>
+    </Street>
   ),
 };

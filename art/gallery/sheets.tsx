@@ -63,7 +63,20 @@ const furnishedSheet = () =>
   arrange(
     Object.entries(furnished).map(([title, draw]) => ({
       title,
-      picture: picture(450, 552, <g transform="scale(.6)">{draw()}</g>),
+      picture: picture(
+        450,
+        552,
+        <g>
+          <defs>
+            <clipPath id="sheet">
+              <rect width="450" height="552" />
+            </clipPath>
+          </defs>
+          <g clip-path="url(#sheet)">
+            <g transform="scale(.6)">{draw()}</g>
+          </g>
+        </g>,
+      ),
     })),
     1960,
   );

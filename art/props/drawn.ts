@@ -3,7 +3,9 @@ import type { Element } from '#engine/jsx-runtime';
 import { bathroomThings } from './bathroom.tsx';
 import { bedroomThings } from './bedroom.tsx';
 import { buildingThings } from './building.tsx';
+import { carThings } from './car.tsx';
 import { gadgets } from './gadgets.tsx';
+import { hutThings } from './hut.tsx';
 import { kitchenThings } from './kitchen.tsx';
 import { livingThings } from './living.tsx';
 import { manorThings } from './manor.tsx';
@@ -39,6 +41,8 @@ export const drawnProps = {
   ...smallThings,
   ...gadgets,
   ...tools,
+  ...hutThings,
+  ...carThings,
 } satisfies Record<string, DrawnProp>;
 
 export type DrawnPropName = keyof typeof drawnProps;

@@ -1,3 +1,6 @@
+export * from './car.tsx';
+export * from './corridor.tsx';
+export * from './hut.tsx';
 export * from './light.tsx';
 export * from './lights.ts';
 export * from './outdoors.tsx';

@@ -52,6 +52,28 @@ export const places = {
     floor: { kind: 'tiles', colour: '#a7d3dd' },
     skirting: '#f4fdff',
   },
+  /** Public, and not quite clean. */
+  lavatory: {
+    wall: {
+      colour: '#e6eee9',
+      motif: 'tiles',
+      motifColour: '#f8fbf9',
+      dado: { kind: 'tiles', colour: '#8fc3b4', height: 0.46 },
+    },
+    floor: { kind: 'checker', colour: '#d3ddda', other: '#a9bdb8' },
+    skirting: '#6f9f93',
+  },
+  /** Behind the front door of a flat. */
+  entrance: {
+    wall: {
+      colour: '#f2dfbd',
+      motif: 'stripes',
+      motifColour: '#ebd3a8',
+      dado: { kind: 'panels', colour: '#c99a6a', height: 0.3 },
+    },
+    floor: { kind: 'tiles', colour: '#d9c2a0' },
+    skirting: '#9c6b42',
+  },
   ward: {
     wall: { colour: '#f1f6f1', dado: { kind: 'paint', colour: '#aedbc9', height: 0.42 } },
     floor: { kind: 'smooth', colour: '#cfdcd8' },

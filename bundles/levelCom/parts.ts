@@ -1,5 +1,6 @@
 /** Pieces for the prefabs of levels that stand on a shared class of "#levelCom". */
 export { BargainDesk } from './parts/bargain-desk.tsx';
+export { Car } from './parts/car.tsx';
 export { ClueList } from './parts/clue-list.tsx';
 export { Doors } from './parts/doors.tsx';
 export { FillTray, filled, Outline } from './parts/fill.tsx';
