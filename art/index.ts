@@ -1,3 +1,4 @@
+export * from './animals/index.ts';
 export * from './library.ts';
 export * from './logo.tsx';
 export * from './palette.ts';

@@ -53,6 +53,7 @@ export const faces = {
   blowing: { eyes: 'closed', brows: 'sad', mouth: 'small' },
   munching: { eyes: 'open', brows: 'raised', mouth: 'munch' },
   haunted: { eyes: 'hollow', brows: 'up', mouth: 'grin', speech: ['grin'] },
+  calling: { eyes: 'closed', brows: 'up', mouth: 'shout' },
   suspicious: { eyes: 'narrow', brows: 'raised', mouth: 'flat' },
 } satisfies Record<string, Face>;
 

@@ -1,0 +1,5 @@
+/** Animals that act: see docs/figures.md. */
+export * from './animal.ts';
+export { type Animal, type AnimalName, animals } from './kinds.ts';
+export { type AnimalMotion, type AnimalMotionName, animalMotions } from './motions.ts';
+export type { AnimalPose } from './pose.ts';
