@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Label } from '#engine';
+import { Label, type Node, type Point } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
 import { touches } from '#engine/touch';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
@@ -18,15 +18,17 @@ const price = async () => {
   return get('moneyLbl').getComponent(Label)!.text;
 };
 
-/** On the sky, where nothing else takes them. */
-async function pinch(): Promise<void> {
-  touches.down(1, 100, 1050);
-  touches.down(2, 200, 1050);
-  touches.move(2, 240, 1050);
-  touches.move(2, 280, 1050);
+/** Wherever the fingers come down: on the sky, or on the glass. */
+async function pinch(place: Node | Point = { x: 190, y: 1050 }): Promise<void> {
+  const { x, y } = 'worldPosition' in place ? place.worldPosition() : place;
+  touches.down(1, x - 60, y);
+  touches.down(2, x + 10, y);
+  touches.move(2, x + 50, y);
+  touches.move(1, x - 90, y);
+  touches.move(2, x + 90, y);
   await run(0.1);
-  touches.up(2, 280, 1050);
-  touches.up(1, 100, 1050);
+  touches.up(2, x + 90, y);
+  touches.up(1, x - 90, y);
   await canTouch();
 }
 
@@ -37,7 +39,8 @@ test('eleven flaws show under the glass, the worst from afar', async () => {
   get('node_fault_bg').scale = 1;
   await findUnderGlass(12);
   expect(await price()).toBe('5000000');
-  await pinch();
+  const glass = get('magnifyingGlassMask');
+  await pinch(glass);
   expect([get('bg2').active, get('bg1').active]).toEqual([true, false]);
   await pinch();
   expect(await price()).toBe('0');

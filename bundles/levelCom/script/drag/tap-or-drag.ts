@@ -59,6 +59,12 @@ export class NodeDragCom_33 extends DragComponent {
     touches.claim(event.touch.id, this.node);
   }
 
+  /** Stays where it is: what the fingers that are down now do is neither a drag nor a tap. */
+  rest(): void {
+    this.isMouseDown = false;
+    this.isMove = true;
+  }
+
   /** From that part of it to its anchor, in the world. */
   protected offsetOf(part: Node): Point {
     const [whole, held] = [this.node.worldPosition(), part.worldPosition()];

@@ -62,6 +62,7 @@ export abstract class BargainLevel extends GlassLevel {
     this.moneyLbl.init();
     this.glass.init(() => true);
     this.steerFromPicture();
+    this.pinchThroughGlass();
     this.figureOf(this.speaker)!.node.on('touchend', () => this.speak(this.lines.guize));
   }
 

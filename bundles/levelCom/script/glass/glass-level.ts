@@ -26,6 +26,16 @@ export abstract class GlassLevel extends levelBase {
     });
   }
 
+  /** Two fingers zoom the picture, also where the glass lies under them; it stays where it is. */
+  protected pinchThroughGlass(): void {
+    const { node_fault_bg: picture, magnifyingGlassView: glass } = this;
+    const rest = (finger: TouchEvent) => finger.touches.length > 1 && this.glass.rest();
+    for (const node of [picture, glass]) node.on('touchstart', rest);
+    glass.on('touchmove', (finger: TouchEvent) => {
+      if (finger.touches.length > 1) picture.getComponent(levelMap)!.touchMove(finger);
+    });
+  }
+
   /** A tap on the glass. */
   magnifyingGlassMaskClick(_node: Node, { location }: TouchEvent): void {
     const isInWindow = this.magnifyingGlassMask.worldBox().contains(location);

@@ -80,6 +80,7 @@ export abstract class ToolLevel extends GlassLevel {
     this.backBtn.on('touchend', () => this.refreshSelectItem(NO_TOOL));
     this.glass.init(() => true);
     this.steerFromPicture();
+    this.pinchThroughGlass();
   }
 
   override init(): void {

@@ -3,7 +3,19 @@
  * last one wins. Where there is a button to listen, it speaks the next phrase that is wanted.
  */
 import { G } from '#core';
-import { Animation, Label, Layout, Node, type Point, ref, register, Skeleton, type TouchEvent, tween } from '#engine';
+import {
+  Animation,
+  Label,
+  Layout,
+  Node,
+  type Point,
+  ref,
+  register,
+  Skeleton,
+  type Touch,
+  type TouchEvent,
+  tween,
+} from '#engine';
 import { levelBase } from '#game';
 import { winWithFinale } from '../finale.ts';
 import { placesPassed } from '../finger-way.ts';
@@ -46,6 +58,7 @@ export class jw_Level1 extends levelBase {
   private corlorList: string[] = [];
   private useColorIndex = 0;
   private currSelectWorld: jw_WorldTag1[] = [];
+  private finger: Touch | null = null;
   private readonly rightIndexMap = new Set<number>();
 
   setLevelId(): number {
@@ -68,8 +81,8 @@ export class jw_Level1 extends levelBase {
     root.setSize(...roomFor(this.levelInfo));
     root.on('touchstart', ({ location }) => this.cells.find(cell => cell.isUnder(location))?.dip());
     root.on('touchmove', this.follow, this);
-    root.on('touchend', this.checkAnswer, this);
-    root.on('touchcancel', this.checkAnswer, this);
+    for (const end of ['touchend', 'touchcancel'])
+      root.on(end, ({ touch }) => touch === this.finger && this.checkAnswer());
     for (const name of ['clickSoundNode', 'reader']) this.node.find(name)?.on('touchend', this.listen, this);
   }
 
@@ -115,7 +128,10 @@ export class jw_Level1 extends levelBase {
     return this.corlorList[this.useColorIndex]!;
   }
 
-  private follow({ location, delta }: TouchEvent): void {
+  /** The board follows the finger that has begun to spell. Others may rest on it. */
+  private follow({ location, delta, touch, touches }: TouchEvent): void {
+    if (!this.finger || !touches.includes(this.finger)) this.finger = touch;
+    if (touch !== this.finger) return;
     const from = { x: location.x - delta.x, y: location.y - delta.y };
     for (const place of placesPassed(from, location, CELL / 2)) this.select(place);
   }
@@ -130,6 +146,7 @@ export class jw_Level1 extends levelBase {
   }
 
   checkAnswer(): void {
+    this.finger = null;
     // The next swipe may begin while this one is still judged.
     const cells = this.currSelectWorld.splice(0);
     if (!cells.length) return;

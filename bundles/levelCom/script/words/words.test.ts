@@ -64,15 +64,19 @@ test('a wrong word lets its cells go, and the ear speaks what is still wanted', 
   expect(errors).toEqual([]);
 });
 
-test('a finger that has gone too far goes back, and the word counts', async () => {
+test('a finger that has gone too far goes back, and the word counts, whatever a thumb does that rests on the board', async () => {
   await playLevel(idioms);
+  const resting = get('worldTagRoot/60').worldPosition();
+  touches.down(2, resting.x, resting.y);
   // 亡羊补牢 stands in the cells 5, 13, 14, 6.
   const places = [5, 4, 5, 13, 21, 13, 14, 6].map(cell => get(`worldTagRoot/${cell}`).worldPosition());
   touches.down(1, places[0]!.x - 2, places[0]!.y);
   for (const { x, y } of places) {
     touches.move(1, x, y);
     await run(0.1);
+    touches.move(2, resting.x + (x % 40), resting.y);
   }
+  touches.up(2, resting.x, resting.y);
   expect([isFree(4), isFree(21), isFree(13)]).toEqual([true, true, false]);
   touches.up(1, places.at(-1)!.x, places.at(-1)!.y);
   await run(0.1);
