@@ -34,7 +34,6 @@ export class Stage {
   level: levelBase | null = null;
 
   private layout: Node;
-  private isBig = false;
 
   constructor(private readonly nodes: StageNodes) {
     this.layout = nodes.node_fault_level;
@@ -53,7 +52,6 @@ export class Stage {
     this.level = null;
     this.nodes.btn_scale.active = false;
     this.leaveAbove(BESIDE);
-    this.showZoom(false);
   }
 
   /** `bundles` names those whose pictures it shows. */
@@ -78,9 +76,17 @@ export class Stage {
     return level;
   }
 
-  /** As long as the level lets the player zoom. */
+  /** As long as the level lets the player zoom: into a whole picture, and out of an enlarged one. */
   offerZoom(): void {
-    this.nodes.btn_scale.active = !!this.level?.mapNode?.getComponent(levelMap)?.canZoom;
+    const { btn_scale } = this.nodes;
+    btn_scale.active = !!this.map?.canZoom;
+    const [plus, minus] = btn_scale.children;
+    plus!.active = !this.map?.isZoomed;
+    minus!.active = !plus!.active;
+  }
+
+  private get map(): levelMap | null | undefined {
+    return this.level?.mapNode?.getComponent(levelMap);
   }
 
   /** The layout's "frame" lies on the edge of the picture, what is "below" in layout or level hangs under it. */
@@ -114,18 +120,10 @@ export class Stage {
   // ---- zoom
 
   zoom(): void {
-    this.showZoom(!this.isBig);
-    this.level?.playMapScaleAnim(this.isBig);
+    this.level?.playMapScaleAnim(!this.map?.isZoomed);
   }
 
   zoomOut(): void {
-    if (this.isBig) this.zoom();
-  }
-
-  private showZoom(big: boolean): void {
-    this.isBig = big;
-    const [plus, minus] = this.nodes.btn_scale.children;
-    plus!.active = !big;
-    minus!.active = big;
+    if (this.map?.isZoomed) this.zoom();
   }
 }

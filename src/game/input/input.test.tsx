@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Node, type Point, register, type TouchEvent, touches } from '#engine';
 import { drag, errors, get, run, tap } from '#engine/play';
-import { largestScale, levelBase, levelMap, levelScreen, MoveCode } from '#game';
+import { largestScale, levelBase, levelScreen, MoveCode } from '#game';
 import { openLevelAt, startGame } from '#game/testing';
 
 let said: unknown[] = [];
@@ -118,9 +118,20 @@ test('the map always covers its frame', async () => {
   touches.up(1, 300, 900);
   expect([map.scale, pinch.map(change => change.toFixed(1)), said]).toEqual([1.2, ['0.0', '0.2'], []]);
 
-  map.getComponent(levelMap)!.playScaleAnim(false);
+  await tap('btn_scale');
   await run(0.5);
   expect([map.scale, map.x, largestScale(0.75)]).toEqual([1, -375, 1.88]);
+});
+
+test('the zoom button enlarges a whole picture, whoever has made it whole again', async () => {
+  const map = get('node_map');
+  for (let scene = 0; scene < 2; scene++) {
+    await tap('btn_scale');
+    await run(0.5);
+    expect(map.scale).toBe(2.5);
+    levelScreen().level!.resetMap(map);
+    await run(0.1);
+  }
 });
 
 test('the map moves again after a pinch of which it never heard the end', async () => {

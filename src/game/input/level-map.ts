@@ -19,6 +19,8 @@ export class levelMap extends View {
   private _banScale = false;
 
   private fittedScale = 1;
+  /** Its scale, or the one that it is growing to. */
+  private aimedScale = 1;
   private readonly touches = new PictureTouches(this);
 
   override initOne(): void {
@@ -58,7 +60,7 @@ export class levelMap extends View {
     if (alignment) alignment.enabled = false;
     const height = Math.min(frame.parent!.height, levelScreen().getConfig().maxHeight || FRAME_HEIGHT);
     this.fittedScale = fittingScale(height, node.height, this.middle);
-    node.scale = this.fittedScale;
+    node.scale = this.aimedScale = this.fittedScale;
     const width = Math.min(node.width * node.scale, view.visibleWidth / G.Fun.getWindowScaling());
     frame.setPosition(0, 0);
     frame.setSize(width, height);
@@ -86,9 +88,9 @@ export class levelMap extends View {
     this._banScale = on;
   }
 
-  /** The player sees only a part of it. */
+  /** The player sees only a part of it, or soon will. */
   get isZoomed(): boolean {
-    return this.node.scale > this.fittedScale;
+    return this.aimedScale > this.fittedScale;
   }
 
   get canZoom(): boolean {
@@ -112,17 +114,19 @@ export class levelMap extends View {
 
   private addScale(change: number): void {
     const scale = this.node.scale + change;
-    this.node.scale = Math.min(largestScale(this.fittedScale), Math.max(this.fittedScale, scale));
+    this.aimedScale = Math.min(largestScale(this.fittedScale), Math.max(this.fittedScale, scale));
+    this.node.scale = this.aimedScale;
     this.setTargetPos(0, 0);
   }
 
   resetScale(): void {
     stopTweens(this.node);
-    this.node.scale = this.fittedScale;
+    this.node.scale = this.aimedScale = this.fittedScale;
     this.node.setPosition(0, 0);
   }
 
   private scaleTo(scale: number, delay = 0): Promise<boolean> {
+    this.aimedScale = scale;
     return tween(this.node)
       .delay(delay)
       .to(SECONDS, { scale }, { onUpdate: () => this.setTargetPos(0, 0) })
