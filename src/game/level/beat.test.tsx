@@ -95,6 +95,24 @@ test('steps follow each other with their lengths, and the player waits', async (
   expect([told, bubble(), await canTouch()]).toEqual([['open', 'said'], false, true]);
 });
 
+test('whoever has seen enough of an ending taps through all of it', async () => {
+  const door = get('door');
+  level.ending(async beat => {
+    await beat.move(door, 5, { x: 40 });
+    await beat.say(lines.hello);
+    told.push('said');
+    await beat.wait(5);
+    told.push('end');
+  });
+  for (let taps = 0; taps < 3; taps++) {
+    await run(0.6);
+    await tap('door');
+  }
+  expect([told, door.x < 40]).toEqual([['said', 'end'], true]);
+  await run(4);
+  expect(door.x).toBe(40);
+});
+
 const breaks: [string, (beat: Beat) => void][] = [
   ['is cancelled', beat => beat.cancel()],
   ['is one of those that the level cancels', () => level.cancelBeats()],

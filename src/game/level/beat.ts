@@ -24,14 +24,14 @@ export type Script = (beat: Beat) => Promise<void>;
 export class Beat {
   private over = false;
   private line: SpokenLine | null = null;
-  /** The line, or the time to read, that a tap can end. */
-  private present: Promise<void> | null = null;
-  private cutShort: (() => void) | null = null;
+  /** End what can be heard or read now; in an ending, every step. */
+  private readonly cuts = new Set<() => void>();
   private readonly moves: Tween<Node>[] = [];
 
   constructor(
     private readonly level: LevelActing,
     private readonly onEnd: (beat: Beat) => void,
+    private readonly isEnding = false,
   ) {}
 
   get isOver(): boolean {
@@ -88,7 +88,8 @@ export class Beat {
 
   /** With voice, bubble and pose. */
   say(line: SpokenLine): Promise<void> {
-    const said = this.step(() => {
+    this.cuts.clear();
+    const said = this.pass(() => {
       this.line = line;
       return this.level.speak(line);
     });
@@ -97,31 +98,30 @@ export class Beat {
 
   /** Time to hear or read what is said or shown beside the beat: a tap goes on, as it does with `say`. */
   linger(seconds: number): Promise<void> {
+    this.cuts.clear();
     this.line = null;
-    return this.untilHurried(this.wait(seconds));
+    return this.untilHurried(this.pass(() => seconds));
   }
 
   private untilHurried(passing: Promise<void>): Promise<void> {
-    this.present = passing;
-    this.cutShort = null;
     return new Promise((resolve, reject) => {
+      let isOver = false;
       passing.then(() => {
-        if (this.present === passing) this.present = this.cutShort = null;
+        isOver = true;
+        this.cuts.delete(resolve);
         resolve();
       }, reject);
-      void this.wait(LAST_TAP_SECONDS).then(() => {
-        if (this.present === passing) this.cutShort = resolve;
-      });
+      void this.pass(() => LAST_TAP_SECONDS).then(() => !isOver && this.cuts.add(resolve));
     });
   }
 
   /** Goes on with what follows the present line. False when there is nothing to cut short. */
   hurry(): boolean {
-    const { line, cutShort } = this;
-    if (!cutShort) return false;
-    this.cutShort = null;
-    this.level.hush(line ?? undefined);
-    cutShort();
+    const cuts = [...this.cuts];
+    if (!cuts.length) return false;
+    this.cuts.clear();
+    this.level.hush(this.line ?? undefined);
+    for (const cutShort of cuts) cutShort();
     return true;
   }
 
@@ -171,8 +171,13 @@ export class Beat {
     });
   }
 
-  /** Time passes as the level's own does: not while it is hidden or paused, and not after its end. */
+  /** Nothing is left to do for the player: whoever taps need not wait for motions either, which go on beside what follows. */
   private step(begin: () => number | undefined): Promise<void> {
+    return this.isEnding ? this.untilHurried(this.pass(begin)) : this.pass(begin);
+  }
+
+  /** Time passes as the level's own does: not while it is hidden or paused, and not after its end. */
+  private pass(begin: () => number | undefined): Promise<void> {
     return new Promise((resolve, reject) => {
       if (this.over) return;
       try {

@@ -62,10 +62,11 @@ export abstract class LevelActing extends LevelServices {
   }
 
   private perform(script: Script, prepare?: (beat: Beat) => void): Beat {
-    const beat = new Beat(this, ended => {
+    const onEnd = (ended: Beat) => {
       this.beats.delete(ended);
       this.openInput(ended);
-    });
+    };
+    const beat = new Beat(this, onEnd, this.isEnding);
     this.beats.add(beat);
     prepare?.(beat);
     void beat.run(script);
