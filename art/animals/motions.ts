@@ -59,7 +59,7 @@ export const animalMotions = {
       [0.34, { hips: 0, chest: 1.02, hind: 14, neck: -8, tail: 24 }, 'quadIn'],
       [0.1, { hips: 0, chest: 0.92, hind: 16, neck: 8, stretch: -0.04 }],
       [0.26, { hips: 0, chest: 1.03, hind: 16, face: 'glad' }, 'backOut'],
-      [0.4, { hips: 0, chest: 1.02, hind: 16, face: 'glad' }],
+      [0.4, { hips: 0, chest: 1, hind: 16, face: 'glad' }],
     ],
   },
   /** On its hind legs, for a bone. */
