@@ -23,8 +23,8 @@ export interface Driver {
   find(path: string): Found | null;
   /** Lets game time pass at once, frame by frame. */
   run(seconds: number): Promise<void>;
-  /** Opens a level by its bundle's name, as the level list would. */
-  open(levelId: string): Promise<void>;
+  /** Opens a level by its bundle's name, as the level list would; of endless puzzles the one with that number. */
+  open(levelId: string, puzzle?: number): Promise<void>;
   /** Texts of the errors so far. */
   errors: string[];
 }

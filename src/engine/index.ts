@@ -16,6 +16,7 @@ export * from './geometry.ts';
 export * from './handler.ts';
 export * from './loop.ts';
 export * from './node.ts';
+export * from './painted-mesh.ts';
 export * from './photo.ts';
 export * from './prefab.ts';
 export * from './random.ts';

@@ -2,15 +2,20 @@
 import './headless.ts';
 
 export {
+  Buffer,
+  BufferUsage,
   CanvasSource,
   Container,
   defaultFilterVert,
   Filter,
+  Geometry,
+  GlProgram,
   Graphics,
   Matrix,
   Mesh,
   MeshGeometry,
   Rectangle,
+  Shader as PixiShader,
   Sprite as PixiSprite,
   Texture,
   TextureSource,

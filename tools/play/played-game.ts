@@ -41,7 +41,7 @@ export class PlayedGame {
     press: async (...words) => void (await this.finger('touchStart', (await this.place(words)).place)),
     lift: async () => void (await this.finger('touchEnd')),
     wait: seconds => this.run(Number(seconds)),
-    open: level => this.open(level!),
+    open: (level, puzzle) => this.open(level!, Number(puzzle)),
     reload: () => this.reload(),
     heard: async () => (await this.page.evaluate(() => window.heard.splice(0))).join('\n') || 'nothing',
     errors: async () => (await this.page.evaluate(() => window.driver!.errors)).join('\n') || 'none',
@@ -95,15 +95,15 @@ export class PlayedGame {
   }
 
   /** Its files, and the compiler when they have changed, take their real time. */
-  private async open(level: string): Promise<void> {
+  private async open(level: string, puzzle: number): Promise<void> {
     if (!level.startsWith('level_')) return this.show(level);
     await this.refreshPlayer();
     await this.page.evaluate(
-      async ([id, mostMs]) => {
+      async ([id, number, mostMs]) => {
         const { driver } = window as { driver: Driver };
         const errorsBefore = driver.errors.length;
         let isSettled = false;
-        const opening = driver.open(id).finally(() => {
+        const opening = driver.open(id, number).finally(() => {
           isSettled = true;
         });
         const end = Date.now() + mostMs;
@@ -117,7 +117,7 @@ export class PlayedGame {
         const errors = new Set(driver.errors.slice(errorsBefore));
         if (errors.size) throw new Error([...errors].join('\n'));
       },
-      [level, MOST_MS] as const,
+      [level, puzzle, MOST_MS] as const,
     );
     await this.run(1);
   }

@@ -206,13 +206,13 @@ test('a hint that marks a fault comes from stock, or three of them from a video'
 });
 
 test('water sort opens free of charge with its own tools', async () => {
-  const row = { levelId: 'level_watersort', viewType: 'node_watersort_level', title: '' };
-  G.configData.setConfig('waterLevel', { info: { initBack: 1, initPipe: 1, videoBack: 5 }, level: [row] });
+  const { colors, level } = G.configData.get('waterLevel');
+  G.configData.setConfig('waterLevel', { info: { initBack: 1, initPipe: 1, videoBack: 5 }, colors, level });
   GameData.curLevelType = 6;
   const stamina = G_Playinfo.getData(property.cur_vit);
   await levelController().selectWaterSortType();
   await run(1);
-  const undo = vi.spyOn(screen.level!, 'clickRecall');
+  const undo = vi.spyOn(screen.level!, 'clickRecall').mockReturnValue(true);
   const stock = () => [property.cur_back, property.cur_pipe].map(id => G_Playinfo.getData(id));
   await tap('btn_back');
   await tap('btn_pipe');

@@ -1,7 +1,7 @@
 /** What differs from level to level around the scene. "frame" and "below" follow the picture's size: see Stage. */
 import { Fill, SignButton, Text, TextButton, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
-import { Node, Particles, Layout as Row, Sprite } from '#engine';
+import { Node, Particles, Layout as Row, Sprite, Widget } from '#engine';
 import { FindSlot, FindStrip, SceneFrame } from '#game/parts';
 
 const Layout = ({ children, ...node }: PartProps) => (
@@ -86,7 +86,7 @@ interface ToolProps {
 }
 
 const Tool = ({ name, text, sign, count, video, x }: ToolProps) => (
-  <SignButton name={name} sign={sign} size={104} at={[x, -560]}>
+  <SignButton name={name} sign={sign} size={104} at={[x, 12]}>
     <Title name="caption" text={text} letters={28} at={[0, -60]} />
     <Node name="badge" at={[40, 38]} size={[46, 46]}>
       <Sprite frame="badge:red:46" />
@@ -100,13 +100,16 @@ const Tool = ({ name, text, sign, count, video, x }: ToolProps) => (
 
 export const WaterLayout = () => (
   <Layout name="node_watersort_level">
-    <SignButton name="btn_reset" sign="again" size={104} at={[-240, -560]}>
-      <Title name="caption" text="重置" letters={28} at={[0, -60]} />
-    </SignButton>
-    <Tool name="btn_back" text="后退" sign="back" count="lab_back_num" video="btn_back_video_icon" x={-80} />
-    <Tool name="btn_pipe" text="加管" sign="plus" count="lab_pipe_num" video="btn_pipe_video_icon" x={80} />
-    <SignButton name="btn_next" sign="next" size={104} at={[240, -560]}>
-      <Title name="caption" text="跳过" letters={28} at={[0, -60]} />
-    </SignButton>
+    <Node name="tools" size={[750, 150]}>
+      <Widget bottom={24} safeArea />
+      <SignButton name="btn_reset" sign="again" size={104} at={[-240, 12]}>
+        <Title name="caption" text="重置" letters={28} at={[0, -60]} />
+      </SignButton>
+      <Tool name="btn_back" text="后退" sign="back" count="lab_back_num" video="btn_back_video_icon" x={-80} />
+      <Tool name="btn_pipe" text="加管" sign="plus" count="lab_pipe_num" video="btn_pipe_video_icon" x={80} />
+      <SignButton name="btn_next" sign="next" size={104} at={[240, 12]}>
+        <Title name="caption" text="跳过" letters={28} at={[0, -60]} />
+      </SignButton>
+    </Node>
   </Layout>
 );

@@ -52,14 +52,19 @@ export class WaterTools {
     this.show();
   }
 
+  /** A video gives a tube into stock, and stock pays for what has really been added. */
   async addTube(): Promise<void> {
     const { screen } = this;
     if (this.tubeUsed) return screen.tip('每关只能加一个试管');
-    if (G_Playinfo.getData(property.cur_pipe) > 0) screen.playChange(property.cur_pipe, -1);
-    else await screen.watch('tube');
-    this.tubeUsed = true;
+    if (G_Playinfo.getData(property.cur_pipe) <= 0) {
+      await screen.watch('tube');
+      screen.playChange(property.cur_pipe, 1);
+    }
+    if (screen.level?.clickAdd()) {
+      this.tubeUsed = true;
+      screen.playChange(property.cur_pipe, -1);
+    }
     this.show();
-    screen.level?.clickAdd();
   }
 }
 

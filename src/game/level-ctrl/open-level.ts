@@ -1,6 +1,6 @@
 import { G, G_ConfigData, GameData } from '#core';
 import { levelController } from './level-ctrl.ts';
-import { levelIds } from './level-lists.ts';
+import { levelIds, setPuzzleProgress } from './level-lists.ts';
 import { hostedGames, mode } from './modes.ts';
 
 const listModes = [1, 2, 3, 4, 11, 12, 13];
@@ -13,8 +13,11 @@ interface HiddenScene {
 
 const hiddenScenes = (): HiddenScene[] => (G_ConfigData.get('vomtraCfg').sceneCfg ?? []) as HiddenScene[];
 
-/** Opens a level by its bundle's name, as a tap in its list would; a scene of hidden objects where the player is in it. */
-export async function openLevel(levelId: string): Promise<void> {
+/**
+ * Opens a level by its bundle's name, as a tap in its list would; a scene of hidden objects where the player is in it, and
+ * endless puzzles too, unless a number is given.
+ */
+export async function openLevel(levelId: string, puzzle?: number): Promise<void> {
   const scene = hiddenScenes().find(({ bundle, guide_bundle }) => [bundle, guide_bundle].includes(levelId));
   if (scene) {
     GameData.curLevelType = mode.hiddenObject;
@@ -27,10 +30,12 @@ export async function openLevel(levelId: string): Promise<void> {
   }
   if (levelId === 'level_difference') {
     GameData.curLevelType = mode.difference;
+    if (puzzle) setPuzzleProgress(mode.difference, puzzle);
     return levelController().selectDiffType();
   }
   if (levelId === 'level_watersort') {
     GameData.curLevelType = mode.waterSort;
+    if (puzzle) setPuzzleProgress(mode.waterSort, puzzle);
     return levelController().selectWaterSortType();
   }
   const row = G_ConfigData.get('ConfigFightLevel').find(row => row.levelId === levelId);

@@ -111,8 +111,10 @@ export abstract class LevelHooks extends LevelActing {
     return true;
   }
 
-  /** One more tube. */
-  clickAdd(): void {}
+  /** One more tube; false when there is no place for it now. */
+  clickAdd(): boolean {
+    return false;
+  }
 
   /** False when each difference that is left is marked already. */
   hasDiffTip(): boolean {

@@ -1,0 +1,125 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { G_Playinfo, property } from '#core';
+import { errors, get, run, tap, until } from '#engine/play';
+import { levelScreen, openLevel } from '#game';
+import { isWon, startGame, toasts } from '#game/testing';
+import type { level_watersort as Level } from './prefab/level_watersort.ts';
+import prefab from './prefab/level_watersort.tsx';
+import { vessel as Vessel } from './prefab/vessel.ts';
+import { solve } from './rules/solve.ts';
+
+beforeEach(() => startGame({ level_watersort: { prefab } }));
+afterEach(() => {
+  expect(errors).toEqual([]);
+});
+
+const tubes = (): Vessel[] => get('contents').getComponentsInChildren(Vessel);
+const units = () => tubes().map(({ colours }) => colours.join(''));
+const level = () => levelScreen().level as Level;
+const stock = () => [property.cur_back, property.cur_pipe].map(id => G_Playinfo.getData(id));
+
+async function open(number?: number): Promise<void> {
+  G_Playinfo.setData(property.cur_back, 5);
+  G_Playinfo.setData(property.cur_pipe, 1);
+  await openLevel('level_watersort', number);
+  await until(() => level() && tubes().length, 'the tubes');
+  await run(0.9);
+}
+
+/** Two taps, without waiting for the water. */
+async function pour(from: number, to: number): Promise<void> {
+  await tap(tubes()[from]!.node);
+  await tap(tubes()[to]!.node);
+}
+
+const settled = () => until(() => tubes().every(({ isMove, isAdd }) => !isMove && !isAdd), 'still water', 10);
+
+/** Puts these units into the tubes, from the bottom up. */
+function fill(...contents: string[]): void {
+  for (const [index, tube] of tubes().entries()) {
+    tube.init([...(contents[index] ?? '')].map(colour => ({ colour: Number(colour), tint: new Float32Array(3) })));
+  }
+}
+
+test('a hand shows the first pour, which wins; the next level is there at once', async () => {
+  await open();
+  const [first, second] = tubes();
+  const handAt = () => Math.round(get('guideFinger').x);
+  const over = (tube: Vessel) => Math.round(get('level_watersort').toLocal(tube.node.worldPosition()).x);
+  expect(handAt()).toBe(over(first!));
+  await tap(first!.node);
+  expect(handAt()).toBe(over(second!));
+  await tap(second!.node);
+  expect(get('guideFinger').active).toBe(false);
+  await until(isWon, 'the win', 5);
+  expect(G_Playinfo.getData(property.obj_level)[10001]).toEqual({ curLevelIndex: 2 });
+});
+
+test('a puzzle is solved by taps, as fast as a thumb can', async () => {
+  await open(40);
+  const way = solve(tubes().map(({ colours }) => colours))!;
+  for (const [from, to] of way) {
+    await pour(from, to);
+    await settled();
+  }
+  await until(isWon, 'the win', 5);
+  await tap(tubes()[0]!.node);
+  expect(tubes()[0]!.carried.isStill).toBe(true);
+});
+
+test('what does not fit is refused, and told', async () => {
+  await open(5);
+  fill('12', '2222', '1', '', '');
+  await pour(0, 2);
+  await pour(0, 1);
+  await pour(0, 0);
+  expect(toasts).toEqual(['相同颜色才能倒入', '试管已经满了']);
+  await tap(tubes()[3]!.node);
+  await tap(tubes()[4]!.node);
+  expect(units()).toEqual(['12', '2222', '1', '', '']);
+  // Only as much as there is room for.
+  fill('1222', '322', '', '', '');
+  await pour(0, 1);
+  await settled();
+  expect(units()).toEqual(['122', '3222', '', '', '']);
+});
+
+test('undo takes back pours that met in one tube', async () => {
+  await open(5);
+  const before = ['311', '12', '4', '', ''];
+  fill(...before);
+  // The second one is shorter, and arrives first: colours mix.
+  await pour(0, 3);
+  await pour(2, 3);
+  expect(level().clickRecall()).toBe(false);
+  await settled();
+  expect(units().slice(2, 4).join().length).toBe(4);
+  await tap('btn_back');
+  expect(units()).toEqual(['3', '12', '4', '11', '']);
+  await tap('btn_back');
+  expect(units()).toEqual(before);
+  await tap('btn_back');
+  expect([toasts.at(-1), stock()]).toEqual(['无法再后退', [3, 1]]);
+});
+
+test('a tube is paid for when it is there', async () => {
+  await open(5);
+  const count = tubes().length;
+  fill('1', '1', '22', '', '');
+  await pour(0, 1);
+  await tap('btn_pipe');
+  expect([tubes().length, stock()[1]]).toEqual([count, 1]);
+  await settled();
+  await tap('btn_pipe');
+  await tap('btn_pipe');
+  expect([tubes().length, stock()[1], toasts.at(-1)]).toEqual([count + 1, 0, '每关只能加一个试管']);
+  await tap('btn_reset');
+  expect(units().join('')).toBe('1122');
+});
+
+test('beyond the table puzzles are dealt, and can be won', async () => {
+  await open(900);
+  const dealt = tubes().map(({ colours }) => colours);
+  expect([9, 11]).toContain(dealt.length);
+  expect(solve(dealt)).not.toBeNull();
+});
