@@ -14,7 +14,12 @@ afterEach(() => {
 });
 
 const tubes = (): Vessel[] => get('contents').getComponentsInChildren(Vessel);
-const units = () => tubes().map(({ colours }) => colours.join(''));
+/** From the bottom up, without the empty tubes at the end. */
+const units = () =>
+  tubes()
+    .map(({ colours }) => colours.join(''))
+    .join('|')
+    .replace(/\|+$/, '');
 const level = () => levelScreen().level as Level;
 const stock = () => [property.cur_back, property.cur_pipe].map(id => G_Playinfo.getData(id));
 
@@ -68,44 +73,43 @@ test('a puzzle is solved by taps, as fast as a thumb can', async () => {
 });
 
 test('what does not fit is refused, and told', async () => {
-  await open(5);
-  fill('12', '2222', '1', '', '');
+  await open(50);
+  fill('12', '2222', '1');
   await pour(0, 2);
   await pour(0, 1);
   await pour(0, 0);
   expect(toasts).toEqual(['相同颜色才能倒入', '试管已经满了']);
   await tap(tubes()[3]!.node);
   await tap(tubes()[4]!.node);
-  expect(units()).toEqual(['12', '2222', '1', '', '']);
+  expect(units()).toBe('12|2222|1');
   // Only as much as there is room for.
-  fill('1222', '322', '', '', '');
+  fill('1222', '322');
   await pour(0, 1);
   await settled();
-  expect(units()).toEqual(['122', '3222', '', '', '']);
+  expect(units()).toBe('122|3222');
 });
 
 test('undo takes back pours that met in one tube', async () => {
-  await open(5);
-  const before = ['311', '12', '4', '', ''];
-  fill(...before);
+  await open(50);
+  fill('311', '12', '4');
   // The second one is shorter, and arrives first: colours mix.
   await pour(0, 3);
   await pour(2, 3);
   expect(level().clickRecall()).toBe(false);
   await settled();
-  expect(units().slice(2, 4).join().length).toBe(4);
+  expect(tubes()[3]!.colours.sort()).toEqual([1, 1, 4]);
   await tap('btn_back');
-  expect(units()).toEqual(['3', '12', '4', '11', '']);
+  expect(units()).toBe('3|12|4|11');
   await tap('btn_back');
-  expect(units()).toEqual(before);
+  expect(units()).toBe('311|12|4');
   await tap('btn_back');
   expect([toasts.at(-1), stock()]).toEqual(['无法再后退', [3, 1]]);
 });
 
 test('a tube is paid for when it is there', async () => {
-  await open(5);
+  await open(50);
   const count = tubes().length;
-  fill('1', '1', '22', '', '');
+  fill('1', '1', '22');
   await pour(0, 1);
   await tap('btn_pipe');
   expect([tubes().length, stock()[1]]).toEqual([count, 1]);
@@ -114,7 +118,7 @@ test('a tube is paid for when it is there', async () => {
   await tap('btn_pipe');
   expect([tubes().length, stock()[1], toasts.at(-1)]).toEqual([count + 1, 0, '每关只能加一个试管']);
   await tap('btn_reset');
-  expect(units().join('')).toBe('1122');
+  expect(units()).toBe('1|1|22');
 });
 
 test('beyond the table puzzles are dealt, and can be won', async () => {
