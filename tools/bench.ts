@@ -26,7 +26,7 @@ const kinds: Record<string, string> = {
   '.js': 'code',
   '.webp': 'pictures',
   '.woff2': 'letters',
-  '.mp3': 'sounds',
+  '.bin': 'sounds',
 };
 
 const bytesOf = (files: Sent[], kind?: string): number =>

@@ -1,13 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AudioClip, AudioPlayer, bundles, MemoryStore, storage } from '#engine';
+import { AudioPlayer, bundles, MemoryStore, storage } from '#engine';
 import { GameAudio } from './audio.ts';
 import { G_Res } from './res.ts';
 import { bundleWith } from './testing/load-tables.ts';
 
-const clip = { url: '', seconds: 2 };
+const clip = { seconds: 2, pack: 0, at: 0, bytes: 0 };
 const started = vi.spyOn(AudioPlayer.prototype, 'playEffect');
 const music = vi.spyOn(AudioPlayer.prototype, 'playMusic');
-const load = vi.spyOn(AudioClip.prototype, 'load');
 let audio: GameAudio;
 
 beforeEach(async () => {
@@ -23,13 +22,6 @@ beforeEach(async () => {
   vi.clearAllMocks();
 });
 
-/** The next clip that loads waits for the returned function. */
-function holdNextLoad(): () => void {
-  let release!: () => void;
-  load.mockImplementationOnce(() => new Promise<void>(resolve => (release = resolve)));
-  return () => release();
-}
-
 const musicPlayed = () => music.mock.calls.map(([clip]) => clip.name);
 
 test('a clip is found by its name, or in a level by its path', async () => {
@@ -38,33 +30,24 @@ test('a clip is found by its name, or in a level by its path', async () => {
   expect(await audio.playEffect('audio/gone', 'level_x')).toBe(0);
 });
 
-test('music that loads slowly does not replace what was asked for later', async () => {
-  const arrive = holdNextLoad();
-  const slow = audio.playMusic('bgm', 'game');
-  await audio.playMusic('audio/bgm', 'level_x');
-  arrive();
-  await slow;
-  expect(musicPlayed()).toEqual(['audio/bgm']);
-});
-
-test('switched off, music is silent, even when its successor could not be loaded', async () => {
-  await audio.playMusic('bgm', 'game');
-  await audio.playMusic('audio/gone', 'level_x');
+test('switched off, music is silent, even when there is no successor', () => {
+  audio.playMusic('bgm', 'game');
+  audio.playMusic('audio/gone', 'level_x');
   const player = music.mock.contexts[0] as AudioPlayer;
   expect(player.isMusicPlaying).toBe(true);
   audio.setMusic(true);
   expect(player.isMusicPlaying).toBe(false);
 });
 
-test('music asked for while it is off starts when it is switched on, also by the next start', async () => {
+test('music asked for while it is off starts when it is switched on, also by the next start', () => {
   audio.setMusic(true);
   audio.save();
   audio = new GameAudio();
   audio.init();
-  await audio.playMusic('bgm', 'game');
+  audio.playMusic('bgm', 'game');
   expect(musicPlayed()).toEqual([]);
   audio.setMusic(false);
-  await vi.waitFor(() => expect(musicPlayed()).toEqual(['Audio/bgm']));
+  expect(musicPlayed()).toEqual(['Audio/bgm']);
 });
 
 test('a running loop goes on, any other effect starts again', async () => {
@@ -85,14 +68,12 @@ test('a sound asked for just before all others stop is heard', async () => {
   expect(started.mock.results.map(({ value }) => value.isAlive)).toEqual([false, true]);
 });
 
-test('a closed level is silent: what plays stops, and what still loads never starts', async () => {
+test('a closed level is silent: what plays stops, and what was just asked for never starts', async () => {
   await audio.playEffect('audio/hello', 'level_x', { flag: 'level_x', key: 'one' });
-  const arrive = holdNextLoad();
   const late = audio.playEffect('audio/hello', 'level_x', { flag: 'level_x', key: 'two' });
   audio.banEffectByFlag('level_x');
   expect(await audio.playEffect('audio/hello', 'level_x', { flag: 'level_x' })).toBeUndefined();
   audio.unBanEffectByFlag('level_x');
-  arrive();
   await late;
   expect(started).toHaveBeenCalledTimes(1);
   expect(started.mock.results[0]!.value.isAlive).toBe(false);

@@ -75,18 +75,16 @@ export class GameAudio {
   // ---- music
 
   /** Goes on when it plays already. While music is off it is kept for later. */
-  async playMusic(name: string, bundle = 'res', loop = true): Promise<void> {
+  playMusic(name: string, bundle = 'res', loop = true): void {
     const isCurrent = this.current?.name === name && this.current.bundle === bundle;
     if (!name || isCurrent) return;
     const track = { name, bundle, loop };
     this.requested = track;
     if (this.isMusicOff) return;
+    const clip = G_Res.known(pathOf(name, bundle), AudioClip, bundle);
+    if (!clip) return;
     this.current = track;
-    const clip = await G_Res.load(pathOf(name, bundle), AudioClip, bundle);
-    // Another track may have been asked for, or silence, while this one loaded.
-    if (this.current !== track) return;
-    if (clip) this.player.playMusic(clip, loop);
-    else this.current = null;
+    this.player.playMusic(clip, loop);
   }
 
   stopMusic(): void {
@@ -113,12 +111,14 @@ export class GameAudio {
       this.stopEffect(key);
       this.effects.set(key, effect);
     }
-    const clip = await G_Res.load(path, AudioClip, bundle);
-    if (!clip || isBarred()) {
+    const clip = G_Res.known(path, AudioClip, bundle)!;
+    // Whoever silences a group in the same call means what has played before.
+    await null;
+    if (isBarred()) {
       this.forget(key, effect);
-      return clip ? undefined : 0;
+      return undefined;
     }
-    // Whoever stopped or replaced the effect while it loaded has taken it out of the list.
+    // Whoever stopped or replaced the effect meanwhile has taken it out of the list.
     const isWanted = this.effects.get(key) === effect && !effect.playback;
     if (isWanted) effect.playback = this.player.playEffect(clip, effect.isLoop, () => this.forget(key, effect));
     return clip.seconds;

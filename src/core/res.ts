@@ -3,11 +3,13 @@ import {
   type AssetKind,
   type Bundle,
   bundles,
+  type EarlyRequest,
   LostFile,
   Prefab,
   reportError,
   SkeletonData,
   SpriteFrame,
+  turn,
 } from '#engine';
 import { within } from './fun/within.ts';
 import { clog, log } from './log.ts';
@@ -57,11 +59,11 @@ export class Resources {
     return settled(this.find(bundleName)?.load(path, kind), `载入资源失败, path=${path}`);
   }
 
-  /** True when the asset is here already; else its files begin to load. */
-  preload(path: string, kind: AssetKind, bundleName?: string): true | undefined {
+  /** True when the asset is here already; else its files come when nobody waits for others. */
+  preload(path: string, kind: AssetKind, bundleName = defaultBundle(kind)): true | undefined {
     if (this.getResByPath(path, kind, bundleName)) return true;
-    void this.load(path, kind, bundleName).then(asset => {
-      log(`预加载资源${asset ? '成功' : '失败'}, path=${path}`);
+    void this.preloadDir(path, kind, bundleName).then(assets => {
+      log(`预加载资源${assets ? '成功' : '失败'}, path=${path}`);
     });
     return undefined;
   }
@@ -70,9 +72,15 @@ export class Resources {
     return settled(this.find(bundleName)?.loadFolder(folder, kind), `载入资源组失败, path=${folder}`);
   }
 
-  /** An asset's files wait in memory once they are loaded, so that getting a folder ready is loading it. */
-  preloadDir<T>(folder: string, kind: AssetKind<T>, bundleName: string): Promise<T[] | null> {
+  /** The same in the background, ready to be shown at once. */
+  async preloadDir<T>(folder: string, kind: AssetKind<T>, bundleName: string): Promise<T[] | null> {
+    await this.fetchDir(folder, kind, bundleName, { turn: turn.next });
     return this.loadDir(folder, kind, bundleName);
+  }
+
+  /** Only the files, which then need no connection any more, while nobody waits for others. */
+  async fetchDir(folder: string, kind: AssetKind, bundleName: string, request: EarlyRequest): Promise<void> {
+    await this.find(bundleName)?.fetchFolder(folder, kind, request);
   }
 
   async loadSp(path: string, bundleName: string): Promise<SkeletonData | null> {
@@ -92,6 +100,11 @@ export class Resources {
 
   checkExist(path: string, kind: AssetKind, bundleName = defaultBundle(kind)): boolean {
     return this.find(bundleName)?.has(path, kind) ?? false;
+  }
+
+  /** The asset, whether its files are here or not. */
+  known<T>(path: string, kind: AssetKind<T>, bundleName = defaultBundle(kind)): T | null {
+    return this.find(bundleName)?.known(path, kind) ?? null;
   }
 
   /** The asset when it is here already. */

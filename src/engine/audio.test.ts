@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { AudioClip } from './assets/audio-clip.ts';
 import { AudioPlayer, audio } from './audio.ts';
 
-const clip = (seconds: number) => new AudioClip(`${seconds} s`, { url: '', seconds });
+const clip = (seconds: number) => new AudioClip(`${seconds} s`, seconds);
 
 beforeEach(() => audio.stopAll());
 

@@ -3,6 +3,7 @@
  * same moments with sound, without a speaker, and when a test lets time pass at once.
  */
 import type { AudioClip } from './assets/audio-clip.ts';
+import { turn } from './assets/coming-files.ts';
 import { reportError } from './events.ts';
 import { loop } from './loop.ts';
 import { speaker, type Voice } from './speaker.ts';
@@ -10,7 +11,10 @@ import { speaker, type Voice } from './speaker.ts';
 const playing = new Set<Playback>();
 let lastId = 0;
 
-/** One sound while it plays. */
+/** Seconds. A sound that comes so late is still heard from its beginning. */
+const LITTLE_LATE = 0.7;
+
+/** One sound while it plays. Its time runs whether its file is here or not. */
 export class Playback {
   readonly id = ++lastId;
   private played = 0;
@@ -22,6 +26,7 @@ export class Playback {
     private readonly isLoop: boolean,
     private volume: number,
     private readonly onEnd?: () => void,
+    private readonly when: number = turn.now,
   ) {
     playing.add(this);
     void this.sound();
@@ -70,11 +75,14 @@ export class Playback {
   }
 
   private async sound(): Promise<void> {
+    const start = this.played;
     try {
-      const recording = await this.clip.record();
-      // Much can happen while a clip is decoded.
+      const recording = await this.clip.record(this.when);
+      // Much can happen while a clip is on its way.
       if (!recording || !this.isPlaying || this.voice) return;
-      this.voice = speaker.play(recording, this.volume, this.played, this.isLoop ? this.clip.seconds : null);
+      if (this.isLoop) this.voice = speaker.play(recording, this.volume, this.played, this.clip.seconds);
+      // Nobody understands a line from its middle.
+      else if (this.played - start < LITTLE_LATE) this.voice = speaker.play(recording, this.volume, start, null);
     } catch (error) {
       reportError(error);
     }
@@ -115,7 +123,7 @@ export class AudioPlayer {
   /** Takes the place of whatever music plays. */
   playMusic(clip: AudioClip, isLoop = true): void {
     music?.stop();
-    music = this.music = new Playback(clip, isLoop, this.volumes.music);
+    music = this.music = new Playback(clip, isLoop, this.volumes.music, undefined, turn.music);
   }
 
   stopMusic(): void {

@@ -1,5 +1,5 @@
 /** Adds letters to the game's font. Texts that are already shown are drawn anew with them. */
-import { fetchFile } from './assets/fetch-file.ts';
+import { fetchFile } from './assets/coming-files.ts';
 import { reportError } from './events.ts';
 import { fontChanged } from './widgets/text/measure.ts';
 import { FONT } from './widgets/text/style.ts';

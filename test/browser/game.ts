@@ -61,7 +61,7 @@ export class ServedGame {
   async newToyPhone(): Promise<BrowserContext> {
     const phone = await this.newPhone(150, 267);
     await phone.route(/\.webp$/, route => route.fulfill({ body: onePixel, contentType: 'image/gif' }));
-    await phone.route(/\.mp3$/, route => route.abort());
+    await phone.route(/\.bin$/, route => route.abort());
     return phone;
   }
 

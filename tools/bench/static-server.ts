@@ -11,7 +11,6 @@ const types: Record<string, string> = {
   '.css': 'text/css',
   '.json': 'application/json',
   '.webp': 'image/webp',
-  '.mp3': 'audio/mpeg',
   '.woff2': 'font/woff2',
 };
 const compressed = ['.html', '.js', '.css', '.json'];

@@ -209,7 +209,7 @@ class Collector implements AssetSource {
 
   clip(name: string): AudioClip | null {
     const isKnown = name in this.findings.sounds || this.sources.soundFiles.includes(name);
-    return isKnown ? new AudioClip(name, { url: '', seconds: 0 }) : null;
+    return isKnown ? new AudioClip(name, 0) : null;
   }
 
   // ---- prefabs

@@ -11,6 +11,7 @@ import { levelCards } from './folders.ts';
 import { buildForNode } from './node-build.ts';
 import { groupByUse, PAGE_LIMIT, type Page, pack } from './pack.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
+import { type MadeSound, packSounds } from './sound-packs.ts';
 import { inTurns } from './turns.ts';
 import { run, tool } from './workers.ts';
 
@@ -52,7 +53,7 @@ async function compile(folder: string): Promise<CompiledBundle> {
   if (findings.problems.length) throw new BundleError(folder, findings.problems);
   const [pictures, sounds] = await Promise.all([makePictures(folder, findings), makeSounds(folder, files, findings)]);
   const bundle: CompiledBundle = {
-    manifest: { ...pictures, sounds, skeletons: findings.skeletons },
+    manifest: { ...pictures, ...(await packSounds(sounds, findings.sounds)), skeletons: findings.skeletons },
     prefabs: Object.keys(findings.prefabs),
     data: pathsOf(folder, files, /\.json$/),
     sources,
@@ -264,7 +265,7 @@ async function writePage({ width, height, places }: Page<DrawnPicture>, quality:
 
 // ---- sounds
 
-async function makeSounds(folder: string, files: string[], findings: Findings): Promise<BundleManifest['sounds']> {
+async function makeSounds(folder: string, files: string[], findings: Findings): Promise<Record<string, MadeSound>> {
   const recordings = files.filter(file => RECORDING.test(file));
   const recorded = new Set(recordings.map(file => pathIn(folder, file)));
   const declared = Object.entries(findings.sounds).filter(([name]) => !recorded.has(name));

@@ -25,10 +25,8 @@ const isOurs = (id: string) => id === LIST || id === FONT || id.startsWith(BUNDL
 
 const mimeTypes: Record<string, string> = {
   '.webp': 'image/webp',
-  '.mp3': 'audio/mpeg',
-  '.ogg': 'audio/ogg',
-  '.wav': 'audio/wav',
   '.woff2': 'font/woff2',
+  '.bin': 'application/octet-stream',
 };
 
 export function assetBundles(): Plugin {
@@ -127,7 +125,7 @@ async function bundleModule(
 ): Promise<string> {
   const addresses = new Map<string, string>();
   const note = async (file: string) => addresses.set(file, await addressOf(file));
-  const files = [...manifest.pages, ...Object.values(manifest.sounds)].map(({ url }) => url);
+  const files = [...manifest.pages, ...manifest.soundPacks].map(({ url }) => url);
   await Promise.all([...files, ...(font ? [font] : [])].map(note));
 
   const manifestCode = JSON.stringify({ ...manifest, font }).replace(

@@ -62,7 +62,7 @@ export class levelGameEmpty extends UIView<{ prefab: Prefab }> {
 
   override onHide(): void {
     GameLogic.hideBanner();
-    void G.audio.playMusic('bgm', 'game');
+    G.audio.playMusic('bgm', 'game');
     G.audio.stopAllEffect();
   }
 }

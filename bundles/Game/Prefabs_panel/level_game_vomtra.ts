@@ -436,7 +436,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     guideScreen()?.hideGuide();
     this.manager.saveScenes();
     this.clear();
-    void G.audio.playMusic('bgm', 'game');
+    G.audio.playMusic('bgm', 'game');
     G.viewMsg.setPlayEffect(true);
     this.node_surge.active = false;
     this.node_cloud.active = false;

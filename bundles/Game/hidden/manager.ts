@@ -105,7 +105,7 @@ export class GameMgr_Vomtra extends Singleton {
   }
 
   private playMusic(clip: string, bundle: string): void {
-    if (clip) void G.audio.playMusic(`audios/${clip}`, bundle);
+    if (clip) G.audio.playMusic(`audios/${clip}`, bundle);
     else G.audio.stopMusic();
   }
 

@@ -109,7 +109,7 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.off(Event_key.update_tip, this.updateTipShow, this);
     G.event.off(Event_key.user_operation, this.onOperation, this);
     this.lateTouches.unwatch();
-    void G.audio.playMusic('bgm', 'game');
+    G.audio.playMusic('bgm', 'game');
     G.audio.stopAllEffect();
     G.viewMsg.setPlayEffect(true);
   }

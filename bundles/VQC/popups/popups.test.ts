@@ -8,7 +8,7 @@ import certification from './VQCertificationPopup.tsx';
 import login from './VQLoginPopup.tsx';
 import tip from './VQTipPopup.tsx';
 
-const clip = new AudioClip('click', { url: '', seconds: 0.1 });
+const clip = new AudioClip('click', 0.1);
 const source = { frame: () => whiteFrame, skeleton: () => null, data: () => null, clip: () => clip };
 const manager = PopupManager.instance;
 const toasts: string[] = [];

@@ -8,7 +8,7 @@ import { until } from '#libs/testing/until';
 const STARTS = 8;
 const EXPIRED = '账号登录过期，请重新登录';
 const account = { uid: 1, adId: {} };
-const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, skeletons: {} };
+const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, soundPacks: [], skeletons: {} };
 const bundle = (content: object) => async () => ({ manifest, prefabs: {}, data: {}, ...content });
 
 let server: GameServer;

@@ -4,7 +4,15 @@ import type { StoredTables } from '../config/tables.ts';
 import { G_Res } from '../res.ts';
 
 export function bundleWith(parts: Partial<BundleModule['manifest']>, data: BundleModule['data'] = {}): BundleModule {
-  const manifest = { pages: [], frames: {}, prefabPages: {}, sounds: {}, skeletons: {}, ...parts };
+  const manifest = {
+    pages: [],
+    frames: {},
+    prefabPages: {},
+    sounds: {},
+    soundPacks: [{ url: '', bytes: 0 }],
+    skeletons: {},
+    ...parts,
+  };
   return { manifest, prefabs: {}, data };
 }
 

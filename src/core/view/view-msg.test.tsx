@@ -5,7 +5,7 @@ import type { Element } from '#engine/jsx-runtime';
 import { collectErrors, errors, run, takeControl, tap } from '#engine/play';
 import { G_Res } from '../res.ts';
 
-const noFiles = { pages: [], frames: {}, prefabPages: {}, sounds: {}, skeletons: {} };
+const noFiles = { pages: [], frames: {}, prefabPages: {}, sounds: {}, soundPacks: [], skeletons: {} };
 
 let log: string[] = [];
 

@@ -1,54 +1,48 @@
-/** One sound of a bundle. Its length is known before it is loaded, and its file is decoded when it first plays. */
+/** One sound of a bundle. Its length is known before its file is here, which is decoded when it first plays. */
 import { type Recording, speaker } from '../speaker.ts';
 import { Asset } from './asset.ts';
-import { fetchAtOnce } from './fetch-file.ts';
-import type { SoundInfo } from './manifest.ts';
+import { turn } from './coming-files.ts';
+import type { SoundPack } from './sound-pack.ts';
+
+interface Place {
+  pack: SoundPack;
+  at: number;
+  bytes: number;
+}
 
 export class AudioClip extends Asset {
-  readonly seconds: number;
-  readonly url: string;
-
-  private file: Promise<ArrayBuffer> | null = null;
   private recording: Promise<Recording | null> | null = null;
-  private arrived = false;
 
-  constructor(name: string, info: SoundInfo) {
+  constructor(
+    name: string,
+    readonly seconds: number,
+    readonly place?: Place,
+  ) {
     super(name);
-    this.seconds = info.seconds;
-    this.url = info.url;
   }
 
   get isLoaded(): boolean {
-    return this.arrived;
+    return !this.place || this.place.pack.has(this.place.at + this.place.bytes);
   }
 
-  async load(): Promise<void> {
-    if (speaker.exists && !this.recording) {
-      this.file ??= fetchAtOnce(this.url).then(file => file.arrayBuffer());
-      try {
-        await this.file;
-      } catch (error) {
-        this.file = null;
-        throw error;
-      }
-    }
-    this.arrived = true;
-  }
-
-  /** What the speaker plays; nothing where there is no speaker. */
-  async record(): Promise<Recording | null> {
-    await this.load();
-    if (this.file && !this.recording) {
-      // The decoder takes the file's memory over.
-      this.recording = this.file.then(file => speaker.decode(file));
-      this.file = null;
-    }
+  /** What the speaker plays, as soon as it is here; nothing where there is no speaker. */
+  record(when: number = turn.now): Promise<Recording | null> {
+    this.recording ??= this.decode(when);
     return this.recording;
   }
 
-  release(): void {
-    this.file = null;
+  private async decode(when: number): Promise<Recording | null> {
+    if (!this.place || !speaker.exists) return null;
+    const { pack, at, bytes } = this.place;
+    void pack.fetch({ turn: when });
+    const file = await pack.part(at, bytes);
+    if (file) return speaker.decode(file);
+    // The next one who wants to hear it asks again.
     this.recording = null;
-    this.arrived = false;
+    return null;
+  }
+
+  release(): void {
+    this.recording = null;
   }
 }

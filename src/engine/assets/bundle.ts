@@ -3,8 +3,10 @@ import { Prefab } from '../prefab.ts';
 import { SkeletonData } from '../skeleton/data.ts';
 import { DataAsset } from './asset.ts';
 import { AudioClip } from './audio-clip.ts';
+import type { EarlyRequest } from './coming-files.ts';
 import type { BundleModule } from './manifest.ts';
 import { Page } from './page.ts';
+import { SoundPack } from './sound-pack.ts';
 import { SpriteFrame } from './sprite-frame.ts';
 
 /** What can be asked for: `bundle.load('prefab/tray', Prefab)`. */
@@ -13,6 +15,7 @@ export type Progress = (done: number, total: number) => void;
 
 export class Bundle {
   private readonly pages: Page[];
+  private readonly packs: SoundPack[];
   private readonly prefabPages: Record<string, number[]>;
   private readonly prefabs = new Map<string, Prefab>();
   private readonly frames = new Map<string, SpriteFrame>();
@@ -29,7 +32,10 @@ export class Bundle {
     for (const [path, info] of Object.entries(manifest.frames)) {
       this.frames.set(path, new SpriteFrame(path, info, this.pages[info.page]!));
     }
-    for (const [path, info] of Object.entries(manifest.sounds)) this.clips.set(path, new AudioClip(path, info));
+    this.packs = manifest.soundPacks.map(({ url, bytes }) => new SoundPack(url, bytes));
+    for (const [path, { seconds, pack, at, bytes }] of Object.entries(manifest.sounds)) {
+      this.clips.set(path, new AudioClip(path, seconds, { pack: this.packs[pack]!, at, bytes }));
+    }
     for (const [path, { bones, slots, animations, skins }] of Object.entries(manifest.skeletons)) {
       this.skeletons.set(path, new SkeletonData(bones, slots, animations, skins, path, this));
     }
@@ -83,15 +89,20 @@ export class Bundle {
 
   /** Ready to be shown or played; rejects when the bundle has no such thing or its file does not load. */
   async load<T>(path: string, kind: AssetKind<T>): Promise<T> {
-    const asset = this.table(kind).get(path) as T | undefined;
+    const asset = this.known(path, kind);
     if (!asset) throw new Error(`Bundle ${this.name} has no ${path}`);
-    await this.fetchFiles(asset);
+    await this.loadFiles(asset);
     return asset;
   }
 
-  /** The same at once, or null when it is not loaded yet. */
+  /** Whether its files are here or not. */
+  known<T>(path: string, kind: AssetKind<T>): T | null {
+    return (this.table(kind).get(path) as T | undefined) ?? null;
+  }
+
+  /** At once, or null when its files are not here yet. */
   loaded<T>(path: string, kind: AssetKind<T>): T | null {
-    const asset = this.table(kind).get(path) as T | undefined;
+    const asset = this.known(path, kind);
     return asset && this.isLoaded(asset) ? asset : null;
   }
 
@@ -107,10 +118,20 @@ export class Bundle {
     );
   }
 
+  /**
+   * The files of what lies in the folder, while nobody waits for others. Pictures stay packed until they are asked for,
+   * and take little memory.
+   */
+  async fetchFolder(folder: string, kind: AssetKind, request: EarlyRequest): Promise<void> {
+    const files = this.paths(folder, kind).flatMap(path => this.filesOf(this.known(path, kind)));
+    await Promise.all([...new Set(files)].map(file => file.fetch(request)));
+  }
+
   /** Frees pictures and sounds; the bundle stays usable and loads them again when asked. */
   releaseAll(): void {
     for (const page of this.pages) page.release();
     for (const clip of this.clips.values()) clip.release();
+    for (const pack of this.packs) pack.release();
   }
 
   /** For what is kept and not shown: its pictures leave the graphics chip, and come back when they are loaded again. */
@@ -122,9 +143,14 @@ export class Bundle {
     return (this.prefabPages[prefab.name] ?? []).map(index => this.pages[index]!);
   }
 
-  private async fetchFiles(asset: unknown): Promise<void> {
-    if (asset instanceof SpriteFrame || asset instanceof AudioClip) await asset.load();
-    else if (asset instanceof Prefab) await Promise.all(this.pagesOf(asset).map(page => page.load()));
+  private filesOf(asset: unknown): (Page | SoundPack)[] {
+    if (asset instanceof SpriteFrame) return [this.pages[asset.info.page]!];
+    if (asset instanceof AudioClip) return asset.place ? [asset.place.pack] : [];
+    return asset instanceof Prefab ? this.pagesOf(asset) : [];
+  }
+
+  private async loadFiles(asset: unknown): Promise<void> {
+    await Promise.all(this.filesOf(asset).map(file => file.load()));
   }
 
   private isLoaded(asset: unknown): boolean {

@@ -1,8 +1,8 @@
 /** How files come from the server. The network knows no game time: limits here are those of the real clock. */
 
 /** So long short breaks of the connection are bridged, before whoever asked hears of them. */
-const BRIDGED = 10_000;
-const BETWEEN_TRIES = 800;
+export const BRIDGED = 10_000;
+export const BETWEEN_TRIES = 800;
 /** A connection that says nothing for so long is given up. */
 const SILENCE = 10_000;
 
@@ -12,7 +12,7 @@ export class LostFile extends Error {}
 /** The server has answered, so that the connection is not to blame. */
 export class Refusal extends LostFile {}
 
-const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+export const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
 /** Tries until it succeeds, or until a short break can no longer be what is wrong. */
 async function bridgeBreaks<T>(load: () => Promise<T>): Promise<T> {
@@ -57,33 +57,30 @@ async function withinSilence<T>(silence: number, load: (heard: () => void) => Pr
   }
 }
 
-/** In one try: for what is soon too late anyway, such as sounds. */
-export async function fetchAtOnce(url: string): Promise<Blob> {
-  const ending = new AbortController();
+type Arrived = (part: Uint8Array, at: number) => void;
+
+/** In one try, which `ending` can break off. */
+export async function fetchAtOnce(url: string, ending: AbortController, arrived?: Arrived): Promise<Blob> {
   try {
     return await withinSilence(SILENCE, async heard => {
       const answer = await fetch(url, { signal: ending.signal });
       if (!answer.ok) throw new (answer.status < 500 ? Refusal : LostFile)(`${url} answered ${answer.status}`);
-      return new Blob(await partsOf(answer, heard), { type: answer.headers.get('content-type') ?? '' });
+      const parts: BlobPart[] = [];
+      const reader = answer.body!.getReader();
+      for (let at = 0; ; ) {
+        const { done, value } = await reader.read();
+        if (done) return new Blob(parts, { type: answer.headers.get('content-type') ?? '' });
+        heard();
+        arrived?.(value, at);
+        at += value.length;
+        parts.push(value);
+      }
     });
   } catch (cause) {
     ending.abort();
     throw cause instanceof LostFile ? cause : new LostFile(`${url} does not load`, { cause });
   }
 }
-
-async function partsOf(answer: Response, heard: () => void): Promise<BlobPart[]> {
-  const reader = answer.body!.getReader();
-  const parts: BlobPart[] = [];
-  for (;;) {
-    const { done, value } = await reader.read();
-    if (done) return parts;
-    heard();
-    parts.push(value);
-  }
-}
-
-export const fetchFile = (url: string): Promise<Blob> => bridgeBreaks(() => fetchAtOnce(url));
 
 /** Nothing tells how far a module has come, so that a slow connection needs time. */
 const LONGEST_IMPORT = 45_000;

@@ -24,8 +24,11 @@ export interface FrameInfo {
 }
 
 export interface SoundInfo {
-  url: string;
   seconds: number;
+  /** Where its file lies: in which pack, from which byte on, how long. */
+  pack: number;
+  at: number;
+  bytes: number;
 }
 
 export interface BundleManifest {
@@ -34,6 +37,8 @@ export interface BundleManifest {
   /** The pages that each prefab shows pictures of, its skeletons' included. */
   prefabPages: Record<string, number[]>;
   sounds: Record<string, SoundInfo>;
+  /** Files that hold many sounds, those that are heard first at the beginning, or a piece of music. */
+  soundPacks: { url: string; bytes: number }[];
   skeletons: Record<string, Pick<SkeletonData, 'bones' | 'slots' | 'animations' | 'skins'>>;
   /** Letters that this bundle adds to the game's font. */
   font?: string;

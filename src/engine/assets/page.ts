@@ -1,6 +1,7 @@
 /** One picture file of a bundle, on which many sprite frames lie. */
 import { TextureSource } from '../pixi.ts';
-import { loadPicture, type PictureFile } from './picture-file.ts';
+import { type EarlyRequest, fetchEarly } from './coming-files.ts';
+import { hasScreen, loadPicture, type PictureFile } from './picture-file.ts';
 
 export class Page {
   /** Sends a picture to the graphics chip; the screen sets it. */
@@ -34,6 +35,11 @@ export class Page {
     );
     this.loading = loading;
     return loading;
+  }
+
+  /** Its file alone, while nobody waits for another one. */
+  async fetch(request: EarlyRequest): Promise<void> {
+    if (hasScreen && !this.loading) this.packed ??= await fetchEarly(this.url, request);
   }
 
   private take(file: PictureFile): void {

@@ -1,5 +1,6 @@
 /** Fetches and unpacks a picture off the main thread; where there is no screen there is nothing to unpack. */
-import { fetchFile, LostFile } from './fetch-file.ts';
+import { fetchFile } from './coming-files.ts';
+import { LostFile } from './fetch-file.ts';
 
 export interface PictureFile {
   /**
@@ -13,9 +14,11 @@ export interface PictureFile {
   file: Blob;
 }
 
+export const hasScreen = typeof Image !== 'undefined';
+
 /** From the file, if it is here already. */
 export async function loadPicture(url: string, known: Blob | null = null): Promise<PictureFile | null> {
-  if (typeof Image === 'undefined') return null;
+  if (!hasScreen) return null;
   try {
     const file = known ?? (await fetchFile(url));
     const [pixels, image] = await Promise.all([unpacked(file).catch(() => null), packed(file)]);

@@ -110,8 +110,8 @@ export abstract class LevelServices extends View {
   playBGM(): void {
     const { bgm } = this.getLevelGameConfig();
     if (G.res.checkExist('audio/bgm', AudioClip, this.getLevelId())) {
-      void G.audio.playMusic('audio/bgm', this.getLevelId());
-    } else void G.audio.playMusic(`audio/${bgm || 'bgm'}`, SHARED_BUNDLE);
+      G.audio.playMusic('audio/bgm', this.getLevelId());
+    } else G.audio.playMusic(`audio/${bgm || 'bgm'}`, SHARED_BUNDLE);
   }
 
   /**

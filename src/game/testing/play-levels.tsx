@@ -56,8 +56,9 @@ const bundleOf = (prefabs: Record<string, Element>, data = {}, sounds: TestLevel
     pages: [{ url: '', width: 1, height: 1 }],
     prefabPages: {},
     sounds: Object.fromEntries(
-      Object.entries(sounds).map(([name, seconds]) => [`audio/${name}`, { url: '', seconds }]),
+      Object.entries(sounds).map(([name, seconds]) => [`audio/${name}`, { seconds, pack: 0, at: 0, bytes: 0 }]),
     ),
+    soundPacks: [{ url: '', bytes: 0 }],
     ...contentOf(Object.values(prefabs)),
   },
   prefabs,

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { bundles, DataAsset } from '#engine';
 import { EngineUtil } from './index.ts';
 
-const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, skeletons: {} };
+const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, soundPacks: [], skeletons: {} };
 const bundle = (data: Record<string, unknown>) => async () => ({ manifest, prefabs: {}, data });
 
 beforeEach(() => {

@@ -4,8 +4,15 @@ import { startApp } from '../testing/start-app.ts';
 async function start() {
   const app = await startApp();
   const engine = await import('#engine');
-  const sounds = Object.fromEntries(['tap', 'song'].map(name => [name, { url: '', seconds: 1 }]));
-  const manifest = { pages: [], prefabPages: {}, frames: {}, sounds, skeletons: {} };
+  const sounds = Object.fromEntries(['tap', 'song'].map(name => [name, { seconds: 1, pack: 0, at: 0, bytes: 0 }]));
+  const manifest = {
+    pages: [],
+    prefabPages: {},
+    frames: {},
+    sounds,
+    soundPacks: [{ url: '', bytes: 0 }],
+    skeletons: {},
+  };
   engine.bundles.provide({ main: async () => ({ manifest, prefabs: {}, data: {} }) });
   const [tap, song] = await Promise.all(
     ['tap', 'song'].map(path => app.EngineUtil.loadAsset({ paths: path, type: engine.AudioClip })),

@@ -41,7 +41,7 @@ const popup = (props: object = {}) => (
   </Node>
 );
 const manager = PopupManager.instance;
-const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, skeletons: {} };
+const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, soundPacks: [], skeletons: {} };
 const names = ['a', 'b', 'c', 'd'];
 const path = (name: string) => `popups/${name}`;
 const changes = vi.fn();

@@ -9,7 +9,7 @@ class Street extends SceneBase {}
 class Tab extends FragmentBase {}
 register({ Street, Tab });
 
-const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, skeletons: {} };
+const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, soundPacks: [], skeletons: {} };
 const street = (
   <Node>
     <Node name="Canvas">

@@ -16,7 +16,7 @@ type Start = NonNullable<Parameters<typeof startApp>[0]> & {
 };
 
 const account = { uid: 1, adId: { rewardedVideoAdUnitIds: ['video'] } };
-const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, skeletons: {} };
+const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, soundPacks: [], skeletons: {} };
 const bundle =
   (content: Partial<BundleModule> = {}) =>
   async () => ({ manifest, prefabs: {}, data: {}, ...content });

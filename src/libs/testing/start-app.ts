@@ -23,7 +23,7 @@ export async function startApp({ device = new MemoryStore(), host = {}, config =
   const engine = await import('#engine');
   engine.storage.use(device);
   engine.clock.freeze();
-  const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, skeletons: {} };
+  const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, soundPacks: [], skeletons: {} };
   engine.bundles.provide({ VQC: async () => ({ manifest, prefabs: {}, data: files }) });
   const libs = await import('../index.ts');
   Object.assign(libs.vq.gameConfig, config);

@@ -265,7 +265,7 @@ export class Plorq_Level56 extends FindListLevel {
     this.bg2Node.active = true;
     this.node_wave.active = false;
     this.trainMove.reset();
-    void G.audio.playMusic('audio/bgm2', this.getLevelId());
+    G.audio.playMusic('audio/bgm2', this.getLevelId());
   }
 
   private depart(point: Point): void {

@@ -74,7 +74,7 @@ export class level_tarvu extends TileTray {
     this.btn_addB.active = true;
     this.diffUp.node.active = false;
     this.initGame();
-    void G.audio.playMusic('audio/bgm', BUNDLE);
+    G.audio.playMusic('audio/bgm', BUNDLE);
   }
 
   private initGame(): void {

@@ -1,0 +1,183 @@
+/**
+ * Files on their way, each once, whoever asks for it. Somebody waits for some of them. All others give way to those at
+ * once and begin anew when they are here; browsers keep what they have of a file that was broken off.
+ */
+import { BETWEEN_TRIES, BRIDGED, fetchAtOnce, LostFile, pause, Refusal } from './fetch-file.ts';
+
+/** In which order files come that nobody waits for. */
+export const turn = {
+  /** They belong to what the player sees and hears. */
+  now: 0,
+  /** They belong to what the player will most likely open. */
+  next: 1,
+  music: 2,
+  later: 3,
+} as const;
+
+export interface EarlyRequest {
+  turn: number;
+  /** From when on it is not, the file is left out. */
+  isWanted?: () => boolean;
+  /** Told of each part, with its place in the file. */
+  arrived?: (part: Uint8Array, at: number) => void;
+}
+
+/** So many that nobody waits for come side by side. */
+const EARLY_AT_ONCE = 4;
+
+class ComingFile {
+  readonly whole: Promise<Blob>;
+  private settle!: (result: Blob | Promise<never>) => void;
+  private awaitedSince: number | null = null;
+  /** Ends the try that is under way. */
+  private ending: AbortController | null = null;
+  private readonly early: EarlyRequest[] = [];
+
+  constructor(readonly url: string) {
+    this.whole = new Promise(resolve => {
+      this.settle = resolve;
+    });
+    // Whoever asked may have stopped listening.
+    this.whole.catch(() => {});
+  }
+
+  get isAwaited(): boolean {
+    return this.awaitedSince !== null;
+  }
+  get isWanted(): boolean {
+    return this.isAwaited || this.early.some(({ isWanted }) => isWanted?.() ?? true);
+  }
+  get turn(): number {
+    return Math.min(...this.early.map(({ turn }) => turn));
+  }
+
+  hurry(): void {
+    this.awaitedSince ??= performance.now();
+  }
+
+  askEarly(request: EarlyRequest): void {
+    this.early.push(request);
+  }
+
+  come(): void {
+    if (this.ending) return;
+    this.ending = new AbortController();
+    void this.load(this.ending);
+  }
+
+  giveWay(): void {
+    this.ending?.abort();
+    this.ending = null;
+  }
+
+  end(result: Blob | Promise<never>): void {
+    this.giveWay();
+    coming.delete(this);
+    this.settle(result);
+  }
+
+  private async load(ending: AbortController): Promise<void> {
+    const hasGivenWay = () => this.ending !== ending;
+    try {
+      this.end(await fetchAtOnce(this.url, ending, (part, at) => this.tell(part, at)));
+    } catch (error) {
+      if (hasGivenWay()) return;
+      if (this.isHopeless(error)) this.end(Promise.reject(error));
+      else {
+        await pause(BETWEEN_TRIES);
+        if (hasGivenWay()) return;
+        this.ending = null;
+      }
+    }
+    arrange();
+  }
+
+  private tell(part: Uint8Array, at: number): void {
+    for (const arrived of new Set(this.early.map(({ arrived }) => arrived))) arrived?.(part, at);
+  }
+
+  /** Nobody has to hear of a file that comes early: it comes as soon as the connection is back. */
+  private isHopeless(error: unknown): boolean {
+    if (!(error instanceof LostFile) || error instanceof Refusal) return true;
+    return this.isAwaited && performance.now() - this.awaitedSince! > BRIDGED;
+  }
+}
+
+const coming = new Set<ComingFile>();
+/** Modules that somebody waits for; browsers fetch them by themselves. */
+let modules = 0;
+let whenFree: (() => void)[] = [];
+
+function arrange(): void {
+  for (const file of coming)
+    if (!file.isWanted) file.end(Promise.reject(new LostFile(`${file.url} is no longer wanted`)));
+  const early = [...coming].filter(file => !file.isAwaited).sort((one, other) => one.turn - other.turn);
+  const isFree = !modules && early.length === coming.size;
+  const next = isFree ? early.slice(0, EARLY_AT_ONCE) : [];
+  // First of all the line is free.
+  for (const file of early) if (!next.includes(file)) file.giveWay();
+  for (const file of coming) if (file.isAwaited || next.includes(file)) file.come();
+  if (!isFree) return;
+  const waiting = whenFree;
+  whenFree = [];
+  for (const go of waiting) go();
+}
+
+function comingFile(url: string): ComingFile {
+  const known = [...coming].find(file => file.url === url);
+  if (known) return known;
+  const file = new ComingFile(url);
+  coming.add(file);
+  return file;
+}
+
+/** Asked for before the code that shows them, and not yet taken. */
+const expected = new Map<string, Promise<Blob>>();
+
+/** Short breaks of the connection are bridged. */
+export function fetchFile(url: string): Promise<Blob> {
+  const known = expected.get(url);
+  expected.delete(url);
+  if (known) return known;
+  const file = comingFile(url);
+  file.hurry();
+  arrange();
+  return file.whole;
+}
+
+/** Somebody will wait for these in a moment. */
+export function expectFiles(urls: string[]): void {
+  for (const url of urls.filter(url => !expected.has(url))) {
+    const file = comingFile(url);
+    file.hurry();
+    expected.set(url, file.whole);
+    file.whole.catch(() => expected.delete(url));
+  }
+  arrange();
+}
+
+/** While nobody waits for any other. Null when it is no longer wanted, or can't be had. */
+export function fetchEarly(url: string, request: EarlyRequest): Promise<Blob | null> {
+  const file = comingFile(url);
+  file.askEarly(request);
+  arrange();
+  return file.whole.catch(() => null);
+}
+
+export async function waitForModule<Module>(load: () => Promise<Module>): Promise<Module> {
+  modules += 1;
+  arrange();
+  try {
+    return await load();
+  } finally {
+    modules -= 1;
+    arrange();
+  }
+}
+
+/** Settles when nobody waits for a file. */
+export const whenNobodyWaits = (): Promise<void> =>
+  new Promise(go => {
+    whenFree.push(go);
+    arrange();
+  });
