@@ -9,7 +9,8 @@
 import { extname } from 'node:path';
 import { createServer } from 'vite';
 import { type Counts, countThings } from './bench/leaks.ts';
-import { measureOpening } from './bench/opening.ts';
+import { measureOpening, OUT } from './bench/opening.ts';
+import { connections, measureWaits } from './bench/phone.ts';
 import type { Sent } from './bench/static-server.ts';
 import { openReadyGame } from './play-page.ts';
 
@@ -42,6 +43,18 @@ rows.push(['sent until the home screen stands', megabytes(bytesOf(home)), '3 MB'
 for (const kind of new Set(Object.values(kinds))) rows.push([`… of that ${kind}`, megabytes(bytesOf(home, kind)), '']);
 const own = level.filter(({ path }) => path.includes(levelId));
 rows.push(['pictures of a level', megabytes(bytesOf(own, 'pictures')), '1.5 MB']);
+
+// ---- a phone of today's middle class
+
+const FIRST_LEVEL = 'level_fault_qgdgm';
+const OTHER_LEVEL = 'level_fault_jcr';
+
+for (const connection of connections) {
+  const waits = await measureWaits(OUT, connection, { likely: FIRST_LEVEL, other: OTHER_LEVEL });
+  rows.push([`${connection.name}: from the icon to the home screen`, seconds(waits.home), connection.most.home]);
+  rows.push(['… to the level that the player will most likely open', seconds(waits.likely), connection.most.likely]);
+  rows.push(['… to any other level', seconds(waits.other), connection.most.other]);
+}
 
 // ---- frames
 

@@ -5,7 +5,8 @@ import type { Driver } from '../../src/driver.ts';
 import { openReadyGame } from '../play-page.ts';
 import { type Sent, serveFolder } from './static-server.ts';
 
-const OUT = '.cache/bench-build';
+/** The finished game, once `measureOpening` has built it. */
+export const OUT = '.cache/bench-build';
 
 export interface Opening {
   /** Everything that was sent before the home screen stood. */
@@ -39,7 +40,7 @@ export async function measureOpening(levelId: string): Promise<Opening> {
   return { home, level, cold, cached, scene };
 }
 
-const timeOpening = (page: Page, levelId: string): Promise<number> =>
+export const timeOpening = (page: Page, levelId: string): Promise<number> =>
   page.evaluate(async levelId => {
     const start = performance.now();
     void window.driver!.open(levelId);
