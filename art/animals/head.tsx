@@ -151,6 +151,25 @@ const ears: Record<Ears['kind'], (coat: Animal['coat']) => Element> = {
   ),
 };
 
+const Pair = ({ animal }: { animal: Animal }) => {
+  const { at, lean } = animal.face.ears!;
+  return (
+    <Both>
+      <g transform={`translate(${at[0]} ${at[1]}) rotate(${lean})`}>{ear(animal)}</g>
+    </Both>
+  );
+};
+
+/** Skull and ears in one, for somebody on two legs. */
+export const headOf = (animal: Animal): Element => (
+  <g>
+    {animal.face.ears && !hasEarsInFront(animal) && <Pair animal={animal} />}
+    {skull(animal)}
+  </g>
+);
+
+export const earsInFront = (animal: Animal): Element => <g>{hasEarsInFront(animal) && <Pair animal={animal} />}</g>;
+
 /** These lie over the skull, the others behind it. */
 export const hasEarsInFront = ({ face }: Animal) => face.ears?.kind === 'hanging' || face.ears?.kind === 'fold';
 

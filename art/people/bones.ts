@@ -21,6 +21,7 @@ const parents = {
   mane: 'head',
   face: 'head',
   above: 'head',
+  charm: 'hair',
   shoulderL: 'torso',
   shoulderR: 'torso',
   upperArmL: 'shoulderL',
@@ -51,6 +52,9 @@ export const maneJoint = 180;
 /** And how far up the middle of the face is, around which upright signs stand. */
 export const faceCentre = 160;
 
+/** And a charm on the forehead. */
+export const charmJoint = 296;
+
 export function jointsOf(build: Build, pose: Pose): Required<Joints> {
   const { turn = 0, lean = 0, tilt = 0, roll = 0, stretch = 0, look = [0, 0], at = [0, 0] } = pose;
   const height = heightOf(build);
@@ -75,6 +79,7 @@ export function jointsOf(build: Build, pose: Pose): Required<Joints> {
     hair: { x: faceX * 9 * head, y: look[1] * 7 * head },
     mane: { x: -faceX * 12 * head, y: maneJoint * head },
     above: { y: faceCentre * head, angle: lean + tilt + roll },
+    charm: { y: charmJoint * head, angle: lean * 0.6 + tilt, scaleY: 1 - 0.62 * (pose.blown ?? 0) },
   } as Required<Joints>;
   for (const side of sides) {
     const mirror = side === 'L' ? -1 : 1;
@@ -85,7 +90,7 @@ export function jointsOf(build: Build, pose: Pose): Required<Joints> {
     // Feet stay flat on the floor until the leg is lifted far behind.
     const flat = isLying ? 0 : -Math.max(-32, Math.min(32, hip + shin));
     joints[`shoulder${side}`] = {
-      x: mirror * build.shoulder * (1 - 0.2 * Math.abs(turn)),
+      x: mirror * build.shoulder * (1 - 0.2 * Math.abs(turn)) * (1 - 0.8 * (pose.ahead ?? 0)),
       y: build.torso - armDrop,
       scaleX: mirror,
     };
@@ -136,7 +141,7 @@ export function bonesOf(build: Build, rest: Pose, scale: number, mirrored: boole
     ...(parent && { parent }),
     ...scaled(joints[name as BoneName], scale),
     ...(name === 'figure' && mirrored && { scaleX: -1 }),
-    ...(name === 'above' && { isReadable: true }),
+    ...((name === 'above' || name === 'charm') && { isReadable: true }),
   }));
 }
 

@@ -84,6 +84,20 @@ export const builds = {
     shin: 164,
     limb: 1.22,
   },
+  /** A pig on two legs. */
+  plump: {
+    head: 0.98,
+    shoulder: 118,
+    waist: 190,
+    hem: 158,
+    torso: 270,
+    neck: 26,
+    upperArm: 126,
+    lowerArm: 108,
+    thigh: 116,
+    shin: 112,
+    limb: 1.24,
+  },
   lanky: {
     head: 0.7,
     shoulder: 92,

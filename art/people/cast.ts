@@ -1,7 +1,7 @@
 import type { SkeletonData, SlotData, SlotPicture } from '#engine/skeleton/data';
 import type { Picture } from '../picture.ts';
 import { prop } from '../props.tsx';
-import { faceCentre, maneJoint } from './bones.ts';
+import { charmJoint, faceCentre, maneJoint } from './bones.ts';
 import { builds } from './build.ts';
 import type { Look } from './looks.ts';
 import type { Holding } from './motions.ts';
@@ -10,7 +10,7 @@ import { round } from './timeline.ts';
 import { hangsLow, type Layer, layers, partNamed, wornBy } from './wardrobe.tsx';
 
 /** Layers whose bone lies above the joint of the head. */
-const lifts: Partial<Record<Layer, number>> = { mane: maneJoint, above: faceCentre };
+const lifts: Partial<Record<Layer, number>> = { mane: maneJoint, above: faceCentre, charm: charmJoint };
 
 /** Collects the pictures that the animations ask for. */
 export class Cast {

@@ -137,6 +137,26 @@ export const clothes = {
       </g>
     ),
   },
+  /** The robe of a mandarin, with a crane on it. */
+  official: {
+    sleeves: 'long',
+    hem: 210,
+    flare: 34,
+    details: ({ top, trim, colour }) => (
+      <g>
+        <path d={`M-60 ${top - 60}H60V${top + 6}Q0 ${top + 40}-60 ${top + 6}z`} fill={lighter(colour, 0.75)} />
+        <path d={`M0 ${top + 20}V260`} stroke={darker(colour, 0.3)} stroke-width="6" />
+        <g transform={`translate(0 ${top * 0.72})`}>
+          <rect x="-62" width="124" height="124" rx="10" fill={trim} />
+          <rect x="-50" y="12" width="100" height="100" rx="6" fill={lighter(colour, 0.2)} />
+          <path d="M-30 84c-10-40 24-60 44-44 18-10 26 12 10 20 4 22-30 36-54 24z" fill="#fff6e4" />
+          <circle cx="24" cy="34" r="10" fill="#e2474b" />
+        </g>
+        <Band y={170} height={16} fill={trim} />
+        <Band y={194} height={60} fill={darker(colour, 0.2)} />
+      </g>
+    ),
+  },
   jumper: {
     sleeves: 'long',
     hem: 34,

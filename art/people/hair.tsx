@@ -246,6 +246,20 @@ export const beards = {
 
 /** Hats and what else sits on a head, each in a colour. */
 export const hats = {
+  official: colour => (
+    <g>
+      <circle cx="384" cy="62" r="26" fill="#e2474b" />
+      <path d="M226 236C226 120 300 84 384 84s158 36 158 152z" fill="#c8363f" />
+      <path
+        d="M384 84c-30 30-46 80-50 150M384 84c30 30 46 80 50 150M384 84c-70 20-104 70-116 146M384 84c70 20 104 70 116 146"
+        fill="none"
+        stroke="#a32834"
+        stroke-width="7"
+      />
+      <path d="M178 262c-6-40 14-72 44-72 100 34 224 34 324 0 30 0 50 32 44 72-120 44-292 44-412 0z" fill={colour} />
+      <path d="M182 274c130 40 274 40 404 0l2-14c-130 42-278 42-408 0z" fill={darker(colour, 0.35)} />
+    </g>
+  ),
   police: colour => (
     <g>
       <path d="M206 262c-40-50-46-116 4-150 70-48 278-48 348 0 50 34 44 100 4 150z" fill={colour} />

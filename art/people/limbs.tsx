@@ -121,6 +121,17 @@ export function hand({ limb }: Build, skin: string, shape: HandShape): Part {
   };
 }
 
+/** Of a pig. */
+export const trotter = ({ limb }: Build, skin: string): Part => ({
+  box: [-50, -14, 100, 106],
+  drawing: (
+    <g transform={`scale(${0.55 + limb * 0.45})`}>
+      <path d="M-24-8C-32 14-30 34-20 44h42c10-10 10-34 2-52z" fill={skin} />
+      <path d="M-28 34q28 10 56 0l-2 24q-4 12-14 12-8 0-12-14-4 14-12 14-10 0-14-12z" fill={darker(skin, 0.4)} />
+    </g>
+  ),
+});
+
 const legWidths = ({ hem, limb }: Build, cloth?: string) => {
   const thigh = cloth ? Math.min(hem * 0.46, 52 * limb) : 36 * limb;
   return { thigh, knee: cloth ? thigh * 0.86 : 31 * limb, foot: cloth ? thigh * 0.76 : 25 * limb };

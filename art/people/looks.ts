@@ -1,4 +1,5 @@
 /** Who can be drawn: a look says what a person is made of, and any of it can be changed for a new one. */
+import type { AnimalName } from '../animals/kinds.ts';
 import type { BuildName } from './build.ts';
 import type { ClothesName } from './clothes.tsx';
 import type { beards, frontHair, hats, moustaches, rearHair } from './hair.tsx';
@@ -6,6 +7,8 @@ import type { beards, frontHair, hats, moustaches, rearHair } from './hair.tsx';
 export interface Look {
   build: BuildName;
   skin: string;
+  /** An animal that goes on two legs: its head and trotters instead of a person's. */
+  animal?: AnimalName;
   hair: keyof typeof frontHair;
   /** What hangs behind the shoulders. */
   rearHair?: keyof typeof rearHair;
@@ -30,6 +33,8 @@ export interface Look {
   socks?: string;
   /** Around the shoulders. */
   blanket?: string;
+  /** A yellow paper on the forehead, which keeps the undead quiet. */
+  charm?: boolean;
 }
 
 const light = '#f8d3b4';
@@ -347,6 +352,32 @@ export const looks = {
     trim: '#ffffff',
     trousers: '#3f77c8',
     shoes: '#ffffff',
+  },
+  piggy: {
+    build: 'plump',
+    animal: 'pig',
+    skin: '#f7b9b0',
+    hair: 'bald',
+    hairColour: '#8a4a4a',
+    clothes: 'undershirt',
+    colour: '#fdf3e4',
+    trim: '#e8d6c0',
+    trousers: '#5b8f7a',
+    shoes: '#a8635f',
+  },
+  undead: {
+    build: 'man',
+    skin: '#b4cfc0',
+    hair: 'short',
+    hairColour: '#2b2f38',
+    hat: 'official',
+    hatColour: '#34406b',
+    charm: true,
+    clothes: 'official',
+    colour: '#3d4c80',
+    trim: '#e9b64c',
+    trousers: '#2f3a63',
+    shoes: '#23252f',
   },
   zombie: {
     build: 'man',

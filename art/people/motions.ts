@@ -9,6 +9,7 @@ import { exploits } from './exploits.ts';
 import type { FaceName } from './faces.ts';
 import type { Pose } from './pose.ts';
 import type { Step } from './timeline.ts';
+import { undead } from './undead.ts';
 
 export interface Motion {
   pose?: Pose;
@@ -65,6 +66,7 @@ const walk = (stride: number, knee: number, swing: number, seconds: number, pose
 export const motions = {
   ...acting,
   ...exploits,
+  ...undead,
 
   // ---- postures, to be joined with feelings and talk: ['hips', 'angry']
   stand: {},

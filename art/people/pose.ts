@@ -40,6 +40,10 @@ export interface Pose {
   /** Taller and thinner, or with less than 0 lower and wider. */
   stretch?: number;
   face?: FaceName;
+  /** Both arms stretched out before somebody who is seen from the side, 0 to 1: the shoulders come to the middle. */
+  ahead?: number;
+  /** How far air lifts a charm on the forehead, 0 to 1. */
+  blown?: number;
 }
 
 /** A later pose replaces only what it names. `arms` counts for both sides, so it also covers an earlier `left`. */

@@ -1,5 +1,7 @@
 /** All pictures that a look can be drawn with, and the bone and layer that each belongs to. */
 import type { Child, Element } from '#engine/jsx-runtime';
+import * as animalHead from '../animals/head.tsx';
+import { animals } from '../animals/kinds.ts';
 import { darker } from '../palette.ts';
 import { avatarLayer } from './avatar.tsx';
 import { blanketPart } from './blanket.tsx';
@@ -30,6 +32,7 @@ export const layers = {
   brows: 'face',
   glasses: 'face',
   hat: 'hair',
+  charm: 'charm',
   sign: 'face',
   above: 'above',
   ...arms(''),
@@ -57,8 +60,8 @@ function legs<Depth extends '' | '+'>(depth: Depth) {
 }
 
 /** Layers that show one and the same picture, named like the layer, whatever the person does. */
-export function wornBy({ rearHair, beard, moustache, glasses, hat, blanket }: Look): Layer[] {
-  const chosen = { mane: rearHair, beard, moustache, glasses, hat, blanket };
+export function wornBy({ rearHair, beard, moustache, glasses, hat, blanket, charm }: Look): Layer[] {
+  const chosen = { mane: rearHair, beard, moustache, glasses, hat, blanket, charm };
   return [
     'skull',
     'features',
@@ -83,23 +86,31 @@ const drawers = {
     torsoPart(build, clothes, { colour, trim, skin }, variant === 'seated'),
   upperArm: (look, _, build) => limbs.upperArm(build, sleeve(look)),
   lowerArm: (look, _, build) => limbs.lowerArm(build, sleeve(look)),
-  hand: ({ skin }, shape, build) => limbs.hand(build, armSkin(skin), shape as limbs.HandShape),
+  hand: ({ skin, animal }, shape, build) =>
+    animal ? limbs.trotter(build, armSkin(skin)) : limbs.hand(build, armSkin(skin), shape as limbs.HandShape),
   thigh: (look, variant, build) =>
     variant === 'covered' ? limbs.coveredThigh(build, leg(look), look.colour) : limbs.thigh(build, leg(look)),
   lap: (look, _, build) => limbs.lap(build, leg(look), hasSkirt(look.clothes) ? look.colour : undefined),
   shin: (look, _, build) => limbs.shin(build, leg(look)),
   foot: ({ skin, shoes, socks }, _, build) => limbs.foot(build, socks ?? skin, shoes),
   blanket: ({ blanket }, _, build) => blanketPart(build, blanket ?? '#ffffff'),
-  skull: ({ skin }) => onHead(avatarLayer({ head: 'head' }, { skin })),
-  features: look => onHead(<Features {...look} />),
-  mouth: (_, name) => onHead(mouths[name as keyof typeof mouths]()),
-  eyes: (look, name) => onHead(eyes[name as keyof typeof eyes](faceStyle(look))),
-  brows: (look, name) => onHead(brows[name as keyof typeof brows](faceStyle(look))),
+  skull: ({ skin, animal }) =>
+    animal ? onNeck(animalHead.headOf(animals[animal])) : onHead(avatarLayer({ head: 'head' }, { skin })),
+  features: look => (look.animal ? onNeck(animalHead.muzzle(animals[look.animal])) : onHead(<Features {...look} />)),
+  mouth: ({ animal }, name) => {
+    const drawing = mouths[name as keyof typeof mouths]();
+    return animal ? onNeck(animalHead.mouth(animals[animal], name, drawing)) : onHead(drawing);
+  },
+  eyes: (look, name) => aroundEyes(look, eyes[name as keyof typeof eyes](faceStyle(look))),
+  brows: (look, name) => aroundEyes(look, brows[name as keyof typeof brows](faceStyle(look))),
   beard: ({ beard, hairColour }) => onHead(beard ? beards[beard](hairColour) : <g />),
   moustache: ({ moustache, hairColour }) => onHead(moustache ? moustaches[moustache](hairColour) : <g />),
-  hair: ({ hair, hairColour, hat }) =>
-    onHead(coversHair(hat) ? <UnderHat>{frontHair[hair](hairColour)}</UnderHat> : frontHair[hair](hairColour)),
+  hair: ({ hair, hairColour, hat, animal }) =>
+    animal
+      ? onNeck(animalHead.earsInFront(animals[animal]))
+      : onHead(coversHair(hat) ? <UnderHat>{frontHair[hair](hairColour)}</UnderHat> : frontHair[hair](hairColour)),
   hat: ({ hat, hatColour = '#ee5f5b' }) => onHead(hat ? hats[hat](hatColour) : <g />),
+  charm: () => onHead(<Charm />),
   glasses: ({ glasses }) => onHead(glasses ? spectacles[glasses] : <g />),
   // These names end with the number of the picture: "tears1".
   sign: (_, name) => onHead(signs[name.slice(0, -1) as keyof typeof signs][Number(name.at(-1))]!),
@@ -114,6 +125,25 @@ function onHead(drawing: Element): Part {
     drawing: <g transform={`translate(${-headJoint.x} ${-headJoint.y})`}>{drawing}</g>,
   };
 }
+
+/** The same for the head of an animal, whose middle is at 0, 0. */
+const onNeck = (drawing: Element) => onHead(<g transform="translate(384 400)">{drawing}</g>);
+
+const aroundEyes = ({ animal }: Look, drawing: Element): Part =>
+  animal ? onNeck(animalHead.aroundEyes(animals[animal], drawing)) : onHead(drawing);
+
+const Charm = () => (
+  <g>
+    <path d="M346 268h76l4 196-10-6-10 8-12-8-12 8-12-8-12 8-12-6z" fill="#ffdf6b" />
+    <path
+      d="M366 296h36M384 284v56M364 322h40M370 352q28-10 28 12t-28 18q30-4 32 22M366 424h38"
+      fill="none"
+      stroke="#d8434f"
+      stroke-width="9"
+      stroke-linecap="round"
+    />
+  </g>
+);
 
 /** These sit on the hair. */
 const light: Look['hat'][] = ['bow', 'crown', 'nurse', 'headphones'];
