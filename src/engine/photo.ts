@@ -20,8 +20,9 @@ export class Photo extends SpriteFrame {
   /** The dots of a texture. Where there is no screen there are none. */
   static readPixels: (texture: Texture) => Pixels = () => ({ pixels: new Uint8Array(), width: 0, height: 0 });
 
-  constructor(width: number, height: number) {
-    const source = new TextureSource({ width, height, resolution: view.pixelRatio });
+  /** As sharp as the screen, or with so many dots to a unit. */
+  constructor(width: number, height: number, dots = view.pixelRatio) {
+    const source = new TextureSource({ width, height, resolution: dots });
     const info = { page: 0, x: 0, y: 0, w: width, h: height, width, height, pixels: 1 };
     super('photo', info, { source, isLoaded: true, load: async () => {} });
   }
@@ -34,10 +35,23 @@ export class Photo extends SpriteFrame {
   }
 
   read(): Pixels {
-    return Photo.readPixels(this.texture);
+    const read = Photo.readPixels(this.texture);
+    divideByOpacity(read.pixels);
+    return read;
   }
 
   override release(): void {
     this.texture.destroy(true);
+  }
+}
+
+/** The graphics chip keeps colours multiplied by their opacity; files and canvases do not, and would darken soft edges. */
+function divideByOpacity(pixels: Uint8Array): void {
+  for (let i = 0; i < pixels.length; i += 4) {
+    const opacity = pixels[i + 3]!;
+    if (opacity === 0 || opacity === 255) continue;
+    for (let channel = i; channel < i + 3; channel++) {
+      pixels[channel] = Math.min(255, Math.round((pixels[channel]! * 255) / opacity));
+    }
   }
 }

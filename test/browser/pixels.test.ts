@@ -71,6 +71,56 @@ test('a shader draws the node through its function, with values that change', as
   expect(colours).toEqual([['100', '100', '001'], ['100', '001', '001'], ['100']]);
 });
 
+test('what is half seen keeps its colour in a picture that is saved, a dot for each unit', async () => {
+  const found = await page.evaluate(async () => {
+    const { engine, capture, node, frame } = (window as never as { scene: Scene }).scene;
+    const paper = node.addChild(new engine.Node('paper'));
+    paper.setSize(100, 100);
+    const half = paper.addChild(new engine.Node('half'));
+    half.addComponent(engine.Sprite).frame = frame;
+    half.opacity = 128;
+    const picture = new Image();
+    picture.src = capture.getImgUrl(paper)!;
+    await picture.decode();
+    const [red, , , opacity] = capture.getPixelsData(paper)!.subarray((20 * 100 + 20) * 4);
+    paper.destroy();
+    return { width: picture.width, height: picture.height, red, opacity };
+  });
+  expect(found).toEqual({ width: 100, height: 100, red: 255, opacity: 128 });
+});
+
+test('a ring that has hardly begun is no full circle', async () => {
+  const colours = await page.evaluate(() => {
+    const { engine, node, colourAt } = (window as never as { scene: Scene }).scene;
+    const pen = node.addComponent(engine.Graphics, made => {
+      made.lineWidth = 30;
+      made.strokeColor = '#ff0000';
+    });
+    pen.arc(0, 0, 80, 90, 89.9, true).stroke();
+    const colours = [colourAt(0, 80), colourAt(0, -80)];
+    pen.destroy();
+    return colours;
+  });
+  expect(colours).toEqual(['100', '111']);
+});
+
+test('a light map darkens what lies under it, except where there is light', async () => {
+  const colours = await page.evaluate(() => {
+    const { engine, node, colourAt } = (window as never as { scene: Scene }).scene;
+    const map = node.addChild(new engine.Node('map'));
+    const pen = map.addChild(new engine.Node('pen')).addComponent(engine.Graphics);
+    pen.fillColor = '#000000';
+    pen.rect(-100, -100, 200, 200).fill();
+    pen.fillColor = '#ff0000';
+    pen.rect(-100, -100, 100, 200).fill();
+    map.addComponent(engine.LightMap);
+    const colours = [colourAt(-60, 0), colourAt(60, 0)];
+    map.destroy();
+    return [...colours, colourAt(60, 0)];
+  });
+  expect(colours).toEqual(['100', '000', '111']);
+});
+
 test('a name is written by its sound, which is longer than the name may be', async () => {
   await page.evaluate(() => {
     const { engine, node } = (window as never as { scene: Scene }).scene;

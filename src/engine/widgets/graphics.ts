@@ -73,8 +73,10 @@ export class Graphics extends Drawing {
     let start = degreesToRadians(from);
     if (!this.hasLine) {
       this.moveTo(x + radius * Math.cos(start), y + radius * Math.sin(start));
-      // The same point twice would leave the line's end without its cap.
-      start += clockwise ? -HAIR : HAIR;
+      // The same point twice would leave the line's end without its cap. A hair longer than the arc would lead all round.
+      const way = degreesToRadians(clockwise ? from - to : to - from);
+      const hair = way > 0 ? Math.min(HAIR, way / 2) : HAIR;
+      start += clockwise ? -hair : hair;
     }
     this.sheet.arc(x, y, radius, start, degreesToRadians(to), clockwise);
     return this;

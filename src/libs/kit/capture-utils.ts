@@ -33,13 +33,18 @@ const boxOf = (node: Node) =>
   node.parent ? node.localBox() : { centerX: view.visibleWidth / 2, centerY: view.visibleHeight / 2, ...visibleSize() };
 const visibleSize = () => ({ width: view.visibleWidth, height: view.visibleHeight });
 
-export function getRenderTexture(node: Node = director.scene, options: CaptureOptions = {}): Photo | null {
+export const getRenderTexture = (node?: Node, options?: CaptureOptions): Photo | null => photograph(node, options);
+
+/** What is sent or saved has a dot for each unit, whatever the screen has. */
+const DOTS_IN_FILES = 1;
+
+function photograph(node: Node = director.scene, options: CaptureOptions = {}, dots?: number): Photo | null {
   if (!node.isValid) return null;
   const { a, b, c, d } = node.worldTransform();
   const [scaleX, scaleY] = [Math.hypot(a, b), Math.hypot(c, d)];
   const box = boxOf(node);
   const { x = box.centerX, y = box.centerY, width = box.width * scaleX, height = box.height * scaleY } = options;
-  const photo = new Photo(Math.floor(width), Math.floor(height));
+  const photo = new Photo(Math.floor(width), Math.floor(height), dots);
   photo.take(node, new Transform(scaleX, 0, 0, scaleY, -x * scaleX, -y * scaleY));
   return photo;
 }
@@ -68,7 +73,7 @@ export function renderWithMaterial(
 
 /** Four bytes for each dot, opacity last, the upper row first; with `flip` off the lower one. */
 export function getPixelsData(node: Node, flip = true): Uint8Array | null {
-  const photo = getRenderTexture(node);
+  const photo = photograph(node, {}, DOTS_IN_FILES);
   if (!photo) return null;
   const { pixels, width } = photo.read();
   photo.release();
@@ -82,13 +87,22 @@ export function flipY(bytes: Uint8Array, rowLength: number): Uint8Array {
   return flipped;
 }
 
-/** Address of a PNG picture, which hosts and other apps can open. */
-export function toImgUrl(photo: Photo): string {
+/** With the photo's own dots. */
+function canvasOf(photo: Photo): HTMLCanvasElement {
   const { pixels, width, height } = photo.read();
-  const canvas: HostCanvas = document.createElement('canvas');
+  const canvas = document.createElement('canvas');
   canvas.width = width;
   canvas.height = height;
   canvas.getContext('2d')!.putImageData(new ImageData(new Uint8ClampedArray(pixels), width, height), 0, 0);
+  return canvas;
+}
+
+/** Address of a PNG picture, which hosts and other apps can open. */
+export function toImgUrl(photo: Photo): string {
+  const canvas: HostCanvas = document.createElement('canvas');
+  canvas.width = photo.width;
+  canvas.height = photo.height;
+  canvas.getContext('2d')!.drawImage(canvasOf(photo), 0, 0, photo.width, photo.height);
   if (canvas.toTempFilePathSync) return canvas.toTempFilePathSync({});
   const url = canvas.toDataURL('image/png');
   const folder = vq.env.USER_DATA_PATH;
@@ -99,7 +113,7 @@ export function toImgUrl(photo: Photo): string {
 }
 
 export function getImgUrl(node?: Node, options?: CaptureOptions): string | null {
-  const photo = getRenderTexture(node, options);
+  const photo = photograph(node, options, DOTS_IN_FILES);
   if (!photo) return null;
   const url = toImgUrl(photo);
   photo.release();
