@@ -10,18 +10,23 @@ import { inScene } from './find-scene.tsx';
 /** A little more than the scene, since a soft picture ends softly. */
 const whole: Size = [sceneSize.width + 40, sceneSize.height + 40];
 
+type Place = [x: number, y: number];
+
 interface ShadeProps extends PartProps {
   light: LightName;
   /** Others that the scene changes to. */
   later?: readonly LightName[];
-  /** Where the lamp, the door or the fire is, if not where the light has it. */
-  source?: [x: number, y: number];
+  /** Where the lamp, the door or the fire is, if not where the light has it; `sources` tells it of the later ones. */
+  source?: Place;
+  sources?: { [Name in LightName]?: Place };
   /** Skeletons that throw a shadow, by the names of their nodes. They need not be seen: opacity 0 leaves the shadow. */
   shadows?: readonly string[];
 }
 
 /** Lies on the room and what stands in it, and below people, clues and bubbles; `children` are lights of the scene's own. */
-export const Shade = ({ light, later = [], source, shadows = [], children, ...node }: ShadeProps) => {
+export const Shade = ({ light, later = [], shadows = [], children, ...more }: ShadeProps) => {
+  const { source, sources = {}, ...node } = more;
+  const sourceOf = (name: LightName) => (name === light ? source : sources[name]);
   const names = [...new Set([light, ...later])];
   return (
     <Node name="light" {...node}>
@@ -32,7 +37,7 @@ export const Shade = ({ light, later = [], source, shadows = [], children, ...no
         <Node name="spots">
           {names.map(name => (
             <Node name={name}>
-              {placed(name, source).map(spot => (
+              {placed(name, sourceOf(name)).map(spot => (
                 <Light {...spot} />
               ))}
             </Node>
@@ -54,7 +59,7 @@ export const Shade = ({ light, later = [], source, shadows = [], children, ...no
       <Node name="haze">
         <Blend mode="screen" />
         {names.map(name => (
-          <Haze name={name} source={source} />
+          <Haze name={name} source={sourceOf(name)} />
         ))}
       </Node>
     </Node>
@@ -81,7 +86,6 @@ export const Light = ({ shape, colour, ...node }: LightProps) => (
   </Node>
 );
 
-type Place = [x: number, y: number];
 const at = inScene();
 
 /** From the place that a light has by itself to the one that it has in this scene. */
