@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G_Playinfo, property } from '#core';
+import { seededRandom } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
 import { levelScreen, openLevel } from '#game';
 import { isWon, startGame, toasts } from '#game/testing';
@@ -63,11 +64,8 @@ test('a hand shows the first pour, which wins; the next level is there at once',
 test('a puzzle is solved by taps, as fast as a thumb can', async () => {
   await open(40);
   const way = solve(tubes().map(({ colours }) => colours))!;
-  for (const [from, to] of way) {
-    await pour(from, to);
-    await settled();
-  }
-  await until(isWon, 'the win', 5);
+  for (const [from, to] of way) await pour(from, to);
+  await until(isWon, 'the win', 40);
   await tap(tubes()[0]!.node);
   expect(tubes()[0]!.carried.isStill).toBe(true);
 });
@@ -104,6 +102,23 @@ test('undo takes back pours that met in one tube', async () => {
   expect(units()).toBe('311|12|4');
   await tap('btn_back');
   expect([toasts.at(-1), stock()]).toEqual(['无法再后退', [3, 1]]);
+});
+
+test('two wild thumbs spill nothing, and all they did can be undone', async () => {
+  await open(50);
+  const before = units();
+  const chance = seededRandom(5);
+  for (let touch = 0; touch < 200; touch++) {
+    await tap(tubes()[Math.floor(chance() * tubes().length)]!.node);
+    if (chance() < 0.1) level().clickRecall();
+  }
+  await run(20);
+  expect([...units().replaceAll('|', '')].sort()).toEqual([...before.replaceAll('|', '')].sort());
+  while (level().clickRecall()) await run(0.1);
+  await run(1);
+  const standing = tubes().filter(({ look, home }) => Math.hypot(look.x - home.x, look.y - home.y) < 1);
+  expect(standing.length).toBeGreaterThanOrEqual(tubes().length - 1);
+  expect(units()).toBe(before);
 });
 
 test('a tube is paid for when it is there', async () => {

@@ -1,6 +1,6 @@
 /** What tubes tell on the game's event bus. */
 export const EventCode = {
-  /** A tube was touched that is not pouring; with the tube. */
+  /** A tube was touched; with the tube. */
   SELECT_VESSEL: 'SELECT_VESSEL',
   /** A tube has poured, and is back in its place. */
   POUR_FINISH: 'POUR_FINISH',

@@ -42,8 +42,11 @@ export class level_watersort extends levelBase {
   /** Row by row. */
   private vessels: vessel[][] = [];
   private lifted: vessel | null = null;
+  /** Tapped, and not answered yet. */
+  private taps: vessel[] = [];
   /** Accepted pours, the last one last. */
   private moves: Move[] = [];
+  private tubes = 0;
   private hasNewTube = false;
   private guideStep = 0;
   private tubePrefab: Prefab | null = null;
@@ -78,7 +81,8 @@ export class level_watersort extends levelBase {
   }
 
   private createSingle(row: number, units: Units = [], tints: Tint[] = []): vessel {
-    const node = this.rows[row]!.addChild(this.tubePrefab!.instantiate());
+    this.tubes += 1;
+    const node = this.rows[row]!.addChild(this.tubePrefab!.instantiate(), 0, `tube${this.tubes}`);
     const made = node.getComponent(vessel)!;
     made.init(units.map(colour => ({ colour, tint: tints[colour - 1]! })));
     this.glasses.addChild(made.look);
@@ -114,26 +118,40 @@ export class level_watersort extends levelBase {
 
   // ---- pouring
 
+  /** A tap on a tube that is busy counts as soon as it is free, and makes it faster: nobody has to wait with the next one. */
   private selectHandle(tapped: vessel): void {
-    if (this.gameOver) return;
-    const { lifted } = this;
-    if (!lifted) return this.liftUp(tapped);
-    this.lifted = null;
-    const refusal = tapped === lifted ? '' : refusalOf(lifted, tapped);
-    if (tapped !== lifted && !refusal) return this.pour(lifted, tapped);
-    lifted.lift(false);
-    if (!refusal) return this.clink();
-    void G.audio.playEffect('errorClick', 'game');
-    this.tip(refusal);
+    if (!this.gameOver) this.taps.push(tapped);
+    this.answerTaps();
+  }
+
+  override update(): void {
+    if (this.taps.length) this.answerTaps();
+  }
+
+  private answerTaps(): void {
+    for (let next = this.taps[0]; next; next = this.taps[0]) {
+      // Into what is being filled more can be poured.
+      if (next.isMove || (next.isAdd && !this.lifted)) return next.hurry();
+      this.taps.shift();
+      if (this.lifted) this.useLifted(this.lifted, next);
+      else if (next.cData.length) this.liftUp(next);
+    }
   }
 
   private liftUp(tapped: vessel): void {
     this.clink();
-    if (tapped.isAdd) return this.hurry();
-    if (!tapped.cData.length) return;
     this.lifted = tapped;
     tapped.lift(true);
     this.checkGuide();
+  }
+
+  private useLifted(lifted: vessel, tapped: vessel): void {
+    const refusal = tapped === lifted ? '' : refusalOf(lifted, tapped);
+    if (tapped !== lifted && !refusal) return this.pour(lifted, tapped);
+    this.putDown();
+    if (!refusal) return this.clink();
+    void G.audio.playEffect('errorClick', 'game');
+    this.tip(refusal);
   }
 
   private putDown(): void {
@@ -146,12 +164,14 @@ export class level_watersort extends levelBase {
   }
 
   private pour(source: vessel, target: vessel): void {
+    this.lifted = null;
     this.checkGuide();
     this.moves.push({ source, target, units: source.lessen(target) });
   }
 
-  /** Whoever wants to go on already need not wait long. */
+  /** The buttons want still water; they need not wait long for it. */
   private hurry(): void {
+    this.taps = [];
     for (const one of this.all) one.hurry();
   }
 

@@ -25,6 +25,8 @@ export class Pour {
   private readonly comes: number;
   private readonly pours: number;
   private stage: 'coming' | 'pouring' | 'leaving' = 'coming';
+  /** 0 in its own place, 1 above the other tube. */
+  private nearness = 0;
   /** Since the stage began. */
   private time = 0;
 
@@ -115,7 +117,6 @@ export class Pour {
     return share === 1;
   }
 
-  /** From its own place, 0, to above the other tube, 1. */
   private carry(share: number, tilt: number): void {
     const { source, target, way } = this;
     const { carried, home } = source;
@@ -124,12 +125,13 @@ export class Pour {
     const y = home.y + (this.stage === 'coming' ? LIFT : 0);
     carried.y = y + (target.home.y + tube.unit - y) * share;
     carried.angle = way * tilt * share;
+    this.nearness = share;
   }
 
   /** A steep tube would stand in front of the other one: it is held higher. */
   private keepClear(): void {
     const { carried } = this.source;
-    const near = Math.max(0, 1 - Math.abs(carried.x - this.target.home.x) / tube.width);
+    const near = this.nearness * Math.max(0, 1 - Math.abs(carried.x - this.target.home.x) / tube.width);
     const tilt = degreesToRadians(Math.max(4, Math.abs(carried.angle)));
     const room = (tube.width / 2 + 6) / Math.tan(tilt) - tube.unit + 4;
     carried.raise = near * Math.min(1.9 * tube.unit, Math.max(0, room));

@@ -111,8 +111,7 @@ export class vessel extends Component {
   }
 
   private touchStart(): void {
-    if (this.pour) this.pour.hurry();
-    else G.event.emit(EventCode.SELECT_VESSEL, this);
+    G.event.emit(EventCode.SELECT_VESSEL, this);
   }
 
   // ---- pouring
@@ -148,9 +147,9 @@ export class vessel extends Component {
     if (!this.isAdd && isSorted(this.colours)) G.event.emit(EventCode.SAME_FINISH, this);
   }
 
-  /** Whoever cannot wait taps what pours. */
   hurry(): void {
     this.pour?.hurry();
+    for (const inflow of this.inflows) inflow.hurry();
   }
 
   playWaterSound(units: number): void {
