@@ -10,7 +10,7 @@ export interface Saying extends SayOptions {
   who?: string;
   /** What the figure does meanwhile; "shuohua" when left out. */
   pose?: string;
-  /** How long the words stay; as long as the voice when left out. */
+  /** How long the words stay; as long as the voice when left out. The recorded voice fits its pace to that. */
   seconds?: number;
 }
 

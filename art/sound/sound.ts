@@ -10,6 +10,11 @@ import { type Mood, type MoodName, moods } from './moods.ts';
 export interface Line {
   kind: 'line';
   text: string;
+  speaker: Speaker;
+  speed: number;
+  pitch: number;
+  seconds?: number;
+  /** The speaker's own, for the synthesiser. */
   voice: Voice;
 }
 
@@ -35,12 +40,15 @@ export interface SayOptions {
   speed?: number;
   /** 1 is the speaker's own pitch, 1.2 is excited, 0.9 is grave. */
   pitch?: number;
+  /** How long it may last: the recorded voice fits its pace to that. */
+  seconds?: number;
 }
 
 /** `say('girl', '快看那里')` */
-export function say(speaker: Speaker, text: string, { speed = 1, pitch = 1 }: SayOptions = {}): Line {
-  const voice = cast[speaker];
-  return { kind: 'line', text, voice: { ...voice, speed: voice.speed * speed, pitch: voice.pitch * pitch } };
+export function say(speaker: Speaker, text: string, { speed = 1, pitch = 1, seconds }: SayOptions = {}): Line {
+  const own = cast[speaker];
+  const voice = { ...own, speed: own.speed * speed, pitch: own.pitch * pitch };
+  return { kind: 'line', text, speaker, speed, pitch, seconds, voice };
 }
 
 export interface EffectOptions {

@@ -1,4 +1,5 @@
 /** Compiles one bundle folder: draws and packs its pictures, makes its sounds, and checks its prefabs. */
+import { existsSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
 import { basename } from 'node:path';
 import type { BundleManifest, FrameInfo } from '#engine/assets/manifest';
@@ -11,6 +12,7 @@ import { levelCards } from './folders.ts';
 import { buildForNode } from './node-build.ts';
 import { groupByUse, PAGE_LIMIT, type Page, pack } from './pack.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
+import { isLine, linesOf, recordingOf } from './recordings.ts';
 import { type MadeSound, packSounds } from './sound-packs.ts';
 import { inTurns } from './turns.ts';
 import { run, tool } from './workers.ts';
@@ -23,6 +25,8 @@ export interface CompiledBundle {
   data: string[];
   /** Every file that had a say in it, from the project folder. */
   sources: string[];
+  /** Spoken lines without a recording: the synthesiser stands in. */
+  waitingLines: number;
 }
 
 export class BundleError extends Error {
@@ -49,6 +53,9 @@ async function compile(folder: string): Promise<CompiledBundle> {
 
   const files = await filesIn(folder);
   const { findings, sources } = await evaluate(folder, files);
+  // Also those that are not there yet: the bundle is compiled anew once they are.
+  const recordings = linesOf(findings.sounds, pathsOf(folder, files, RECORDING)).map(recordingOf);
+  sources.push(...recordings);
   const stamp = await stampFor(folder, sources);
   if (findings.problems.length) throw new BundleError(folder, findings.problems);
   const [pictures, sounds] = await Promise.all([makePictures(folder, findings), makeSounds(folder, files, findings)]);
@@ -57,6 +64,7 @@ async function compile(folder: string): Promise<CompiledBundle> {
     prefabs: Object.keys(findings.prefabs),
     data: pathsOf(folder, files, /\.json$/),
     sources,
+    waitingLines: recordings.filter(file => !existsSync(`${projectFolder}/${file}`)).length,
   };
   await writeJson(record, { stamp, bundle });
   return bundle;
@@ -79,11 +87,11 @@ async function stampFor(folder: string, sources: string[]): Promise<string> {
 const cardsIn = (folder: string) => (folder === 'bundles/levelCom' ? levelCards() : new Map<string, string>());
 
 const PICTURE = /\.(svg|png|webp)$/;
-const RECORDING = /\.(mp3|ogg|wav)$/;
+export const RECORDING = /\.(mp3|ogg|wav)$/;
 
 const pathIn = (folder: string, file: string) => file.slice(folder.length + 1).replace(/\.\w+$/, '');
 
-const pathsOf = (folder: string, files: string[], ending: RegExp) =>
+export const pathsOf = (folder: string, files: string[], ending: RegExp) =>
   files.filter(file => ending.test(file)).map(file => pathIn(folder, file));
 
 async function evaluate(folder: string, files: string[]): Promise<{ findings: Findings; sources: string[] }> {
@@ -273,6 +281,10 @@ async function makeSounds(folder: string, files: string[], findings: Findings): 
   const maker = await tool<typeof import('./sounds.ts')>('tools/bundles/sounds.ts');
   const sounds = [
     ...declared.map(async ([name, sound]) => {
+      const recording = isLine(sound) && `${projectFolder}/${recordingOf(sound)}`;
+      if (recording && existsSync(recording)) {
+        return [name, { url: recording, seconds: await maker.run('measureSound', recording) }] as const;
+      }
       const made = await kept('sounds', [maker.version, sound], async file => {
         const url = `${file}.mp3`;
         return { url, seconds: await maker.run('writeSound', sound, url) };

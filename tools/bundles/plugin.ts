@@ -33,6 +33,7 @@ export function assetBundles(): Plugin {
   let isBuild = false;
   /** Of one build: every bundle's own letters are those beyond them. */
   let shared: ReturnType<typeof sharedLetters>;
+  let waitingLines = 0;
   /** The files that each bundle folder was compiled from. */
   const sourcesOf = new Map<string, Set<string>>();
 
@@ -87,12 +88,17 @@ export function assetBundles(): Plugin {
       sourcesOf.set(path, new Set());
       const bundle = await compileBundle(path);
       sourcesOf.set(path, new Set(bundle.sources));
+      waitingLines += bundle.waitingLines;
       return bundleModule(
         path,
         bundle,
         isBuild ? await fontWith(await ownLetters(path, await shared)) : undefined,
         addressOf,
       );
+    },
+
+    buildEnd() {
+      if (isBuild && waitingLines) this.info(`${waitingLines} spoken lines wait for their recording: npm run record`);
     },
 
     /** A page that shows an old bundle, or the error in one, is loaded anew. */

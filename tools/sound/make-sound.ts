@@ -21,7 +21,7 @@ const MUSIC = -25;
 export async function makeSound(sound: Sound): Promise<MadeSound> {
   switch (sound.kind) {
     case 'line':
-      return once(level(await speak(sound), VOICE), SPEECH);
+      return makeSpeech(await speak(sound));
     case 'effect': {
       const samples = level(makeEffect(sound), EFFECT + (sound.recipe.level ?? 0));
       return sound.loop ? endless(samples) : once(samples, RICH);
@@ -30,6 +30,8 @@ export async function makeSound(sound: Sound): Promise<MadeSound> {
       return endless(level(playTune(sound), MUSIC));
   }
 }
+
+export const makeSpeech = (samples: Float32Array) => once(level(samples, VOICE), SPEECH);
 
 async function once(samples: Float32Array, quality: Quality): Promise<MadeSound> {
   return { mp3: await encodeMp3(samples, quality), seconds: samples.length / RATE };

@@ -7,12 +7,12 @@ const man = { speaker: 'man', who: 'mengnan' } as const;
 const woman = { speaker: 'woman', who: 'nv' } as const;
 
 export const lines = spoken('boss', {
-  boss_1: { ...boss, text: '今天搬砖不狠,明天地位不稳!', seconds: 3, speed: 1.12 },
-  boss_2: { ...boss, text: '点我干嘛,我又不干活', seconds: 1.5, speed: 1.4 },
+  boss_1: { ...boss, text: '今天搬砖不狠,明天地位不稳!', seconds: 3 },
+  boss_2: { ...boss, text: '点我干嘛,我又不干活', seconds: 1.5 },
   boss_3: { ...boss, text: '只要好好干,月入上百万!', seconds: 2.7 },
-  boss_4: { ...boss, text: '干不好都卷铺盖走人!', seconds: 1.6, speed: 1.35, pose: 'laba' },
-  man: { ...man, text: '不吃饭不睡觉,下月业绩定达标!', seconds: 3, speed: 1.06 },
-  wm: { ...woman, text: '这群男的食不食油饼', seconds: 4, speed: 0.8 },
+  boss_4: { ...boss, text: '干不好都卷铺盖走人!', seconds: 1.6, pose: 'laba' },
+  man: { ...man, text: '不吃饭不睡觉,下月业绩定达标!', seconds: 3 },
+  wm: { ...woman, text: '这群男的食不食油饼', seconds: 4 },
 
   dan: { ...boss, text: '咳咳,老板不用考核!', seconds: 2.2 },
   yu: { ...boss, text: '上班摸鱼?鱼也要打卡!', seconds: 2.4 },
