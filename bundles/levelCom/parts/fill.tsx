@@ -24,8 +24,16 @@ export const Outline = ({ frame, size, children, ...node }: OutlineProps) => (
 
 /** For the answer: everything lies in its place. */
 export const filled = (scene: Node): void => {
-  for (const outline of scene.find('bgNode')!.children) outline.opacity = 255;
+  for (const place of scene.find('bgNode')!.children) showFilled(place);
 };
+
+/** People have taken the place of their shadows, things that of their outlines. */
+export function showFilled(place: Node): void {
+  const [figure, shadow] = [place.child('figure'), place.child('shadow')];
+  if (!figure) place.opacity = 255;
+  else figure.active = true;
+  if (shadow) shadow.active = false;
+}
 
 interface FillTrayProps {
   pieces: readonly Piece[];

@@ -1,10 +1,11 @@
 /** For a `PlotLevel`. */
-import { Text } from '#art/parts';
+import { Text, Title } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { Layout, Node, Skeleton, Sprite, Widget } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { SceneCover, ScenePicture, UnderScene } from '#game/parts';
 import { NodeDragComNew } from '#levelCom';
+import { showFilled } from './fill.tsx';
 import { Paper } from './story.tsx';
 
 /** All scenes, with the paper on which the plot and the remarks are written. */
@@ -41,6 +42,8 @@ interface PlaceProps extends PartProps {
   /** The skeleton, and what it does here. */
   data: string;
   does: string;
+  /** What is written on the shadow. */
+  sign?: string;
   /** Whose lines the figure speaks, where that is not the person's name. */
   speaks?: string;
   size?: Size;
@@ -49,10 +52,21 @@ interface PlaceProps extends PartProps {
 }
 
 /** Where somebody belongs: the place is where the feet are. Children come with the figure. */
-export const Place = ({ shadow, data, does, speaks, size = [150, 340], behind, children, ...node }: PlaceProps) => (
+export const Place = ({
+  shadow,
+  data,
+  does,
+  sign,
+  speaks,
+  size = [150, 340],
+  behind,
+  children,
+  ...node
+}: PlaceProps) => (
   <Node {...node} size={size} anchor={[0.5, 0]}>
     <Node name="shadow" at={[0, -SOLE]} anchor={[0.5, 0]}>
       <Sprite frame={shadow} />
+      {sign && <Title name="sign" text={sign} letters={27} at={[0, size[1] * 0.42]} />}
     </Node>
     <Node name="figure" active={false}>
       {behind}
@@ -107,10 +121,5 @@ export const plotScene = (number: number) => (picture: Node) => {
   const stage = picture.find(`bgRoot/${number}`)!;
   for (const other of stage.parent!.children) other.active = other === stage;
   stage.child('clickRoot')!.active = true;
-  for (const place of stage.children) {
-    const figure = place.child('figure');
-    if (!figure) continue;
-    figure.active = true;
-    place.child('shadow')!.active = false;
-  }
+  for (const place of stage.children) if (place.child('figure')) showFilled(place);
 };

@@ -3,6 +3,7 @@ export * from './choose.ts';
 export * from './clue-list.ts';
 export * from './combine.ts';
 export * from './doubt.ts';
+export * from './drag-fill-level.ts';
 export * from './eyelids.ts';
 export * from './faults.ts';
 export * from './lives.ts';

@@ -46,6 +46,8 @@ interface More {
   hint?: number;
   /** Of a piece that is put in its place; "s_0" when left out. */
   sound?: string;
+  /** Stands before the count. */
+  counted?: string;
 }
 
 export class Assembly implements Turn<string[], ToldLevel> {
@@ -87,7 +89,7 @@ export class Assembly implements Turn<string[], ToldLevel> {
   /** On the `<FillTray>`. */
   showCount(): void {
     const label = nodeOf(this.level.node, 'pieces').child('foundCount')?.getComponent(Label);
-    if (label) label.text = `已摆好 ${this.deeds.length}/${this.pieces.length}`;
+    if (label) label.text = `${this.more.counted ?? '已摆好'} ${this.deeds.length}/${this.pieces.length}`;
   }
 
   drop(thing: Node): boolean {
@@ -108,14 +110,17 @@ export class Assembly implements Turn<string[], ToldLevel> {
     return places.filter(place => place !== null);
   }
 
-  /** Where people stand close, several shadows are touched at once: the nearest one is meant. */
+  /** Where people are close together, several shadows are touched at once: the nearest one is meant. */
   private isMeantForAnother(thing: Node): boolean {
-    const { x } = thing.worldPosition();
-    const distance = (place: Node) => Math.abs(place.worldPosition().x - x);
-    const [nearest] = this.level.scene.children
+    const homes = this.pieces.filter(({ piece }) => piece === thing.name).flatMap(row => this.placesOf(row));
+    const { x, y } = thing.worldPosition();
+    const distance = (place: Node) => {
+      const { centerX, centerY } = place.worldBox();
+      return Math.hypot(centerX - x, centerY - y);
+    };
+    const [nearest] = (homes[0]?.parent?.children ?? [])
       .filter(place => place.child('shadow')?.active && touch(thing, place))
       .sort((one, other) => distance(one) - distance(other));
-    const homes = this.pieces.filter(({ piece }) => piece === thing.name).flatMap(row => this.placesOf(row));
     return !!nearest && !homes.includes(nearest);
   }
 
@@ -125,6 +130,7 @@ export class Assembly implements Turn<string[], ToldLevel> {
 
   private sendBack(line: SpokenLine, thing: Node): void {
     this.level.speak(line);
+    void this.level.playEffect('w_0');
     this.level.showMiss(thing.worldPosition());
   }
 
