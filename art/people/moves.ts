@@ -75,6 +75,28 @@ export const moves = {
       [1.1, { at: [0, 0.06], angle: 2 }],
     ],
   },
+  /** A mosquito, round and round, and never the same way twice. */
+  buzz: {
+    steps: [
+      [0.3, { at: [-0.9, 0.3], angle: -12 }],
+      [0.24, { at: [-0.2, 0.9], angle: 8 }],
+      [0.3, { at: [0.9, 0.5], angle: 14 }],
+      [0.2, { at: [0.5, -0.1], angle: -4 }],
+      [0.34, { at: [-0.5, -0.3], angle: -14 }],
+      [0.16, { at: [-0.4, 0.1], angle: 10 }],
+    ],
+  },
+  /** A cockroach: runs, stops dead, thinks, runs back. */
+  scuttle: {
+    steps: [
+      [0.5, { at: [0, 0] }],
+      [0.22, { at: [1.6, 0.05], angle: 4 }, 'quadOut'],
+      [0.5, { at: [1.6, 0.05], angle: -4 }],
+      [0.14, { at: [2.4, 0], angle: 5 }, 'quadOut'],
+      [0.6, { at: [2.4, 0], angle: -6 }],
+      [0.4, { at: [0, 0], angle: 3 }, 'quadOut'],
+    ],
+  },
   jump: {
     once: true,
     steps: [

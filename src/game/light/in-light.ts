@@ -11,11 +11,13 @@ export class InLight extends Component {
   override onEnable(): void {
     this.light = lightAround(this.node);
     this.light?.node.on('light', this.take, this);
+    this.node.on('children', this.take, this);
     this.take();
   }
 
   override onDisable(): void {
     this.light?.node.events.targetOff(this);
+    this.node.events.targetOff(this);
   }
 
   private take(): void {

@@ -19,7 +19,7 @@ interface ShadeProps extends PartProps {
   /** Where the lamp, the door or the fire is, if not where the light has it; `sources` tells it of the later ones. */
   source?: Place;
   sources?: { [Name in LightName]?: Place };
-  /** Skeletons that throw a shadow, by the names of their nodes. They need not be seen: opacity 0 leaves the shadow. */
+  /** Skeletons that throw a shadow, by the names of their nodes. Below a node with opacity 0 only the shadow is seen. */
   shadows?: readonly string[];
 }
 
