@@ -8,6 +8,7 @@ export default defineConfig({
   resolve: { alias: { 'pixi.js': `${projectFolder}/node_modules/pixi.js/dist/pixi.min.mjs` } },
   test: {
     include: ['{src,art,bundles,tools,test}/**/*.test.{ts,tsx}'],
+    experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/transformed' },
     testTimeout: 60_000,
     hookTimeout: 60_000,
     // What fails, and a summary. `--reporter=default` also shows what the game and the tests log.
