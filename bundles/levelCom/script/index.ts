@@ -7,6 +7,7 @@
  *   swipe/     a way of the finger that counts as one event (ToucheDirection), and hands to be turned (ToucheRotate)
  *   story/     what stories are made of: black between two scenes, captions, questions, news; and picture stories
  *   told/      levels that are told, and the turns that a player can have in them
+ *   page/      paper that is turned by a finger
  *   surface/   what is scratched off, rubbed, or looked around in
  *   help/      levels in which somebody is helped with the things of a tray
  *   glass/     a hidden picture under a glass, levels with a camera and a magnifying glass, and bargains
@@ -35,6 +36,7 @@ export * from './glass/hidden-picture.ts';
 export * from './glass/spots.ts';
 export * from './glass/tool-level.ts';
 export * from './help/index.ts';
+export * from './page/curling-page.ts';
 export * from './polygon-collider.ts';
 export * from './small/burning.ts';
 export * from './small/fly-coin.ts';
