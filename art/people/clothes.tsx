@@ -258,6 +258,30 @@ export const clothes = {
       </g>
     ),
   },
+  /** Shines, and is buttoned to the collar. */
+  raincoat: {
+    sleeves: 'long',
+    hem: 168,
+    flare: 30,
+    details: ({ top, trim, colour }) => (
+      <g>
+        <Collar top={top} colour={lighter(colour, 0.18)} open={6} />
+        <path d={`M0 ${top + 24}V220`} stroke={darker(colour, 0.22)} stroke-width="8" />
+        {[60, 130, 200, 270].map(y => (
+          <circle cx="16" cy={top + y} r="8" fill={trim} />
+        ))}
+        <path d="M-112-30h66v20h-66zM46-30h66v20H46z" fill={darker(colour, 0.16)} />
+        <path
+          d={`M-96 ${top + 50}q-14 90-8 170M-70 ${top + 60}q-8 50-4 90`}
+          fill="none"
+          stroke="#fff"
+          stroke-opacity=".5"
+          stroke-width="9"
+          stroke-linecap="round"
+        />
+      </g>
+    ),
+  },
   /** Of fur or down, too warm to button up. */
   fur: {
     sleeves: 'long',

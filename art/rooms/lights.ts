@@ -42,6 +42,15 @@ export const lights = {
     edge: { colour: '#ffffff', from: [4, 3] },
     fall: [-0.25, 0.34],
   },
+  /** Somebody has switched the light on, late at night. */
+  ceiling: {
+    dark: '#e9e3ee',
+    spots: [spot('pool', [375, 60], [1100, 900], '#3c3620'), spot('pool', [375, 840], [900, 360], '#2a2616')],
+    people: '#fffaf0',
+    clues: '#ffffff',
+    edge: { colour: '#ffffff', from: [0, 5] },
+    fall: [0.04, 0.14],
+  },
   /** One lamp, on a bedside table. */
   lamp: {
     dark: '#5a4a94',
