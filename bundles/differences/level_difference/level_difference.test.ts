@@ -3,7 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
 import { bundles, type Node, type Point, touches } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { levelController, levelScreen, puzzleProgress } from '#game';
+import { levelController, levelScreen, placeBundle, puzzleProgress } from '#game';
 import { isShown, isWon, secondsLost, startGame, toasts } from '#game/testing';
 import prefab from './prefab/level_difference.tsx';
 
@@ -12,6 +12,9 @@ const DIFFERENCE = 5;
 beforeEach(async () => {
   await startGame({ level_difference: { prefab } });
   bundles.provide(gameBundles);
+  // To compile them takes its real time.
+  const played = G.configData.get('level').slice(0, 2);
+  await Promise.all(played.map(({ place }) => bundles.load(placeBundle(place))));
   GameData.curLevelType = DIFFERENCE;
   await levelController().selectDiffType();
   await open();
