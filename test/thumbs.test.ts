@@ -6,6 +6,7 @@
  */
 import { expect, test, vi } from 'vitest';
 import type { Node, Point } from '#engine';
+import pairs from '../bundles/Res/Config/json/level.json';
 import { bundleFolders } from '../tools/bundles/folders.ts';
 import { type App, startApp } from './app.ts';
 
@@ -18,6 +19,10 @@ const REST_SECONDS = 40;
 const seeds = process.env.SEEDS?.split(',').map(Number) ?? [1];
 const levels = [...bundleFolders().keys()].filter(name => /^level_(?!vomtra)/.test(name));
 const runs = levels.flatMap(level => seeds.map(seed => ({ level, seed })));
+
+/** Spot the difference has its pictures elsewhere. */
+const bundlesFor = (level: string) =>
+  level === 'level_difference' ? [level, `difference_${pairs[0]!.place}`] : [level];
 
 class Thumbs {
   /** For whoever has to find out what went wrong. */
@@ -66,7 +71,7 @@ class Thumbs {
 }
 
 test.each(runs)('$level, player $seed', async ({ level: id, seed }) => {
-  const app = await startApp(undefined, seed, [id]);
+  const app = await startApp(undefined, seed, bundlesFor(id));
   const { openLevel } = await import('#game');
   await openLevel(id);
   const level = () => app.find(id);

@@ -11,7 +11,7 @@ import type { Recipe } from './make-puzzles.ts';
 import { findPlaces, type NamedPlace } from './places.ts';
 import { mapsFolder, type Numbered, writePuzzles } from './puzzle-files.ts';
 
-const COUNT = 44;
+const COUNT = 266;
 
 /** By the puzzle's number, how many differences it has where that is not five: few to begin with, a feast now and then. */
 const unusual: Record<number, number> = {
@@ -47,10 +47,14 @@ function recipeFor(number: number): Recipe {
   return Array.from({ length: unusual[number] ?? USUAL }, (_, index) => hardness[index % hardness.length]!);
 }
 
+/** The first impression. */
+const FIRST = 'market';
+
 /** All places come once before one comes again, in another order each time. */
 function inTurns(places: NamedPlace[]): NamedPlace[] {
   const chance = seededRandom(places.length);
-  const turns: NamedPlace[] = [];
+  const isFirst = ({ name }: NamedPlace) => name === FIRST;
+  const turns = shuffled(places, chance).sort((one, other) => Number(isFirst(other)) - Number(isFirst(one)));
   while (turns.length < COUNT) {
     const next = shuffled(places, chance);
     if (next[0] !== turns.at(-1)) turns.push(...next);

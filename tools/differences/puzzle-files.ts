@@ -31,7 +31,7 @@ export async function writePuzzles(puzzles: Numbered[]): Promise<void> {
     inOrder.map(async puzzle => {
       const file = mapFile(rowOf(puzzle));
       await mkdir(dirname(file), { recursive: true });
-      await writeFile(file, `${JSON.stringify(mapOf(puzzle), null, 1)}\n`);
+      await writeFile(file, `${JSON.stringify(mapOf(puzzle))}\n`);
     }),
   );
 }

@@ -1,0 +1,121 @@
+/** A bath house in winter: hot water, cold noses. */
+import { Glow, looks, Prop, type PropName } from '#art';
+import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+
+const Hall = () => (
+  <g>
+    <rect width="696" height="260" fill="#9c5f3a" />
+    {Array.from({ length: 12 }, (_, i) => (
+      <rect x={i * 60} width="57" height="260" fill={i % 2 ? '#b06f45' : '#a86840'} />
+    ))}
+    <rect y="232" width="696" height="34" fill="#7a4527" />
+    <rect y="260" width="696" height="176" fill="#57b5b9" />
+    <path d="M0 282h696" stroke="#8adbd9" stroke-width="8" />
+  </g>
+);
+
+const Mural = ({ mountain }: { mountain: PropName }) => (
+  <g>
+    <rect x="214" y="22" width="268" height="146" rx="8" fill="#6d3f22" />
+    <rect x="224" y="32" width="248" height="126" fill="#bfe6f5" />
+    <path d="M224 130q60-20 124 0t124 0v28H224z" fill="#4f9fc4" />
+    <Prop art={mountain} at={[348, 94]} size={112} />
+  </g>
+);
+
+/** In front of whoever sits in it. */
+const Water = () => (
+  <g>
+    <path d="M0 318q58-10 116 0t116 0 116 0 116 0 116 0 116 0v70H0z" fill="#6fc9cb" opacity=".93" />
+    <path
+      d="M40 344q20-6 40 0t40 0M280 352q20-6 40 0t40 0M520 342q20-6 40 0t40 0"
+      fill="none"
+      stroke="#c9f2ee"
+      stroke-width="5"
+    />
+  </g>
+);
+
+const Edge = () => (
+  <g>
+    <rect y="380" width="696" height="56" fill="#e9e2d2" />
+    <rect y="376" width="696" height="12" fill="#fbf7ec" />
+    {Array.from({ length: 9 }, (_, i) => (
+      <path d={`M${i * 88 + 20} 390v46`} stroke="#cfc6b2" stroke-width="4" />
+    ))}
+  </g>
+);
+
+const Steam = () => (
+  <g>
+    {[40, 170, 290, 410, 540, 660].map((x, i) => (
+      <Glow at={[x, 236 + (i % 3) * 26]} radius={110} colour="#ffffff" strength={0.4} />
+    ))}
+  </g>
+);
+
+export const place: Place = {
+  pieces: [
+    <Hall />,
+    either('mural', <Mural mountain="mount-fuji" />, <Mural mountain="rice-ball" />, <Mural mountain="volcano" />),
+    words(
+      'rule',
+      text => <Board at={[110, 76]} size={[150, 92]} text={text} letters={28} edge="#6d3f22" ink="#b3402e" />,
+      '禁止游泳\n禁止唱歌',
+      '禁止游泳\n欢迎唱歌',
+      '禁止洗澡\n禁止唱歌',
+    ),
+    thing('lamp', { art: 'red-paper-lantern', at: [528, 62], size: 62 }, { art: 'jack-o-lantern' }, { art: 'tomato' }),
+    goods(
+      'towels',
+      { art: 'rolled-up-newspaper', at: [566, 138], size: 34, step: 32, count: 4 },
+      { 1: 'baguette-bread' },
+      { 2: null },
+    ),
+    <path d="M540 158h140" stroke="#6d3f22" stroke-width="10" />,
+    thing('masseur', { art: 'owl', at: [646, 58], size: 50 }, { art: 'bat' }, { art: 'sloth' }),
+    somebody(
+      'singer',
+      { look: 'bather', does: ['hips', 'laugh'], height: 200, at: [110, 396] },
+      { does: ['hips', 'cry'] },
+      { look: { ...looks.bather, hat: 'headphones' } },
+    ),
+    thing('neighbour', { art: 'hippopotamus', at: [226, 296], size: 96 }, { art: 'crocodile' }, { art: 'cow' }),
+    somebody(
+      'grandpa',
+      {
+        look: { ...looks.oldMan, clothes: 'towel', colour: '#fff' },
+        does: ['folded', 'content'],
+        height: 196,
+        at: [352, 402],
+      },
+      { does: ['folded', 'shocked'] },
+      { look: { ...looks.oldMan, clothes: 'towel', colour: '#fff', hat: 'chef' } },
+    ),
+    thing('diver', { art: 'monkey', at: [456, 290], size: 76 }, { art: 'diving-mask' }, { art: 'snowman' }),
+    somebody(
+      'reader',
+      { look: { ...looks.boss, clothes: 'towel', colour: '#f7d774' }, does: ['read'], height: 200, at: [582, 400] },
+      { does: ['phone'] },
+      { look: { ...looks.boss, clothes: 'towel', colour: '#f7d774', glasses: 'dark' } },
+    ),
+    <Water />,
+    thing('duck', { art: 'duck', at: [286, 342], size: 44 }, { art: 'sailboat' }, { art: 'shark' }),
+    thing('floating', { art: 'tangerine', at: [512, 350], size: 34 }, { art: 'fried-shrimp' }, { art: 'lotus' }),
+    thing('tray', { art: 'sake', at: [172, 346], size: 40 }, { art: 'roll-of-paper' }, { art: 'telephone' }),
+    <Edge />,
+    thing('bucket', { art: 'bucket', stands: [60, 420], size: 54 }, { art: 'drum' }, { art: 'fondue' }),
+    thing('soap', { art: 'soap', at: [220, 406], size: 40 }, { art: 'cheese-wedge' }, { art: 'snail' }),
+    thing('visitor', { art: 'cat', stands: [400, 420], size: 58 }, { art: 'raccoon' }, { art: 'rooster' }),
+    thing('slippers', { art: 'slippers', stands: [548, 422], size: 56 }, { art: 'ice-skate' }, { art: 'hamburger' }),
+    thing('brush', { art: 'toothbrush', at: [646, 408], size: 42 }, { art: 'broccoli' }, { art: 'fish' }),
+  ],
+  light: (
+    <g>
+      <Steam />
+      <Glow at={[528, 62]} radius={200} colour="#ffb457" strength={0.42} />
+    </g>
+  ),
+};
+
+export default partsOf(place);

@@ -1,0 +1,126 @@
+/** A hot day at the sea. */
+import { looks, Prop, type PropName, Shadow } from '#art';
+import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+
+const Shore = () => (
+  <g>
+    <defs>
+      <linearGradient id="sand" x2="0" y2="1">
+        <stop stop-color="#ffe9b0" />
+        <stop offset="1" stop-color="#f5cb7c" />
+      </linearGradient>
+    </defs>
+    <rect width="696" height="110" fill="#8fe0f2" />
+    <rect y="84" width="696" height="130" fill="#19a9c9" />
+    <rect y="84" width="696" height="40" fill="#1592b8" />
+    <path d="M0 176q60-20 120 0t120 0 120 0 120 0 120 0 120 0V240H0z" fill="#5fd0dc" />
+    <path d="M0 204q70-18 140 0t140 0 140 0 140 0 140 0V260H0z" fill="#fdfdf4" />
+    <path d="M0 216q70-18 140 0t140 0 140 0 140 0 140 0V436H0z" fill="url(#sand)" />
+    {Array.from({ length: 30 }, (_, i) => (
+      <circle cx={(i * 0.618 * 696) % 696} cy={240 + ((i * 0.414) % 1) * 190} r="2.5" fill="#dfae5e" />
+    ))}
+  </g>
+);
+
+const Parasol = ({ colour, guest }: { colour: string; guest?: PropName }) => (
+  <g transform="translate(150 0)">
+    <Shadow at={[6, 356]} radius={96} opacity={0.3} />
+    <path d="M0 180v174" stroke="#fff4dc" stroke-width="8" />
+    <path
+      d="M-104 216Q-84 134 0 132t104 84q-17-14-34 0-17-14-35 0-17-14-35 0-17-14-35 0-17-14-35 0-17-14-34 0z"
+      fill={colour}
+    />
+    <path d="M-35 216Q-30 136 0 132t35 84q-17-14-35 0-17-14-35 0z" fill="#fff8ea" />
+    <path d="M-70 330h120l20 28H-84z" fill="#f58bb0" />
+    <path d="M-66 338h120M-72 348h136" stroke="#fff" stroke-width="4" />
+    {guest && <Prop art={guest} at={[-10, 314]} size={84} />}
+  </g>
+);
+
+const Castle = ({ extra }: { extra?: PropName }) => (
+  <g transform="translate(336 392)">
+    <Shadow at={[0, 0]} radius={60} />
+    <path d="M-52 0v-48h12v8h10v-8h12v24h36v-24h12v8h10v-8h12V0z" fill="#e5a950" />
+    <path d="M-22-24v-42h10v8h8v-8h8v8h8v-8h10v42z" fill="#f0bd68" />
+    <path d="M-9 0v-18q9-14 18 0V0z" fill="#b37a30" />
+    <Prop art={extra ?? 'triangular-flag'} at={[4, -82]} size={34} />
+  </g>
+);
+
+const Kiosk = () => (
+  <g transform="translate(576 0)">
+    <Shadow at={[0, 352]} radius={92} opacity={0.3} />
+    <rect x="-84" y="190" width="168" height="90" fill="#2b7f95" />
+    <path d="M-84 150v40M84 150v40" stroke="#fff" stroke-width="8" />
+  </g>
+);
+
+const KioskFront = () => (
+  <g transform="translate(576 0)">
+    <rect x="-90" y="270" width="180" height="80" rx="6" fill="#ff7f6a" />
+    <rect x="-96" y="262" width="192" height="14" rx="5" fill="#fff4dc" />
+    {[0, 1, 2, 3, 4, 5, 6].map(i => (
+      <path d={`M${-98 + i * 28} 150h28v28q-14 16-28 0z`} fill={i % 2 ? '#fff8ea' : '#ffc23c'} />
+    ))}
+    <rect x="-100" y="142" width="200" height="12" rx="5" fill="#ffd97a" />
+  </g>
+);
+
+export const place: Place = {
+  pieces: [
+    <Shore />,
+    thing('on the horizon', { art: 'passenger-ship', at: [80, 66], size: 60 }, { art: 'bathtub' }, { art: 'sauropod' }),
+    thing('island', { art: 'desert-island', at: [252, 78], size: 66 }, { art: 'volcano' }, { art: 'birthday-cake' }),
+    thing('surfer', { art: 'speedboat', at: [392, 120], size: 56 }, { art: 'unicorn' }, { art: 'toilet' }),
+    thing('fin', { art: 'dolphin', at: [322, 170], size: 56 }, { art: 'shark' }, { art: 'hot-dog' }),
+    thing('in the sky', { art: 'small-airplane', at: [404, 34], size: 50 }, { art: 'pig' }, { art: 'hedgehog' }),
+    either(
+      'parasol',
+      <Parasol colour="#e0524a" guest="otter" />,
+      <Parasol colour="#e0524a" guest="shark" />,
+      <Parasol colour="#e0524a" guest="snowman" />,
+      <Parasol colour="#e0524a" />,
+    ),
+    <Kiosk />,
+    somebody(
+      'seller',
+      { look: 'seller', does: ['wave', 'happy'], height: 176, at: [574, 346] },
+      { look: 'ghost' },
+      { does: ['hot'] },
+    ),
+    <KioskFront />,
+    words(
+      'offer',
+      text => <Board at={[576, 312]} size={[150, 50]} text={text} letters={30} colour="#fff8ea" ink="#e0524a" />,
+      '冰棍五毛',
+      '冰棍五万',
+      '热汤五毛',
+    ),
+    goods(
+      'ices',
+      { art: 'soft-ice-cream', at: [626, 248], size: 34, step: 22, count: 2 },
+      { 1: 'cactus' },
+      { 0: 'fire' },
+    ),
+    somebody(
+      'swimmer',
+      { look: 'bather', does: ['hips', 'proud'], height: 172, at: [256, 352] },
+      { does: ['shiver'] },
+      { look: { ...looks.bather, hat: 'police' } },
+    ),
+    somebody(
+      'builder',
+      { look: 'littleGirl', does: ['sitFloor', 'happy'], height: 128, at: [436, 404] },
+      { does: ['sitFloor', 'cry'] },
+      { look: { ...looks.littleGirl, hat: 'helmet' } },
+    ),
+    either('castle', <Castle />, <Castle extra="snail" />, <Castle extra="ghost" />),
+    thing('crab', { art: 'crab', stands: [268, 416], size: 40 }, { art: 'scorpion' }, { art: 'alarm-clock' }),
+    thing('ball', { art: 'volleyball', stands: [60, 406], size: 46 }, { art: 'watermelon' }, { art: 'blowfish' }),
+    thing('bottle', { art: 'coconut', at: [176, 410], size: 38 }, { art: 'love-letter' }, { art: 'banana' }),
+    thing('turtle', { art: 'turtle', stands: [532, 418], size: 54 }, { art: 'thong-sandal' }, { art: 'racing-car' }),
+    thing('bag', { art: 'basket', stands: [656, 416], size: 56 }, { art: 'seal' }, { art: 'television' }),
+  ],
+};
+
+export default partsOf(place);

@@ -1,0 +1,102 @@
+/** The teacher has nodded off, and the class makes the best of it. */
+import { darker, looks, Prop, type PropName, Room } from '#art';
+import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+
+const Desk = ({ x }: { x: number }) => (
+  <g>
+    <path d={`M${x - 44} 352v72M${x + 44} 352v72`} stroke="#7c8992" stroke-width="8" />
+    <rect x={x - 58} y="340" width="116" height="14" rx="4" fill="#e8b877" />
+    <rect x={x - 50} y="354" width="100" height="26" fill={darker('#e8b877', 0.16)} />
+  </g>
+);
+
+const Chalk = (sum: string) => (
+  <g>
+    <Prop art="blackboard" at={[348, 96]} size={[330, 158]} />
+    <text x="348" y="108" font-size="54" text-anchor="middle" fill="#fdfdf4">
+      {sum}
+    </text>
+  </g>
+);
+
+const pupils = [96, 262, 430, 598] as const;
+
+const Pupil = ({ art, x }: { art: PropName; x: number }) => <Prop art={art} at={[x, 304]} size={76} />;
+
+export const place: Place = {
+  pieces: [
+    <Room place="classroom" width={696} height={436} horizon={0.64} />,
+    words('sum', Chalk, '1+1=2', '1+1=3', '1+1=王', '1+1=?'),
+    thing('clock', { art: 'twelve-oclock', at: [590, 46], size: 50 }, { art: 'doughnut' }, { art: 'full-moon-face' }),
+    words(
+      'motto',
+      text => (
+        <Board at={[82, 60]} size={[126, 40]} text={text} letters={25} colour="#e0524a" ink="#fff4dc" turn={-2} />
+      ),
+      '好好学习',
+      '好好睡觉',
+      '好好吃饭',
+    ),
+    thing('hanging', { art: 'world-map', at: [84, 132], size: 82 }, { art: 'pizza' }, { art: 'shallow-pan-of-food' }),
+    thing('on the board', { art: 'spider', at: [226, 30], size: 38 }, { art: 'lizard' }, { art: 'bat' }),
+    thing('broom', { art: 'broom', at: [650, 190], size: 78 }, { art: 'guitar' }, { art: 'giraffe' }),
+    <Prop art="counter" stands={[540, 292]} size={[130, 70]} colour="#c98d58" />,
+    somebody(
+      'teacher',
+      { look: 'oldMan', does: ['doze'], height: 186, at: [448, 300] },
+      { does: ['furious', 'hips'] },
+      { look: { ...looks.oldMan, hat: 'chef', glasses: 'dark' } },
+    ),
+    thing(
+      'globe',
+      { art: 'globe-showing-asia-australia', at: [516, 212], size: 48 },
+      { art: 'watermelon' },
+      { art: 'pool-8-ball' },
+    ),
+    thing('apple', { art: 'red-apple', at: [572, 220], size: 34 }, { art: 'bomb' }, { art: 'hatching-chick' }),
+    somebody(
+      'dancer',
+      { look: 'student', does: ['cheer', 'happy'], height: 158, at: [260, 372] },
+      { does: ['cry'] },
+      { look: 'ghost' },
+    ),
+    somebody(
+      'eater',
+      { look: 'child', does: ['eat'], height: 122, at: [96, 370] },
+      { does: ['yawn'] },
+      { look: { ...looks.child, glasses: 'round', hair: 'spiky' } },
+    ),
+    either(
+      'third pupil',
+      <Pupil art="duck" x={430} />,
+      <Pupil art="monkey" x={430} />,
+      <Pupil art="alien" x={430} />,
+      <Pupil art="cactus" x={430} />,
+    ),
+    somebody(
+      'thrower',
+      { look: 'littleGirl', does: ['wave', 'sly'], height: 122, at: [598, 370] },
+      { does: ['wave', 'tearful'] },
+      { look: { ...looks.littleGirl, hat: 'police' } },
+    ),
+    <g>
+      {pupils.map(x => (
+        <Desk x={x} />
+      ))}
+    </g>,
+    thing('first desk', { art: 'hamburger', at: [130, 322], size: 38 }, { art: 'frog' }, { art: 'soccer-ball' }),
+    goods(
+      'pencils',
+      { art: 'books', at: [226, 322], size: 36, step: 34, count: 3 },
+      { 1: 'cheese-wedge' },
+      { 2: null },
+    ),
+    thing('third desk', { art: 'bento-box', at: [466, 322], size: 40 }, { art: 'mouse' }, { art: 'game-die' }),
+    thing('last desk', { art: 'video-game', at: [562, 324], size: 40 }, { art: 'nail-polish' }, { art: 'snail' }),
+    thing('plane', { art: 'kite', at: [390, 226], size: 46 }, { art: 'boomerang' }, { art: 'fish' }),
+    thing('bag', { art: 'backpack', stands: [178, 428], size: 52 }, { art: 'turtle' }, { art: 'treasure-chest' }),
+    thing('under the desk', { art: 'cat', stands: [516, 426], size: 48 }, { art: 'hedgehog' }, { art: 'crocodile' }),
+  ],
+};
+
+export default partsOf(place);

@@ -1,0 +1,151 @@
+/** The museum is about to close. */
+import { darker, Glow, looks, Prop, type PropName, Shadow } from '#art';
+import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+
+const Hall = () => (
+  <g>
+    <rect width="696" height="300" fill="#7c2f45" />
+    {Array.from({ length: 9 }, (_, i) => (
+      <path d={`M${i * 88 + 30} 40l14 20-14 20-14-20z`} fill="#8d3a52" />
+    ))}
+    {Array.from({ length: 9 }, (_, i) => (
+      <path d={`M${i * 88 - 14} 130l14 20-14 20-14-20z`} fill="#8d3a52" />
+    ))}
+    <rect y="248" width="696" height="52" fill="#55202f" />
+    <rect y="244" width="696" height="8" fill="#d9a84a" />
+    <path d="M0 300h696v136H0z" fill="#e9d9bd" />
+    <path
+      d="M0 344h696M0 394h696M120 300L60 436M300 300l-24 136M430 300l28 136M590 300l60 136"
+      stroke="#cdb892"
+      stroke-width="4"
+    />
+  </g>
+);
+
+interface PaintingProps {
+  x: number;
+  size: [number, number];
+  sky: string;
+  art: PropName;
+}
+
+const Painting = ({ x, size: [width, height], sky, art }: PaintingProps) => (
+  <g transform={`translate(${x} 128)`}>
+    <rect x={-width / 2 - 14} y={-height / 2 - 14} width={width + 28} height={height + 28} rx="5" fill="#d9a84a" />
+    <rect
+      x={-width / 2 - 6}
+      y={-height / 2 - 6}
+      width={width + 12}
+      height={height + 12}
+      fill={darker('#d9a84a', 0.3)}
+    />
+    <rect x={-width / 2} y={-height / 2} width={width} height={height} fill={sky} />
+    <Prop art={art} size={Math.min(width, height) * 0.86} />
+  </g>
+);
+
+const Pedestal = ({ x, width = 84, y = 300 }: { x: number; width?: number; y?: number }) => (
+  <g>
+    <Shadow at={[x, y + 74]} radius={width * 0.7} />
+    <path d={`M${x - width / 2} ${y}h${width}l-6 74H${x - width / 2 + 6}z`} fill="#fbf5e6" />
+    <rect x={x - width / 2 - 8} y={y - 6} width={width + 16} height="12" rx="3" fill="#fff" />
+    <rect x={x - width / 2 - 4} y={y + 66} width={width + 8} height="10" fill="#ded2b8" />
+  </g>
+);
+
+const Bones = ({ art }: { art: PropName }) => (
+  <g>
+    <Prop art={art} at={[348, 226]} size={150} tint="#fff4dc" tinted={0.55} />
+  </g>
+);
+
+const Rope = () => (
+  <g>
+    {[236, 348, 460].map(x => (
+      <g>
+        <path d={`M${x} 380v44`} stroke="#d9a84a" stroke-width="8" />
+        <circle cx={x} cy="376" r="8" fill="#f4cf6b" />
+        <ellipse cx={x} cy="424" rx="17" ry="5" fill="#b98a2e" />
+      </g>
+    ))}
+    <path d="M236 384q56 30 112 0 56 30 112 0" fill="none" stroke="#b52f3d" stroke-width="9" />
+  </g>
+);
+
+export const place: Place = {
+  pieces: [
+    <Hall />,
+    either(
+      'left painting',
+      <Painting x={92} size={[100, 120]} sky="#9fc9c4" art="mage" />,
+      <Painting x={92} size={[100, 120]} sky="#9fc9c4" art="poodle" />,
+      <Painting x={92} size={[100, 120]} sky="#9fc9c4" art="sunflower" />,
+    ),
+    either(
+      'right painting',
+      <Painting x={594} size={[130, 100]} sky="#f2b77a" art="sailboat" />,
+      <Painting x={594} size={[130, 100]} sky="#f2b77a" art="pizza" />,
+      <Painting x={594} size={[130, 100]} sky="#f2b77a" art="duck" />,
+    ),
+    thing('on the frame', { art: 'spider', at: [594, 54], size: 34 }, { art: 'mouse' }, { art: 'lady-beetle' }),
+    <Pedestal x={348} width={190} />,
+    either('skeleton', <Bones art="t-rex" />, <Bones art="rooster" />, <Bones art="sauropod" />, <Bones art="fish" />),
+    words(
+      'label',
+      text => (
+        <Board at={[348, 328]} size={[158, 34]} text={text} letters={23} colour="#d9a84a" ink="#3a2010" corner={3} />
+      ),
+      '恐龙，一亿岁',
+      '恐龙，十八岁',
+      '晚饭，三天前',
+    ),
+    <Pedestal x={186} />,
+    thing(
+      'vase',
+      { art: 'amphora', at: [186, 262], size: 72 },
+      { art: 'takeout-box' },
+      { art: 'trophy' },
+      { art: 'goose' },
+    ),
+    <Pedestal x={512} />,
+    thing(
+      'statue',
+      { art: 'moai', at: [512, 258], size: 76 },
+      { art: 'snowman' },
+      { art: 'gorilla' },
+      { art: 'nesting-dolls' },
+    ),
+    <Rope />,
+    somebody(
+      'guard',
+      { look: 'policeman', does: ['doze'], height: 186, at: [64, 404] },
+      { does: ['dance'] },
+      { look: { ...looks.policeman, hat: 'chef' } },
+    ),
+    somebody(
+      'thief',
+      { look: 'thief', does: ['sneak'], height: 168, at: [610, 408], facing: 'left' },
+      { does: ['startled'] },
+      { look: 'cleaner' },
+    ),
+    somebody(
+      'visitor',
+      { look: 'richLady', does: ['think'], height: 172, at: [238, 420] },
+      { does: ['yawn'] },
+      { look: { ...looks.richLady, hat: 'rider', hairColour: '#4f9fd0' } },
+    ),
+    thing('art student', { art: 'artist-palette', at: [408, 412], size: 40 }, { art: 'pizza' }, { art: 'ewe' }),
+    goods('coins', { art: 'coin', at: [122, 416], size: 28, step: 28, count: 4 }, { 2: 'cookie' }, { 1: null }),
+    thing('bag', { art: 'money-bag', stands: [532, 426], size: 50 }, { art: 'potato' }, { art: 'rabbit' }),
+    thing('mummy', { art: 'cat', stands: [668, 424], size: 48 }, { art: 'hairy-creature' }, { art: 'scorpion' }),
+  ],
+  light: (
+    <g>
+      <Glow at={[348, 200]} radius={200} colour="#ffe2a0" strength={0.42} />
+      <Glow at={[92, 120]} radius={110} colour="#ffd98a" strength={0.3} />
+      <Glow at={[594, 120]} radius={120} colour="#ffd98a" strength={0.3} />
+    </g>
+  ),
+};
+
+export default partsOf(place);

@@ -1,0 +1,113 @@
+/** Night shift at the police station. */
+import { Glow, looks, Prop, type PropName, Room } from '#art';
+import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+
+const Wanted = ({ who }: { who: PropName }) => (
+  <g transform="translate(82 92) rotate(-3)">
+    <rect x="-46" y="-58" width="92" height="118" rx="4" fill="#fff1cf" />
+    <Prop art={who} at={[0, 2]} size={66} />
+    <text y="-34" font-size="22" text-anchor="middle" fill="#b3402e">
+      通缉
+    </text>
+    <text y="54" font-size="17" text-anchor="middle" fill="#5b3a29">
+      赏五元
+    </text>
+  </g>
+);
+
+const Cell = () => (
+  <g>
+    <rect x="470" y="58" width="206" height="232" fill="#2c3a52" />
+    <path d="M470 246h206v44H470z" fill="#3a4b68" />
+  </g>
+);
+
+const Bars = () => (
+  <g>
+    {Array.from({ length: 8 }, (_, i) => (
+      <path d={`M${482 + i * 26} 58v232`} stroke="#8fa0b3" stroke-width="7" />
+    ))}
+    <path d="M464 60h218M464 206h218M464 290h218" stroke="#a9b8c8" stroke-width="11" />
+  </g>
+);
+
+const Desk = () => (
+  <g>
+    <rect x="150" y="290" width="250" height="16" rx="4" fill="#d9a066" />
+    <rect x="160" y="306" width="230" height="74" fill="#a8713f" />
+    <rect x="174" y="316" width="92" height="54" rx="4" fill="#bd8450" />
+    <rect x="284" y="316" width="92" height="54" rx="4" fill="#bd8450" />
+  </g>
+);
+
+const Lamp = () => (
+  <g>
+    <path d="M276 0v38" stroke="#2b3a55" stroke-width="5" />
+    <path d="M236 64q6-28 40-28t40 28z" fill="#3f8f5a" />
+    <path d="M246 64h60" stroke="#fff3b8" stroke-width="8" stroke-linecap="round" />
+  </g>
+);
+
+export const place: Place = {
+  pieces: [
+    <Room place="police" night width={696} height={436} horizon={0.68} />,
+    <Lamp />,
+    either('wanted', <Wanted who="clown-face" />, <Wanted who="pig-face" />, <Wanted who="cat-face" />),
+    words(
+      'slogan',
+      text => (
+        <Board at={[394, 78]} size={[124, 70]} text={text} letters={25} colour="#2f5f9f" ink="#fff" edge="#fff" />
+      ),
+      '坦白从宽\n抗拒从严',
+      '坦白从宽\n抗拒回家',
+      '坦白从宽\n抗拒加宽',
+    ),
+    thing('clock', { art: 'twelve-oclock', at: [178, 62], size: 46 }, { art: 'doughnut' }, { art: 'cyclone' }),
+    <Cell />,
+    somebody(
+      'prisoner',
+      { look: 'thief', does: ['hips', 'gloomy'], height: 172, at: [534, 284] },
+      { does: ['dance'] },
+      { look: 'grandma' },
+    ),
+    thing('cellmate', { art: 'goose', stands: [620, 284], size: 74 }, { art: 'pig' }, { art: 'cactus' }),
+    <Bars />,
+    thing('lock', { art: 'locked', at: [574, 220], size: 42 }, { art: 'cheese-wedge' }, { art: 'red-heart' }),
+    somebody(
+      'inspector',
+      { look: 'policeman', does: ['phone', 'serious'], height: 190, at: [232, 378] },
+      { does: ['doze'] },
+      { look: { ...looks.policeman, hat: 'beanie', glasses: 'mask' } },
+    ),
+    somebody(
+      'witness',
+      { look: 'auntie', does: ['talkAngry'], height: 168, at: [342, 376] },
+      { does: ['sob'] },
+      { look: { ...looks.auntie, hat: 'detective', hairColour: '#d9b04a' } },
+    ),
+    <Desk />,
+    thing('snack', { art: 'hamburger', at: [176, 274], size: 36 }, { art: 'pretzel' }, { art: 'hedgehog' }),
+    thing('telephone', { art: 'telephone', at: [288, 272], size: 40 }, { art: 'crab' }, { art: 'banana' }),
+    thing('papers', { art: 'card-index', at: [380, 272], size: 38 }, { art: 'bento-box' }, { art: 'frog' }),
+    goods(
+      'cups',
+      { art: 'hot-beverage', at: [186, 342], size: 30, step: 32, count: 3 },
+      { 1: 'baby-bottle' },
+      { 2: null },
+    ),
+    somebody(
+      'lost child',
+      { look: 'littleGirl', does: ['sitFloor', 'tearful'], height: 132, at: [74, 414] },
+      { does: ['sitFloor', 'sly'] },
+      { look: { ...looks.littleGirl, hat: 'police' } },
+    ),
+    thing('police dog', { art: 'guide-dog', stands: [446, 420], size: 74 }, { art: 'poodle' }, { art: 'hippopotamus' }),
+    thing('evidence', { art: 'running-shoe', at: [350, 412], size: 44 }, { art: 'fish' }, { art: 'high-heeled-shoe' }),
+    thing('bicycle', { art: 'bicycle', stands: [566, 418], size: 84 }, { art: 'rocking-horse' }, { art: 'police-car' }),
+    thing('bag', { art: 'money-bag', stands: [656, 420], size: 50 }, { art: 'potato' }, { art: 'bomb' }),
+    thing('on the floor', { art: 'key', at: [246, 412], size: 40 }, { art: 'carrot' }, { art: 'mouse' }),
+  ],
+  light: <Glow at={[276, 200]} radius={240} colour="#ffe9a0" strength={0.3} />,
+};
+
+export default partsOf(place);

@@ -1,0 +1,146 @@
+/** Opening night: not everybody knows the play. */
+import { Glow, LightCone, looks, Prop, type PropName } from '#art';
+import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+
+const Stage = () => (
+  <g>
+    <rect width="696" height="436" fill="#2b1a3d" />
+    <rect x="70" y="30" width="556" height="260" fill="#26406e" />
+    <path d="M70 250q90-90 190-30t180-20 186 30v60H70z" fill="#1d3158" />
+    <path d="M70 286h556l40 60H30z" fill="#b97a48" />
+    <path d="M40 330h616M56 308h584" stroke="#96603a" stroke-width="3" />
+    <rect x="20" y="344" width="656" height="16" fill="#7a4b31" />
+  </g>
+);
+
+const Curtain = () => (
+  <g>
+    {[0, 1].map(side => (
+      <g transform={side ? 'translate(696 0) scale(-1 1)' : undefined}>
+        <path d="M0 0h150q-10 130-76 190 20 80 8 158H0z" fill="#b52f3d" />
+        <path
+          d="M30 0q10 190-4 348M66 0q4 130-32 200M104 0q-4 110-48 170"
+          fill="none"
+          stroke="#8f1f2e"
+          stroke-width="9"
+        />
+        <path d="M20 196q36 10 60-8" fill="none" stroke="#ffc23c" stroke-width="11" stroke-linecap="round" />
+      </g>
+    ))}
+    <path
+      d="M0 0h696v34q-43 34-87 0-43 34-87 0-43 34-87 0-43 34-87 0-43 34-87 0-43 34-87 0-43 34-87 0-43 34-87 0z"
+      fill="#d3404e"
+    />
+    <path
+      d="M0 34q43 34 87 0 43 34 87 0 43 34 87 0 43 34 87 0 43 34 87 0 43 34 87 0 43 34 87 0 43 34 87 0"
+      fill="none"
+      stroke="#ffc23c"
+      stroke-width="6"
+    />
+  </g>
+);
+
+const Moon = ({ art }: { art: PropName }) => (
+  <g>
+    <path d="M452 20v50" stroke="#fff4dc" stroke-width="3" />
+    <Prop art={art} at={[452, 100]} size={68} />
+  </g>
+);
+
+const Heads = ({ odd }: { odd?: PropName }) => (
+  <g>
+    {[0, 1, 2, 3, 4, 5, 6, 7].map(i => (
+      <g transform={`translate(${46 + i * 88} 436)`}>
+        <path d="M-38 0q0-34 38-34t38 34z" fill={i % 2 ? '#3c2a55' : '#46315f'} />
+        {odd && i === 5 ? (
+          <Prop art={odd} at={[0, -44]} size={54} />
+        ) : (
+          <circle cy="-42" r="21" fill={['#1d1229', '#3a2733', '#2d2320', '#4a3040'][i % 4]} />
+        )}
+      </g>
+    ))}
+  </g>
+);
+
+const Prompter = ({ who }: { who: PropName }) => (
+  <g>
+    <path d="M298 352q0-42 50-42t50 42z" fill="#5d3722" />
+    <path d="M306 352q0-34 42-34t42 34z" fill="#1b1028" />
+    <Prop art={who} at={[348, 336]} size={36} />
+  </g>
+);
+
+export const place: Place = {
+  pieces: [
+    <Stage />,
+    <LightCone at={[250, 26]} width={190} height={280} colour="#ffe9b0" strength={0.4} />,
+    <LightCone at={[450, 26]} width={190} height={280} colour="#ffc7dc" strength={0.34} />,
+    either('moon', <Moon art="crescent-moon" />, <Moon art="cheese-wedge" />, <Moon art="banana" />),
+    thing('star', { art: 'star', at: [236, 84], size: 40 }, { art: 'pretzel' }, { art: 'fish' }),
+    thing('scenery', { art: 'castle', at: [326, 206], size: 110 }, { art: 'toilet' }, { art: 'birthday-cake' }),
+    thing(
+      'left tree',
+      { art: 'deciduous-tree', stands: [154, 292], size: 100 },
+      { art: 'broccoli' },
+      { art: 'giraffe' },
+    ),
+    thing(
+      'right tree',
+      { art: 'evergreen-tree', stands: [566, 290], size: 90 },
+      { art: 'cactus' },
+      { art: 'umbrella' },
+    ),
+    somebody(
+      'prince',
+      {
+        look: { ...looks.boy, hat: 'crown', colour: '#8d5fd0' },
+        does: ['kneel', 'pleading'],
+        height: 176,
+        at: [262, 330],
+      },
+      { look: { ...looks.boy, hat: 'chef', colour: '#8d5fd0' } },
+      { does: ['sneeze'] },
+    ),
+    somebody(
+      'princess',
+      { look: 'richLady', does: ['give', 'shy'], height: 178, at: [388, 330], facing: 'left' },
+      { does: ['yawn'] },
+      { look: 'landlord' },
+    ),
+    thing('gift', { art: 'rose', at: [322, 254], size: 40 }, { art: 'meat-on-bone' }, { art: 'plunger' }),
+    thing('steed', { art: 'horse', stands: [486, 332], size: 88 }, { art: 'carousel-horse' }, { art: 'kick-scooter' }),
+    thing('dragon', { art: 'dragon', stands: [162, 334], size: 70 }, { art: 'rooster' }, { art: 't-rex' }),
+    <Curtain />,
+    words(
+      'title',
+      text => <Board at={[348, 24]} size={[190, 40]} text={text} letters={27} colour="#ffe9a8" ink="#8f1f2e" />,
+      '王子救公主',
+      '公主救王子',
+      '王子求公主',
+    ),
+    thing('in the box', { art: 'owl', at: [42, 100], size: 54 }, { art: 'ghost' }, { art: 'parrot' }),
+    thing('left lamp', { art: 'bat', at: [656, 96], size: 48 }, { art: 'spider' }, { art: 'monkey' }),
+    either('prompter', <Prompter who="open-book" />, <Prompter who="sleeping-face" />, <Prompter who="mouse" />),
+    goods(
+      'footlights',
+      { art: 'candle', at: [70, 352], size: 34, step: 52, count: 4 },
+      { 2: 'hot-pepper' },
+      { 1: null },
+    ),
+    goods(
+      'more footlights',
+      { art: 'candle', at: [440, 352], size: 34, step: 52, count: 4 },
+      { 1: 'ice-lolly' },
+      { 2: null },
+    ),
+    either('audience', <Heads />, <Heads odd="rooster" />, <Heads odd="clown-face" />, <Heads odd="top-hat" />),
+  ],
+  light: (
+    <g>
+      <Glow at={[250, 250]} radius={170} colour="#ffd98a" strength={0.3} />
+      <Glow at={[460, 250]} radius={170} colour="#ff9fc0" strength={0.24} />
+    </g>
+  ),
+};
+
+export default partsOf(place);

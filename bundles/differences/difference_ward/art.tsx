@@ -1,0 +1,102 @@
+/** Visiting hours in a hospital. */
+import { looks, Prop, type PropName, Room, WindowLight } from '#art';
+import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+
+const Drip = ({ art }: { art: PropName }) => (
+  <g>
+    <path d="M244 130v206M222 338h44M226 132h36" stroke="#9fb2bd" stroke-width="6" stroke-linecap="round" />
+    <path d="M230 168q4 60 60 84" fill="none" stroke="#8fd0e0" stroke-width="3" />
+    <Prop art={art} at={[230, 152]} size={40} />
+  </g>
+);
+
+const Pillow = () => (
+  <g>
+    <path d="M288 160v180" stroke="#8fa6b2" stroke-width="10" stroke-linecap="round" />
+    <rect x="294" y="166" width="96" height="92" rx="22" fill="#fff" />
+  </g>
+);
+
+const Bed = () => (
+  <g>
+    <path d="M520 226v114" stroke="#8fa6b2" stroke-width="10" stroke-linecap="round" />
+    <rect x="284" y="252" width="242" height="74" rx="8" fill="#dfe9ee" />
+    <rect x="284" y="296" width="242" height="30" rx="8" fill="#b9cbd4" />
+  </g>
+);
+
+const Bench = () => (
+  <g fill="#c98d58">
+    <path d="M358 406v20h10v-20zM470 406v20h10v-20z" />
+    <rect x="346" y="400" width="146" height="10" rx="4" fill="#e0ab72" />
+  </g>
+);
+
+const Blanket = ({ feet }: { feet?: PropName }) => (
+  <g>
+    {feet && <Prop art={feet} at={[506, 236]} size={44} />}
+    <path d="M330 266q20-34 80-30t106 8q14 8 12 44H328z" fill="#7cc4b0" />
+    <path d="M330 266q20-34 80-30l-8 52h-74z" fill="#9ad7c5" />
+    <path d="M372 240v48M420 236v52M468 240v48" stroke="#6ab39f" stroke-width="4" />
+  </g>
+);
+
+export const place: Place = {
+  pieces: [
+    <Room place="ward" width={696} height={436} horizon={0.7} />,
+    <Prop art="window-day" at={[120, 108]} size={[130, 156]} />,
+    <WindowLight at={[120, 316]} width={130} height={100} />,
+    thing('at the window', { art: 'bird', at: [92, 160], size: 36 }, { art: 'owl' }, { art: 'giraffe', size: 54 }),
+    words(
+      'advice',
+      text => <Board at={[414, 70]} size={[150, 66]} text={text} letters={28} edge="#7fb7a4" />,
+      '多喝热水',
+      '多喝奶茶',
+      '多喝可乐',
+    ),
+    either(
+      'x-ray',
+      <Prop art="x-ray" at={[560, 84]} size={84} />,
+      <Prop art="x-ray" at={[560, 84]} size={84} flip tint="#ff9ac0" tinted={0.4} />,
+      <Prop art="fish-cake-with-swirl" at={[560, 84]} size={78} />,
+    ),
+    thing('clock', { art: 'twelve-oclock', at: [284, 66], size: 52 }, { art: 'pizza' }, { art: 'cookie' }),
+    <Pillow />,
+    somebody(
+      'patient',
+      { look: 'patient', does: ['hips', 'sad'], height: 162, at: [350, 322] },
+      { look: 'zombie' },
+      { does: ['hips', 'laugh'] },
+      { look: { ...looks.patient, hat: 'crown', moustache: 'twirl' } },
+    ),
+    <Bed />,
+    either('feet', <Blanket feet="socks" />, <Blanket feet="ice-skate" />, <Blanket feet="cat-face" />, <Blanket />),
+    either('drip', <Drip art="droplet" />, <Drip art="steaming-bowl" />, <Drip art="bubble-tea" />),
+    somebody(
+      'nurse',
+      { look: 'nurse', does: ['hips', 'glad'], height: 190, at: [180, 392] },
+      { does: ['coverMouth'] },
+      { look: { ...looks.nurse, hat: 'chef' } },
+    ),
+    somebody(
+      'doctor',
+      { look: 'doctor', does: ['think'], height: 200, at: [586, 386], facing: 'left' },
+      { does: ['dizzy'] },
+      { look: { ...looks.doctor, hair: 'spiky', hairColour: '#5cb0e0' } },
+    ),
+    <Bench />,
+    goods('fruit', { art: 'red-apple', at: [374, 386], size: 34, step: 30, count: 4 }, { 2: 'bomb' }, { 1: null }),
+    thing('cat', { art: 'cat', stands: [308, 390], size: 46 }, { art: 'hedgehog' }, { art: 'rat' }),
+    thing(
+      'wheels',
+      { art: 'motorized-wheelchair', stands: [64, 410], size: 84 },
+      { art: 'racing-car' },
+      { art: 'sled' },
+    ),
+    thing('flowers', { art: 'bouquet', stands: [524, 412], size: 56 }, { art: 'broccoli' }, { art: 'wilted-flower' }),
+    thing('on the floor', { art: 'syringe', at: [262, 412], size: 38 }, { art: 'banana' }, { art: 'hot-dog' }),
+    thing('bag', { art: 'handbag', stands: [660, 412], size: 50 }, { art: 'baby-chick' }, { art: 'watermelon' }),
+  ],
+};
+
+export default partsOf(place);
