@@ -132,7 +132,7 @@ export const place: Place = {
         does: ['idle', 'gloomy'],
         height: 182,
         at: [276, 336],
-        holds: { art: 'umbrella', size: 40, at: [2, 22] },
+        holds: { art: 'closed-umbrella', size: 40, at: [2, 4] },
       },
       { holds: { art: 'leafy-green', size: 34, at: [2, 18] } },
       { holds: { art: 'leaf-fluttering-in-wind', size: 34, at: [2, 18] } },

@@ -203,9 +203,13 @@ function checkPoint(plane: Node, { x, y, width, height }: Region): CheckPoint {
   return { node, tipNode: null };
 }
 
+/** The tick that stays of a mark reaches so far beyond it. */
+const TICK_REACH = 10;
+
 /** The mark's place, moved so far that the frame cuts nothing off. */
 function inside({ width, height }: Size, mark: Node): Point {
-  const [x, y] = [Math.max(0, (width - mark.width) / 2), Math.max(0, (height - mark.height) / 2)];
+  const room = (length: number, side: number) => Math.max(0, (length - side) / 2 - TICK_REACH);
+  const [x, y] = [room(width, mark.width), room(height, mark.height)];
   return { x: Math.min(x, Math.max(-x, mark.x)), y: Math.min(y, Math.max(-y, mark.y)) };
 }
 register({ level_difference });
