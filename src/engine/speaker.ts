@@ -1,4 +1,5 @@
 /** Sound as the browser gives it out. Where there is none (Node, a bare shell) everything here is quietly nothing. */
+import { ceiling } from './ceiling.ts';
 import { reportError } from './events.ts';
 import { system } from './system.ts';
 
@@ -19,6 +20,8 @@ const SOFTLY = 0.012;
 
 class Speaker {
   private made: AudioContext | null | undefined;
+  /** Where all sounds meet. */
+  private way: AudioNode | null = null;
   /** While the game is in the background everything that sounds stands still. */
   private isHidden = false;
 
@@ -33,6 +36,7 @@ class Speaker {
 
   private open(): AudioContext {
     const context = new AudioContext();
+    this.way = ceiling(context);
     // Browsers keep quiet until the player touches the page, and some fall silent again after a call.
     for (const touch of ['pointerdown', 'pointerup', 'keydown']) {
       globalThis.addEventListener(touch, () => this.refresh(), { capture: true, passive: true });
@@ -74,7 +78,7 @@ class Speaker {
     }
     const gain = context.createGain();
     gain.gain.value = volume;
-    source.connect(gain).connect(context.destination);
+    source.connect(gain).connect(this.way!);
     source.start(0, start + (turn === null ? at : at % turn));
     return new Voice(context, source, gain.gain);
   }
