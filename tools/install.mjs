@@ -3,7 +3,7 @@
  * another version than the lock file says, and with `--browser` also looks for the browser that tests play in.
  */
 import { spawnSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { requireBrowser } from './browser.mjs';
 
 const packagesIn = lockFile => {
@@ -18,7 +18,7 @@ function isComplete() {
   const installed = packagesIn('node_modules/.package-lock.json');
   return Object.entries(packagesIn('package-lock.json'))
     .filter(([path, { optional }]) => path && !optional)
-    .every(([path, { version }]) => installed[path]?.version === version);
+    .every(([path, { version }]) => installed[path]?.version === version && existsSync(path));
 }
 
 if (!isComplete()) {

@@ -6,9 +6,17 @@
 /** One value, or the points of a glide spread evenly over the layer. */
 type Glide = number | number[];
 
+/** Noises that somebody has recorded; their own pitch is 262. */
+export const recorded = ['sea', 'birdsong', 'telephone', 'applause'] as const;
+export type Recorded = (typeof recorded)[number];
+
 export interface Layer {
-  /** Waves (sine to saw), struck or plucked things (wood to string), noise, and a throat for animals and people. */
-  source: 'sine' | 'triangle' | 'square' | 'saw' | 'wood' | 'bell' | 'glass' | 'metal' | 'string' | 'noise' | 'throat';
+  /** Waves (sine to saw), struck or plucked things (wood to string), noise, a throat for animals and people, recordings. */
+  source:
+    | ('sine' | 'triangle' | 'square' | 'saw')
+    | ('wood' | 'bell' | 'glass' | 'metal' | 'string')
+    | ('noise' | 'throat')
+    | Recorded;
   seconds: number;
   /** When it begins, in seconds. */
   at?: number;
@@ -247,13 +255,7 @@ export const effects = {
     level: -4,
   },
   phoneRing: {
-    layers: [0, 0.55].map(at => ({
-      source: 'bell' as const,
-      pitch: 1245,
-      seconds: 0.16,
-      at,
-      repeat: { times: 8, every: 0.05, uneven: 0.02 },
-    })),
+    layers: [{ source: 'telephone', pitch: 262, seconds: 1.4, shape: 'hold' }],
     room: 0.15,
     level: -2,
   },
@@ -433,6 +435,7 @@ export const effects = {
     ],
     room: 0.2,
   },
+  sea: { layers: [{ source: 'sea', pitch: 262, seconds: 3.4, attack: 0.3, shape: 'hold' }], level: -4 },
   rain: {
     layers: [
       { source: 'noise', seconds: 4, attack: 0.5, shape: 'hold', filter: { pass: 'band', hertz: 2600, q: 0.4 } },
@@ -662,11 +665,11 @@ export const effects = {
   bird: {
     layers: [
       {
-        source: 'sine',
-        pitch: [2900, 3900, 3100],
-        seconds: 0.1,
-        attack: 0.02,
-        repeat: { times: 5, every: 0.16, uneven: 0.2 },
+        source: 'birdsong',
+        pitch: 262,
+        seconds: 0.5,
+        shape: 'hold',
+        repeat: { times: 3, every: 0.42, uneven: 0.25 },
       },
     ],
     room: 0.3,
@@ -786,15 +789,8 @@ export const effects = {
     level: -12,
   },
   applause: {
-    layers: [
-      {
-        source: 'noise',
-        seconds: 0.035,
-        filter: { pass: 'band', hertz: 1400, q: 1.1 },
-        repeat: { times: 170, every: 0.014, uneven: 0.8 },
-      },
-    ],
-    room: 0.5,
+    layers: [{ source: 'applause', pitch: 262, seconds: 2.8, attack: 0.1, shape: 'hold' }],
+    room: 0.2,
     level: -3,
   },
   drumroll: {

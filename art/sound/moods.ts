@@ -1,8 +1,8 @@
 /** What the composer knows of a mood: harmony, pace, and who plays. */
 
-export type Instrument =
-  'marimba' | 'kalimba' | 'musicBox' | 'pluck' | 'flute' | 'pad' | 'strings' | 'softBass' | 'brass';
-export type Groove = 'none' | 'brush' | 'shaker' | 'bounce' | 'march' | 'pulse';
+import type { Instrument } from './players.ts';
+
+export type Groove = 'none' | 'brush' | 'shaker' | 'bounce' | 'march' | 'pulse' | 'market';
 
 export interface Mood {
   /** Beats a minute, four to a bar. */
@@ -13,7 +13,10 @@ export interface Mood {
   /** Phrases of four bars to choose from: the steps of the scale on which their chords stand, 1 being the tonic. */
   phrases: number[][];
   lead: Instrument;
+  /** Takes over the melody in every other phrase. */
+  answer: Instrument;
   chords: Instrument;
+  bass: Instrument;
   /** How the chords are played: held, in turn from the lowest, or short on the off-beats. */
   figure: 'held' | 'broken' | 'offbeat';
   groove: Groove;
@@ -36,7 +39,9 @@ export const moods = {
       [4, 5, 3, 6],
     ],
     lead: 'kalimba',
-    chords: 'pluck',
+    answer: 'guitar',
+    chords: 'guitar',
+    bass: 'doubleBass',
     figure: 'broken',
     groove: 'brush',
     notes: 3.5,
@@ -53,7 +58,9 @@ export const moods = {
       [4, 1, 2, 5],
     ],
     lead: 'marimba',
-    chords: 'pluck',
+    answer: 'clarinet',
+    chords: 'pizzicato',
+    bass: 'doubleBass',
     figure: 'offbeat',
     groove: 'bounce',
     notes: 5,
@@ -69,8 +76,10 @@ export const moods = {
       [1, 4, 5, 4],
       [2, 5, 1, 6],
     ],
-    lead: 'marimba',
-    chords: 'kalimba',
+    lead: 'xylophone',
+    answer: 'accordion',
+    chords: 'banjo',
+    bass: 'bassGuitar',
     figure: 'broken',
     groove: 'shaker',
     notes: 5.5,
@@ -86,8 +95,10 @@ export const moods = {
       [1, 3, 4, 5],
       [6, 4, 1, 5],
     ],
-    lead: 'pluck',
+    lead: 'pizzicato',
+    answer: 'vibraphone',
     chords: 'marimba',
+    bass: 'doubleBass',
     figure: 'offbeat',
     groove: 'shaker',
     notes: 3.5,
@@ -104,7 +115,9 @@ export const moods = {
       [4, 1, 2, 5],
     ],
     lead: 'musicBox',
-    chords: 'pad',
+    answer: 'harp',
+    chords: 'warmPad',
+    bass: 'doubleBass',
     figure: 'held',
     groove: 'none',
     notes: 2.5,
@@ -120,8 +133,10 @@ export const moods = {
       [1, 4, 6, 5],
       [4, 1, 6, 5],
     ],
-    lead: 'flute',
-    chords: 'pluck',
+    lead: 'fiddle',
+    answer: 'flute',
+    chords: 'harp',
+    bass: 'lowStrings',
     figure: 'broken',
     groove: 'none',
     notes: 2.3,
@@ -137,8 +152,10 @@ export const moods = {
       [1, 4, 1, 5],
       [6, 4, 5, 5],
     ],
-    lead: 'pluck',
-    chords: 'strings',
+    lead: 'shamisen',
+    answer: 'koto',
+    chords: 'tremolo',
+    bass: 'lowStrings',
     figure: 'held',
     groove: 'pulse',
     notes: 3,
@@ -154,8 +171,10 @@ export const moods = {
       [1, 4, 6, 5],
       [4, 1, 5, 1],
     ],
-    lead: 'musicBox',
-    chords: 'strings',
+    lead: 'celesta',
+    answer: 'musicBox',
+    chords: 'slowStrings',
+    bass: 'lowStrings',
     figure: 'held',
     groove: 'none',
     notes: 2.2,
@@ -171,8 +190,10 @@ export const moods = {
       [6, 4, 5, 5],
       [4, 5, 6, 5],
     ],
-    lead: 'brass',
+    lead: 'trumpet',
+    answer: 'shawm',
     chords: 'strings',
+    bass: 'tuba',
     figure: 'held',
     groove: 'march',
     notes: 4.5,
@@ -188,10 +209,12 @@ export const moods = {
       [1, 6, 2, 5],
       [4, 6, 5, 1],
     ],
-    lead: 'flute',
-    chords: 'pluck',
+    lead: 'panFlute',
+    answer: 'fiddle',
+    chords: 'dulcimer',
+    bass: 'doubleBass',
     figure: 'broken',
-    groove: 'brush',
+    groove: 'market',
     notes: 3.5,
     swing: 0,
     room: 0.3,

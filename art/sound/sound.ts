@@ -5,6 +5,7 @@
 import { cast, type Speaker, type Voice } from './cast.ts';
 import { type EffectName, effects, type Recipe } from './effects.ts';
 import { type Mood, type MoodName, moods } from './moods.ts';
+import type { Song } from './song.ts';
 
 /** A line spoken in Mandarin. */
 export interface Line {
@@ -31,9 +32,11 @@ export interface Tune {
   mood: Mood;
   seed: number;
   seconds: number;
+  /** In eighths, see `readScore`; it has its own length. Without one the melody follows from the seed. */
+  melody?: string[];
 }
 
-export type Sound = Line | Effect | Tune;
+export type Sound = Line | Effect | Tune | Song;
 
 export interface SayOptions {
   /** 1 is the speaker's own pace, 1.3 is hurried. */
@@ -80,7 +83,14 @@ function vary(layer: Recipe['layers'][number], pitch: number, stretch: number): 
   };
 }
 
+export interface TuneOptions {
+  mood: MoodName;
+  seed?: number;
+  seconds?: number;
+  melody?: string[];
+}
+
 /** `tune({ mood: 'cosy', seed: 7 })`: another seed is another melody of the same mood. */
-export function tune({ mood, seed, seconds = 30 }: { mood: MoodName; seed: number; seconds?: number }): Tune {
-  return { kind: 'tune', mood: moods[mood], seed, seconds };
+export function tune({ mood, seed = 1, seconds = 30, melody }: TuneOptions): Tune {
+  return { kind: 'tune', mood: moods[mood], seed, seconds, melody };
 }

@@ -1,4 +1,5 @@
 /** Heard in every part of the game. */
+import { jasmine } from '#art/sound/melodies';
 import { effect, type Sound, tune } from '#art/sound/sound';
 
 /** Finds that follow each other quickly climb this scale; the sound of the find itself comes first. */
@@ -7,7 +8,7 @@ const note = (pitch: number): Sound =>
   effect({ layers: [{ source: 'bell', pitch, seconds: 0.8, at: 0.27, loudness: 0.7 }], room: 0.3, level: -3 });
 
 export default {
-  'Audio/bgm': tune({ mood: 'village', seed: 7, seconds: 60 }),
+  'Audio/bgm': tune({ mood: 'village', melody: jasmine }),
 
   'Audio/defaultClick': effect('tap'),
   'Audio/levelClick': effect('button'),

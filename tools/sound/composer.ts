@@ -1,19 +1,19 @@
-/** Writes a piece of music: harmony and pace come from the mood, the melody from the seed. */
-import type { Instrument, Mood, Tune } from '#art/sound/index';
+/** Writes a piece of music: harmony and pace come from the mood, the melody from the seed, or it is an old one. */
+import { type Drum, type Instrument, type Mood, near, readScore, type Tune } from '#art/sound/index';
 import { type Random, seededRandom } from '#engine/random';
 
 export interface Note {
-  part: 'lead' | 'chords' | 'bass';
-  instrument: Instrument;
+  part: 'lead' | 'answer' | 'chords' | 'bass' | 'drums';
+  player: Instrument | Drum;
   /** As MIDI counts: 60 is middle C, 1 is a semitone. */
-  pitch: number;
+  pitch?: number;
   /** In eighths from the beginning. */
   at: number;
   eighths: number;
   loudness: number;
 }
 
-export interface Score {
+export interface Piece {
   notes: Note[];
   bars: number;
 }
@@ -30,13 +30,40 @@ const scales: Record<Mood['scale'], number[]> = {
   dorian: [0, 2, 3, 5, 7, 9, 10],
 };
 
-export function compose({ mood, seed, seconds }: Tune): Score {
+export const compose = (tune: Tune): Piece => (tune.melody ? arrange(tune.mood, tune.melody) : invent(tune));
+
+/** A written melody, whose phrases ask and answer. */
+function arrange(mood: Mood, melody: string[]): Piece {
+  const { notes, steps } = readScore(melody, mood.tonic);
+  const chordAt = (eighth: number) => notes.filter(({ at }) => at <= eighth).at(-1)!.chord;
+  const sung = notes.map(({ at, steps, pitch, phrase }) =>
+    melodyNote(mood, phrase % 2 === 1, { pitch, at, eighths: steps, loudness: at % BAR ? 0.85 : 1 }),
+  );
+  const bars = steps / BAR;
+  const band = Array.from({ length: bars }, (_, bar) => {
+    const at = bar * BAR;
+    return accompany(mood, [chordAt(at), chordAt(at + BAR / 2)], at);
+  });
+  return { notes: [...sung, ...band.flat()], bars };
+}
+
+const later = (note: Note, eighths: number): Note => ({ ...note, at: note.at + eighths });
+
+/** Each instrument sings where it sounds best. */
+function melodyNote(mood: Mood, isAnswer: boolean, note: Omit<Note, 'part' | 'player'> & { pitch: number }): Note {
+  const player = isAnswer ? mood.answer : mood.lead;
+  return { ...note, part: isAnswer ? 'answer' : 'lead', player, pitch: note.pitch + (octaves[player] ?? 1) * 12 };
+}
+
+const octaves: Partial<Record<Instrument, number>> = { musicBox: 2, celesta: 2, xylophone: 2, trumpet: 0, shawm: 0 };
+
+function invent({ mood, seed, seconds }: Tune): Piece {
   const random = seededRandom(seed * 1000 + mood.tempo + mood.tonic);
   const phraseSeconds = (PHRASE * 4 * 60) / mood.tempo;
   const count = Math.max(1, Math.round(seconds / phraseSeconds));
-  const themes = shuffled(mood.phrases, random).map(chords => writePhrase(mood, chords, random));
+  const themes = shuffled(mood.phrases, random).map((chords, i) => writePhrase(mood, chords, i === 1, random));
   const notes = formOf(count).flatMap((theme, i) =>
-    themes[theme % themes.length].map(note => ({ ...note, at: note.at + i * PHRASE * BAR })),
+    themes[theme % themes.length].map(note => later(note, i * PHRASE * BAR)),
   );
   return { notes, bars: count * PHRASE };
 }
@@ -54,8 +81,9 @@ function shuffled<T>(list: T[], random: Random): T[] {
     .map(({ item }) => item);
 }
 
-function writePhrase(mood: Mood, chords: number[], random: Random): Note[] {
-  return [...writeMelody(mood, chords, random), ...chords.flatMap((chord, bar) => accompany(mood, chord, bar * BAR))];
+function writePhrase(mood: Mood, chords: number[], isAnswer: boolean, random: Random): Note[] {
+  const melody = writeMelody(mood, chords, isAnswer, random);
+  return [...melody, ...chords.flatMap((chord, bar) => accompany(mood, [chord, chord], bar * BAR))];
 }
 
 /** The pitch of a step of the scale (0 is the tonic, 7 its octave) while a chord sounds. */
@@ -114,7 +142,7 @@ function inventMotif(mood: Mood, direction: number, random: Random): Motif {
 }
 
 /** Question, answer, question again on its new chord, and a long note to breathe on. */
-function writeMelody(mood: Mood, chords: number[], random: Random): Note[] {
+function writeMelody(mood: Mood, chords: number[], isAnswer: boolean, random: Random): Note[] {
   const direction = random() < 0.6 ? 1 : -1;
   const question = inventMotif(mood, direction, random);
   const answer = inventMotif(mood, -direction, random);
@@ -125,14 +153,12 @@ function writeMelody(mood: Mood, chords: number[], random: Random): Note[] {
       const isStrong = eighth % 4 === 0 || i === motif.rhythm.length - 1;
       step = nextStep(mood, step, bar + i ? motif.moves[i] : 0, isStrong ? chords[bar] : null);
       const end = motif.rhythm[i + 1] ?? BAR;
-      return {
-        part: 'lead',
-        instrument: mood.lead,
-        pitch: pitchOf(mood, step, chords[bar]) + leadShift[mood.lead],
+      return melodyNote(mood, isAnswer, {
+        pitch: pitchOf(mood, step, chords[bar]),
         at: bar * BAR + eighth,
         eighths: Math.min(end - eighth, LONGEST),
         loudness: eighth === 0 ? 1 : eighth % 2 ? 0.72 : 0.86,
-      };
+      });
     }),
   );
 }
@@ -148,57 +174,40 @@ function nextStep(mood: Mood, from: number, move: number, chord: number | null):
   return nearest(wish, step => fits(step) && (move === 0 || step !== from));
 }
 
-/** Each instrument sings where it sounds best. */
-const leadShift: Record<Instrument, number> = {
-  marimba: 12,
-  kalimba: 12,
-  musicBox: 24,
-  pluck: 12,
-  flute: 12,
-  pad: 0,
-  strings: 12,
-  softBass: -24,
-  brass: 0,
-};
-
-function accompany(mood: Mood, chord: number, at: number): Note[] {
-  const root = pitchOf(mood, chord - 1, chord);
-  const voices = [0, 2, 4].map(third => near(pitchOf(mood, chord - 1 + third, chord), 60)).sort((a, b) => a - b);
-  const note = (pitch: number, eighth: number, eighths: number, loudness: number): Note => ({
+/** Chords and bass of one bar; its second half may stand on another chord. */
+function accompany(mood: Mood, chords: [number, number], at: number): Note[] {
+  const changes = chords[0] !== chords[1];
+  const step = (chord: number, above: number) => pitchOf(mood, chord - 1 + above, chord);
+  const [first, second] = chords.map(chord =>
+    [0, 2, 4].map(third => near(step(chord, third), 60)).sort((a, b) => a - b),
+  );
+  const voices = (eighth: number) => (eighth < 4 ? first : second);
+  const note = (pitch: number, eighth: number, eighths: number, loudness = 1): Note => ({
     part: 'chords',
-    instrument: mood.chords,
+    player: mood.chords,
     pitch,
     at: at + eighth,
     eighths,
     loudness,
   });
-  const low = near(root, 45);
-  const fifth = near(pitchOf(mood, chord + 3, chord), 45);
-  const bass = (pitch: number, eighth: number, eighths: number): Note => ({
-    part: 'bass',
-    instrument: 'softBass',
-    pitch,
-    at: at + eighth,
-    eighths,
-    loudness: 1,
-  });
+  const bass = (eighth: number, eighths: number): Note => {
+    const pitch = eighth && !changes ? step(chords[0], 4) : step(chords[eighth ? 1 : 0], 0);
+    return { part: 'bass', player: mood.bass, pitch: near(pitch, 45), at: at + eighth, eighths, loudness: 1 };
+  };
   switch (mood.figure) {
-    case 'held':
-      return [bass(low, 0, 8), ...voices.map(pitch => note(pitch, 0, 8, 1))];
+    case 'held': {
+      const starts = changes ? [0, 4] : [0];
+      const eighths = 8 / starts.length;
+      return starts.flatMap(start => [
+        bass(start, eighths),
+        ...voices(start).map(pitch => note(pitch, start, eighths)),
+      ]);
+    }
     case 'broken': {
       const order = [0, 1, 2, 1, 0, 2, 1, 2];
-      return [bass(low, 0, 4), bass(fifth, 4, 4), ...order.map((v, i) => note(voices[v], i, 2, i % 4 ? 0.8 : 1))];
+      return [bass(0, 4), bass(4, 4), ...order.map((voice, i) => note(voices(i)[voice], i, 2, i % 4 ? 0.8 : 1))];
     }
     case 'offbeat':
-      return [
-        bass(low, 0, 2),
-        bass(fifth, 4, 2),
-        ...[2, 6].flatMap(eighth => voices.map(pitch => note(pitch, eighth, 1, 1))),
-      ];
+      return [bass(0, 2), bass(4, 2), ...[2, 6].flatMap(i => voices(i).map(pitch => note(pitch, i, 1)))];
   }
-}
-
-/** The same note in the octave around the centre. */
-function near(pitch: number, centre: number): number {
-  return pitch - 12 * Math.round((pitch - centre) / 12);
 }

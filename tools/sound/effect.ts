@@ -1,19 +1,21 @@
 /** Plays the recipes of small sounds. */
-import type { Effect, Layer } from '#art/sound/index';
+import { type Effect, type Layer, type Recorded, recorded } from '#art/sound/index';
 import { type Random, seededRandom } from '#engine/random';
 import { equalise, Filter } from './filter.ts';
+import { openOrchestra, type Play } from './orchestra.ts';
 import { inRoom } from './room.ts';
 import { along, fade, foldTail, mix, RATE, silence, trim } from './samples.ts';
 import { source } from './source.ts';
 
-export function makeEffect({ recipe, loop }: Effect): Float32Array {
+export async function makeEffect({ recipe, loop }: Effect): Promise<Float32Array> {
   const random = seededRandom(recipe.layers.length);
+  const play = recipe.layers.some(isRecorded) ? await openOrchestra() : null;
   const turn = Math.max(...recipe.layers.map(turnOf));
   const layers = loop
     ? recipe.layers.map(layer => (layer.seconds === turn ? overlapping(layer) : layer))
     : recipe.layers;
   const dry = silence(Math.max(...layers.map(endOf)) + 0.1);
-  for (const layer of layers) playLayer(layer, dry, random);
+  for (const layer of layers) playLayer(layer, dry, random, play);
   // What no phone's speaker gives would only take room from the rest.
   const wet = inRoom(equalise(dry, new Filter('high', 70)), recipe.room ?? 0);
   return loop ? foldTail(wet, turn) : fade(trim(wet), 0.002, 0.03);
@@ -32,17 +34,26 @@ const overlapping = (layer: Layer): Sounding => ({ ...layer, seconds: layer.seco
 
 type Sounding = Omit<Layer, 'shape'> & { shape?: Layer['shape'] | 'overlap' };
 
-function playLayer(layer: Sounding, into: Float32Array, random: Random): void {
+function playLayer(layer: Sounding, into: Float32Array, random: Random, play: Play | null): void {
   const { times, every, uneven = 0 } = layer.repeat ?? { times: 1, every: 0 };
   for (let i = 0; i < times; i++) {
     const differ = (share = 1) => 1 + (random() * 2 - 1) * uneven * share;
     const at = (layer.at ?? 0) + every * (i + (differ() - 1) * 0.5);
-    mix(into, playOnce(layer, differ(0.5), random), Math.max(0, at), (layer.loudness ?? 1) * differ());
+    mix(into, playOnce(layer, differ(0.5), random, play), Math.max(0, at), (layer.loudness ?? 1) * differ());
   }
 }
 
-export function playOnce(layer: Sounding, pitch: number, random: Random): Float32Array {
-  const samples = source(layer, pitch, random);
+const isRecorded = ({ source }: { source: string }) => (recorded as readonly string[]).includes(source);
+
+/** The stretch that the layer wants, higher or lower. */
+function recording({ source, seconds, pitch: hertz = 262 }: Sounding, detune: number, play: Play): Float32Array {
+  const pitch = Math.round(69 + 12 * Math.log2((along(hertz, 0) * detune) / 440));
+  const sound = play({ player: source as Recorded, pitch, seconds });
+  return sound.slice(0, Math.round(seconds * RATE));
+}
+
+function playOnce(layer: Sounding, pitch: number, random: Random, play: Play | null): Float32Array {
+  const samples = play && isRecorded(layer) ? recording(layer, pitch, play) : source(layer, pitch, random);
   const { filter, tremolo } = layer;
   const pass = filter && new Filter(filter.pass, along(filter.hertz, 0), filter.q);
   for (let i = 0; i < samples.length; i++) {

@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
-import { type EffectName, effect, effects, type MoodName, moods, say, tune } from '#art/sound/index';
+import { type EffectName, effect, effects, type MoodName, moods, say, song, songClock, tune } from '#art/sound/index';
 import { makeEffect } from './effect.ts';
 import { level, loudness } from './loudness.ts';
 import { makeSound } from './make-sound.ts';
 import { readable } from './reading.ts';
 import { RATE } from './samples.ts';
+import { playSong } from './song.ts';
 import { speak } from './speech.ts';
 import { playTune } from './tune.ts';
 
@@ -33,28 +34,46 @@ test.each([
   expect(readable(text)).toBe(read);
 });
 
-test('every effect has its loudness, without clipping', () => {
-  const faulty = (Object.keys(effects) as EffectName[]).filter(name => {
+test('every effect has its loudness, without clipping', async () => {
+  const faulty: string[] = [];
+  for (const name of Object.keys(effects) as EffectName[]) {
     const wish = -19 + (effect(name).recipe.level ?? 0);
-    const samples = level(makeEffect(effect(name)), wish);
+    const samples = level(await makeEffect(effect(name)), wish);
     // Single hard knocks lose a little to the limiter.
-    return !(Math.abs(loudness(samples) - wish) < 2.5 && peakOf(samples) < 0.95);
-  });
+    if (!(Math.abs(loudness(samples) - wish) < 2.5 && peakOf(samples) < 0.95)) faulty.push(name);
+  }
   expect(faulty).toEqual([]);
 });
 
-test('every mood plays on without a seam', () => {
-  const faulty = (Object.keys(moods) as MoodName[]).filter(mood => {
-    const samples = playTune(tune({ mood, seed: 5, seconds: 8 }));
-    const steps = samples.map((sample, i) => Math.abs(sample - samples.at(i - 1)!));
-    return !(steps[0]! <= peakOf(steps.subarray(1)));
-  });
+test('every mood plays on without a seam, and so does a written melody', async () => {
+  const faulty: string[] = [];
+  for (const mood of Object.keys(moods) as MoodName[]) {
+    for (const piece of [tune({ mood, seed: 5, seconds: 8 }), tune({ mood, melody: ["1 - 3 5 1' - - - ; 1115"] })]) {
+      const samples = await playTune(piece);
+      const steps = samples.map((sample, i) => Math.abs(sample - samples.at(i - 1)!));
+      if (!(steps[0]! <= peakOf(steps.subarray(1)))) faulty.push(mood);
+    }
+  }
   expect(faulty).toEqual([]);
 });
 
-test('a repeating effect keeps its beat, and one that lasts never fades between its turns', () => {
-  expect(makeEffect(effect('clock', { loop: true })).length / RATE).toBe(4);
-  const wind = makeEffect(effect('wind', { loop: true }));
+test('the notes of a song sound at the moments of its chart', async () => {
+  const moments = [0.4, 0.93, 1.21, 1.46, 2.02];
+  const time = songClock(moments, 2, 0.267);
+  expect(time.steps).toEqual([2, 4, 5, 6, 8]);
+  expect([time(0), time(3), time(9)].map(at => at.toFixed(3))).toEqual(['-0.134', '0.665', '2.287']);
+
+  const notes = time.steps.map(step => ({ at: time(step), player: 'dulcimer' as const, pitch: 74, seconds: 0.2 }));
+  const samples = await playSong(song({ seconds: 3, parts: [{ loudness: -18, notes }] }));
+  for (const moment of moments) {
+    const power = (from: number) => loudness(samples.slice(from * RATE, (from + 0.01) * RATE));
+    expect(power(moment)).toBeGreaterThan(power(moment - 0.015) + 6);
+  }
+});
+
+test('a repeating effect keeps its beat, and one that lasts never fades between its turns', async () => {
+  expect((await makeEffect(effect('clock', { loop: true }))).length / RATE).toBe(4);
+  const wind = await makeEffect(effect('wind', { loop: true }));
   const [end, start] = [wind.subarray(-RATE / 4), wind.subarray(0, RATE / 4)];
   expect(loudness(end)).toBeGreaterThan(loudness(wind) - 6);
   expect(loudness(start)).toBeGreaterThan(loudness(wind) - 6);

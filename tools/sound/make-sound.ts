@@ -4,6 +4,7 @@ import { makeEffect } from './effect.ts';
 import { level } from './loudness.ts';
 import { encodeMp3, type Quality, RICH, SPEECH } from './mp3.ts';
 import { fade, RATE } from './samples.ts';
+import { playSong } from './song.ts';
 import { speak } from './speech.ts';
 import { playTune } from './tune.ts';
 
@@ -23,11 +24,13 @@ export async function makeSound(sound: Sound): Promise<MadeSound> {
     case 'line':
       return makeSpeech(await speak(sound));
     case 'effect': {
-      const samples = level(makeEffect(sound), EFFECT + (sound.recipe.level ?? 0));
+      const samples = level(await makeEffect(sound), EFFECT + (sound.recipe.level ?? 0));
       return sound.loop ? endless(samples) : once(samples, RICH);
     }
     case 'tune':
-      return endless(level(playTune(sound), MUSIC));
+      return endless(level(await playTune(sound), MUSIC));
+    case 'song':
+      return once(level(await playSong(sound), sound.loudness), RICH);
   }
 }
 

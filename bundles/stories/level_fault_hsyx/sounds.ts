@@ -9,7 +9,7 @@ export default {
   'audio/gf2': say('phone', '救我！救，我', { speed: 0.8 }),
   'audio/boy9': say('youth', '浪太大了！抓紧我！', { speed: 1.25, pitch: 1.1 }),
   'audio/me3': say('girl', '啊，救命啊！', { speed: 1.2, pitch: 1.2 }),
-  'audio/wave': effect('water'),
+  'audio/wave': effect('sea'),
   'audio/storm': effect('thunder'),
   'audio/rain': effect('rain', { loop: true }),
   'audio/camera': effect('camera'),
