@@ -7,6 +7,13 @@ const scale = [880, 987.8, 1108.7, 1318.5, 1480, 1760];
 const note = (pitch: number): Sound =>
   effect({ layers: [{ source: 'bell', pitch, seconds: 0.8, at: 0.27, loudness: 0.7 }], room: 0.3, level: -3 });
 
+/** A clock that takes three steps at once. */
+const lostTime: Sound = effect({
+  layers: [1500, 1150, 860].map((pitch, step) => ({ source: 'wood', pitch, seconds: 0.08, at: 0.12 + step * 0.09 })),
+  room: 0.2,
+  level: -2,
+});
+
 export default {
   'Audio/bgm': tune({ mood: 'village', melody: jasmine }),
 
@@ -20,6 +27,7 @@ export default {
   'Audio/twice': effect('star'),
   'Audio/pop': effect('pop'),
   'Audio/time': effect('alarm'),
+  'Audio/lostTime': lostTime,
   'Audio/gain': effect('magic'),
   'Audio/getGain': effect('coins'),
   right_tap: effect('correct', { pitch: 1.2 }),

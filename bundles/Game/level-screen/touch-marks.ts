@@ -54,6 +54,7 @@ export class TouchMarks {
   /** One at a time: the next takes the place of the one before. */
   cost(place: Point, seconds: number): void {
     if (this.penalty?.isValid) this.penalty.destroy();
+    void G.audio.playEffect('lostTime', 'game');
     const mark = this.show(this.templates.node_err_time, place);
     this.penalty = mark;
     const { width, height } = mark.parent!;

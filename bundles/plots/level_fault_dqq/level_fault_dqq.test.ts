@@ -28,6 +28,7 @@ test('who is dropped on the place of another goes back, and what was found count
   await run(0.3);
   expect(get('bgRoot/1/girl/figure').active).toBe(false);
   expect(get('dragHandEndRoot/boy/boy').parent!.name).toBe('boy');
+  expect(get('toastLabel/words').getComponent(Label)!.text).toContain('换个影子');
 
   expect(await secondsLost(() => tap(get('bgRoot/1/clickRoot/1').worldPosition()))).toBe(0);
 

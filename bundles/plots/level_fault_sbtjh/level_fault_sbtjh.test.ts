@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { count, doubtAll, placeAll, tapDoubts } from '#bundles/levelCom/script/story/testing';
+import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isWon, playLevel } from '#game/testing';
+import { canTouch, isWon, playLevel, secondsLost } from '#game/testing';
 import prefab from './prefab/level_fault_sbtjh.tsx';
 
 test('five scenes lead the suitor to a pair that he did not expect', async () => {
@@ -46,4 +47,12 @@ test('the report on television is heard when its point is found', async () => {
   await tap('bgRoot/5/clickRoot/4');
   expect(get('bgRoot/5/talkNode/boy_5').isActive).toBe(true);
   expect(count()).toBe('可疑点:1/6');
+});
+
+test('whoever compares the cups of the twins loses no time', async () => {
+  await playLevel(prefab);
+  await placeAll(1);
+  const { x, y } = get('bgRoot/1/white').worldPosition();
+  expect(await secondsLost(() => tap({ x: x - 81, y: y + 222 }))).toBe(0);
+  expect(get('toastLabel/words').getComponent(Label)!.text).toContain('小雪用右手');
 });

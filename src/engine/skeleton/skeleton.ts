@@ -167,6 +167,16 @@ export class Skeleton extends Drawing {
     return pose?.transform(index).apply({ x: 0, y: 0 }) ?? null;
   }
 
+  /** Whether a joint of it is no further than that from a place of the world. */
+  isNear(place: Point, distance: number): boolean {
+    const joints = this.present()?.matrices ?? [];
+    const { x, y } = this.node.toLocal(place);
+    for (let joint = 4; joint < joints.length; joint += 6) {
+      if (Math.hypot(joints[joint]! - x, joints[joint + 1]! - y) < distance) return true;
+    }
+    return false;
+  }
+
   /** A child of the figure's node goes with a bone, until it gets another parent: something held, a touch area on the head. */
   follow(bone: string, child: Node): void {
     const index = this.figure ? rigOf(this.figure).bone(bone) : -1;

@@ -17,6 +17,8 @@ export interface Turn<T = void, L extends levelBase = levelBase> {
   /** A tap on the picture, or a thing that was let go. True when it was meant for this turn. */
   tap?(point: Point): boolean;
   drop?(thing: Node): boolean;
+  /** A thing that was let go where it is no use to anybody. */
+  refuse?(thing: Node): void;
   /** A tap that meant nothing to anybody. Without this it costs what the level's row says. */
   miss?(point: Point): void;
   /** Only while the player can act: not under a popup, nor during a beat. */

@@ -5,12 +5,15 @@
  *
  * The scene has a `<Spot>` in its `<Doubts>` for each of them, counted from 0.
  */
-import { Label, type Node, type Point, type Rect } from '#engine';
+import { Label, type Node, type Point, type Rect, Skeleton } from '#engine';
 import { type Beat, circle, type Turn } from '#game';
 import { nodeOf } from '../drops.ts';
 import { Caption } from '../story/caption.ts';
 import { readingSeconds } from './reading.ts';
 import type { ToldLevel } from './told-level.ts';
+
+/** So far from a joint may be what it holds. */
+const HELD = 70;
 
 interface More {
   /** What is thought of people and things that only look so, by the names of their nodes: suspecting them costs nothing. */
@@ -89,7 +92,7 @@ export class Doubt implements Turn<void, ToldLevel> {
 
   private excuse(at: Point): boolean {
     const { innocent = {} } = this.more;
-    const there = Object.keys(innocent).find(name => this.level.placeOf(name)?.worldBox().contains(at));
+    const there = Object.keys(innocent).find(name => isOn(this.level.placeOf(name), at));
     if (!there) return false;
     this.level.showMiss(at);
     this.think(innocent[there]!);
@@ -114,5 +117,11 @@ export class Doubt implements Turn<void, ToldLevel> {
 /** What is long or bent has children "also", which count as the point itself. */
 const isAt = (point: Node, at: Point): boolean =>
   point.worldBox().contains(at) || point.children.some(part => part.name === 'also' && part.worldBox().contains(at));
+
+/** People are wider than their places: they swing bags, and hold out cups. */
+function isOn(thing: Node | null, at: Point): boolean {
+  const figures = thing?.getComponentsInChildren(Skeleton).filter(({ node }) => node.isActive) ?? [];
+  return !!thing?.worldBoxWithChildren().contains(at) || figures.some(figure => figure.isNear(at, HELD));
+}
 
 export const doubt = (remarks: readonly string[], more?: More): Doubt => new Doubt(remarks, more);

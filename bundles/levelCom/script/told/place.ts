@@ -12,6 +12,7 @@
  *     );
  */
 import type { SpokenLine } from '#art/sound/lines';
+import { G } from '#core';
 import { Label, type Node, type Point } from '#engine';
 import type { Beat, Turn } from '#game';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
@@ -165,16 +166,23 @@ export class Assembly implements Turn<string[], ToldLevel> {
 
 export const assemble = (pieces: readonly Piece[], more?: More): Assembly => new Assembly(pieces, more);
 
-/** People have something to be looked at already: whoever taps on it before they are all there loses no time. */
+/** Whoever taps on the picture before everybody is there loses no time. */
 class Placing extends Assembly {
   miss(point: Point): void {
     this.level.showMiss(point);
-    const thought = this.level.node.find('toastLabel')?.getComponent(Caption);
-    thought?.say(NOT_YET, readingSeconds(NOT_YET));
+    this.think('先把人都放进画面！');
+  }
+
+  refuse(person: Node): void {
+    const isOnShadow = this.level.scene.children.some(place => place.child('shadow')?.active && touch(person, place));
+    this.think(isOnShadow ? '身形对不上……换个影子试试！' : '放到影子上，就站进去了！');
+    void G.audio.playEffect('pop', 'game');
+  }
+
+  private think(text: string): void {
+    this.level.node.find('toastLabel')?.getComponent(Caption)?.say(text, readingSeconds(text));
   }
 }
-
-const NOT_YET = '先把人都放进画面！';
 
 export const placing = (people: readonly Piece[], more?: More): Assembly =>
   new Placing(people, { sound: 'fang', ...more });

@@ -121,6 +121,7 @@ export abstract class ToldLevel extends levelBase {
     this.showMiss(place);
     const answer = this.misfits[prop.name];
     if (answer) this.speak(answer);
+    else this.turns.present?.refuse?.(prop);
   }
 
   /** What the player may touch next is not covered by words. */

@@ -14,7 +14,7 @@ const Noon = () => (
     <Place name="dad" shadow="shadow/dad_1" data="dad" does="daiji" speaks="dad1" at={at(316, 776)} />
     <Place name="child" shadow="shadow/child_1" data="child" does="daiji" size={[120, 250]} at={at(400, 870)} />
     <Doubts>
-      <Spot id={0} at={at(586, 715)} size={[240, 330]} />
+      <Spot id={0} at={at(586, 730)} size={[240, 360]} />
       <Spot id={1} at={at(108, 506)} size={[150, 120]} />
       <Spot id={2} at={at(424, 330)} size={[250, 190]} />
     </Doubts>
