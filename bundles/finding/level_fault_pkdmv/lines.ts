@@ -15,7 +15,7 @@ export const lines = spoken('boss', {
   man_4: { ...amazed, text: '哇~好酸爽的味道' },
   man_5: { ...cross, text: '这不值钱' },
   man_6: { ...cross, text: '诱惑我没用' },
-  man_7: { ...cross, text: '这床都要被睡塌了,不值钱' },
+  man_7: { ...cross, text: '这床都要被睡塌了，不值钱' },
   man_8: { ...amazed, text: '居然是明清时候的' },
   man_9: { ...cross, text: '给你地薅咯' },
   man_10: { ...boy, text: '什么档次跟我用一样的' },
@@ -32,6 +32,8 @@ export const lines = spoken('boss', {
   zuozhe: { ...girl, text: '猪还坐在上面呢！' },
   suo: { ...cross, text: '别砸锁！钥匙呢？' },
   dizhuan: { ...boy, text: '用手抠？指甲都得断！' },
+  qiang: { ...cross, text: '墙皮都掉了，还敲？' },
+  chuizi: { ...girl, text: '地上那块砖，一锤就松！' },
   zaren: { ...boy, text: '你…你别乱来啊！', pose: 'zhenjing01' },
   fangdong: { ...boy, text: '看我干嘛？我又不抵债' },
 

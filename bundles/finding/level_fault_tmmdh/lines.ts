@@ -38,6 +38,7 @@ export const lines = spoken('boy', {
   zhenpi: { ...whisper, text: '沙发是真皮的，剪下来带走！' },
   fangben: { ...whisper, text: '房本没写我名，拿了也白拿' },
 
+  jieqi: { ...whisper, text: '这杯水，真想泼他一脸！' },
   xiangzi: { ...wife, text: '箱子是我的，值钱的往里装！' },
 
   // What gives them away.

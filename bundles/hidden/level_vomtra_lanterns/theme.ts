@@ -179,6 +179,7 @@ export const theme: Theme = {
     { at: [1130, 1455], reach: 125, says: ['我真的不是汤圆！', '别舔我，会化的'], levels: ['guide'] },
     { at: [1130, 1455], reach: 125, says: ['谁给我的勺子？', '再说一遍，不是！'], levels: ['first'] },
     { at: [1130, 1455], reach: 125, says: ['别说，还挺暖和', '有人要加糖吗？'], levels: ['second'] },
+    { at: [1416, 1686], reach: 66, says: ['咚——！', '再敲一下，元宵就下锅！'] },
     { at: [888, 643], reach: 87, says: ['跑慢点，尾巴还没跟上！'] },
     { at: [1395, 935], reach: 72, says: ['呼……船自己认得路……'] },
     { at: [370, 1228], reach: 91, says: ['甜的咸的？别吵，都有！'], levels: ['guide'] },

@@ -148,6 +148,7 @@ export const theme: Theme = {
     { at: [1714, 1502], reach: 94, says: ['书上说多喝水，全漏了'] },
     { at: [2117, 1285], reach: 94, says: ['呼……书放那儿就行……'] },
     { at: [1338, 1228], reach: 57, says: ['这个座位有猫了'] },
+    { at: [399, 1250], reach: 85, says: ['等等，快猜到凶手了！', '凶手竟然是……那只猫！'] },
   ],
   happenings: [
     { art: 'founder-hushes', levels: ['guide'], box: [1384, 194, 232, 356] },

@@ -17,9 +17,10 @@ const findAll = (scene: string, clues: Clues) =>
     if (id === 14) await pull();
   });
 
+/** Whichever way. */
 async function pull() {
   const { x, y } = get('bg3_touche_Role').worldPosition();
-  await drag({ x, y }, { x, y: y - 90 });
+  await drag({ x, y }, { x: x + 90, y });
 }
 
 async function toTheLastQuestion() {

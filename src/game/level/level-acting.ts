@@ -193,7 +193,14 @@ export abstract class LevelActing extends LevelServices {
 
   /** What no bubble may cover: faces, and in levels of finding what is still to be found. */
   protected keepFree(): Rect[] {
-    const figures = this.node.getComponentsInChildren(Skeleton).filter(({ node }) => node.isActive);
+    return this.faces(this.figures);
+  }
+
+  private get figures(): Skeleton[] {
+    return this.node.getComponentsInChildren(Skeleton).filter(({ node }) => node.isActive);
+  }
+
+  private faces(figures: Skeleton[]): Rect[] {
     return figures.map(faceOf).filter(face => face !== null);
   }
 
@@ -225,6 +232,9 @@ export abstract class LevelActing extends LevelServices {
 
   private fillBubble(bubble: Node, text: string): void {
     for (const other of bubble.parent!.children) other.active = other === bubble;
-    popBubble(bubble, inTwoLines(text), this.keepFree(), this.stageOf(bubble)).start();
+    const figure = this.figureOf(bubble.name);
+    const speaker = figure && faceOf(figure);
+    const others = this.faces(this.figures.filter(other => other !== figure));
+    popBubble(bubble, inTwoLines(text), this.keepFree(), this.stageOf(bubble), { speaker, others }).start();
   }
 }

@@ -2,7 +2,7 @@
  * Room for a speech bubble. Its tail stays near the mouth; the body leans to either side, above or below it, and moves
  * away a little, so that it covers neither faces nor what is still to be found.
  */
-import { Label, type Node, Rect, type Skeleton } from '#engine';
+import { Label, type Node, type Point, Rect, type Skeleton } from '#engine';
 
 /** From the mouth to the tail, up or down and to the side, in units; the nearer the better. */
 const distances = [0, 40, 80, 120, 170, 220];
@@ -12,6 +12,9 @@ const UP_COST = 0.002;
 const DOWN_COST = 0.006;
 const TURN_COST = 0.3;
 const OUTSIDE_COST = 20;
+const WRONG_SPEAKER_COST = 1.5;
+/** A tail has to be so much further from everybody else. */
+const CLEARLY = 1.5;
 /** The height of the tail. */
 const TAIL = 26;
 
@@ -54,18 +57,33 @@ const WIDEST = 0.62;
 export const scaleWithin = (bubble: Node, within: Rect): number =>
   Math.min(1, (WIDEST * within.width) / bubble.child('shape')!.worldBox().width);
 
+/** Faces of people who stand beside each other. */
+export interface Company {
+  speaker: Rect | null;
+  others: Rect[];
+}
+
 /** The bubble has the children "shape", its drawing, and "msg", its words. */
-export function placeBubble(bubble: Node, keepFree: Rect[], within: Rect): void {
+export function placeBubble(bubble: Node, keepFree: Rect[], within: Rect, company?: Company): void {
   const cost = (lean: Lean) => {
     const body = bubble.worldTransform().applyToRect(bodyOf(bubble, lean));
     const covered = keepFree.reduce((sum, rect) => sum + shareWithin(rect, body), 0);
     const away = lean.distance + Math.abs(lean.shift);
     const distance = lean.y > 0 ? away * UP_COST : TURN_COST + away * DOWN_COST;
-    return covered + distance + OUTSIDE_COST * (1 - shareWithin(body, within));
+    const misled = company && seemsAnothers(tipOf(bubble, lean), company) ? WRONG_SPEAKER_COST : 0;
+    return covered + distance + misled + OUTSIDE_COST * (1 - shareWithin(body, within));
   };
   const costs = leans.map(cost);
   const best = leans[costs.indexOf(Math.min(...costs))]!;
   lay(bubble, { ...best, shift: best.shift + wayIn(bubble, best, within) });
+}
+
+const tipOf = (bubble: Node, { y, distance, shift }: Lean): Point => bubble.toWorld({ x: shift, y: y * distance });
+
+/** Whether somebody else might have said it. */
+function seemsAnothers(tip: Point, { speaker, others }: Company): boolean {
+  const distance = ({ centerX, centerY }: Rect) => Math.hypot(tip.x - centerX, tip.y - centerY);
+  return !!speaker && others.some(other => distance(other) < distance(speaker) * CLEARLY);
 }
 
 /** How far it has to go to the side so that nothing of it is cut off. */

@@ -76,7 +76,7 @@ export class Plorq_Level44 extends FindListLevel {
   // ---- taps
 
   override checkBoxCollider(node: Node, point: Point): void {
-    if (this.isGlassOpen) this.askForGlass();
+    if (this.isGlassOpen) this.bringGlass(point);
     else if (node === this.rail) this.changBgEnd();
     else if (this.isHit(this.fdjCllickRect, point)) this.openGlass();
     else if (!this.findIdMap[RAIN] && this.isHit(this.clickGunCllickRect, point)) this.makeItRain();
@@ -85,11 +85,17 @@ export class Plorq_Level44 extends FindListLevel {
 
   /** Beside the glass nothing can be found, so nothing there is a mistake. */
   override errClick(point: Point): void {
-    if (this.isGlassOpen) this.askForGlass();
+    if (this.isGlassOpen) this.bringGlass(point);
     else super.errClick(point);
   }
 
-  private askForGlass(): void {
+  /** To whoever taps beside it. */
+  private bringGlass(point: Point): void {
+    this.glass.glideTo(point, this.magnifyingGlassMask);
+  }
+
+  /** What the bare eye finds. */
+  private askForEyes(): void {
     this.moneyTip('先收起放大镜', this.backBtn);
   }
 
@@ -197,7 +203,7 @@ export class Plorq_Level44 extends FindListLevel {
     if (id && !this.findIdMap[id]) return this.find(id, this.spot(id));
     void this.playEffect('dianji');
     if (id || this.react(location)) return;
-    if (this.thingsAt(location).length) this.askForGlass();
+    if (this.thingsAt(location).length) this.askForEyes();
     else super.errClick(location);
   }
 

@@ -61,10 +61,17 @@ export class Plorq_Level34 extends PricedLevel {
     { prop: 'hammerNode', on: 'normalFloor', when: () => this.normalFloor.active, does: () => this.breakFloor() },
     { prop: 'hammerNode', on: 'closedBox', when: () => this.closedBox.active, does: () => void this.speak(lines.suo) },
     { prop: 'hammerNode', on: 'boyRect', does: () => void this.speak(lines.zaren) },
+    { prop: 'hammerNode', on: 'bricks', does: () => void this.speak(lines.qiang) },
     { prop: 'keyNode', on: 'closedBox', does: () => this.unlock() },
   ];
 
-  override reactions = { boyRect: lines.fangdong, toilet: lines.zuozhe, normalFloor: lines.dizhuan };
+  override reactions = {
+    boyRect: lines.fangdong,
+    toilet: lines.zuozhe,
+    normalFloor: lines.dizhuan,
+    hammerNode: lines.chuizi,
+    bricks: lines.qiang,
+  };
 
   // ---- the start
 

@@ -100,6 +100,7 @@ export default (
       <Node name="vibrationAnim">
         <ShakeCompoent />
         <WindowWall />
+        <Node name="bricks" at={at(488, 344)} size={[120, 64]} />
         <Picture name="poster" art="poster" at={at(448, 196)} />
         <Moving name="chandelier" clips={clips.light} plays="swing" at={at(316, -145)} anchor={[0.5, 1]}>
           <Picture name="lamp" art="chandelier" anchor={[0.5, 1]} />

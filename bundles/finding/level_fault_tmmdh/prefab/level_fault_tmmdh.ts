@@ -94,6 +94,8 @@ export class Plorq_Level43 extends PricedLevel {
     mamaRect: lines.meinv,
     sofaNew: lines.banbudong,
     lightSwitch: lines.dengne,
+    waterNode: lines.jieqi,
+    scissors: lines.zhenpi,
   };
 
   // ---- the start

@@ -90,6 +90,8 @@ export class Plorq_Level41 extends PricedLevel {
     tub: lines.chejia,
     titleRect: lines.hule,
     xujiangRect: lines.chouhua,
+    wrenchNode: lines.youbanshou,
+    mabuDrag: lines.hule,
   };
 
   // ---- the start

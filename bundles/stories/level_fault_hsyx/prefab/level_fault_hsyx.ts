@@ -4,7 +4,7 @@
  */
 import { Node, ref, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
-import { ChoicePanel, choose, readOut, search, ToldLevel, ToucheDirection41 } from '#levelCom';
+import { ChoicePanel, choose, readOut, search, ToldLevel, ToucheDirectionExtension } from '#levelCom';
 import { inRoom, lines, onBoyfriend, onFriend } from '../lines.ts';
 
 const LEAK = 4;
@@ -48,7 +48,7 @@ export class Plorq_Level70 extends ToldLevel {
   inWater = ref(Node);
   strangeWater = ref(Node);
   bubbles = ref(Node);
-  bg3_touche_Role = ref(ToucheDirection41);
+  bg3_touche_Role = ref(ToucheDirectionExtension);
   /** Whoever is seen at sea, and what came with them. */
   apparitions = ref(Node);
   waves = ref(Node);

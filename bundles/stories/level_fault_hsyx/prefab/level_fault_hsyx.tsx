@@ -2,7 +2,7 @@ import { Prop } from '#art/parts';
 import { BlackLayer, Choice, ClueList, News, Scene, Scenes, sceneWith } from '#bundles/levelCom/parts';
 import { Node, Skeleton, Sprite } from '#engine';
 import { CloseUp, inScene, Moving, Picture, ScenePicture, Spot, Spots, TalkBubble, VoiceOver } from '#game/parts';
-import { DirectionType, ToucheDirection41 } from '#levelCom';
+import { ToucheDirectionExtension } from '#levelCom';
 import * as clips from '../clips.ts';
 import { inRoom, news, onBoyfriend, onFriend } from '../lines.ts';
 import { Plorq_Level70 as Level } from './level_fault_hsyx.ts';
@@ -108,11 +108,13 @@ const Boyfriend = () => (
     </Node>
     <Node name="face" at={[0, 374]}>
       <Prop name="bg3_touche_Role" art="tropical-fish" size={96} at={[0, -10]} angle={-90}>
-        <ToucheDirection41
-          driction={DirectionType.Down}
+        <ToucheDirectionExtension
           touchDisc={50}
-          callBackEvents="bg3TouchReleCb"
-          clickCallBack="mumble"
+          leftCallBackEvents="bg3TouchReleCb"
+          rightCallBackEvents="bg3TouchReleCb"
+          upCallBackEvents="bg3TouchReleCb"
+          downCallBackEvents="bg3TouchReleCb"
+          tapEvents="mumble"
         />
       </Prop>
     </Node>
