@@ -1,5 +1,6 @@
 /** A long table with a red cloth, laid for guests from everywhere. */
 import { darker, Person, type Picture, Prop, picture, Room, scene } from '#art';
+import { dish } from './art/dish.tsx';
 import { dishes } from './art/dishes.tsx';
 import { guests } from './menu.ts';
 
@@ -38,6 +39,7 @@ export default {
       <Prop art="teacup-without-handle" at={[614, 850]} size={50} />
     </Room>,
   ),
+  'image/plate': dish('plate', null),
   ...Object.fromEntries(
     guests.map(([look, mood], index) => [
       `image/guest/${index}`,

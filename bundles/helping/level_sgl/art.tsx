@@ -1,5 +1,18 @@
 /** A basket for a picnic, on its cloth in the garden. */
-import { darker, Garden, type Picture, picture, scene, sceneSize, spare } from '#art';
+import {
+  darker,
+  Garden,
+  type Picture,
+  person,
+  picture,
+  prop,
+  type SkeletonSource,
+  scene,
+  sceneSize,
+  spare,
+} from '#art';
+import { fruitFace, fruitShadow } from './art/fruit.tsx';
+import { fruit } from './fruit.ts';
 
 const straw = '#d9a35c';
 
@@ -19,7 +32,28 @@ const Weave = ({ width, height }: { width: number; height: number }) => (
 
 const body = 'M6 30h668l-54 236q-4 22-28 22H88q-24 0-28-22z';
 
+export const skeletons = {
+  girl: person({
+    look: 'littleGirl',
+    height: 300,
+    animations: {
+      daiji: ['hips', 'happy', 'idle'],
+      shuohua: 'talkHappy',
+      yaotou: 'shakeHead',
+      huanhu: 'cheer',
+      jingxia: 'startled',
+    },
+  }),
+} satisfies Record<string, SkeletonSource>;
+
 export default {
+  ...Object.fromEntries(
+    fruit.flatMap(({ name, art }) => [
+      [`image/${name}`, fruitFace(art)],
+      [`shadow/${name}`, fruitShadow(art)],
+    ]),
+  ),
+  'image/ant': prop('ant', 84, { flip: true }),
   'image/garden': scene(
     <g transform={`translate(0 ${-spare})`}>
       <Garden {...sceneSize} horizon={0.52}>

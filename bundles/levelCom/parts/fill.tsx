@@ -13,9 +13,9 @@ interface OutlineProps extends PartProps {
   size: number;
 }
 
-/** Faint until its piece lies on it. */
-export const Outline = ({ frame, size, children, ...node }: OutlineProps) => (
-  <Node {...node} size={[size, size]} opacity={90}>
+/** Faint until its piece lies on it; with an opacity of 0 nobody sees what belongs there. */
+export const Outline = ({ frame, size, opacity = 90, children, ...node }: OutlineProps) => (
+  <Node {...node} size={[size, size]} opacity={opacity}>
     <Sprite frame={frame} />
     <Node name="size" size={[size * 0.6, size * 0.6]} />
     {children}

@@ -38,7 +38,7 @@ export const Tray = ({ name, pieces, size, gap, drag, takesTouches = true }: Tra
           <Node name={name} size={[size - 26, size - 26]} at={[0, 2]}>
             <Sprite frame={frame} />
             {drag}
-            {title && <Title name="name" text={title} letters={27} at={[0, 21 - size / 2]} size={[size - 8, 36]} />}
+            {title && <Title name="name" text={title} letters={27} at={[0, 21 - size / 2]} size={[size - 20, 36]} />}
           </Node>
         </Node>
       ))}

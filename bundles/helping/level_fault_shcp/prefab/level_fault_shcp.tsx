@@ -1,6 +1,6 @@
 import { Prop, Title } from '#art/parts';
 import { FillTray, filled, Outline } from '#bundles/levelCom/parts';
-import { type AnimationClip, type ClipKey, Label, Node } from '#engine';
+import { Animation, type AnimationClip, type ClipKey, Label, Node } from '#engine';
 import { inScene, keys, Moving, Picture, ScenePicture, TopLayer } from '#game/parts';
 import { guests, menu, order } from '../menu.ts';
 import { HomeDishes as Level } from './level_fault_shcp.ts';
@@ -50,6 +50,11 @@ const delighted: AnimationClip = {
   },
 };
 
+const here: AnimationClip = {
+  seconds: 1.4,
+  tracks: { '': { scale: keys([0, 1], [0.2, 1.7, 'backOut'], [0.5, 1.2], [0.8, 1.7], [1.4, 1]) } },
+};
+
 /** Each dish stands beside the sign of its home town. */
 export default (
   <Node name="level_fault_shcp" size={[750, 1334]}>
@@ -62,14 +67,21 @@ export default (
           </Moving>
         ))}
       </Node>
+      <Node name="plates">
+        {menu.map(({ place }) => (
+          <Picture name="plate" art="plate" at={at(...place)} size={[128, 128]} />
+        ))}
+      </Node>
       <Node name="bgNode">
         {menu.map(({ name, frame, place }) => (
-          <Outline name={name} frame={frame} at={at(...place)} size={128} />
+          <Outline name={name} frame={frame} at={at(...place)} size={128} opacity={0} />
         ))}
       </Node>
       <Node name="signs">
         {menu.map(({ name, home, place: [x, y] }) => (
-          <Title name={`home_${name}`} text={home} letters={29} edge="#7c1f24" at={at(x, y + 62)} />
+          <Title name={`home_${name}`} text={home} letters={29} edge="#7c1f24" at={at(x, y + 62)}>
+            <Animation clips={{ here }} />
+          </Title>
         ))}
       </Node>
       <Moving name="finale" clips={{ finale }}>

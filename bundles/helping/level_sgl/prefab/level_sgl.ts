@@ -1,9 +1,41 @@
-/** Everything goes back into the basket. */
-import { register } from '#engine';
+/** A girl packs for a picnic. The fruit has a say in it, and so have those who live in the grass. */
+import { Animation, type Node, ref, register } from '#engine';
+import { type Beat, closingSeconds } from '#game';
 import { assemble, DragFillLevel } from '#levelCom';
-import { fruit } from '../fruit.ts';
+import { fruit, lines, words } from '../fruit.ts';
+
+/** So far above its middle somebody speaks. */
+const MOUTH = 40;
 
 export class FruitBasket extends DragFillLevel {
-  protected override readonly filling = assemble(fruit.map(({ name }) => ({ piece: name })));
+  protected override readonly filling = assemble(fruit.map(({ name }) => ({ piece: name, says: words[name] })));
+
+  hamper = ref(Animation);
+
+  protected override tell(story: Beat): Promise<void> {
+    this.speak(lines.kaitou);
+    return super.tell(story);
+  }
+
+  override reveal(place: Node): void {
+    super.reveal(place);
+    this.node.find('talkNode/fruit')!.setPosition(place.x, place.y + MOUTH);
+  }
+
+  protected override refuse(piece: Node): void {
+    super.refuse(piece);
+    this.speak(lines.buduiya);
+  }
+
+  /** Ants love picnics, too. */
+  protected override async finish(end: Beat): Promise<void> {
+    await end.play(this.hamper, 'tie');
+    await end.say(lines.zouba);
+    void end.sound('mayi');
+    void end.play(this.hamper, 'leave');
+    await end.wait(0.7);
+    await end.say(lines.lanzi);
+    this.gameWin(closingSeconds / 2);
+  }
 }
 register({ FruitBasket });
