@@ -246,6 +246,36 @@ export const beards = {
 
 /** Hats and what else sits on a head, each in a colour. */
 export const hats = {
+  /** Black gauze with two wings, and a flower for the best of all candidates. */
+  scholar: colour => (
+    <g>
+      <path
+        d="M226 214C150 204 70 196 24 214c-20 16-8 44 16 46 70 2 130-6 190-14zM542 214c76-10 156-18 202 0 20 16 8 44-16 46-70 2-130-6-190-14z"
+        fill={colour}
+      />
+      <path d="M250 190C250 90 310 52 384 52s134 38 134 138z" fill={lighter(colour, 0.12)} />
+      <path d="M210 290C196 200 290 160 384 160s188 40 174 130c-100-30-248-30-348 0z" fill={colour} />
+      <path d="M212 282c100-34 244-34 344 0" fill="none" stroke={lighter(colour, 0.3)} stroke-width="8" />
+      <g transform="translate(490 150)" fill="#e8443c">
+        {[0, 72, 144, 216, 288].map(turn => (
+          <ellipse cy="-26" rx="22" ry="28" transform={`rotate(${turn})`} />
+        ))}
+        <circle r="14" fill="#ffd36b" />
+      </g>
+    </g>
+  ),
+  /** Hair tied up in two knots with ribbons, as maids at court wore it. */
+  knots: colour => (
+    <g>
+      {[-1, 1].map(side => (
+        <g transform={`translate(${384 + side * 128} 116)`}>
+          <circle r="56" fill={colour} />
+          <path d="M-34-14q34-30 68 0M-40 14q40-26 80 0" fill="none" stroke={lighter(colour, 0.2)} stroke-width="7" />
+          <path d="M-46 40q46 30 92 0l6 22q-52 32-104 0z" fill="#ef6f8d" />
+        </g>
+      ))}
+    </g>
+  ),
   official: colour => (
     <g>
       <circle cx="384" cy="62" r="26" fill="#e2474b" />

@@ -31,3 +31,16 @@ export function spoken<K extends string | number>(
   ]);
   return Object.fromEntries(lines);
 }
+
+/** What each of many people says, by their names; whoever has no text there says nothing. */
+export function saidByEach<Person extends { voice: Speaker }>(
+  people: Record<string, Person>,
+  read: (person: Person) => readonly [clip: string, text?: string],
+): Record<string, SpokenLine> {
+  const lines: Record<string, SpokenLine> = {};
+  for (const [who, person] of Object.entries(people)) {
+    const [clip, text] = read(person);
+    if (text) lines[who] = { speaker: person.voice, clip, text, who };
+  }
+  return lines;
+}

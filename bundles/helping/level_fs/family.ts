@@ -1,26 +1,9 @@
 /** Who belongs to the family, as the girl in the tree calls them, and who has to pull whom up. */
 
-import type { Speaker } from '#art/sound/cast';
-import { type SpokenLine, spoken } from '#art/sound/lines';
+import { saidByEach, spoken } from '#art/sound/lines';
+import type { Ensemble } from '#levelCom';
 
-interface Relative {
-  title: string;
-  /** What is written on the shadow in the tree. */
-  sign: string;
-  /** The feet, in the field. */
-  place: [x: number, y: number];
-  /** Standing. */
-  height: number;
-  voice: Speaker;
-  clip: string;
-  quote: string;
-  /** One of these is up there already. Whoever needs nobody climbs by himself. */
-  after?: string[];
-  /** What he says as long as nobody is there to pull him up. */
-  waits?: string;
-}
-
-export const family: Record<string, Relative> = {
+export const family: Ensemble = {
   1: {
     title: '表哥',
     sign: '姑姑的\n大儿子',
@@ -198,16 +181,8 @@ export const family: Record<string, Relative> = {
   },
 };
 
-const speaks = (read: (relative: Relative) => [clip: string, text?: string]): Record<string, SpokenLine> => {
-  const said = Object.entries(family).map(([who, relative]) => {
-    const [clip, text] = read(relative);
-    return [who, text && spoken(relative.voice, { [clip]: { text, who } })[clip]] as const;
-  });
-  return Object.fromEntries(said.filter((one): one is [string, SpokenLine] => !!one[1]));
-};
-
-export const quotes = speaks(({ clip, quote }) => [clip, quote]);
-export const calls = speaks(({ clip, waits }) => [`${clip}_wait`, waits]);
+export const quotes = saidByEach(family, ({ clip, quote }) => [clip, quote]);
+export const calls = saidByEach(family, ({ clip, waits }) => [`${clip}_wait`, waits]);
 
 export const bark = spoken('boy', { wang: { text: '汪！我看着梯子！', who: 'dog' } });
 

@@ -1,7 +1,7 @@
 /** A family photo in a tree. Whoever can't climb has to be pulled up by his own people. */
 import { Node, ref, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
-import { assemble, DragFillLevel } from '#levelCom';
+import { assemble, DragFillLevel, members } from '#levelCom';
 import { bark, calls, family, photo, quotes } from '../family.ts';
 
 export class FamilyTree extends DragFillLevel {
@@ -11,15 +11,7 @@ export class FamilyTree extends DragFillLevel {
   finder = ref(Node);
   flash = ref(Node);
 
-  protected override readonly filling = assemble(
-    Object.entries(family).map(([name, { after }]) => ({
-      piece: name,
-      after,
-      early: calls[name],
-      says: quotes[name],
-    })),
-    { counted: '已上树' },
-  );
+  protected override readonly filling = assemble(members(family, quotes, calls), { counted: '已上树' });
 
   /** Whoever is there says it again. */
   override reactions = {

@@ -1,5 +1,5 @@
 import { Prop, Shadow } from '#art/parts';
-import { FillTray, filled, Place } from '#bundles/levelCom/parts';
+import { cards, Everybody, FillTray, filled } from '#bundles/levelCom/parts';
 import { Node, Skeleton, Sprite } from '#engine';
 import { inScene, Picture, ScenePicture, TalkBubble, TopLayer } from '#game/parts';
 import { family } from '../family.ts';
@@ -10,10 +10,8 @@ const at = inScene();
 /** It bends from there. */
 const [rootX, rootY] = at(380, 905);
 
-const everybody = Object.entries(family).map(([name, relative]) => ({ name, ...relative }));
-
 /** Old and young, climbers and others: nobody lies beside his next of kin. */
-const order = [7, 1, 12, 4, 15, 10, 2, 6, 14, 9, 5, 16, 3, 11, 8, 13, 17];
+const order = '7 1 12 4 15 10 2 6 14 9 5 16 3 11 8 13 17'.split(' ');
 
 export default (
   <Node name="level_fs" size={[750, 1334]}>
@@ -40,32 +38,14 @@ export default (
       <Node name="tree" at={[rootX, rootY]}>
         <Node name="crown" at={[-rootX, -rootY]}>
           <Picture name="wood" art="tree" />
-          <Node name="bgNode">
-            {everybody.map(({ name, sign, place, height }) => (
-              <Place
-                name={name}
-                shadow={`shadow/${name}`}
-                sign={sign}
-                data={name}
-                does="daiji"
-                at={at(...place)}
-                size={[92, height * 0.87]}
-              />
-            ))}
-          </Node>
-          <Prop name="xian" art="kite" at={at(640, 470)} size={110} />
-          <Node name="talkNode">
-            {everybody.map(({ name, place: [x, y], height }) => (
-              <TalkBubble name={name} at={at(x, y - height * 0.84)} tail={x > 375 ? 'right' : 'left'} />
-            ))}
+          <Everybody of={family} share={0.87}>
             <TalkBubble name="dog" at={at(140, 800)} />
-          </Node>
+          </Everybody>
+          <Prop name="xian" art="kite" at={at(640, 470)} size={110} />
         </Node>
       </Node>
     </ScenePicture>
-    <FillTray
-      pieces={order.map(number => ({ name: `${number}`, frame: `card/${number}`, title: family[number]!.title }))}
-    />
+    <FillTray pieces={cards(family, order)} />
     <Node name="drag_layer" />
     <TopLayer />
   </Node>

@@ -4,6 +4,7 @@ export * from './clue-list.ts';
 export * from './combine.ts';
 export * from './doubt.ts';
 export * from './drag-fill-level.ts';
+export * from './ensemble.ts';
 export * from './eyelids.ts';
 export * from './faults.ts';
 export * from './lives.ts';

@@ -1,0 +1,15 @@
+import { voices } from '#art/sound/remarks';
+import { effect, type Sound, tune } from '#art/sound/sound';
+import { calls, closing, quotes } from './neighbours.ts';
+
+export default {
+  ...voices(quotes),
+  ...voices(calls),
+  ...voices(closing),
+  'audio/bgm': tune({ mood: 'playful', seed: 14 }),
+  'audio/s_0': effect('correct'),
+  'audio/w_0': effect('wrong'),
+  'audio/xiangji': effect('camera'),
+  'audio/zhong': effect('bell'),
+  'audio/yizi': effect('doorOpen'),
+} satisfies Record<string, Sound>;
