@@ -6,8 +6,11 @@ import { tool } from './workers.ts';
 const latin = Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index)).join('');
 const punctuation = '，。！？：；、“”‘’（）《》【】…—·～￥%×÷＋－';
 
+/** What stands in a bundle's drawings is a picture by then. */
+const isDrawn = (file: string) => file.endsWith('/art.tsx');
+
 export async function lettersIn(folder: string): Promise<Set<string>> {
-  const files = (await filesIn(folder)).filter(file => /\.(tsx?|json)$/.test(file) && !isTest(file));
+  const files = (await filesIn(folder)).filter(file => /\.(tsx?|json)$/.test(file) && !isTest(file) && !isDrawn(file));
   const texts = await Promise.all(files.map(readText));
   return new Set(texts.flatMap(text => text.match(/[^\p{ASCII}\p{Mark}\p{Emoji_Presentation}]/gu) ?? []));
 }
