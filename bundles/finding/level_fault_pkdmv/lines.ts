@@ -1,6 +1,6 @@
 /** What the landlord thinks of it all. */
 import { spoken } from '#art/sound/lines';
-import { type PricedThing, pricedThing } from '#bundles/levelCom/script/taking/priced-thing';
+import { type PricedThing, pricedThing, spoiler } from '#bundles/levelCom/script/taking/priced-thing';
 
 const boy = { speaker: 'boss', who: 'boyTalk' } as const;
 const girl = { speaker: 'girl', who: 'girlTalk' } as const;
@@ -26,6 +26,7 @@ export const lines = spoken('boss', {
   // What goes together.
   xiangnian: { ...girl, text: '我还想泡杯丝袜奶茶呢…' },
   naicha: { ...boy, text: '光奶茶？少了点丝滑！' },
+  wanSiwa: { ...girl, text: '完了，丝袜奶茶泡不成了！重来吧…' },
   tangshui: { ...boy, text: '丝袜没了，就是杯糖水' },
 
   // To whoever tries something else.
@@ -51,7 +52,7 @@ export const things: Record<number, PricedThing> = {
   2: { ...pricedThing('猪猪', 25000, wm_0, lines.man_2), sound: 'pig' },
   3: pricedThing('衣服', 10000, wm_1, lines.man_6),
   4: pricedThing('丝袜奶茶', 1500, lines.man_4),
-  5: pricedThing('丝袜', 19, lines.man_3),
+  5: spoiler('丝袜', 19, { regret: lines.wanSiwa }, lines.man_3),
   6: pricedThing('镶金窗户', 2000, wm_1, man_5),
   7: pricedThing('双人床', 2000, lines.man_7),
   8: pricedThing('小太阳', 50, wm_1, man_5),

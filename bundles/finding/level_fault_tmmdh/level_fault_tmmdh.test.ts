@@ -18,6 +18,12 @@ const takes = async (...things: string[]) => {
     await canTouch();
   }
 };
+/** Although somebody warns. */
+const insistsOn = async (thing: string) => {
+  await tap(thing);
+  await run(1.1);
+  await takes(thing);
+};
 const uses = async (tool: string, on: string) => {
   await drag(tool, on);
   await canTouch();
@@ -41,16 +47,23 @@ test('who takes the ceiling in the dark is warned, and loses', async () => {
   await tap('tianhuaban');
   expect(get('tianhuaban').isActive).toBe(true);
   await run(2);
-  await takes('tianhuaban', ...plain);
+  await tap('tianhuaban');
+  await until(() => get('talkNode/nv/msg').getComponent(Label)!.text.includes('吊顶没开灯'));
+  await canTouch();
+  await takes(...plain);
   await uses('scissors', 'sofaNew');
-  await takes('lighterNode');
+  await insistsOn('lighterNode');
+  await tap('bankCard');
+  await run(1.1);
   await tap('bankCard');
   await until(() => isShown('levelLost2'));
   expect(left()).toBeGreaterThan(0);
 });
 
 test('the deed lies in the wardrobe, and once it is gone the wardrobe stays shut', async () => {
-  await takes('wardrobeClose', 'fangChanZheng', 'wardrobeClose');
+  await takes('wardrobeClose');
+  await insistsOn('fangChanZheng');
+  await takes('wardrobeClose');
   expect(left()).toBe(399980);
   expect(get('wardrobeClose').isActive).toBe(true);
   expect(get('wardrobeOpen').isActive).toBe(false);

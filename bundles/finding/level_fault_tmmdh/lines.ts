@@ -1,6 +1,6 @@
 /** What she takes, what it is worth, and what his mother thinks of it. */
 import { spoken } from '#art/sound/lines';
-import { type PricedThing, pricedThing } from '#bundles/levelCom/script/taking/priced-thing';
+import { type PricedThing, pricedThing, spoiler } from '#bundles/levelCom/script/taking/priced-thing';
 
 const son = { speaker: 'boy', who: 'erzi' } as const;
 const mother = { speaker: 'aunt', who: 'mama' } as const;
@@ -9,9 +9,9 @@ const whisper = { ...wife, pose: 'haipa' } as const;
 
 export const lines = spoken('boy', {
   haiyouyidui: { ...son, text: '随便拿，我家还有一堆' },
-  xiezi: { ...son, text: '我妈说，这是他在地摊上买的' },
+  xiezi: { ...son, text: '我妈说，这是她在地摊上买的' },
   fangchanzheng: { ...son, text: '我妈说，房产证只写我一个人名字' },
-  guanqian: { ...son, text: '我妈说，钱应该给他管' },
+  guanqian: { ...son, text: '我妈说，钱应该给她管' },
   jinya: { ...mother, text: '随便拿，我还可以装', pose: 'yachi' },
   shuowo: { ...son, text: '肯定不是说我~', pose: 'jinzhang' },
   geiwomai: { ...son, text: '随便拿，我妈还会给我买' },
@@ -51,6 +51,16 @@ export const lines = spoken('boy', {
   gangtang: { ...mother, text: '别动！我刚烫的头！', pose: 'shengqi' },
   meitianshua: { ...mother, text: '不用刷！我天天刷牙！', pose: 'shengqi' },
 
+  // Before something is taken that spoils the sum, and after it.
+  bieDahuoji: { ...whisper, text: '打火机才15块，别占地方！' },
+  bieKa: { ...whisper, text: '卡里就剩10块，拿它干嘛？' },
+  wanDahuoji: { ...whisper, text: '完了，打火机占了一样！重来吧…' },
+  wanFangben: { ...whisper, text: '完了，房产证占了一样！重来吧…' },
+  wanKa: { ...whisper, text: '完了，银行卡占了一样！重来吧…' },
+  wanDiaoding: { ...whisper, text: '完了，吊顶没开灯就拆了！重来吧…' },
+  wanHetao: { ...whisper, text: '完了，核桃没刷就拿了！重来吧…' },
+  wanGangsiqiu: { ...whisper, text: '完了，没钢丝球刷核桃了！重来吧…' },
+
   // Too little.
   weiban: { ...wife, text: '唉，那么大的电视，忘了搬…' },
   weikaideng: { ...wife, text: '唉，开了灯，就能看见私房钱…' },
@@ -65,9 +75,9 @@ export const lines = spoken('boy', {
 });
 
 export const things: Record<number, PricedThing> = {
-  1: pricedThing('打火机', 15, lines.haiyouyidui),
+  1: spoiler('打火机', 15, { warning: lines.bieDahuoji, regret: lines.wanDahuoji }, lines.haiyouyidui),
   2: pricedThing('鞋墙', 1000, lines.xiezi),
-  3: pricedThing('房产证', 20, lines.fangchanzheng),
+  3: spoiler('房产证', 20, { warning: lines.fangben, regret: lines.wanFangben }, lines.fangchanzheng),
   4: pricedThing('钱包', 200, lines.guanqian),
   5: pricedThing('项链', 22222, lines.haiyouyidui),
   6: pricedThing('金牙', 200000, lines.jinya),
@@ -76,13 +86,13 @@ export const things: Record<number, PricedThing> = {
   9: pricedThing('沙发皮', 6666, lines.huan),
   10: pricedThing('合照', 7134, lines.nianxiang),
   11: pricedThing('电脑', 4000, lines.geiwomai),
-  12: pricedThing('吊顶', 700, lines.zaoxianghuan),
+  12: spoiler('吊顶', 700, { warning: lines.kaideng, regret: lines.wanDiaoding }, lines.zaoxianghuan),
   13: pricedThing('私房钱', 30000, lines.sifangqian),
-  14: pricedThing('钢丝球', 5, lines.jiawu),
-  15: pricedThing('核桃', 60, lines.caishichang),
+  14: spoiler('钢丝球', 5, { regret: lines.wanGangsiqiu }, lines.jiawu),
+  15: spoiler('核桃', 60, { warning: lines.shuashua, regret: lines.wanHetao }, lines.caishichang),
   16: pricedThing('古玩', 10000, lines.buchaqian),
   17: pricedThing('地毯', 11000, lines.ditan),
-  18: pricedThing('银行卡', 10, lines.guanqian),
+  18: spoiler('银行卡', 10, { warning: lines.bieKa, regret: lines.wanKa }, lines.guanqian),
 };
 
 export const headline = '三十岁男子，喝奶还要妈妈喂';

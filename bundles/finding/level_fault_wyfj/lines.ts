@@ -1,6 +1,6 @@
 /** A reason for every day off, and an excuse against each. */
 import { spoken } from '#art/sound/lines';
-import { type PricedThing, pricedThing } from '#bundles/levelCom/script/taking/priced-thing';
+import { type PricedThing, pricedThing, spoiler } from '#bundles/levelCom/script/taking/priced-thing';
 
 const boss = { speaker: 'boss', who: 'boss' } as const;
 const cross = { ...boss, pose: 'nao' } as const;
@@ -35,8 +35,7 @@ export const lines = spoken('boss', {
 
   // What she thinks of when she is asked again.
   chayige: { ...she, text: '这转盘总差一格！得夹住它' },
-  /** Nobody should go on in vain without knowing it. */
-  wanle: { ...she, text: '完了，凑不够999天了！重来吧…', pose: 'daiji' },
+  wanle: { ...she, text: '完了，转盘转到加班！重来吧…', pose: 'daiji' },
   guizi: { ...she, text: '柜子里好像有个大夹子' },
   kouke: { ...she, text: '好渴，能喝下一整桶水！' },
   haibao: { ...she, text: '谁把我的冠军海报盖住了？' },
@@ -72,7 +71,7 @@ export const things: Record<number, PricedThing> = {
   4: pricedThing('关掉电闸', 2, lines.m_5),
   5: pricedThing('剪断键盘', 5, lines.m_6),
   6: pricedThing('打老板', 30, lines.m_7),
-  7: pricedThing('加班1周', -7, lines.m_9, lines.wanle),
+  7: spoiler('加班1周', -7, { regret: lines.wanle }, lines.m_9),
   8: pricedThing('休假1年', 365, lines.m_10),
   9: pricedThing('生日蛋糕', 1, lines.m_11),
   10: pricedThing('工龄', 30, lines.wm_1),

@@ -20,6 +20,12 @@ const takes = async (...things: (string | Node | Point)[]) => {
     await canTouch();
   }
 };
+/** Although somebody warns. */
+const insistsOn = async (thing: string) => {
+  await tap(thing);
+  await run(1.1);
+  await takes(thing);
+};
 const drags = async (thing: string, to: string) => {
   await drag(thing, to);
   await canTouch();
@@ -53,7 +59,8 @@ test('the car, the furs and a little pressure pay for the petrol', async () => {
 });
 
 test('a lucky ticket costs the game; shut in time it costs nothing', async () => {
-  await takes('guaGuaLeRect', 'paper');
+  await insistsOn('guaGuaLeRect');
+  await takes('paper');
   expect(get('guaGuaLe').isActive).toBe(false);
   await takes('guaGuaLeRect');
   const { x, y, right, top } = get('scratchNode').worldBox();
@@ -79,6 +86,7 @@ test('what is drawn in front is taken, and not what lies behind it', async () =>
   const { right, centerY } = get('scooter').worldBox();
   await takes({ x: right - 4, y: centerY });
   expect(owed()).toBe(95000);
-  await takes('daSaoClothes', 'bottle');
+  await takes('daSaoClothes');
+  await insistsOn('bottle');
   expect(owed()).toBe(64920);
 });

@@ -1,6 +1,6 @@
 /** What the boss of the station says to each thing, and what it is worth to him. */
 import { type SpokenLine, spoken } from '#art/sound/lines';
-import { type PricedThing, pricedThing } from '#bundles/levelCom/script/taking/priced-thing';
+import { type PricedThing, pricedThing, spoiler } from '#bundles/levelCom/script/taking/priced-thing';
 
 const xujiang = { speaker: 'boss', who: 'xujiang' } as const;
 const cross = { ...xujiang, pose: 'shengqi' } as const;
@@ -26,6 +26,16 @@ export const lines = spoken('boss', {
   diaoqi: { ...cross, text: '这都掉漆了' },
   laji: { ...cross, text: '你当我收垃圾的呢' },
 
+  // Before something is taken that spoils the sum, and after it.
+  bieJiayouji: { ...qiqiang, text: '加油机是他自己的，抵了也白抵！' },
+  bieLaji: { ...qiqiang, text: '垃圾才20块，白占一个数！' },
+  bieYoujing: { ...qiqiang, text: '风油精才80块，不划算吧？' },
+  bieGua: { ...qiqiang, text: '刮中必买？中了还得再掏十万！' },
+  wanJiayouji: { ...qiqiang, text: '完了，加油机抵0元，不够了！重来吧' },
+  wanLaji: { ...qiqiang, text: '完了，垃圾占了一个数！重来吧' },
+  wanYoujing: { ...qiqiang, text: '完了，风油精占了一个数！重来吧' },
+  wanGuale: { ...qiqiang, text: '完了，刮刮乐又欠十万！重来吧' },
+
   // To a tap that does not take the thing, or not yet.
   tuochulai: { ...qiqiang, text: '嫂子还藏着备胎？拖他出来！' },
   chejia: { ...qiqiang, text: '给我留个架子，当代步车…' },
@@ -47,19 +57,19 @@ export const things: Record<number, PricedThing> = {
   1: pricedThing('银行卡', 250, lines.laodabuxiao),
   2: pricedThing('西装', 600, lines.mabu),
   3: pricedThing('备胎', 5000, lines.beitai),
-  4: pricedThing('风油精', 80, lines.fengyoujing),
+  4: spoiler('风油精', 80, { warning: lines.bieYoujing, regret: lines.wanYoujing }, lines.fengyoujing),
   5: pricedThing('貂毛', 30000, lines.diaomao),
   6: pricedThing('车壳', 1000, lines.maifeipin),
   7: pricedThing('车轮', 300, lines.maifeipin),
   8: pricedThing('车门', 1000, lines.maifeipin),
   9: pricedThing('车座', 8000, lines.maifeipin),
-  10: pricedThing('加油机', 0, lines.jiayouzhan),
+  10: spoiler('加油机', 0, { warning: lines.bieJiayouji, regret: lines.wanJiayouji }, lines.jiayouzhan),
   11: pricedThing('ab钙奶', 8000, lines.xihuan),
-  12: pricedThing('刮刮乐', -100000, lines.zhongjiang, lines.xiaofei),
+  12: spoiler('刮刮乐', -100000, { regret: lines.wanGuale }, lines.zhongjiang, lines.xiaofei),
   13: pricedThing('假油', 40000, lines.zhuangcuole),
   14: pricedThing('电瓶车', 5000, lines.dianping),
   15: pricedThing('手表', 850, lines.diaoqi),
-  16: pricedThing('垃圾', 20, lines.laji),
+  16: spoiler('垃圾', 20, { warning: lines.bieLaji, regret: lines.wanLaji }, lines.laji),
 };
 
 /** What should have stayed where it was, the dearest first, and what is said of it in the end. */

@@ -8,7 +8,7 @@ import { type Beat, type FindListRules, type FindSlot, flights, freeTapRules, le
 import { hearHaste } from '#game/input/haste';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import type { PricedThing } from './priced-thing.ts';
-import { TakingLevel } from './taking-level.ts';
+import { type Taking, TakingLevel } from './taking-level.ts';
 
 export const pricedRules: FindListRules = { ...freeTapRules, goal: 12 };
 
@@ -57,6 +57,7 @@ export abstract class PricedLevel extends TakingLevel {
   override init(): void {
     super.init();
     this.isOver = false;
+    this.isSpoilt = false;
     this.currMoney = this.needMoney;
     this.moneyLbl.playAnim(this.currMoney, 0);
     for (const slot of this.slots) this.writePrice(slot, '');
@@ -127,8 +128,23 @@ export abstract class PricedLevel extends TakingLevel {
     // `touchMask` keeps the input closed, and hears who is in a hurry.
     this.aside(async beat => {
       await this.judge(id, beat);
+      await this.regret(id, beat);
       this.checkWin();
     });
+  }
+
+  protected override warningOf(taking: Taking): SpokenLine | undefined {
+    return super.warningOf(taking) ?? this.findItemCfg[taking.id ?? 0]?.spoils?.warning;
+  }
+
+  private isSpoilt = false;
+
+  /** Nobody goes on in vain without knowing it. */
+  private async regret(id: number, beat: Beat): Promise<void> {
+    const { spoils } = this.findItemCfg[id]!;
+    if (!spoils || this.isSpoilt || this.findCount >= this.goal) return;
+    this.isSpoilt = true;
+    await this.isCutShort(spoils.regret, beat);
   }
 
   /** What is said and done about the find. Whoever is in a hurry cuts all of it short. */

@@ -113,7 +113,13 @@ export abstract class TakingLevel extends FindListLevel {
     this.scheduleOnce(isDone, this.speak(lines[count % lines.length]!));
   }
 
-  private take({ thing, id, stays, warning, does }: Taking): void {
+  protected warningOf({ warning }: Taking): SpokenLine | undefined {
+    return warning;
+  }
+
+  private take(taking: Taking): void {
+    const { thing, id, stays, does } = taking;
+    const warning = this.warningOf(taking);
     if (warning && !this.isWarned(warning)) return;
     const node = this.thing(thing);
     if (!stays) node.active = false;
