@@ -24,4 +24,4 @@ export {
 } from './parts/tool-things.tsx';
 export type { Piece } from './parts/tray.tsx';
 export { Breath, Fire, Smoke, Snow, Storm } from './parts/weather.tsx';
-export { spelled, WordBoard, WordsFound } from './parts/word-grid.tsx';
+export { WordBoard, WordsFound } from './parts/word-grid.tsx';

@@ -3,6 +3,7 @@ import { G, G_Playinfo, property } from '#core';
 import { type Label, loop, type Node, register, type Sprite, SpriteFrame } from '#engine';
 import { countLevelVideo, LevelPopup, levelProgress, levelScreen, videoFor } from '#game';
 import { answerPictures } from '../level-screen/answer-pictures.ts';
+import { nudgesLeft } from '../level-screen/nudges.ts';
 import { trackWatched, videos } from '../level-screen/rewarded-videos.ts';
 
 const HINT = 2;
@@ -37,13 +38,15 @@ export class levelTip extends LevelPopup {
     const level = levelScreen();
     const { videoTip = '', videoAnswer = '', levelId } = level.getConfig();
     const step = level.getLevelStep();
-    this.lab_ts.text = videoTip.split('||')[step - 1] ?? '';
-    this.lab_dn.text = videoAnswer;
-    this.pictures = videoAnswer ? [] : answerPictures(step, name => G.res.checkExist(name, SpriteFrame, levelId));
+    const hint = videoTip.split('||')[step - 1] ?? '';
+    this.lab_ts.text = nudgesLeft(hint, id => !!level.level?.isFound(id));
+    const answer = level.level?.nextAnswer() || videoAnswer;
+    this.lab_dn.text = answer;
+    this.pictures = answer ? [] : answerPictures(step, name => G.res.checkExist(name, SpriteFrame, levelId));
     const hasPictures = this.pictures.length > 0;
     this.node_dn.active = hasPictures;
     this.node_idx.active = this.pictures.length > 1;
-    this.btn_dn.active = hasPictures || !!videoAnswer;
+    this.btn_dn.active = hasPictures || !!answer;
     if (hasPictures) void this.turnTo(0);
     this.showStage();
   }

@@ -45,12 +45,13 @@ export class HintButton {
 
   // ---- the hand
 
-  /** Only while the countdown runs. */
-  pass(seconds: number): void {
+  /** Only while the countdown runs. Where there is nothing to hint at, it shows the last step. */
+  pass(seconds: number, lastStep: Node | null): void {
     const { btn_ts, node_shou } = this.nodes;
     this.idleSeconds -= seconds;
-    if (this.idleSeconds >= 0 || node_shou.active || this.isTipGray || !btn_ts.active) return;
-    node_shou.position = node_shou.parent!.toLocal(btn_ts.worldPosition());
+    const goal = lastStep ?? (this.isTipGray || !btn_ts.active ? null : btn_ts);
+    if (this.idleSeconds >= 0 || node_shou.active || !goal) return;
+    node_shou.position = node_shou.parent!.toLocal(goal.worldPosition());
     node_shou.active = true;
   }
 

@@ -69,9 +69,13 @@ const kinds = {
   /** The first look at the hint of a step costs; from then on it can be read again. */
   steps: {
     show: (button: HintButton, screen: HintedScreen) =>
-      button.show(constIsOn('offTip') ? 0 : stock(property.cur_tip), { hasBadge: screen.getTipLv() === NOT_SEEN }),
+      button.show(constIsOn('offTip') ? 0 : stock(property.cur_tip), {
+        spent: !!screen.level?.lastStep(),
+        hasBadge: screen.getTipLv() === NOT_SEEN,
+      }),
 
     async use(screen: HintedScreen) {
+      if (screen.level?.turns.isBetween) return void screen.tip('先看看接下来怎么了');
       if (screen.getTipLv() < SEEN) {
         if (GameData.constInfo.offTip === '0') await spend(property.cur_tip, 1, screen);
         else await screen.watch('hint');

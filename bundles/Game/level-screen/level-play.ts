@@ -230,7 +230,7 @@ export abstract class LevelPlay extends LevelNodes {
     this.lateTouches.pass(seconds, this.isPlayable && !this.isOver && !this.isCovered);
     const isHeld = this.isTimePaused() || this.isWinKept || GameLogic.isInterrupted;
     if (isHeld || !this.isPlayable || this.countdown.left <= 0) return;
-    this.hintButton.pass(seconds);
+    this.hintButton.pass(seconds, this.level.lastStep());
     const isNewSecond = this.countdown.pass(seconds);
     this.clock.showShare();
     this.level.timeUpDate(this.countdown.left);

@@ -10,7 +10,11 @@ import levelTime from '../Prefabs_panel/levelTime.tsx';
 import levelTip from '../Prefabs_panel/levelTip.tsx';
 import { answerPictures } from './answer-pictures.ts';
 
-class Calm extends levelBase {}
+class Calm extends levelBase {
+  override isFound(id: number): boolean {
+    return id === 4;
+  }
+}
 register({ Calm });
 const prefab = (
   <Node name="calm">
@@ -23,7 +27,13 @@ let screen: LevelScreen;
 beforeEach(async () => {
   await startGame(
     {
-      level_one: { prefab, time: 20, addTime: 30, videoTip: '看窗外||看床底', videoAnswer: '床底有人' },
+      level_one: {
+        prefab,
+        time: 20,
+        addTime: 30,
+        videoTip: '看窗外||看床底\n4:看枕头\n4,5:看门后',
+        videoAnswer: '床底有人',
+      },
       level_two: { prefab },
       level_fright: { prefab, terror: 1 },
     },
@@ -127,7 +137,7 @@ test('hint and answer of a step are read while the game stands still', async () 
   screen.setLevelStep(2);
   await tap('btn_ts');
   await run(1);
-  expect([loop.paused, textOf('lab_ts'), get('node_3').active]).toEqual([true, '看床底', false]);
+  expect([loop.paused, textOf('lab_ts'), get('node_3').active]).toEqual([true, '看床底\n看门后', false]);
   watched();
   await tap('btn_dn');
   expect([loop.paused, textOf('lab_dn'), get('node_3').active]).toEqual([true, '床底有人', true]);

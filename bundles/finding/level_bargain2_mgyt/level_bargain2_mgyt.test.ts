@@ -44,6 +44,9 @@ test('eleven flaws show under the glass, the worst from afar', async () => {
   expect([get('bg2').active, get('bg1').active]).toEqual([true, false]);
   await pinch();
   expect(await price()).toBe('0');
+  // There is nothing more to hint at: the hand points at the deal.
+  await until(() => get('node_shou').isActive);
+  expect(get('sbulimeBtn').worldBox().contains(get('node_shou').worldPosition())).toBe(true);
   await tap('sbulimeBtn');
   await until(isWon);
 });

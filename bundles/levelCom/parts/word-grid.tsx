@@ -2,7 +2,7 @@ import { Panel, Text } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Animation, Layout, Node, Sprite } from '#engine';
 import { inScene, UnderScene } from '#game/parts';
-import { areNeighbours, chainsOf, roomFor, sizeOf, jw_WorldTag1 as WordCell, wenvoCfg } from '#levelCom';
+import { sizeOf, jw_WorldTag1 as WordCell, wenvoCfg } from '#levelCom';
 
 /** One for each text of the grid: the level writes them. */
 const Cell = ({ name }: { name: string }) => (
@@ -46,33 +46,6 @@ export const WordBoard = ({ grid, children, ...node }: WordBoardProps) => {
     </Panel>
   );
 };
-
-/** The colours of the cells, those that are most unlike first. */
-const colourful = [0, 3, 1, 8, 7, 5, 2, 6, 4].map(index => wenvoCfg.colorData[index]!);
-
-/** For the answer: all of them coloured, each otherwise than those beside it. */
-export const spelled =
-  (grid: number) =>
-  (scene: Node): void => {
-    const info = wenvoCfg.hxlcCfg[grid]!;
-    const texts = info.sort.split('-');
-    const [, columns] = sizeOf(info);
-    const root = scene.find('worldTagRoot')!;
-    root.setSize(...roomFor(info));
-    root.getComponent(Layout)!.arrange();
-    const cells = root.children.map(child => child.getComponent(WordCell)!);
-    for (const [index, cell] of cells.entries()) cell.init(texts[index]!);
-    const colours: string[] = [];
-    for (const answer of info.answer) {
-      const chain = chainsOf(answer, texts, columns)[0]!;
-      const beside = colours.filter((_, cell) => chain.some(own => areNeighbours(own, cell, columns)));
-      const colour = colourful.find(colour => !beside.includes(colour))!;
-      for (const cell of chain) {
-        colours[cell] = colour;
-        cells[cell]!.setColorImage(colour);
-      }
-    }
-  };
 
 const clips = {
   hxlcsoundplay: {

@@ -30,6 +30,19 @@ async function toTheLastQuestion() {
   await findAll('deck', onBoyfriend);
 }
 
+test('between two turns nobody sells the answer to the one that is over', async () => {
+  await choose('bg0_selectUI/bg0_select_no');
+  const askForHint = async () => {
+    await tap('btn_ts');
+    await run(0.5);
+    return isShown('levelTip');
+  };
+  expect(await askForHint()).toBe(false);
+  await canTouch();
+  await run(0.5);
+  expect(await askForHint()).toBe(true);
+});
+
 test('whoever stays at the hotel, doubts both and looks at the yacht, comes home', async () => {
   await toTheLastQuestion();
   await choose('bg3_SelectUI/bg3_btn_youting');

@@ -247,6 +247,10 @@ export abstract class FindListLevel extends levelBase {
 
   // ---- what a level can do in its own way
 
+  override isFound(id: number): boolean {
+    return !!this.findIdMap[id];
+  }
+
   /** Everything that wins is found, counted or not. */
   protected isComplete(): boolean {
     return Object.keys(this.findIdMap).length >= this.goal;

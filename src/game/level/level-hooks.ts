@@ -87,6 +87,23 @@ export abstract class LevelHooks extends LevelActing {
 
   // ---- the clock
 
+  // ---- hints
+
+  /** What was found needs no hint any more. */
+  isFound(_id: number): boolean {
+    return false;
+  }
+
+  /** In words, where the answer is given step by step. */
+  nextAnswer(): string {
+    return '';
+  }
+
+  /** All that is left to touch when there is nothing more to hint at. */
+  lastStep(): Node | null {
+    return null;
+  }
+
   /** Every frame while it runs, with the seconds left. */
   timeUpDate(_seconds: number): void {}
 

@@ -45,6 +45,11 @@ export class Turns {
     return this.open[0] ?? null;
   }
 
+  /** One is over and the next has not begun: nobody can hint at it yet. */
+  get isBetween(): boolean {
+    return this.hint > 0 && !this.present;
+  }
+
   async take<T>(beat: Beat, turn: Turn<T>): Promise<T> {
     const hintBefore = this.hint;
     const isWithin = this.open.length > 0;

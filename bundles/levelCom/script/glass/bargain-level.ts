@@ -5,7 +5,8 @@
 import type { Speaker } from '#art/sound/cast';
 import type { SpokenLine } from '#art/sound/lines';
 import type { Remark } from '#art/sound/remarks';
-import { Label, Node, type Point, ref } from '#engine';
+import { Event_key, G } from '#core';
+import { Label, Node, type Point, ref, tween } from '#engine';
 import type { Beat } from '#game';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import { Warnings } from '../warnings.ts';
@@ -89,6 +90,14 @@ export abstract class BargainLevel extends GlassLevel {
     this.foundCount.text = `${all - this.left.size}/${all}`;
   }
 
+  override isFound(id: number): boolean {
+    return !this.left.has(id);
+  }
+
+  override lastStep(): Node | null {
+    return this.left.size ? null : this.sbulimeBtn;
+  }
+
   protected isLast(id: number): boolean {
     return this.left.size === 1 && this.left.has(id);
   }
@@ -121,6 +130,13 @@ export abstract class BargainLevel extends GlassLevel {
     this.currMoney -= this.findItemCfg[id]!.price;
     void this.playEffect('get');
     this.moneyLbl.playAnim(this.currMoney, ROLL_SECONDS);
+    if (!this.left.size) this.leadToDeal();
+  }
+
+  /** There is nothing left to search for, nor to hint at. */
+  private leadToDeal(): void {
+    G.event.emit(Event_key.update_tip);
+    tween(this.sbulimeBtn).to(0.35, { scale: 1.12 }).to(0.35, { scale: 1 }).forever().start();
   }
 
   /** What the scene does about it. */

@@ -86,6 +86,7 @@ export abstract class ToolLevel extends GlassLevel {
   override init(): void {
     this.findIdMap = {};
     this.findCount = 0;
+    this.found.clear();
     this.touchMask.active = false;
     for (const tool of this.lying) tool.active = true;
     for (const slot of this.findGridNode.children) slot.child('sp')!.active = false;
@@ -159,6 +160,12 @@ export abstract class ToolLevel extends GlassLevel {
 
   // ---- finds
 
+  private readonly found = new Set<number>();
+
+  override isFound(id: number): boolean {
+    return this.found.has(id);
+  }
+
   /** What is not there yet. */
   protected canFind(_id: number): boolean {
     return true;
@@ -203,6 +210,7 @@ export abstract class ToolLevel extends GlassLevel {
     const spot = spotAt(root, point, id => !needsTool(id) && this.canFind(id));
     if (!spot) return false;
     const id = Number(spot.name);
+    this.found.add(id);
     if (root === this.cameraClickRoot) circle(spot);
     else this.circleTwins(id);
     this.showHit(spot.worldPosition());

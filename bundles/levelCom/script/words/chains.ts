@@ -1,5 +1,5 @@
 /** Corners included. */
-export const areNeighbours = (one: number, other: number, columns: number): boolean =>
+const areNeighbours = (one: number, other: number, columns: number): boolean =>
   Math.abs((one % columns) - (other % columns)) <= 1 &&
   Math.abs(Math.floor(one / columns) - Math.floor(other / columns)) <= 1;
 

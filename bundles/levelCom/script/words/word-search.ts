@@ -20,6 +20,7 @@ import { levelBase } from '#game';
 import { winWithFinale } from '../finale.ts';
 import { placesPassed } from '../finger-way.ts';
 import { GameUtil } from '../game-util/index.ts';
+import { chainsOf } from './chains.ts';
 import { type Grid, sizeOf, wenvoCfg } from './grids.ts';
 import { jw_WorldTag1 } from './word-cell.ts';
 
@@ -210,6 +211,16 @@ export class jw_Level1 extends levelBase {
     }
     this.stopAllEffect();
     return (await this.playEffect(answer)) ?? 0;
+  }
+
+  /** The next one alone: the others are still to be enjoyed. */
+  override nextAnswer(): string {
+    const { answer, sort } = this.levelInfo;
+    const next = answer[this.nextWanted];
+    if (!next) return '';
+    const [, columns] = sizeOf(this.levelInfo);
+    const [start = 0] = chainsOf(next, sort.split('-'), columns)[0]!;
+    return `${next}\n\n从第${Math.floor(start / columns) + 1}排第${(start % columns) + 1}个字开始`;
   }
 
   // ---- who reads the phrases aloud, and the button to listen, where there are any

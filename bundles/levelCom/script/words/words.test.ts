@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { G } from '#core';
 import { Label, touches } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
+import { levelScreen } from '#game';
 import { isWon, playLevel } from '#game/testing';
 import proverbs from '../../../words/level_wlrg/prefab/level_wlrg.tsx';
 import idioms from '../../../words/level_wlrg2/prefab/level_wlrg2.tsx';
@@ -81,6 +82,15 @@ test('a finger that has gone too far goes back, and the word counts, whatever a 
   touches.up(1, places.at(-1)!.x, places.at(-1)!.y);
   await run(0.1);
   expect(found()).toBe('已找到 1/16');
+});
+
+test('the answer tells the next word that is missing, and where it begins', async () => {
+  await playLevel(idioms);
+  const { answer } = wenvoCfg.hxlcCfg[19]!;
+  const told = () => levelScreen().level!.nextAnswer();
+  expect(told()).toContain(answer[0]);
+  await spell(answer[0]!, 19);
+  expect([told().includes(answer[1]!), answer.filter(word => told().includes(word)).length]).toEqual([true, 1]);
 });
 
 test('the ear never speaks what was found before its turn', async () => {

@@ -1,4 +1,4 @@
-import { spelled, WordBoard, WordsFound } from '#bundles/levelCom/parts';
+import { WordBoard, WordsFound } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, ScenePicture, TopLayer } from '#game/parts';
 import { jw_Level1 as Level } from '#levelCom';
@@ -19,4 +19,5 @@ export default (
   </Node>
 );
 
-export const answers = [spelled(8)];
+/** Told in words, one after the other. */
+export const answers = [];

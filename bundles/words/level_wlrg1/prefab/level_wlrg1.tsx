@@ -1,4 +1,4 @@
-import { spelled, WordBoard, WordsFound } from '#bundles/levelCom/parts';
+import { WordBoard, WordsFound } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, Moving, Picture, ScenePicture, swing, TopLayer } from '#game/parts';
 import { jw_Level1 as Level } from '#levelCom';
@@ -22,4 +22,5 @@ export default (
   </Node>
 );
 
-export const answers = [spelled(9)];
+/** Told in words, one after the other. */
+export const answers = [];

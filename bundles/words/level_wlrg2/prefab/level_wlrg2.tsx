@@ -1,5 +1,5 @@
 import { Prop } from '#art/parts';
-import { spelled, WordBoard, WordsFound } from '#bundles/levelCom/parts';
+import { WordBoard, WordsFound } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node } from '#engine';
 import { inScene, keys, Moving, ScenePicture, TopLayer } from '#game/parts';
 import { jw_Level1 as Level } from '#levelCom';
@@ -72,4 +72,5 @@ export default (
   </Node>
 );
 
-export const answers = [spelled(19)];
+/** Told in words, one after the other. */
+export const answers = [];
