@@ -1,5 +1,5 @@
 /** Where the page starts: the bundles are made known, the canvas opens, the Login scene runs. */
-import importers from 'virtual:bundles';
+import importers, { firstFiles } from 'virtual:bundles';
 import font from 'virtual:font';
 import { bundles, connection, director, system } from '#engine';
 import { loadModule } from '#engine/assets/fetch-file';
@@ -41,7 +41,7 @@ async function start(): Promise<void> {
   if (system.isNative && (await openNewestVersion())) return;
   sayFarewellAtTheEnd();
   tellOfConnection();
-  bundles.provide(importers);
+  bundles.provide(importers, firstFiles);
   await Promise.all([openScreen(), addFont(font)]);
   // A production build carries neither of these.
   if (import.meta.env.MODE !== 'production') {

@@ -2,6 +2,7 @@
  * Serves and builds the asset bundles:
  *
  *     import bundles from 'virtual:bundles';   what `bundles/` holds: name → import of the compiled bundle
+ *     import { firstFiles } from …             name → addresses of what it needs first; empty while it is developed
  *     import font from 'virtual:font';         address of the font with the letters of all texts in the code
  */
 import { createReadStream } from 'node:fs';
@@ -11,6 +12,7 @@ import type { Connect, Plugin } from 'vite';
 import { tellWhy } from '../refusals.ts';
 import { type CompiledBundle, compileBundle } from './compile.ts';
 import { isTest } from './files.ts';
+import { codeOf, firstPages, nameCode } from './first-files.ts';
 import { bundleFolders } from './folders.ts';
 import { fontWith, ownLetters, sharedLetters } from './letters.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
@@ -36,6 +38,10 @@ export function assetBundles(): Plugin {
   let waitingLines = 0;
   /** The files that each bundle folder was compiled from. */
   const sourcesOf = new Map<string, Set<string>>();
+  /** Of one build: what the bundles' code was handed in as. */
+  const chunks = new Map<string, string>();
+
+  const fontOf = async (folder: string) => (isBuild ? fontWith(await ownLetters(folder, await shared)) : undefined);
 
   return {
     name: 'asset-bundles',
@@ -58,43 +64,57 @@ export function assetBundles(): Plugin {
       if (id[0] !== '\0' || !isOurs(id.slice(1))) return undefined;
       const name = id.slice(1);
 
-      const addressOf = async (file: string): Promise<string> => {
+      /** As an expression. In a build the same file has one name, whoever asks. */
+      const addressOf = async (file: string, owner: string): Promise<string> => {
         if (!isBuild)
           return JSON.stringify(encodeURI(file.slice(projectFolder.length)).replace(/[?#]/g, encodeURIComponent));
         const source = await atTheDisk(() => readFile(file));
-        const reference = this.emitFile({ type: 'asset', name: `${name.split(/[/:]/).pop()}${extname(file)}`, source });
+        const reference = this.emitFile({ type: 'asset', name: `${owner}${extname(file)}`, source });
         return `import.meta.ROLLUP_FILE_URL_${reference}`;
       };
 
+      if (name === LIST && !isBuild) {
+        const load = (bundle: string) => `() => import(${JSON.stringify(BUNDLE + bundle)}).catch(${tellWhy})`;
+        return `export default ${table([...bundleFolders().keys()].map(bundle => [bundle, load(bundle)]))};
+export const firstFiles = {};`;
+      }
       if (name === LIST) {
-        const names = [...bundleFolders().keys()];
-        if (!isBuild)
-          return listModule(names, bundle => `() => import(${JSON.stringify(BUNDLE + bundle)}).catch(${tellWhy})`);
-        return listModule(names, bundle => {
-          const chunk = this.emitFile({
-            type: 'chunk',
-            id: BUNDLE + bundle,
-            name: bundle,
-            preserveSignature: 'strict',
-          });
-          return `attempt => import(/* @vite-ignore */ import.meta.ROLLUP_FILE_URL_${chunk} + (attempt ? '?' + attempt : ''))`;
-        });
+        const importers: Entry[] = [];
+        for (const bundle of bundleFolders().keys()) {
+          const id = BUNDLE + bundle;
+          const chunk = this.emitFile({ type: 'chunk', id, name: bundle, preserveSignature: 'strict' });
+          chunks.set(bundle, chunk);
+          const address = `import.meta.ROLLUP_FILE_URL_${chunk}`;
+          importers.push([bundle, `attempt => import(/* @vite-ignore */ ${address} + (attempt ? '?' + attempt : ''))`]);
+        }
+        const firstFiles = await Promise.all(
+          [...bundleFolders()].map(async ([bundle, folder]): Promise<Entry> => {
+            const pages = firstPages(bundle, await compileBundle(folder));
+            const font = await fontOf(folder);
+            const addresses = await Promise.all(pages.map(page => addressOf(page, bundle)));
+            const letters = font ? `font: ${await addressOf(font, bundle)}, ` : '';
+            return [bundle, `() => ({ ${letters}pages: [${addresses}], code: code("${codeOf(bundle)}") })`];
+          }),
+        );
+        return `const code = names => names.split(' ').filter(Boolean).map(name => new URL(name, import.meta.url).href);
+export default ${table(importers)};
+export const firstFiles = ${table(firstFiles)};`;
       }
       // While texts are written, letters come and go: the whole font is right at any time.
       if (name === FONT)
-        return `export default ${await addressOf(isBuild ? (await fontWith(await shared))! : wholeFont)};`;
+        return `export default ${await addressOf(isBuild ? (await fontWith(await shared))! : wholeFont, 'font')};`;
 
-      const path = bundleFolders().get(name.slice(BUNDLE.length))!;
+      const ownName = name.slice(BUNDLE.length);
+      const path = bundleFolders().get(ownName)!;
       sourcesOf.set(path, new Set());
       const bundle = await compileBundle(path);
       sourcesOf.set(path, new Set(bundle.sources));
       waitingLines += bundle.waitingLines;
-      return bundleModule(
-        path,
-        bundle,
-        isBuild ? await fontWith(await ownLetters(path, await shared)) : undefined,
-        addressOf,
-      );
+      return bundleModule(path, bundle, await fontOf(path), file => addressOf(file, ownName));
+    },
+
+    generateBundle(_, output) {
+      nameCode(output, bundle => this.getFileName(chunks.get(bundle)!));
     },
 
     buildEnd() {
@@ -119,9 +139,11 @@ export function assetBundles(): Plugin {
   };
 }
 
-const listModule = (names: string[], importer: (name: string) => string) => `export default {
-${names.map(name => `  ${JSON.stringify(name)}: ${importer(name)},`).join('\n')}
-};`;
+type Entry = [name: string, code: string];
+
+const table = (entries: Entry[]) => `{
+${entries.map(([name, code]) => `  ${JSON.stringify(name)}: ${code},`).join('\n')}
+}`;
 
 async function bundleModule(
   path: string,

@@ -1,8 +1,9 @@
 /** The bundles that are loaded, and the way to load more. */
 import { addFont } from '../font.ts';
 import { Bundle } from './bundle.ts';
+import { expectCode, expectFiles, waitForModule, whenNobodyWaits } from './coming-files.ts';
 import { loadModule } from './fetch-file.ts';
-import type { BundleModule } from './manifest.ts';
+import type { BundleModule, FirstFiles } from './manifest.ts';
 
 /**
  * Older browsers remember that a module did not load, and a stalled one is not asked for twice. So each further attempt
@@ -13,13 +14,15 @@ type Importer = (attempt: number) => Promise<BundleModule>;
 class Bundles {
   /** Every bundle that the build holds, by name. */
   private importers: Record<string, Importer> = {};
+  private firstFiles: Record<string, () => FirstFiles> = {};
   private readonly loaded = new Map<string, Bundle>();
   private readonly loading = new Map<string, Promise<Bundle>>();
   private readonly attempts = new Map<string, number>();
 
   /** Called once by the start-up with what the build holds. */
-  provide(importers: Record<string, Importer>): void {
+  provide(importers: Record<string, Importer>, firstFiles: Record<string, () => FirstFiles> = {}): void {
     this.importers = importers;
+    this.firstFiles = firstFiles;
   }
 
   get names(): string[] {
@@ -38,6 +41,27 @@ class Bundles {
   load(name: string): Promise<Bundle> {
     const ready = this.loaded.get(name);
     if (ready) return Promise.resolve(ready);
+    this.expect(name);
+    return waitForModule(() => this.share(name));
+  }
+
+  /** All that its first scene needs is on its way before the first file has arrived. */
+  expect(name: string): void {
+    if (this.loaded.has(name)) return;
+    const { code = [], font, pages = [] } = this.firstFiles[name]?.() ?? {};
+    expectCode(code);
+    if (font) void addFont(font);
+    expectFiles(pages);
+  }
+
+  /** Without its pictures, and while nobody waits for anything else. */
+  async loadEarly(name: string): Promise<Bundle> {
+    await whenNobodyWaits();
+    expectCode(this.firstFiles[name]?.().code ?? []);
+    return this.loaded.get(name) ?? this.share(name);
+  }
+
+  private share(name: string): Promise<Bundle> {
     const pending = this.loading.get(name) ?? this.import(name);
     this.loading.set(name, pending);
     return pending;

@@ -164,6 +164,19 @@ export function fetchEarly(url: string, request: EarlyRequest): Promise<Blob | n
   return file.whole.catch(() => null);
 }
 
+const namedCode = new Set<string>();
+
+/** Browsers learn what a module imports only from the module itself: here they hear of all at once. */
+export function expectCode(urls: string[]): void {
+  for (const url of urls.filter(url => !namedCode.has(url))) {
+    namedCode.add(url);
+    const link = document.createElement('link');
+    // Older browsers know no preload of their own for modules.
+    Object.assign(link, { rel: 'preload', as: 'script', crossOrigin: '', href: url });
+    document.head.append(link);
+  }
+}
+
 export async function waitForModule<Module>(load: () => Promise<Module>): Promise<Module> {
   modules += 1;
   arrange();

@@ -51,3 +51,10 @@ export interface BundleModule {
   prefabs: Record<string, Element>;
   data: Record<string, unknown>;
 }
+
+/** Addresses of what a bundle needs before its first scene can be seen. */
+export interface FirstFiles {
+  code: string[];
+  font?: string;
+  pages: string[];
+}
