@@ -1,6 +1,7 @@
 /** `window.driver`: the running game as tests and tools see it. Taps themselves are the browser's own events. */
 import { screenManager, viewType } from '#core';
 import { director, loop } from '#engine';
+import { isFetching } from '#engine/assets/coming-files';
 import { page } from '#engine/page';
 import { collectErrors, describeError, errors, find, run } from '#engine/play';
 import { openLevel } from '#game';
@@ -25,6 +26,8 @@ export interface Driver {
   run(seconds: number): Promise<void>;
   /** Opens a level by its bundle's name, as the level list would; of endless puzzles the one with that number. */
   open(levelId: string, puzzle?: number): Promise<void>;
+  /** Whether files are still on their way, those included that nobody waits for. */
+  isFetching(): boolean;
   /** Texts of the errors so far. */
   errors: string[];
 }
@@ -53,6 +56,7 @@ export function installDriver(): void {
     },
     run,
     open: openLevel,
+    isFetching,
     errors,
   };
 }

@@ -81,11 +81,17 @@ export async function startApp(phone = newPhone(), seed = 1, scenes = scenesAtHa
   };
   const { load } = engine.Bundle.prototype;
   const fetched = new Set<string>();
-  engine.Bundle.prototype.load = async function <T>(path: string, kind: AssetKind<T>): Promise<T> {
-    const file = `${this.name}/${path}`;
+  const fetchOnce = async (file: string): Promise<void> => {
     if (!fetched.has(file)) await app.connect();
     fetched.add(file);
+  };
+  engine.Bundle.prototype.load = async function <T>(path: string, kind: AssetKind<T>): Promise<T> {
+    await fetchOnce(`${this.name}/${path}`);
     return load.call(this, path, kind) as Promise<T>;
+  };
+  // What comes early may also not come.
+  engine.Bundle.prototype.fetchFolder = async function (folder, kind): Promise<void> {
+    await Promise.allSettled(this.paths(folder, kind).map(path => fetchOnce(`${this.name}/${path}`)));
   };
   Object.assign(browserAds(), {
     isAdReady: () => app.video !== 'missing',

@@ -102,8 +102,8 @@ export class GameAudio {
     const { key = name, isLoop = false, flag } = options;
     const isBarred = () => this.isEffectOff || this.banned.has(flag ?? '');
     if (!name || isBarred()) return undefined;
-    const path = pathOf(name, bundle);
-    if (!G_Res.checkExist(path, AudioClip, bundle)) return 0;
+    const clip = G_Res.known(pathOf(name, bundle), AudioClip, bundle);
+    if (!clip) return 0;
 
     const previous = this.effects.get(key);
     const effect: Effect = previous?.isLoop ? previous : { flag: flag || 'effect', isLoop };
@@ -111,7 +111,6 @@ export class GameAudio {
       this.stopEffect(key);
       this.effects.set(key, effect);
     }
-    const clip = G_Res.known(path, AudioClip, bundle)!;
     // Whoever silences a group in the same call means what has played before.
     await null;
     if (isBarred()) {

@@ -36,14 +36,16 @@ export class Resources {
     this.registry.set(bundle.name.toLowerCase(), bundle);
   }
 
-  /** True at once for a bundle that is here, else a promise whether it could be loaded. */
-  loadBundle(name: string): boolean | Promise<boolean> {
+  /** True at once for a bundle that is here, else a promise whether it could be loaded. An early one gives way to others. */
+  loadBundle(name: string, { isEarly = false } = {}): boolean | Promise<boolean> {
     if (!name) return false;
     if (this.registry.get(name.toLowerCase())) return true;
     const stored = storedName(name);
-    const loading = bundles.load(stored).then(bundle => this.register(bundle));
+    const coming = isEarly ? bundles.loadEarly(stored) : bundles.load(stored);
+    const loading = coming.then(bundle => this.register(bundle));
     // One that the build leaves out is only closed; one that is there may have a fault, or not compile.
-    if (bundles.names.includes(stored)) loading.catch(error => error instanceof LostFile || reportError(error));
+    const isMissed = !isEarly && bundles.names.includes(stored);
+    if (isMissed) loading.catch(error => error instanceof LostFile || reportError(error));
     return settled(loading, `载入bundle失败, bundleName=${name}`).then(() => !!this.registry.get(name.toLowerCase()));
   }
 

@@ -49,7 +49,8 @@ test('a touch shows in the next frame, and what it opens too', async () => {
 test('the first level is won by touches, and the road goes on', async () => {
   await enter(page, 'btn_start', 'levelMgr');
   await enter(page, 'btn_cell_1', 'levelGame');
-  // What an open level needs until its result is there already.
+  // What an open level needs until its result comes while it is played.
+  await page.waitForFunction(() => !window.driver!.isFetching());
   await page.context().setOffline(true);
   for (const thing of [1, 2, 4, 5, 6, 7, 8, 9, 10, 11]) await tap(page, `clickParentRoot/${thing}`);
   await drag(page, 'yaokongqqi', 'tvRect');

@@ -124,8 +124,8 @@ export class levelGame extends LevelPlay implements LevelScreen {
     const winName = picksFromCards() ? 'levelWin3' : resultSettings()?.isOpenRank === 1 ? 'levelWin2' : 'levelWin';
     // The notice of new modes hands over to the result by itself.
     this.showResult = () => {
-      if (isfinish) this.showView('unlockTip', { winName, isfinish });
-      else this.showView(winName, { isfinish });
+      if (isfinish) void G.viewMsg.showForSure('unlockTip', { winName, isfinish });
+      else void G.viewMsg.showForSure(winName, { isfinish });
     };
     this.showResult();
   }
@@ -133,7 +133,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
   private lose(): void {
     G.audio.stopAllEffect();
     const lossName = resultSettings()?.isOpenRank === 1 ? 'levelLost2' : 'levelLost';
-    this.showResult = () => void this.showView(lossName);
+    this.showResult = () => void G.viewMsg.showForSure(lossName);
     this.showResult();
   }
 

@@ -1,7 +1,7 @@
 /** A bare stage for games that are complete in themselves. They come from the list of scenes and go back to it. */
 import { G, UIView, viewType } from '#core';
 import { type Node, type Prefab, register } from '#engine';
-import { levelBase, staminaBar } from '#game';
+import { fetchRest, levelBase, staminaBar } from '#game';
 import { GameLogic } from '#services';
 import { restOtherLevels } from '../level-screen/rest-others.ts';
 
@@ -23,9 +23,11 @@ export class levelGameEmpty extends UIView<{ prefab: Prefab }> {
     GameLogic.showBanner();
     staminaBar()?.hide();
     restOtherLevels(this.data.prefab);
-    const level = this.data.prefab.instantiate();
-    this._levelView = level.getComponent(levelBase);
-    this.node_gameRoot.addChild(level);
+    const node = this.data.prefab.instantiate();
+    const level = node.getComponent(levelBase)!;
+    this._levelView = level;
+    this.node_gameRoot.addChild(node);
+    void fetchRest([level.getLevelId()], () => this._levelView === level);
   }
 
   closeLevelView(): void {

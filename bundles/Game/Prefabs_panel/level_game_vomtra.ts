@@ -322,7 +322,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     levelController().reportIntegral(manager.levelType, `${Math.floor(record.time)}`);
     this.unscheduleAll();
     void G.audio.playEffect('end_lvl', 'game');
-    await this.showView('win_view_vomtra');
+    await G.viewMsg.showForSure('win_view_vomtra');
   }
 
   /** They close over the old level, and open on the next one. */

@@ -32,7 +32,7 @@ export class unlockTip extends UIView<Won> {
 
   private goOn(): void {
     const { winName, isfinish } = this.data;
-    this.showView(winName, { isfinish });
+    void G.viewMsg.showForSure(winName, { isfinish });
   }
 
   override init(): void {

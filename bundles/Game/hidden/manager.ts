@@ -1,7 +1,7 @@
 /** Which scene and which level are played, and how the next one comes. */
 import { Event_key, G, G_Playinfo, G_Res, property } from '#core';
-import { Prefab, random } from '#engine';
-import { loadLevelFiles } from '#game';
+import { Prefab, random, turn } from '#engine';
+import { fetchLevel, fetchRest, loadLevelFiles } from '#game';
 import { ShareUtil } from '#libs';
 import { restOtherLevels } from '../level-screen/rest-others.ts';
 import { Config_Vomtra, texts } from './config.ts';
@@ -95,9 +95,16 @@ export class GameMgr_Vomtra extends Singleton {
     this.noteVisit(Number(sceneId), place);
     this.releaseLast(bundle);
     restOtherLevels(prefab);
-    if (isGuideLevel) void this.preLoadScene(sceneId, true);
-    else this.preLoadNextScene(sceneId);
+    void this.fetchWhatFollows(sceneId, bundle);
     return true;
+  }
+
+  private async fetchWhatFollows(sceneId: string | number, bundle: string): Promise<void> {
+    const isOpen = () => this.lastBundleName === bundle;
+    await fetchRest([bundle], isOpen);
+    if (!isOpen()) return;
+    if (this.isGuideLevel) void this.preLoadScene(sceneId, true);
+    else this.preLoadNextScene(sceneId);
   }
 
   private async open(id: string): Promise<void> {
@@ -125,7 +132,7 @@ export class GameMgr_Vomtra extends Singleton {
     const scene = this.config.getSceneCfgById(sceneId)!;
     const first = this.config.getLevelCfgById(texts(scene.level)[0])!;
     const isGuide = !skipGuide && !this.getScenePassNum(sceneId) && Number(first.guide) === 1;
-    await loadLevelFiles(isGuide ? scene.guide_bundle : scene.bundle);
+    await fetchLevel([isGuide ? scene.guide_bundle : scene.bundle], { turn: turn.later });
   }
 
   preLoadNextScene(sceneId: string | number): void {

@@ -6,6 +6,7 @@ import { Event_key, G, G_Playinfo, GameData, property } from '#core';
 import { cloneNode, type Node, type Point, Prefab } from '#engine';
 import {
   bundlesOf,
+  fetchRest,
   isPuzzleMode,
   type levelBase,
   levelController,
@@ -201,7 +202,14 @@ export abstract class LevelPlay extends LevelNodes {
     this.settle(NEW_LEVEL_SECONDS);
     this.startTime();
     G.event.emit(Event_key.levelGuide, level);
-    if (GameData.curLevelType !== mode.waterSort) levelController().loadNextBundle();
+    void this.fetchWhatFollows();
+  }
+
+  private async fetchWhatFollows(): Promise<void> {
+    const opening = this.openings;
+    const isOpen = () => opening === this.openings;
+    await fetchRest(bundlesOf(this.row), isOpen);
+    if (isOpen() && GameData.curLevelType !== mode.waterSort) await levelController().fetchNextLevel(isOpen);
   }
 
   get isTouchedLate(): boolean {

@@ -188,6 +188,9 @@ export async function waitForModule<Module>(load: () => Promise<Module>): Promis
   }
 }
 
+/** Whether any file is on its way. */
+export const isFetching = (): boolean => coming.size > 0 || modules > 0;
+
 /** Settles when nobody waits for a file. */
 export const whenNobodyWaits = (): Promise<void> =>
   new Promise(go => {

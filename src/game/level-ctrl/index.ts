@@ -1,6 +1,6 @@
 export { reported } from './game-report.ts';
 export { LOAD_FAILED, levelController, levelCtrl, type OpenableRow } from './level-ctrl.ts';
-export { bundlesOf, loadLevelFiles, loadRowFiles, placeBundle } from './level-files.ts';
+export { bundlesOf, fetchLevel, fetchRest, loadLevelFiles, loadRowFiles, placeBundle } from './level-files.ts';
 export * from './level-lists.ts';
 export * from './modes.ts';
 export { openLevel } from './open-level.ts';

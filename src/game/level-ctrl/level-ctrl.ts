@@ -15,11 +15,11 @@ import {
   View_key,
   viewType,
 } from '#core';
-import { Component, Prefab, register } from '#engine';
+import { Component, Prefab, register, turn } from '#engine';
 import { GameLogic } from '#services';
 import { BundleCache } from './bundle-cache.ts';
 import { sendGameReport } from './game-report.ts';
-import { bundlesOf, loadRowFiles } from './level-files.ts';
+import { bundlesOf, fetchLevel, loadRowFiles } from './level-files.ts';
 import {
   isUnlocked,
   levelIds,
@@ -180,6 +180,7 @@ export class levelCtrl extends Component implements LevelCtrl {
   private async openLevelScreen(row: { levelId: string }): Promise<boolean> {
     // On its way while cover and screen open; the screen waits for it.
     void loadRowFiles(row);
+    void G_Res.load('Prefabs_panel/levelGame', Prefab);
     // The cover comes before the screen itself loads.
     await G.viewMsg.showView('loading');
     const isHere = await this.showLevelScreen(row).finally(() => this.hide('loading'));
@@ -302,9 +303,9 @@ export class levelCtrl extends Component implements LevelCtrl {
   }
 
   /** So that the next level is there when this one is won. */
-  loadNextBundle(): void {
+  async fetchNextLevel(isWanted: () => boolean): Promise<void> {
     const next = nextInMode();
-    if (next !== -1) void loadRowFiles(this.rowOf(next));
+    if (next !== -1) await fetchLevel(bundlesOf(this.rowOf(next)), { turn: turn.later, isWanted });
   }
 
   // ---- unlocking

@@ -1,24 +1,32 @@
-/** What a level shows and plays comes into memory before it starts, so that nothing loads while it is played. */
+/** A level opens with its first scene. Its sounds and all that can follow come while it is played. */
 import { G_Res } from '#core';
-import { AudioClip, Prefab, SpriteFrame } from '#engine';
-
-/** All that can open over a level, its result included: with it a level is played to its end without a connection. */
-export function loadScreens(): Promise<unknown[] | null> {
-  void G_Res.loadDir('Audio', AudioClip, 'game');
-  return G_Res.loadDir('Prefabs_panel', Prefab, 'game');
-}
+import { AudioClip, type EarlyRequest, Prefab, SpriteFrame, turn } from '#engine';
 
 /** False when the level cannot be loaded. */
 export async function loadLevelFiles(levelId: string): Promise<boolean> {
-  if (!(await G_Res.loadBundle(levelId))) return false;
-  const [screens, prefab] = await Promise.all([
-    loadScreens(),
-    G_Res.load(`prefab/${levelId}`, Prefab, levelId),
-    G_Res.loadDir('', Prefab, levelId),
-    G_Res.loadDir('', SpriteFrame, levelId),
-    G_Res.loadDir('', AudioClip, levelId),
+  return (await G_Res.loadBundle(levelId)) && !!(await G_Res.load(`prefab/${levelId}`, Prefab, levelId));
+}
+
+/** Everything of a level, in the order in which it is needed, while nobody waits for other files. */
+export async function fetchLevel(bundles: string[], request: EarlyRequest): Promise<void> {
+  for (const name of bundles) if (!(await G_Res.loadBundle(name, { isEarly: true }))) return;
+  const own = bundles.flatMap(name => [
+    G_Res.fetchDir(`prefab/${name}`, Prefab, name, request),
+    G_Res.fetchDir('', AudioClip, name, request),
+    G_Res.fetchDir('', SpriteFrame, name, request),
+    G_Res.fetchDir('', Prefab, name, request),
   ]);
-  return !!screens && !!prefab;
+  await Promise.all(own);
+}
+
+/** What an open level still lacks: once it is here, the level is played to its result without a connection. */
+export async function fetchRest(bundles: string[], isOpen: () => boolean): Promise<void> {
+  const later = { turn: turn.later, isWanted: isOpen };
+  await Promise.all([
+    fetchLevel(bundles, { turn: turn.now, isWanted: isOpen }),
+    G_Res.fetchDir('Audio', AudioClip, 'game', later),
+    G_Res.fetchDir('Prefabs_panel', Prefab, 'game', later),
+  ]);
 }
 
 interface Opened {

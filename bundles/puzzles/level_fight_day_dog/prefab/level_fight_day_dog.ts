@@ -281,7 +281,7 @@ export class level_fight_day_dog extends levelBase {
     void this.playSound('gt');
     const passTime = Math.floor(this._passTime);
     levelController().reportIntegral(SCENE, `${passTime}`);
-    this.scheduleOnce(() => this.showView('levelWin_dog', { passTime }), JOY);
+    this.scheduleOnce(() => void G.viewMsg.showForSure('levelWin_dog', { passTime }), JOY);
   }
 
   private checkMilestone(): void {

@@ -144,7 +144,8 @@ export class level_tarvu extends TileTray {
     this.justTrack('通过关卡_Runefest');
     const passTime = Math.floor((clock.uptime() - this.passTime) / 1000);
     levelController().reportIntegral(`${SCENE}`, `${passTime}`);
-    this.showView('levelWin_qy', { bundleName: BUNDLE, path: 'image/new/02', passTime, levelType: SCENE });
+    const data = { bundleName: BUNDLE, path: 'image/new/02', passTime, levelType: SCENE };
+    void G.viewMsg.showForSure('levelWin_qy', data);
   }
 
   protected lose(): void {
@@ -158,7 +159,7 @@ export class level_tarvu extends TileTray {
       .to(0.1, { x: x - 8 })
       .to(0.06, { x })
       .start();
-    this.scheduleOnce(() => this.showView('levelLoset_qy'), 0.5);
+    this.scheduleOnce(() => void G.viewMsg.showForSure('levelLoset_qy'), 0.5);
   }
 
   // ---- help
