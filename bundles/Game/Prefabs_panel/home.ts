@@ -227,7 +227,6 @@ export class home extends HomeScreen {
   click_btn_more(): void {
     this.showView(viewName.levelTypeSelect);
     this.recordLeaving();
-    this.saveClickInfo(this.btn_more);
   }
 
   click_btn_game1(): void {
