@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
-import { drag, errors, get, run, tap } from '#engine/play';
+import type { Node } from '#engine';
+import { drag, errors, get, run, tap, until } from '#engine/play';
 import { isWon, playLevel } from '#game/testing';
 import dishes from '../../../helping/level_fault_shcp/prefab/level_fault_shcp.tsx';
 import fruit from '../../../helping/level_sgl/prefab/level_sgl.tsx';
 
+/** An outline is filled in, or somebody has taken the place of the shadow. */
+const isFilled = (place: Node) => place.child('figure')?.active ?? place.opacity === 255;
 const first = () => get('dragHandEndRoot').children.find(slot => slot.active)!;
 
 test.each([fruit, dishes])('every piece goes to its own place, and no other; the last one wins', async prefab => {
@@ -12,18 +15,14 @@ test.each([fruit, dishes])('every piece goes to its own place, and no other; the
   await drag(first().children[0]!, `bgNode/${name === 'icon1' ? 'icon2' : 'icon1'}`);
   await tap(first().children[0]!);
   expect(first().name).toBe(name);
-  expect(get(`bgNode/${name}`).opacity).toBeLessThan(255);
+  expect(isFilled(get(`bgNode/${name}`))).toBe(false);
 
   for (let left = get('dragHandEndRoot').children.length; left > 0; left--) {
     expect(isWon()).toBe(false);
     await drag(first().children[0]!, `bgNode/${first().name}`);
   }
   await run(3);
-  expect(
-    get('bgNode')
-      .children.filter(outline => outline.opacity < 255)
-      .map(outline => outline.name),
-  ).toEqual([]);
-  expect(isWon()).toBe(true);
+  expect(get('bgNode').children.filter(place => !isFilled(place))).toEqual([]);
+  await until(isWon);
   expect(errors).toEqual([]);
 });
