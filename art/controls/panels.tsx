@@ -11,6 +11,7 @@ const sheets = {
   red: { fill: '#fff0ec', edge: '#ee5f5b' },
   purple: { fill: '#f4efff', edge: '#8d6be0' },
   dark: { fill: '#4a3328', edge: '#33221a' },
+  blueprint: { fill: '#3a6db5', edge: '#dfeaf7' },
 } as const;
 
 const cornerOf = ({ width, height }: Size) => Math.min(34, width * 0.3, height * 0.3);

@@ -1,5 +1,5 @@
 /** For the turn `assemble`. */
-import { Text } from '#art/parts';
+import { Text, TextButton } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 
 import { Node, Sprite } from '#engine';
@@ -39,10 +39,12 @@ interface FillTrayProps {
   pieces: readonly Piece[];
   /** Of a piece while it lies in the tray, and while it is held. */
   size?: number;
+  /** A method of the level, for a button that takes the last piece back. */
+  takeBack?: string;
 }
 
 /** Under the scene, as long as it is wanted: see the turn `assemble`. */
-export const FillTray = ({ pieces, size = 110 }: FillTrayProps) => (
+export const FillTray = ({ pieces, size = 110, takeBack }: FillTrayProps) => (
   <UnderScene>
     <Node name="pieces" active={false}>
       <Tray
@@ -53,6 +55,17 @@ export const FillTray = ({ pieces, size = 110 }: FillTrayProps) => (
         drag={<NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" />}
       />
       <Text name="foundCount" text="" letters={34} at={[0, -174]} />
+      {takeBack && (
+        <TextButton
+          name="takeBack"
+          text="拿回来"
+          colour="blue"
+          size={[150, 58]}
+          at={[278, -174]}
+          click={takeBack}
+          active={false}
+        />
+      )}
     </Node>
   </UnderScene>
 );

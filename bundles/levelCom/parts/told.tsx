@@ -5,7 +5,7 @@ import { Fill, IconButton, Panel, Prop, Ribbon, Text, TextButton, Title } from '
 import type { PartProps } from '#art/parts/part';
 import { field } from '#art/rooms/scene';
 import { BlockInput, Node, Skeleton, Sprite } from '#engine';
-import { ChoicePanel, Notes as FoundNotes, Lives as LivesLeft, Stages as StagesReached } from '#levelCom';
+import { ChoicePanel, Notes as FoundNotes, Lives as LivesLeft, Plan, Stages as StagesReached } from '#levelCom';
 
 interface CaughtProps {
   /** Names of the bundle's skeletons whose faces can come near. */
@@ -141,6 +141,53 @@ export const Phone = ({ title, answers = {}, light = 'night', children, ...node 
           at={[(index - (names.length - 1) / 2) * (width + 16), -310]}
         />
       ))}
+    </Node>
+  );
+};
+
+export interface PlanStep {
+  /** The deed's name in the turn `assemble`. */
+  deed: string;
+  frame: string;
+  text: string;
+}
+
+interface PlanProps extends PartProps {
+  steps: readonly PlanStep[];
+  /** In a row. */
+  columns?: number;
+}
+
+const CELL = 136;
+const CELL_HEIGHT = 96;
+
+/** A blueprint with numbered steps, for what is put together in an order: see `Plan`. */
+export const Blueprint = ({ steps, columns = 5, children, ...node }: PlanProps) => {
+  const rows = Math.ceil(steps.length / columns);
+  return (
+    <Node {...node} size={[columns * CELL + 24, rows * CELL_HEIGHT + 20]}>
+      <Sprite frame="panel:blueprint:120" type="sliced" />
+      <Node name="plan">
+        <Plan steps={steps.map(({ deed }) => deed)} />
+        {steps.map(({ frame, text }, index) => (
+          <Node
+            name={`step_${index + 1}`}
+            at={[
+              ((index % columns) - (columns - 1) / 2) * CELL,
+              ((rows - 1) / 2 - Math.floor(index / columns)) * CELL_HEIGHT,
+            ]}
+          >
+            <Title name="number" text={`${index + 1}`} letters={34} edge="#234a86" at={[-50, 22]} />
+            <Node name="picture" size={[62, 62]} at={[8, 17]}>
+              <Sprite frame={frame} />
+            </Node>
+            <Title name="text" text={text} letters={25} edge="#234a86" at={[0, -27]} />
+            <Prop name="tick" art="check-mark-button" size={36} at={[46, 26]} active={false} />
+            <Prop name="cross" art="cross-mark" size={40} at={[46, 26]} active={false} />
+          </Node>
+        ))}
+      </Node>
+      {children}
     </Node>
   );
 };

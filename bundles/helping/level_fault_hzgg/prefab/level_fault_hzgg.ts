@@ -10,7 +10,9 @@ export class CourtPhoto extends DragFillLevel {
   throne = ref(Node);
   flash = ref(Node);
 
-  protected override readonly filling = assemble(members(neighbours, quotes, calls), { counted: '已到场' });
+  protected override readonly filling = assemble(members(neighbours, quotes, calls), {
+    count: ({ length }) => `已到场 ${length}/14`,
+  });
 
   /** Whoever is there says it again. */
   override reactions = Object.fromEntries(Object.entries(quotes).map(([name, line]) => [`sk_${name}`, line]));

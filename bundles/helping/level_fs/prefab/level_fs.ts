@@ -11,7 +11,9 @@ export class FamilyTree extends DragFillLevel {
   finder = ref(Node);
   flash = ref(Node);
 
-  protected override readonly filling = assemble(members(family, quotes, calls), { counted: '已上树' });
+  protected override readonly filling = assemble(members(family, quotes, calls), {
+    count: ({ length }) => `已上树 ${length}/17`,
+  });
 
   /** Whoever is there says it again. */
   override reactions = {

@@ -10,6 +10,7 @@ export * from './faults.ts';
 export * from './lives.ts';
 export * from './notes.ts';
 export * from './place.ts';
+export * from './plan.ts';
 export * from './reading.ts';
 export * from './reveal.ts';
 export * from './rules.ts';

@@ -37,6 +37,8 @@ export interface Piece {
   uses?: number;
   /** Another piece, which comes into the tray now. */
   makes?: string;
+  /** Heard instead of the turn's own sound. */
+  sound?: string;
   says?: SpokenLine;
   does?: (place: Node, beat: Beat) => unknown;
   /** The turn is over, whatever is left in the tray. */
@@ -47,14 +49,20 @@ interface More {
   hint?: number;
   /** Of a piece that is put in its place; "s_0" when left out. */
   sound?: string;
-  /** Stands before the count. */
-  counted?: string;
+  /** What stands under the tray; a count of the deeds when left out. */
+  count?: (deeds: readonly string[]) => string;
+}
+
+interface Done {
+  row: Piece;
+  thing: Node;
 }
 
 export class Assembly implements Turn<string[], ToldLevel> {
   readonly hint?: number;
   readonly deeds: string[] = [];
   private readonly used = new Map<string, number>();
+  private readonly history: Done[] = [];
   private lastWords: SpokenLine | null = null;
   protected level!: ToldLevel;
   private done!: (deeds: string[]) => void;
@@ -89,8 +97,25 @@ export class Assembly implements Turn<string[], ToldLevel> {
 
   /** On the `<FillTray>`. */
   showCount(): void {
-    const label = nodeOf(this.level.node, 'pieces').child('foundCount')?.getComponent(Label);
-    if (label) label.text = `${this.more.counted ?? '已摆好'} ${this.deeds.length}/${this.pieces.length}`;
+    const under = nodeOf(this.level.node, 'pieces');
+    const { count = ({ length }) => `已摆好 ${length}/${this.pieces.length}` } = this.more;
+    const label = under.child('foundCount')?.getComponent(Label);
+    if (label) label.text = count(this.deeds);
+    const button = under.child('takeBack');
+    if (button) button.active = this.history.length > 0;
+  }
+
+  /** What was placed last lies in the tray again; what it has changed in the picture is for the level to undo. */
+  takeBack(): void {
+    const last = this.history.pop();
+    if (!last) return;
+    const { piece, as: deed = piece, makes } = last.row;
+    if (deed) this.deeds.pop();
+    this.used.set(piece, this.used.get(piece)! - 1);
+    last.thing.active = true;
+    this.tray.child(piece)!.active = true;
+    if (makes) this.tray.child(makes)!.active = false;
+    this.showCount();
   }
 
   drop(thing: Node): boolean {
@@ -138,10 +163,11 @@ export class Assembly implements Turn<string[], ToldLevel> {
   private put(row: Piece, place: Node, thing: Node): void {
     const { piece, as: deed = piece, makes, says, does } = row;
     if (deed) this.deeds.push(deed);
+    if (row.uses !== Number.POSITIVE_INFINITY) this.history.push({ row, thing });
     this.showCount();
     this.use(row, thing);
     if (makes) this.tray.child(makes)!.active = true;
-    void this.level.playEffect(this.more.sound ?? 's_0');
+    void this.level.playEffect(row.sound ?? this.more.sound ?? 's_0');
     this.level.showHit(place.worldPosition());
     this.level.reveal(place);
     if (says) this.level.speak(says);

@@ -1,0 +1,25 @@
+import { spoken } from '#art/sound/lines';
+
+/** The foreman's, where nobody else is named. */
+export const lines = spoken('man', {
+  ad_0: { text: '喂？那个项目我承包了', who: 'boy', pose: 'dianhua' },
+  ad_15: { text: '欢迎来到棉被游玩，娇贵的小公主', who: 'boy', pose: 'daiji01' },
+  budui: { text: '等等！图纸上这一步不是它。点“拿回来”吧！', who: 'boy', pose: 'yaotou' },
+  haibudui: { text: '前面已经错了，先一样一样拿回来。', who: 'boy', pose: 'yaotou' },
+  kantuzhi: { text: '别看我，看图纸！一步一步来。', who: 'boy', pose: 'diantou' },
+  heideng: { text: '信号灯还没装！火车看不见路！', who: 'boy', pose: 'yaotou' },
+  qiaomian: { text: '桥面还没有呢，全得掉水里！', who: 'boy' },
+  ban: { text: '沙子和石灰先倒进木槽，拌成水泥！', who: 'boy' },
+  bange: { text: '还差一样！沙子、石灰都要有！', who: 'boy' },
+  yishazi: { text: '上面都是沙子了，先拿回来！', who: 'boy', pose: 'yaotou' },
+  zhenmu: { text: '没有枕木，铁轨躺哪儿？', who: 'boy' },
+  hanshenme: { text: '现在没有要焊的地方。', who: 'boy' },
+  jiancai: { text: '桥还没修好，急着剪彩？', who: 'boy' },
+  caidai: { text: '彩带呢？别剪我头发！', who: 'boy' },
+  fangqiao: { text: '别给我，放到桥上去！', who: 'boy' },
+  buchi: { text: '这个不好吃！有鱼吗？', speaker: 'monster', who: 'eyu', pose: 'yao' },
+  aiyo: { text: '我又没拦着你修桥！', speaker: 'monster', who: 'eyu', pose: 'beida' },
+  qunzi: { text: '我的公主裙！我要投诉！', speaker: 'girl', who: 'princess' },
+  meideng: { text: '灯没亮，火车冲得太快了！', who: 'boy', pose: 'yaotou' },
+  luanxiu: { text: '没照图纸修，桥就散架了……', who: 'boy', pose: 'yaotou' },
+});

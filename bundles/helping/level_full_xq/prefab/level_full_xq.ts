@@ -1,0 +1,212 @@
+/**
+ * A railway bridge is built in ten steps. Whatever fits is built, in any order; the foreman sees at once where the plan is left,
+ * and what was built last can be taken back. Whether the bridge holds shows when the train comes.
+ */
+import { Node, ref, register, Skeleton, tween } from '#engine';
+import type { Beat } from '#game';
+import { assemble, type Drop, type Piece, Plan, ToldLevel, useTool } from '#levelCom';
+import { lines } from '../lines.ts';
+import { beside, seen, steps } from '../steps.ts';
+
+/** How much is seen of the lamp before it is there. */
+const FAINT: Record<string, number> = { hld: 70 };
+
+export class BridgeSite extends ToldLevel {
+  plan = ref(Plan);
+  qiao = ref(Node);
+  welds = ref(Node);
+  joints = ref(Node);
+  HuoXing = ref(Node);
+  splash = ref(Node);
+  limeHeap = ref(Skeleton);
+  sandHeap = ref(Node);
+  chanziAnim = ref(Node);
+  sk_eyu = ref(Skeleton);
+  caidai = ref(Skeleton);
+  huoche = ref(Skeleton);
+
+  private readonly pieces: Piece[] = [
+    {
+      piece: 'jiancai',
+      on: 'commonSize',
+      as: 'ribbon',
+      when: () => this.did('rails') && this.did('gravel', 'sandOnBridge'),
+      early: lines.jiancai,
+      sound: 'ad_11',
+    },
+    { piece: 'shouji', on: 'ren', as: 'phone', sound: '', says: lines.ad_0 },
+    {
+      piece: 'jiandao',
+      on: 'commonSize',
+      as: 'cut',
+      after: ['ribbon'],
+      early: lines.caidai,
+      sound: 'jiandao',
+      ends: true,
+    },
+    { piece: 'deng', on: 'hld', as: 'lamp', sound: 'ad_10' },
+    { piece: 'tiegui', on: 'tieGui', as: 'rails', after: ['sleepers'], early: lines.zhenmu, sound: 'ad_9' },
+    { piece: 'zhenmu', on: 'zhenMu', as: 'sleepers', when: () => this.hasDeck, early: lines.qiaomian, sound: 'ad_8' },
+    {
+      piece: 'dianjiqiang',
+      on: 'commonSize',
+      as: 'weld',
+      uses: 2,
+      when: () => this.isArmed,
+      early: lines.hanshenme,
+      sound: 'ad_2',
+      does: (_, beat) => this.weld(beat),
+    },
+    {
+      piece: 'suishi',
+      on: 'suiShi',
+      as: 'gravel',
+      when: () => this.hasDeck && !this.did('sandOnBridge'),
+      sound: 'ad_7',
+    },
+    { piece: 'shihui', on: 'commonSizeShazi', as: 'lime', when: () => !this.did('sandOnBridge'), sound: 'ad_4' },
+    { piece: 'shihui', on: 'commonSize', as: 'limeOnBridge', after: ['steel'], sound: 'ad_4' },
+    {
+      piece: 'chanzi',
+      on: 'commonSizeShazi',
+      as: 'mixed',
+      when: () => this.did('lime') && this.did('sand'),
+      early: lines.bange,
+      makes: 'shuini',
+      sound: 'ad_6',
+      does: (trough, beat) => this.mix(trough, beat),
+    },
+    { piece: 'chanzi', on: 'sk_eyu', as: '', uses: Number.POSITIVE_INFINITY, sound: 'ad_5', says: lines.aiyo },
+    { piece: 'shazi', on: 'commonSizeShazi', as: 'sand', sound: 'ad_3' },
+    { piece: 'shazi', on: 'commonSize', as: 'sandOnBridge', when: () => this.hasDeck, sound: 'ad_3' },
+    { piece: 'shuini', on: 'shiTouQiao', as: 'cement', sound: 'ad_16' },
+    { piece: 'gangjin', on: 'gangJin', as: 'steel', sound: 'ad_1' },
+  ];
+
+  private readonly building = assemble(this.pieces, {
+    count: deeds => `图纸 ${this.plan.followed(this.planned(deeds))}/${steps.length}`,
+  });
+
+  override drops: Drop[] = [
+    { prop: 'suishi', on: 'suiShi', when: () => this.hasDeck, says: lines.yishazi },
+    // Whatever else is held out to somebody has an answer.
+    ...this.pieces.flatMap(({ piece }) => [
+      { prop: piece, on: 'sk_eyu', says: lines.buchi },
+      { prop: piece, on: 'ren', says: lines.fangqiao },
+    ]),
+  ];
+
+  override misfits = { shihui: lines.ban, shazi: lines.ban, suishi: lines.qiaomian };
+
+  override reactions = { sk_eyu: lines.buchi, sk_boy: lines.kantuzhi };
+
+  protected override async tell(story: Beat): Promise<void> {
+    this.show();
+    await story.turn(this.building);
+    this.ending(end => this.openBridge(end));
+  }
+
+  // ---- what was done
+
+  private did(...any: string[]): boolean {
+    return this.building.deeds.some(deed => any.includes(deed));
+  }
+
+  private get hasDeck(): boolean {
+    return this.did('cement', 'limeOnBridge');
+  }
+
+  /** There is steel that holds by nothing yet, and can be reached. */
+  private get isArmed(): boolean {
+    const latest = this.building.deeds.filter(deed => /steel|rails|weld|cement|limeOnBridge/.test(deed)).at(-1);
+    return latest === 'steel' || latest === 'rails';
+  }
+
+  private planned(deeds: readonly string[]): string[] {
+    return deeds.filter(deed => !beside.includes(deed));
+  }
+
+  // ---- what is seen of it
+
+  /** Everything at the site follows from what was done: so nothing is left over when it is taken back. */
+  private show(): void {
+    for (const [name, deeds] of Object.entries(seen)) {
+      tween(this.placeOf(name)!)
+        .to(0.3, { opacity: this.did(...deeds) ? 255 : (FAINT[name] ?? 0) })
+        .start();
+    }
+    const { deeds } = this.building;
+    this.welds.active = deeds.indexOf('weld') > deeds.indexOf('steel') && this.did('steel');
+    this.joints.active = deeds.lastIndexOf('weld') > deeds.indexOf('rails') && this.did('rails');
+    this.limeHeap.node.active = this.did('lime') && !this.did('mixed');
+    this.sandHeap.active = this.did('sand') && !this.did('mixed');
+  }
+
+  override reveal(): void {
+    const latest = this.building.deeds.at(-1)!;
+    this.show();
+    if (!beside.includes(latest)) this.judge(latest);
+  }
+
+  private judge(latest: string): void {
+    const deeds = this.planned(this.building.deeds);
+    const isRight = this.plan.compare(deeds);
+    if (!isRight) this.speak(this.plan.followed(deeds) === deeds.length - 1 ? lines.budui : lines.haibudui);
+    else if (latest === 'ribbon' && !this.did('lamp')) this.speak(lines.heideng);
+    else this.aside(beat => beat.play(this.figureOf('boy')!, 'diantou', 'daiji02'));
+  }
+
+  /** The button under the tray. */
+  takeBack(): void {
+    this.building.takeBack();
+    this.show();
+    this.plan.compare(this.planned(this.building.deeds));
+  }
+
+  // ---- work
+
+  private async weld(beat: Beat): Promise<void> {
+    this.HuoXing.active = true;
+    await beat.wait(1.5);
+    this.HuoXing.active = false;
+  }
+
+  private async mix(trough: Node, beat: Beat): Promise<void> {
+    this.limeHeap.node.active = this.sandHeap.active = true;
+    this.limeHeap.play('huang01');
+    await useTool(beat, this.chanziAnim, trough);
+    this.limeHeap.play('daiji');
+    this.show();
+  }
+
+  // ---- the train comes
+
+  private async openBridge(end: Beat): Promise<void> {
+    await end.play(this.caidai, 'jian');
+    this.huoche.node.active = true;
+    void end.sound('ad_13');
+    const deeds = this.planned(this.building.deeds);
+    const isBuilt = this.plan.followed(deeds) === steps.length;
+    if (isBuilt && this.did('lamp')) await this.cross(end);
+    else await this.collapse(end, isBuilt);
+  }
+
+  private async cross(end: Beat): Promise<void> {
+    await end.play(this.huoche, 'you');
+    await end.say(lines.ad_15);
+    this.figureOf('boy')!.play('daiji01');
+    this.gameWin(1.5);
+  }
+
+  private async collapse(end: Beat, isBuilt: boolean): Promise<void> {
+    await end.moment(this.huoche, 'diao', 's');
+    void end.sound('ad_14');
+    this.sk_eyu.play('jing', false);
+    await end.move(this.qiao, 0.5, { y: this.qiao.y - 300, opacity: 0 }, { easing: 'quadIn' });
+    this.splash.active = true;
+    await end.say(lines.qunzi);
+    await end.say(isBuilt ? lines.meideng : lines.luanxiu);
+    this.gameLose(1.5);
+  }
+}
+register({ BridgeSite });
