@@ -112,9 +112,11 @@ test('the seventh tile without a sign loses, and the next run begins from the st
   expect([tray(), isShown('levelLoset_qy')]).toEqual([6, false]);
   await fillTray(1);
   await screen('levelLoset_qy');
+  game().tipNum = 2;
   await tap('btn_again');
   await canTouch();
   expect([game().step, tray(), free().length]).toEqual([0, 0, 3]);
+  expect([game().tipNum, get('lab_tip_num').isActive]).toEqual([2, true]);
   await reachPoem();
 });
 
@@ -174,6 +176,16 @@ test('tools help, and nobody watches a video for nothing', async () => {
   await tap('btn_tishi');
   const shown = game().tipWordArr;
   expect([game().tipNum, shown.every(({ greenKuang }) => greenKuang.active)]).toEqual([4, true]);
+
+  // What lies in the tray is helped out of it first.
+  const { compoundWordMap } = game();
+  const pair = findSign(compoundWordMap, free(), parts => parts.length === 2)!;
+  await take(pair.parts[0]!);
+  await run(0.5);
+  await tap('btn_tishi');
+  expect([game().tipNum, game().tipWordArr.some(tile => tile.isfly)]).toEqual([3, true]);
+  await take(game().tipWordArr.find(tile => !tile.isfly)!);
+  await run(1);
 
   const before = game()
     .wordPrefabArr.flat()

@@ -40,20 +40,47 @@ function partsFor<Tile extends Part>(way: string[], tiles: Tile[]): Tile[] | nul
   return picked;
 }
 
-/** The first open sign that the tiles make, if its parts suit. */
-export function findSign<Tile extends Part>(
-  targets: Target[],
-  tiles: Tile[],
-  suit: (parts: Tile[]) => boolean = () => true,
-): { target: Target; parts: Tile[] } | undefined {
+interface Made<Tile> {
+  target: Target;
+  parts: Tile[];
+}
+
+/** The open signs that the tiles make, in the order of the text. */
+function* signsOf<Tile extends Part>(targets: Target[], tiles: Tile[]): Generator<Made<Tile>> {
   for (const target of targets) {
     if (target.isComplete) continue;
     for (const way of target.ids) {
       const parts = partsFor(way, tiles);
-      if (parts && suit(parts)) return { target, parts };
+      if (parts) yield { target, parts };
     }
   }
+}
+
+/** The first of them whose parts suit. */
+export function findSign<Tile extends Part>(
+  targets: Target[],
+  tiles: Tile[],
+  suit: (parts: Tile[]) => boolean = () => true,
+): Made<Tile> | undefined {
+  for (const made of signsOf(targets, tiles)) if (suit(made.parts)) return made;
   return undefined;
+}
+
+/** What helps most: a sign that frees the tray, by as few taps as can be, and by no more than there is room for. */
+export function adviseSign<Tile extends Part>(
+  targets: Target[],
+  tray: Tile[],
+  free: Tile[],
+  room: number,
+): Made<Tile> | undefined {
+  const taps = ({ parts }: Made<Tile>) => parts.filter(tile => free.includes(tile)).length;
+  const frees = ({ parts }: Made<Tile>) => parts.filter(tile => tray.includes(tile)).length;
+  return [...signsOf(targets, [...tray, ...free])]
+    .filter(made => taps(made) <= room)
+    .sort(
+      (one, other) =>
+        Number(!frees(one)) - Number(!frees(other)) || taps(one) - taps(other) || frees(other) - frees(one),
+    )[0];
 }
 
 /** The tray holds something that this sign is made of. */

@@ -6,7 +6,7 @@ import { Event_key, G, property } from '#core';
 import { Animation, clock, type Label, Node, ref, register, tween } from '#engine';
 import { bounce, levelController } from '#game';
 import { lineOf } from '../poem.ts';
-import { findSign } from '../rules.ts';
+import { adviseSign } from '../rules.ts';
 import { layerCfg } from '../stages.ts';
 import type { level_tarvu_word } from './level_tarvu_word.ts';
 import { TileTray } from './tile-tray.ts';
@@ -81,7 +81,8 @@ export class level_tarvu extends TileTray {
     this.node_touchMask.active = true;
     this.waitWin = false;
     this.tipWordArr = [];
-    this.setHints(0);
+    // Those that were paid for stay.
+    this.setHints(this.tipNum);
     for (const [step, text] of this.node_step_root.children.entries()) text.active = step === this.step;
     this.lesson.active = this.step === 0;
     this.dealTiles();
@@ -250,14 +251,7 @@ export class level_tarvu extends TileTray {
     const room = this.maxAddCount - trayTiles.length;
     const free = this.tiles.filter(tile => !tile.isfly && tile.localStt === 0);
     for (const tile of this.tipWordArr) if (tile.isValid) tile.hideTip();
-    const find = (most: number) =>
-      findSign(
-        this.compoundWordMap,
-        [...trayTiles, ...free],
-        parts => parts.filter(tile => !tile.isfly).length <= most,
-      );
-    // What a single tap completes comes first: of two tiles, one could go to a sign that is that part alone.
-    const found = find(1) ?? find(room);
+    const found = adviseSign(this.compoundWordMap, trayTiles, free, room);
     this.tipWordArr = found?.parts ?? [];
     if (!found) return this.tip('当前没有找到可以合成的字');
     void this.playEffect('tishi');
