@@ -194,6 +194,28 @@ test('a tool ends the first steps: the map that it has moved can be moved on', a
   await app.drag({ x: 200, y: 900 }, { x: 500, y: 900 });
   expect(place()).not.toEqual(shown);
   expect(app.get('node_shouZhi').isActive).toBe(false);
+
+  // And a finger decides against a tool that is still on its way.
+  await app.tap('node_propRoot/tool_dp_A');
+  await app.run(0.1);
+  await app.drag({ x: 200, y: 900 }, { x: 500, y: 900 });
+  const held = place();
+  await app.run(1.5);
+  expect(place()).toEqual(held);
+});
+
+test('a box is opened once, also by somebody who has left the scene meanwhile; sharing earns nothing where nobody can share', async () => {
+  await enterSecondLevel();
+  const { G_Playinfo, property } = app;
+  const price = (sign: string) => app.get(`node_propRoot/tool_znz_A/add/${sign}`).active;
+  expect([price('share'), price('video')]).toEqual([false, true]);
+  G_Playinfo.setData(property.online_box_reword_time_vomtra, -1);
+  await app.press('level_game_vomtra', 'btn_box');
+  app.screenManager()!.hideView('level_game_vomtra');
+  await app.run(1);
+  await app.press('box_reword_view_vomtra', 'btn_free');
+  expect(G_Playinfo.getData(property.online_box_reword_index_vomtra)).toBe(1);
+  expect(G_Playinfo.getData(property.online_box_reword_time_vomtra)).toBeGreaterThan(60);
 });
 
 test('where the window shows most of the scene all the time, everything is found as well', async () => {

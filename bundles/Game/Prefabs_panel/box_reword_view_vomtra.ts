@@ -2,8 +2,9 @@
 import { Event_key, G, property } from '#core';
 import { Label, type Node, register } from '#engine';
 import { Config_Vomtra, numbers, texts } from '../hidden/config.ts';
+import { nextBox } from '../hidden/online-box.ts';
 import type { TreasureRow } from '../hidden/tables.ts';
-import { SHARE, ToolGift } from '../hidden/tool-gift.ts';
+import { ToolGift, takesShare } from '../hidden/tool-gift.ts';
 
 export class box_reword_view_vomtra extends ToolGift<{ cfg: TreasureRow }> {
   /** A slot for each tool, named by it. */
@@ -22,7 +23,7 @@ export class box_reword_view_vomtra extends ToolGift<{ cfg: TreasureRow }> {
   private isPaid = false;
 
   private get isShared(): boolean {
-    return Number(this.data.cfg.need_rule) === SHARE;
+    return takesShare(this.data.cfg.need_rule);
   }
 
   override init(): void {
@@ -53,6 +54,7 @@ export class box_reword_view_vomtra extends ToolGift<{ cfg: TreasureRow }> {
 
   protected override take(): void {
     for (const [tool, count] of this.content) this.manager.changeTool(tool, count);
+    nextBox();
     this.hideView();
     G.event.emit(Event_key.get_box_reword_vomtra);
   }

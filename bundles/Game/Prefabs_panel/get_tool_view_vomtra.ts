@@ -4,7 +4,7 @@ import { type Label, register, type Sprite } from '#engine';
 import { Config_Vomtra } from '../hidden/config.ts';
 import type { ToolId } from '../hidden/manager.ts';
 import { toolIds } from '../hidden/tool-art.ts';
-import { SHARE, ToolGift } from '../hidden/tool-gift.ts';
+import { ToolGift, takesShare } from '../hidden/tool-gift.ts';
 
 /** Rows that say how each is earned. */
 const rules: Record<ToolId, number> = { tool_dp_A: 4, tool_znz_A: 5, tool_ct_A: 6 };
@@ -22,7 +22,7 @@ export class get_tool_view_vomtra extends ToolGift<{ toolType: ToolId; isFree: b
 
   override init(): void {
     const { toolType, isFree } = this.data;
-    const isShared = Number(Config_Vomtra.getInstance().getTreasureCfgById(rules[toolType])?.need_rule) === SHARE;
+    const isShared = takesShare(Config_Vomtra.getInstance().getTreasureCfgById(rules[toolType])?.need_rule);
     for (const tool of toolIds) this.img_ico.node.child(tool)!.active = tool === toolType;
     this.lab_tool_info.text = this.manager.tool_info[toolType];
     this.offer(isFree, isShared);

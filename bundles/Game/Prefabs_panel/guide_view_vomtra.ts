@@ -21,6 +21,9 @@ export class guide_view_vomtra extends UIView implements GuideScreen {
   node_rect_baack!: Node;
   node_arrow!: Node;
 
+  /** What it points at; the window may change its size meanwhile. */
+  private target: Node | null = null;
+
   override get coversGame(): boolean {
     return false;
   }
@@ -54,11 +57,11 @@ export class guide_view_vomtra extends UIView implements GuideScreen {
   }
 
   private closeIn(node: Node, size: number, text: string): void {
-    const { node_Mask_circle: hole, node_shouZhi: hand, lab_msg: words } = this;
-    this.showParts(this.node_black, hole, this.node_circle_baack, hand, words.node);
-    hole.position = this.node.toLocal(node.worldPosition());
-    hand.position = hole.position;
-    words.node.setPosition(0, hole.y + size / 2 + 70);
+    const { node_Mask_circle: hole, lab_msg: words } = this;
+    this.showParts(this.node_black, hole, this.node_circle_baack, this.node_shouZhi, words.node);
+    this.target = node;
+    this.textHeight = size / 2 + 70;
+    this.follow();
     words.text = text;
     hole.setSize(WIDE, WIDE);
     tween(hole)
@@ -67,6 +70,20 @@ export class guide_view_vomtra extends UIView implements GuideScreen {
         this.node_black.active = false;
       })
       .start();
+  }
+
+  private textHeight = 0;
+
+  private follow(): void {
+    const { node_Mask_circle: hole, target } = this;
+    if (!target?.isValid) return;
+    hole.position = this.node.toLocal(target.worldPosition());
+    this.node_shouZhi.position = hole.position;
+    this.lab_msg.node.setPosition(0, hole.y + this.textHeight);
+  }
+
+  override update(): void {
+    if (this.node_shouZhi.active) this.follow();
   }
 
   /** Near the thing the dark goes, and the touch is the scene's. */

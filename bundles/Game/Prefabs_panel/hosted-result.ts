@@ -1,5 +1,5 @@
 /** How a game on the bare stage ended. From here the player goes back to the list of scenes. */
-import { UIView } from '#core';
+import { G, UIView } from '#core';
 import { GameLogic } from '#services';
 import { levelGameEmpty } from './levelGameEmpty.ts';
 
@@ -8,7 +8,11 @@ const OPENED = 6;
 const LEFT = 8;
 
 export abstract class HostedResult<Data extends object = Record<string, unknown>> extends UIView<Data> {
+  /** The sound of the result. */
+  protected abstract readonly outcome: 'win' | 'lost';
+
   override init(): void {
+    void G.audio.playEffect(this.outcome, 'game');
     GameLogic.showInsert(OPENED);
     GameLogic.stopInsert();
   }

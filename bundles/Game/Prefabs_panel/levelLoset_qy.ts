@@ -5,6 +5,8 @@ import { HostedResult } from './hosted-result.ts';
 import { levelGameEmpty } from './levelGameEmpty.ts';
 
 export class levelLoset_qy extends HostedResult {
+  protected override readonly outcome = 'lost';
+
   click_btn_again(): void {
     this.hideView();
     void G.audio.playEffect('defaultClick', 'game');

@@ -12,8 +12,9 @@ import type { SceneRow } from '../hidden/tables.ts';
 const TURN_SECONDS = 0.2;
 const POINT_GAP = 40;
 const POINT_SCALE = 1.3;
+const LEADS_ON_AFTER = 0.7;
 
-export class levelMgr_vomtra extends UIView {
+export class levelMgr_vomtra extends UIView<{ leadsOn?: boolean }> {
   override viewType = viewType.mbelow;
 
   node_Page!: Node;
@@ -97,15 +98,17 @@ export class levelMgr_vomtra extends UIView {
       this.setNodeGray(page.find('fight_btn')!, isOpen, true);
       this.setImgGray(page.find('img_level')!, !isOpen);
     }
-    this.markNext();
+    const next = this.nextScene;
+    for (const [index, point] of this.node_content.children.entries())
+      point.child('next')!.active = index > 0 && index === next;
     this.turnTo(0, 0);
+    // Whoever has finished a scene sees where it goes on.
+    if (this.data?.leadsOn && next > 0) this.scheduleOnce(() => this._currIndex || this.turnTo(next), LEADS_ON_AFTER);
   }
 
-  /** The first that is open and not finished. */
-  private markNext(): void {
-    const next = this.scenes.find(({ id }) => this.manager.getSceneIsUnLock(id) && !this.manager.isFinished(id));
-    for (const [index, point] of this.node_content.children.entries())
-      point.child('next')!.active = index > 0 && this.scenes[index] === next;
+  /** The first that is open and not finished; -1 when there is none. */
+  private get nextScene(): number {
+    return this.scenes.findIndex(({ id }) => this.manager.getSceneIsUnLock(id) && !this.manager.isFinished(id));
   }
 
   private turnTo(index: number, seconds = TURN_SECONDS): void {

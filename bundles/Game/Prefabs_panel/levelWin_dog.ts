@@ -4,6 +4,8 @@ import { type Label, register } from '#engine';
 import { HostedResult } from './hosted-result.ts';
 
 export class levelWin_dog extends HostedResult<{ passTime: number }> {
+  protected override readonly outcome = 'win';
+
   lab_passTime!: Label;
   lab_faster!: Label;
 

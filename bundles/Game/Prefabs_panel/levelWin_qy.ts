@@ -19,6 +19,8 @@ interface Result {
 }
 
 export class levelWin_qy extends HostedResult<Result> {
+  protected override readonly outcome = 'win';
+
   lab_passNum!: Label;
   img_win_sp!: Sprite;
   lab_passTime!: Label;

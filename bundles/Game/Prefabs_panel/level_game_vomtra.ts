@@ -4,7 +4,7 @@
  */
 import { Event_key, G, viewType } from '#core';
 import { cloneNode, Label, Node, type Point, ref, register, stopTweens, tween, view } from '#engine';
-import { LOAD_FAILED, levelController, staminaBar } from '#game';
+import { LOAD_FAILED, levelController, refundStamina, staminaBar } from '#game';
 import { ZnzCtrl } from '../hidden/compass.ts';
 import { Brel1_LevelBase, guideScreen, type PlayScreen } from '../hidden/level-logic.ts';
 import type { SceneRecord } from '../hidden/manager.ts';
@@ -23,6 +23,8 @@ const KEEP_EVERY = 5;
 /** Clouds that frame the screen show no more than their rims. */
 const BEYOND = 14;
 const TITLE_SECONDS = 3;
+/** What was found, and how many of it. */
+const LABEL_SECONDS = 1.6;
 
 /** What waits behind the clouds, after the first level and after the second. */
 const teasers = ['有的东西躲在后面，点点挡着它的！', '好眼力！最后一关，它们躲得更好'];
@@ -113,7 +115,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
   override init(): void {
     staminaBar()?.hide();
     for (const event of toolEvents) G.event.on(event, this.refreshPorpState, this);
-    G.event.on(Event_key.get_box_reword_vomtra, this.box.next, this.box);
+    G.event.on(Event_key.get_box_reword_vomtra, this.box.show, this.box);
     this.initLevel();
   }
 
@@ -278,7 +280,13 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     bubble.find('l_progress')!.getComponent(Label)!.text = `${count}/${wanted.needNum}`;
     bubble.find('check')!.active = count >= wanted.needNum;
     bubble.active = true;
-    tween(bubble).set({ opacity: 0 }).to(0.15, { opacity: 255 }).start();
+    tween(bubble)
+      .set({ opacity: 0 })
+      .to(0.15, { opacity: 255 })
+      .delay(LABEL_SECONDS)
+      .to(0.15, { opacity: 0 })
+      .call(() => bubble.destroy())
+      .start();
   }
 
   removeMsgItem(): void {
@@ -367,8 +375,9 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     await tween(left!).to(CLOUD_SECONDS, { x: -to }).run();
   }
 
-  /** The next level does not load: back to the list, where it can be tried again. */
+  /** The next level does not load: back to the list, where it can be tried again for what was paid already. */
   private giveUp(): void {
+    refundStamina();
     for (const cover of [this.node_blackInput, this.node_cloud, this.node_surge]) cover.active = false;
     this.tip(LOAD_FAILED);
     this.hideView();
@@ -441,7 +450,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     this.node_surge.active = false;
     this.node_cloud.active = false;
     for (const event of toolEvents) G.event.off(event, this.refreshPorpState, this);
-    G.event.off(Event_key.get_box_reword_vomtra, this.box.next, this.box);
+    G.event.off(Event_key.get_box_reword_vomtra, this.box.show, this.box);
     this.unscheduleAll();
   }
 }

@@ -191,6 +191,8 @@ export class Brel1_LevelMap extends Component {
 
   private touchMove(event: TouchEvent): void {
     if (this.lock) return;
+    // A tool may be on its way to a thing: the finger decides.
+    stopTweens(this.node);
     const { touch, delta } = event;
     if (this.touches.size > 1) {
       if (!this.pinch(event)) return;

@@ -6,6 +6,18 @@ import { GameMgr_Vomtra } from './manager.ts';
 
 const READY = '可领取';
 
+const seconds = property.online_box_reword_time_vomtra;
+const number = property.online_box_reword_index_vomtra;
+
+/** The present one was opened, whatever screen is shown. After the last one the same comes again. */
+export function nextBox(): void {
+  const config = Config_Vomtra.getInstance();
+  const index = Math.min(G_Playinfo.getData(number) + 1, config.onlineBoxRewordCfg.length - 1);
+  G_Playinfo.setData(number, index);
+  G_Playinfo.setData(seconds, Number(config.getOnlineBoxRewordCfg(index).need_val));
+  G_Playinfo.save(seconds, number);
+}
+
 export class OnlineBox extends Component {
   lab_boxDownTime = ref(Label);
   boxSp = ref(Skeleton);
@@ -15,11 +27,11 @@ export class OnlineBox extends Component {
   isOn: () => boolean = () => true;
 
   private get seconds(): number {
-    return G_Playinfo.getData(property.online_box_reword_time_vomtra);
+    return G_Playinfo.getData(seconds);
   }
 
   private get index(): number {
-    return G_Playinfo.getData(property.online_box_reword_index_vomtra);
+    return G_Playinfo.getData(number);
   }
 
   get isReady(): boolean {
@@ -41,29 +53,15 @@ export class OnlineBox extends Component {
 
   private tick(): void {
     if (!this.isOn() || GameMgr_Vomtra.getInstance().isGuide || this.seconds < 0) return;
-    this.keep(this.seconds - 1);
+    G_Playinfo.setData(seconds, this.seconds - 1);
     this.show();
   }
 
-  private keep(seconds: number): void {
-    G_Playinfo.setData(property.online_box_reword_time_vomtra, seconds);
-  }
-
-  private show(): void {
+  show(): void {
     const isReady = this.seconds < 0;
     this.lab_boxDownTime.text = isReady ? READY : G.Fun.formatTimer(this.seconds);
     const animation = isReady ? 'sp_baoxiang_niudong' : 'sp_baoxiang_daiji';
     if (this.boxSp.current !== animation) this.boxSp.play(animation);
-  }
-
-  /** After the last one the same comes again. */
-  next(): void {
-    const { onlineBoxRewordCfg } = Config_Vomtra.getInstance();
-    const index = Math.min(this.index + 1, onlineBoxRewordCfg.length - 1);
-    G_Playinfo.setData(property.online_box_reword_index_vomtra, index);
-    this.keep(Number(Config_Vomtra.getInstance().getOnlineBoxRewordCfg(index).need_val));
-    this.save();
-    this.show();
   }
 
   get content() {
@@ -71,7 +69,7 @@ export class OnlineBox extends Component {
   }
 
   save(): void {
-    G_Playinfo.save(property.online_box_reword_time_vomtra, property.online_box_reword_index_vomtra);
+    G_Playinfo.save(seconds, number);
   }
 }
 register({ OnlineBox });

@@ -8,7 +8,7 @@ import type { Brel1_LevelBase } from './level-logic.ts';
 import { GameMgr_Vomtra, type OpenLevelData, type ToolId } from './manager.ts';
 import type { Brel1_LevelMap } from './map-view.ts';
 import type { EditFindItem } from './scene-items.ts';
-import { SHARE, watchForTools } from './tool-gift.ts';
+import { takesShare, watchForTools } from './tool-gift.ts';
 
 const COMPASS_OFFSET = 200;
 
@@ -47,10 +47,10 @@ export abstract class PlayTools extends UIView<OpenLevelData> {
   /** The first rows of the treasure table say how each is refilled. */
   protected prepareTools(): void {
     for (const [index, button] of this.node_propRoot.children.entries()) {
-      const rule = Number(this.config.getTreasureCfgById(index + 1)?.need_rule);
-      button.find('add/share')!.active = rule === SHARE;
-      button.find('add/video')!.active = rule !== SHARE;
-      button.on('touchend', () => void this.useProp(button.name as ToolId, rule));
+      const isShared = takesShare(this.config.getTreasureCfgById(index + 1)?.need_rule);
+      button.find('add/share')!.active = isShared;
+      button.find('add/video')!.active = !isShared;
+      button.on('touchend', () => void this.useProp(button.name as ToolId, isShared));
     }
   }
 
@@ -77,11 +77,11 @@ export abstract class PlayTools extends UIView<OpenLevelData> {
     }
   }
 
-  async useProp(tool: ToolId, rule: number): Promise<void> {
+  async useProp(tool: ToolId, isShared: boolean): Promise<void> {
     if (!this.level || this._forbidClick) return;
     this.removeMsgItem();
     this.stopPropBtnAnim();
-    if (this.countOf(tool) <= 0) return this.refill(tool, rule);
+    if (this.countOf(tool) <= 0) return this.refill(tool, isShared);
     this.level.leaveGuide();
     const use = { tool_dp_A: this.useBulb, tool_znz_A: this.useCompass, tool_ct_A: this.useMagnet }[tool];
     if (!(await use.call(this))) return;
@@ -90,8 +90,8 @@ export abstract class PlayTools extends UIView<OpenLevelData> {
   }
 
   /** A tap on an empty tool brings one, and uses none. */
-  private async refill(tool: ToolId, rule: number): Promise<void> {
-    if (rule === SHARE) await this.manager.share(this.manager.levelType);
+  private async refill(tool: ToolId, isShared: boolean): Promise<void> {
+    if (isShared) await this.manager.share(this.manager.levelType);
     else {
       await watchForTools(this, {
         placement: '888-看视频获得道具',

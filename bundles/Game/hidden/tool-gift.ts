@@ -1,10 +1,11 @@
 /** Popups that hand out tools: for nothing, for a video or for a share. */
 import { G_Playinfo, type property, UIView, viewType } from '#core';
-import type { Node } from '#engine';
+import { type Node, system } from '#engine';
 import { GameMgr_Vomtra } from './manager.ts';
 
-/** The `need_rule` of what a share earns; all else takes a video. */
-export const SHARE = 1;
+const SHARE = 1;
+/** Whether a share earns what has that `need_rule`. All else takes a video, and so does everything where nobody can share. */
+export const takesShare = (rule: unknown): boolean => Number(rule) === SHARE && system.isHost;
 
 interface ToolVideo {
   placement: string;

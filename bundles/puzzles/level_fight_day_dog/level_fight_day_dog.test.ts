@@ -136,8 +136,12 @@ test('the statue says one thing at a time, where it can be read', async () => {
   await jump(0.05);
   const bubble = get('bubble').worldBox();
   expect(bubble.x).toBeGreaterThanOrEqual(0);
+  // Thrown far back it flies past, and hears it when it has come again.
   dog().getComponent(Dog)!.changState(DogState.Zha);
   await run(5);
+  expect(get('bubble').active).toBe(false);
+  dog().x = statue;
+  await run(4);
   expect(words.text).toBe('如果我没记错这是你第二次回到这了');
 });
 

@@ -6,4 +6,4 @@ export * from './modes.ts';
 export { openLevel } from './open-level.ts';
 export type { ServerRank } from './ranks.ts';
 export { resultSettings } from './result-settings.ts';
-export { collectStamina } from './stamina.ts';
+export { collectStamina, refundStamina } from './stamina.ts';

@@ -45,9 +45,14 @@ export function payStamina(): boolean {
 
 /** For a level that did not come: the wait goes on as well. */
 export function returnStamina(): void {
+  if (!isFree()) G_Playinfo.setData(property.time_vit, waitedSince);
+  refundStamina();
+}
+
+/** For one that came, and led on to another that did not. */
+export function refundStamina(): void {
   if (isFree()) return;
   G_Playinfo.changeData(property.cur_vit, 1);
-  G_Playinfo.setData(property.time_vit, waitedSince);
   G_Playinfo.save(property.cur_vit, property.time_vit);
   G_Event.emit(Event_key.update_vit);
 }

@@ -13,8 +13,6 @@ export interface Placed {
   size: number;
   turn: number;
   hangs: boolean;
-  /** Appears when others have been found. */
-  waits: boolean;
   /** The cover behind which it lies. */
   behind?: string;
   /** How far a cover is pushed, and to which side. */
@@ -25,6 +23,9 @@ const LEANING = 9;
 const PICK_UPS = 8;
 /** A cover frees what lies behind it, and stays on its furniture. */
 const PUSHED = 92;
+/** About the size of what is sought, and so much of its edge may disappear. */
+const SOUGHT = 76;
+const SEEN = 20;
 /** Between two of a kind: who has found one shall look for the next elsewhere. */
 const APART = 450;
 
@@ -56,23 +57,43 @@ function takePlace(places: Place[], { art, like = '' }: Omit<Thing, 'name'>, tak
   return places.splice(hides < 0 ? places.findIndex(isApart) : hides, 1)[0]!;
 }
 
-/** To the side where it stays on its furniture, and rather not before something that is sought. */
-function pushed(cover: Placed, { left, right }: Place, others: Placed[]): number {
-  const cost = (way: number) => {
-    const x = cover.x + way;
-    const beyond = Math.max(0, left - (x - cover.size / 2), x + cover.size / 2 - right);
-    const hidden = others.some(other => other.y === cover.y && Math.abs(other.x - x) < cover.size / 2);
-    return beyond * 4 + (hidden ? 100 : 0);
-  };
-  return cost(PUSHED) <= cost(-PUSHED) ? PUSHED : -PUSHED;
+interface CoverPlace {
+  place: Place;
+  way: number;
 }
 
-/** On what things stand on, or hang from, in no order. */
-function roomFor(count: number, theme: Theme, hangs: boolean, chance: Random): Place[] {
-  const surfaces = theme.surfaces.filter(surface => hangsFrom(surface) === hangs);
-  const places = surfaces.flatMap(surface => placesIn(theme, surface));
-  return shuffled(spread(places, count, chance), chance);
+/** What stands there would be hidden by a cover of that size with its foot at `x` and `y`, or by half. */
+const isHidden = (place: Place, { x, y }: Pick<Place, 'x' | 'y'>, size: number): boolean =>
+  Math.abs(place.x - x) < (size + SOUGHT) / 2 - SEEN && place.y > y - size + SEEN && place.y - SOUGHT < y - SEEN;
+
+/**
+ * Takes a place for a cover, and with it all that it would hide before or after it is pushed: nobody can find what came to
+ * lie behind it. It stays on its furniture, and leaves as many places to others as it can.
+ */
+function takeCoverPlace(places: Place[], covers: CoverPlace[], size: number): CoverPlace {
+  const hiddenBy = ({ place, way }: CoverPlace, others: Place[]) =>
+    others.filter(other => [0, way].some(way => isHidden(other, { x: place.x + way, y: place.y }, size)));
+  const staysOn = ({ place: { x, left, right }, way }: CoverPlace) =>
+    x + way - size / 4 > left && x + way + size / 4 < right;
+  const [best] = places
+    .flatMap(place => [PUSHED, -PUSHED].map(way => ({ place, way })))
+    .filter(staysOn)
+    .filter(
+      cover =>
+        !hiddenBy(
+          cover,
+          covers.map(({ place }) => place),
+        ).length,
+    )
+    .sort((one, other) => hiddenBy(one, places).length - hiddenBy(other, places).length);
+  if (!best) throw new Error('no cover can be pushed aside without hiding something');
+  for (const hidden of hiddenBy(best, places)) places.splice(places.indexOf(hidden), 1);
+  return best;
 }
+
+/** On what things stand on, or hang from. */
+const roomIn = (theme: Theme, hangs: boolean): Place[] =>
+  theme.surfaces.filter(surface => hangsFrom(surface) === hangs).flatMap(surface => placesIn(theme, surface));
 
 type Put = (kind: Placed['kind'], thing: Omit<Thing, 'name'>, place: Place) => Placed;
 
@@ -88,7 +109,6 @@ function putting({ code }: Theme, level: LevelName, chance: Random): Put {
     size,
     turn: hangs ? 0 : Math.round((chance() * 2 - 1) * LEANING),
     hangs,
-    waits: level !== 'guide' && number % 3 === 0,
   });
 }
 
@@ -101,21 +121,22 @@ export function arrange(theme: Theme, level: LevelName): Placed[] {
     return shuffled(things, chance);
   };
   const [standing, hanging] = [mixed(false), mixed(true)];
-  const floor = roomFor(standing.length + pickUps, theme, false, chance);
-  const hooks = roomFor(hanging.length, theme, true, chance);
+  const room = shuffled(roomIn(theme, false), seededRandom(theme.seed));
+  const coverPlaces: CoverPlace[] = [];
+  for (const { size } of theme.covers.slice(0, coverCount)) coverPlaces.push(takeCoverPlace(room, coverPlaces, size));
+  const left = roomIn(theme, false).filter(({ x, y }) => room.some(place => place.x === x && place.y === y));
+  const some = (places: Place[], count: number) => shuffled(spread(places, count, chance), chance);
+  const floor = some(left, standing.length - coverCount + pickUps);
+  const hooks = some(roomIn(theme, true), hanging.length);
   const put = putting(theme, level, chance);
 
-  const covers = standing.splice(0, coverCount).map((thing, index) => {
-    const place = floor.pop()!;
-    const cover = { ...put('cover', theme.covers[index]!, place), turn: 0, waits: false };
-    return { place, cover, hidden: { ...put('ob', thing, place), waits: false, behind: cover.cuid } };
+  const covers = standing.splice(0, coverCount).flatMap((thing, index) => {
+    const { place, way } = coverPlaces[index]!;
+    const cover = { ...put('cover', theme.covers[index]!, place), turn: 0, way };
+    return [{ ...put('ob', thing, place), behind: cover.cuid }, cover];
   });
   const found: Placed[] = [];
   for (const thing of standing) found.push(put('ob', thing, takePlace(floor, thing, found)));
   for (const thing of hanging) found.push(put('ob', thing, takePlace(hooks, thing, found)));
-  return [
-    ...found,
-    ...covers.flatMap(({ place, cover, hidden }) => [hidden, { ...cover, way: pushed(cover, place, found) }]),
-    ...floor.map(place => put('tool', { art: '', size: 64 }, place)),
-  ];
+  return [...found, ...covers, ...floor.map(place => put('tool', { art: '', size: 64 }, place))];
 }

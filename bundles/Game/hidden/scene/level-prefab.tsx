@@ -33,8 +33,7 @@ const middleOf = ({ x, y, size, hangs }: Placed): [number, number] => [
   height / 2 - y + (hangs ? -size / 2 : size / 2),
 ];
 
-const nameOf = ({ kind, art, waits }: Placed, index: number): string =>
-  waits ? `${kind}_${art}_%1%${index}` : `${kind}_${art}_${index}`;
+const nameOf = ({ kind, art }: Placed, index: number): string => `${kind}_${art}_${index}`;
 
 function Item({ placed, index, all }: { placed: Placed; index: number; all: Placed[] }) {
   const { cuid, kind, art, size, turn, behind, way = 0 } = placed;

@@ -109,7 +109,8 @@ function levelRow(theme: Theme, level: LevelName): HiddenLevelRow {
     res: prefabName(theme, level),
     item: wanted.map(([{ art }]) => art).join(';'),
     item_num: wanted.map(([, count]) => count).join(';'),
-    refresh_num: 12,
+    // All are there from the start: nothing may appear where somebody has searched already.
+    refresh_num: wanted.reduce((sum, [, count]) => sum + count, 0),
     refresh_logic1: '5;9',
     refresh_logic2: '8;3',
   };

@@ -1,9 +1,19 @@
 import { expect, test } from 'vitest';
+import { Rect } from '#engine/geometry';
 import { allThemes } from '#tools/scenes/themes';
 import table from '../../../Res/Config/json/vomtraCfg.json';
-import { arrange } from './arrange.ts';
+import { arrange, type Placed } from './arrange.ts';
 import { tableOf } from './rows.ts';
 import { levelNames } from './theme.ts';
+
+const box = ({ x, y, size, hangs }: Placed) => new Rect(x - size / 2, hangs ? y : y - size, size, size);
+
+function shareHidden(thing: Placed, cover: Placed): number {
+  const [one, other] = [box(thing), box(cover)];
+  const width = Math.min(one.right, other.right) - Math.max(one.x, other.x);
+  const height = Math.min(one.top, other.top) - Math.max(one.y, other.y);
+  return (Math.max(0, width) * Math.max(0, height)) / (thing.size * thing.size);
+}
 
 const themes = await allThemes();
 
@@ -25,6 +35,14 @@ test.each(
       stands.some(({ left, right }) => left < x + way - size / 4 && x + way + size / 4 < right),
       'a cover that was pushed aside hangs in the air',
     ).toBe(true);
+  }
+  for (const cover of things.filter(({ kind }) => kind === 'cover')) {
+    for (const thing of things.filter(({ kind, behind }) => kind !== 'cover' && behind !== cover.cuid)) {
+      for (const way of [0, cover.way!])
+        expect(shareHidden(thing, { ...cover, x: cover.x + way }), `${cover.art} before ${thing.art}`).toBeLessThan(
+          0.5,
+        );
+    }
   }
   const ids = things.map(({ cuid }) => cuid);
   expect(new Set(ids).size).toBe(ids.length);

@@ -228,6 +228,10 @@ export class level_fight_day_dog extends levelBase {
     return this.node_dog.worldBox();
   }
 
+  get isDogStanding(): boolean {
+    return this._fightDog.state === DogState.Ide;
+  }
+
   get dogSpeed(): number {
     return this._fightDog.moveSpeed.x;
   }

@@ -17,6 +17,8 @@ const teasing = [
 export class fight_day_dxg extends Component {
   private _isCollider = false;
   private _colliderCout = 0;
+  /** Somebody has come by; he is told so as soon as he stands there and can read it. */
+  private owesWord = false;
   private _level!: level_fight_day_dog;
 
   init(level: level_fight_day_dog): void {
@@ -26,6 +28,7 @@ export class fight_day_dxg extends Component {
   reset(): void {
     this._isCollider = false;
     this._colliderCout = 0;
+    this.owesWord = false;
     this.bubble.active = false;
   }
 
@@ -41,6 +44,13 @@ export class fight_day_dxg extends Component {
     const most = right - BUBBLE.margin - (bubble.width - before) - this.node.x;
     const x = Math.min(Math.max(BUBBLE.x, least), most);
     bubble.x = Math.abs(x) < BUBBLE.furthest ? x : BUBBLE.x;
+    // Words without anybody who says them are a riddle.
+    if (!this.isInSight) bubble.active = false;
+  }
+
+  private get isInSight(): boolean {
+    const { left, right } = this._level.sight;
+    return left < this.node.x && this.node.x < right;
   }
 
   checkCollider(): void {
@@ -48,7 +58,9 @@ export class fight_day_dxg extends Component {
     const overlaps = this.node.worldBox().intersects(this._level.dogBox);
     const begins = overlaps && !this._isCollider;
     this._isCollider = overlaps;
-    if (!begins || (this._colliderCout && this._level.dogSpeed >= 0)) return;
+    if (begins && !(this._colliderCout && this._level.dogSpeed >= 0)) this.owesWord = true;
+    if (!this.owesWord || !this._level.isDogStanding || !this.isInSight) return;
+    this.owesWord = false;
     this._colliderCout++;
     this.showTalkMsg();
   }
