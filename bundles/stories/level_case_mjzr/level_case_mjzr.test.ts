@@ -25,7 +25,7 @@ test.each([
   await findClues('hall', second);
   await choose(`letIn/${answer}`);
   await until(() => get('office').isActive);
-  expect([get('caught').active, get('coat').active]).toEqual([true, false]);
+  expect([get('inCell').active, get('coat').active]).toEqual([true, false]);
   await until(isWon);
 });
 

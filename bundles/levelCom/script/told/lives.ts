@@ -3,28 +3,19 @@ import { Component, register } from '#engine';
 import { popIn } from '#game';
 
 export class Lives extends Component {
-  left = 0;
+  private lost = 0;
 
-  override onLoad(): void {
-    this.fill();
-  }
-
-  fill(): void {
-    this.left = this.node.children.length;
-    for (const heart of this.node.children) this.show(heart.name, true);
-  }
-
-  private show(heart: string, isWhole: boolean): void {
-    this.node.child(`${heart}/whole`)!.active = isWhole;
-    this.node.child(`${heart}/broken`)!.active = !isWhole;
+  get left(): number {
+    return this.node.children.length - this.lost;
   }
 
   /** Tells how many are left. */
   lose(): number {
     if (!this.left) return 0;
-    this.left--;
+    this.lost++;
     const heart = this.node.children[this.left]!;
-    this.show(heart.name, false);
+    heart.child('whole')!.active = false;
+    heart.child('broken')!.active = true;
     void popIn(heart.child('broken')!);
     return this.left;
   }

@@ -26,7 +26,7 @@ export class Plorq_Level64 extends ToldLevel {
   man = ref(Skeleton);
   coat = ref(Node);
   atEase = ref(Node);
-  caught = ref(Node);
+  inCell = ref(Node);
 
   onVideo = ref(Skeleton);
   scar = ref(Node);
@@ -157,7 +157,7 @@ export class Plorq_Level64 extends ToldLevel {
   /** The same room by light, and the coat no longer hangs over the sign. */
   private async showStation(end: Beat): Promise<void> {
     this.coat.active = false;
-    this.caught.active = true;
+    this.inCell.active = true;
     this.man.skin = 'uniform';
     this.man.play('deyi');
     this.man.node.position = this.atEase.position;

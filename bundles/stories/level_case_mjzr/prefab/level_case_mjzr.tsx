@@ -49,7 +49,7 @@ const Office = () => (
       </Moving>
     </Node>
     <Lit name="inOffice">
-      <Node name="caught" active={false}>
+      <Node name="inCell" active={false}>
         <Node name="sk_youth" at={at(596, 622)} size={[110, 330]} anchor={[0.5, 0]} scale={0.56}>
           <Skeleton data="youth" animation="ku" />
         </Node>
