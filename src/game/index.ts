@@ -6,6 +6,7 @@ export * from './light/index.ts';
 export { faceOf } from './parts/bubble-place.ts';
 export { circle } from './parts/circle.ts';
 export { FindSlot } from './parts/find-slot.ts';
+export { inTwoLines } from './parts/in-two-lines.ts';
 export { moveFound } from './parts/move-found.ts';
 export { popBubble } from './parts/pop-bubble.ts';
 export * from './results/index.ts';

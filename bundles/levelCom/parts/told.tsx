@@ -12,7 +12,7 @@ interface CaughtProps {
   by: readonly string[];
 }
 
-/** For `caught`. Belongs into the `glass` of the `ScenePicture`, before the `<VoiceOver>`. */
+/** For `caught`. Belongs into the `glass` of the `ScenePicture`. */
 export const Caught = ({ by }: CaughtProps) => (
   <Node name="caught" size={[field.width, 1210]} active={false}>
     <Sprite frame="plain:black" type="sliced" />
@@ -21,6 +21,7 @@ export const Caught = ({ by }: CaughtProps) => (
         <Skeleton data={who} animation="daiji" />
       </Node>
     ))}
+    <Title name="words" text="" letters={40} size={[660, 110]} at={[0, -330]} />
   </Node>
 );
 
@@ -63,13 +64,17 @@ const LINE = 96;
 
 /** A button, placed by `at`, and the sheet that it opens. */
 export const Notes = ({ title, lines, art = 'clipboard', at, children, ...node }: NotesProps) => (
-  <Node {...node}>
+  <Node {...node} size={[750, 1334]}>
+    <Fill />
     <FoundNotes />
     <IconButton name="button" art={art} at={at} active={false} />
     <Node name="sheet" size={[750, 1334]} active={false}>
       <BlockInput />
       <Fill />
-      <Sprite frame="plain:shade" type="sliced" />
+      <Node name="darkness" size={[750, 1334]} opacity={170}>
+        <Fill />
+        <Sprite frame="plain:shade" type="sliced" />
+      </Node>
       <Panel name="paper" size={[660, 190 + lines.length * LINE]}>
         <Ribbon name="title" text={title} at={[0, 75 + (lines.length * LINE) / 2]} />
       </Panel>
@@ -131,7 +136,7 @@ export const Phone = ({ title, answers = {}, light = 'night', children, ...node 
       <Sprite frame={`phone:${light}`} />
       {names.length > 0 && <ChoicePanel answers={names} />}
       <Title name="question" text={title} letters={44} at={[0, 310]} size={[400, 60]} />
-      {children}
+      {children ?? <Prop name="caller" art="bust-in-silhouette" size={230} at={[0, 60]} />}
       {names.map((name, index) => (
         <TextButton
           name={name}

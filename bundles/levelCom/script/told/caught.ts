@@ -1,8 +1,9 @@
 /** The end of somebody who was found: it gets dark, a face comes near, and it is over. The prefab has a `<Caught>`. */
 import type { SpokenLine } from '#art/sound/lines';
-import { type Node, Skeleton } from '#engine';
-import { type Beat, faceOf } from '#game';
+import { Label, type Node, Skeleton } from '#engine';
+import { type Beat, faceOf, inTwoLines } from '#game';
 import { nodeOf } from '../drops.ts';
+import { readingSeconds } from './reading.ts';
 import type { ToldLevel } from './told-level.ts';
 
 /** How wide the face is seen, far away and near. */
@@ -25,10 +26,16 @@ export function caught(level: ToldLevel, { by, line, sound = '' }: How): void {
     await end.move(dark, 0.5, { opacity: 255 });
     void end.sound(sound);
     if (by) await comeNear(end, nodeOf(dark, by));
-    // Over the darkness nobody has a bubble.
-    if (line) await end.say({ ...line, who: 'nobody' });
+    if (line) await threaten(end, nodeOf(dark, 'words').getComponent(Label)!, line);
     level.gameLose(0.5);
   });
+}
+
+/** Over the darkness, where nobody has a bubble. */
+async function threaten(end: Beat, label: Label, { text, clip }: SpokenLine): Promise<void> {
+  label.text = inTwoLines(text);
+  void end.sound(clip);
+  await end.linger(readingSeconds(text));
 }
 
 async function comeNear(end: Beat, who: Node): Promise<void> {
@@ -37,10 +44,10 @@ async function comeNear(end: Beat, who: Node): Promise<void> {
   // The figure takes its pose in the next frame.
   await end.wait(0.05);
   const face = faceOf(who.getComponent(Skeleton)!)!;
-  const { x, y } = who.parent!.toLocal({ x: face.x + face.width / 2, y: face.y + face.height / 2 });
+  const middle = who.toLocal({ x: face.x + face.width / 2, y: face.y + face.height / 2 });
   const at = (width: number) => {
     const scale = width / face.width;
-    return { scale, x: (who.x - x) * scale, y: (who.y - y) * scale };
+    return { scale, x: -middle.x * scale, y: -middle.y * scale };
   };
   const start = at(FAR);
   who.scale = start.scale;

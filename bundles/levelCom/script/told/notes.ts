@@ -34,6 +34,7 @@ export class Notes extends Component {
     this.unschedule(this.call);
     levelScreen().pauseTime();
     for (const [index, line] of this.part('sheet/lines').children.entries()) line.active = index < this.known;
+    this.node.siblingIndex = -1;
     this.part('sheet').active = true;
   }
 
