@@ -1,6 +1,5 @@
 /** A picture of a node as it looks now, with all below it. It belongs to whoever made it: `release` frees its memory. */
 import { SpriteFrame } from './assets/sprite-frame.ts';
-import { drawChanged } from './changes.ts';
 import type { Transform } from './geometry.ts';
 import type { Node } from './node.ts';
 import { type Container, Matrix, type Texture, TextureSource } from './pixi.ts';
@@ -29,7 +28,6 @@ export class Photo extends SpriteFrame {
 
   /** In place of what it showed before. `place` leads from the node's own space to the picture's, whose middle is 0, 0. */
   take(node: Node, { a, b, c, d, tx, ty }: Transform): void {
-    drawChanged();
     // y points down there.
     Photo.draw(node.view, this.texture, new Matrix(a, -b, -c, d, this.width / 2 + tx, this.height / 2 - ty));
   }

@@ -27,6 +27,7 @@ export class GameScreen {
     const renderer = await openRenderer(canvas, background);
     page.canvas = canvas;
     Photo.draw = (container, target, transform) => {
+      drawChanged();
       renderer.render({ container, target, transform, clearColor: [0, 0, 0, 0] });
       // The next picture of the screen draws it together with what is around it again.
       container.disableRenderGroup();

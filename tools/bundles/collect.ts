@@ -278,9 +278,11 @@ const zoomOf = (own: Size, shown: Size) => Math.max(1, shown.width / own.width, 
 
 function sizeOnScreen(node: Node): Size {
   const { a, b, c, d } = node.worldTransform();
+  // What is narrow on one side, such as an open door, will be seen from the front, too.
+  const scale = Math.max(Math.hypot(a, b), Math.hypot(c, d));
   // A node that starts at scale 0 will grow to its own size.
-  const grown = (scale: number) => (scale < 0.01 ? 1 : scale);
-  return { width: node.width * grown(Math.hypot(a, b)), height: node.height * grown(Math.hypot(c, d)) };
+  const grown = scale < 0.01 ? 1 : scale;
+  return { width: node.width * grown, height: node.height * grown };
 }
 
 /** The picture that a level plays in. */

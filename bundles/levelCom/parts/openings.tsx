@@ -32,7 +32,7 @@ export const Doorway = ({ art = 'wooden-door', beyond = 'dark', open = 0, childr
           <Sprite frame={`beyond:${beyond}`} />
         </Node>
         {children}
-        <Prop name="leaf" art={`${art}-leaf`} at={[-width / 2, 0]} anchor={[0, 0]} />
+        <Prop name="leaf" art={`${art}-leaf`} at={[-width / 2, 0]} anchor={[0, 0]} size={[width, height]} />
       </Node>
       <Prop name="frame" art={`${art}-frame`} anchor={[0.5, 0]} />
     </Node>
@@ -76,7 +76,7 @@ export const LidToilet = ({ open = 0, children, ...node }: OpensProps) => (
     <Shadow name="shadow" width={130} at={[0, 4]} />
     <Prop name="bowl" art="toilet" anchor={[0.5, 0]} />
     {children}
-    <Prop name="lid" art="toilet-lid" at={[0, 100]} anchor={[0.5, 0]} />
+    <Prop name="lid" art="toilet-lid" at={[0, 100]} anchor={[0.5, 0]} size={[104, 94]} />
   </Node>
 );
 

@@ -1,9 +1,10 @@
 /** Pieces for levels that tell a story: see `ToldLevel`. */
 import { Fill, Panel, TextButton } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
+import { field } from '#art/rooms/scene';
 import { Label, Node, Sprite } from '#engine';
 import { SceneCover, UnderScene } from '#game/parts';
-import { Caption, ChoicePanel, type Clues } from '#levelCom';
+import { Caption, ChoicePanel, type Clues, CurlingPage } from '#levelCom';
 
 /** In a `ScenePicture` without a frame of its own; holds a `Scene` for each place. */
 export const Scenes = ({ children }: PartProps) => <Node name="bgRoot">{children}</Node>;
@@ -17,6 +18,14 @@ interface SceneProps extends PartProps {
 
 /** A place of the story with its people, spots and bubbles. */
 export const Scene = ({ opens = false, ...scene }: SceneProps) => <SceneCover {...scene} active={opens} />;
+
+/** In the `glass` of the `ScenePicture`: the page that `turnLeaf` turns. */
+export const Leaf = ({ back, ...node }: PartProps & { name: string; back: string }) => (
+  <Node {...node} size={[field.width, field.height]} active={false}>
+    <CurlingPage back={back} />
+    <Fill />
+  </Node>
+);
 
 interface PaperProps extends PartProps {
   name: string;

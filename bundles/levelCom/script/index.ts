@@ -37,6 +37,7 @@ export * from './glass/spots.ts';
 export * from './glass/tool-level.ts';
 export * from './help/index.ts';
 export * from './page/curling-page.ts';
+export * from './page/turn-leaf.ts';
 export * from './polygon-collider.ts';
 export * from './small/burning.ts';
 export * from './small/fly-coin.ts';

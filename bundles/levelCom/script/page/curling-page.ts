@@ -21,7 +21,7 @@ const ROOM = 0.2;
 const FOLLOWS = 22;
 /** A page that is let go falls to the side to which it was moving. */
 const SWING = 0.15;
-const FALL = { least: 0.28, perWidth: 0.22, arc: 0.1 } as const;
+const FALL = { least: 0.28, perWidth: 0.24, arc: 0.1 } as const;
 
 const FOOT: Point = { x: 1, y: 0 };
 const EDGE = 0.02;
@@ -57,6 +57,14 @@ export class CurlingPage extends Drawing {
     lift: new Float32Array(2),
   };
 
+  /** Another picture on its front; it lies on the right. */
+  print(front: SpriteFrame | null): void {
+    this.front = front;
+    this.show(null);
+    this.updateAngle(0);
+    this.redraw();
+  }
+
   // ---- how it is turned
 
   /** 0 lies on the right, 180 on the left. */
@@ -87,7 +95,17 @@ export class CurlingPage extends Drawing {
   letGo(): void {
     if (!this.finger) return;
     this.finger = null;
-    this.fall = { from: this.place, side: this.place.x + SWING * this.speed < 0 ? -1 : 1, time: 0 };
+    this.fallTo(this.place.x + SWING * this.speed < 0 ? -1 : 1);
+  }
+
+  /** To the left, by itself. */
+  turnOver(): void {
+    this.finger = null;
+    this.fallTo(-1);
+  }
+
+  private fallTo(side: 1 | -1): void {
+    this.fall = { from: this.place, side, time: 0 };
   }
 
   private get height(): number {

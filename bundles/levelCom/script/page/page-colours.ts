@@ -7,8 +7,8 @@ const float PI = 3.14159;
 
 // Outside of the paper above 0.
 float beside(vec2 at) {
-  vec2 half = vec2(0.5, 0.5 * size.x);
-  vec2 far = abs(at - half) - half;
+  vec2 middle = vec2(0.5, 0.5 * size.x);
+  vec2 far = abs(at - middle) - middle;
   return length(max(far, 0.0)) + min(max(far.x, far.y), 0.0);
 }
 float paper(vec2 at) { return clamp(0.5 - beside(at) / size.y, 0.0, 1.0); }
