@@ -22,6 +22,6 @@ export {
   LyingGlass,
   unmaskAll,
 } from './parts/tool-things.tsx';
-export type { Piece } from './parts/tray.tsx';
+export { type Piece, Tray } from './parts/tray.tsx';
 export { Breath, Fire, Smoke, Snow, Storm } from './parts/weather.tsx';
 export { WordBoard, WordsFound } from './parts/word-grid.tsx';

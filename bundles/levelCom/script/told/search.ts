@@ -203,9 +203,14 @@ export class Search implements Turn<void, ToldLevel> {
     return hidden.map(id => this.spotOf(id).worldBox());
   }
 
-  async close(beat: Beat): Promise<void> {
+  /** Until the last clue has come into the list, and all is said about it. */
+  async hearOut(beat: Beat): Promise<void> {
     const { remark, clip = `${this.last}` } = this.clues[this.last] ?? {};
     await beat.linger(remark ? REMARK_AFTER + this.level.lengthOf(clip) : ARRIVAL_SECONDS);
+  }
+
+  async close(beat: Beat): Promise<void> {
+    await this.hearOut(beat);
     for (const spot of this.spots) spot.active = false;
     this.list.close();
   }
