@@ -82,6 +82,7 @@ export const people = {
     animations: {
       daiji: [atTable, 'idle', 'glad'],
       zhi: [atTable, 'point', { talks: true, pose: { face: 'wondering' } }],
+      jubei: [atTable, toasting],
       xiao: [atTable, 'sly', { talks: true, pose: { right: ['cheek', 'open'], tilt: 8 } }],
     },
   }),
