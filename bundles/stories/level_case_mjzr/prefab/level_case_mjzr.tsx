@@ -14,6 +14,7 @@ import {
   TalkBubble,
   VoiceOver,
 } from '#game/parts';
+import type { Clues } from '#levelCom';
 import { first, second, wanted } from '../lines.ts';
 import { Plorq_Level64 as Level } from './level_case_mjzr.ts';
 
@@ -76,13 +77,13 @@ const Screen = () => (
     <Picture name="thing_4" art="plate" at={at(362, 618)} scale={0.82} />
     <Node name="onVideo" at={at(210, 820)} size={[190, 520]} anchor={[0.5, 0]}>
       <Skeleton data="wanted" animation="daiji" />
-      <Node name="handL">
+      <Node name="handL" at={[-58, 200]}>
         <Picture name="thing_1" art="bandage" />
       </Node>
-      <Node name="handR">
+      <Node name="handR" at={[58, 200]}>
         <Picture name="thing_2" art="coil" at={[0, -40]} />
       </Node>
-      <Node name="face">
+      <Node name="face" at={[0, 357]}>
         <Picture name="scar" art="scar" active={false} at={[32, 34]} scale={0.66} />
       </Node>
     </Node>
@@ -111,26 +112,26 @@ const Hall = () => (
       </Node>
       <Node name="sk_youth" at={at(375, 790)} size={[200, 560]} anchor={[0.5, 0]} active={false}>
         <Skeleton data="youth" animation="daiji" />
-        <Node name="handL">
+        <Node name="handL" at={[-62, 216]}>
           <Prop name="thing_7" art="spray-can" size={78} at={[-4, 16]} />
         </Node>
-        <Node name="torso">
+        <Node name="torso" at={[0, 206]}>
           <Picture name="thing_8" art="strand" at={[44, 120]} scale={0.7} />
         </Node>
-        <Node name="hips">
+        <Node name="hips" at={[0, 206]}>
           <Picture name="thing_11" art="coil" at={[62, -40]} scale={0.8} />
         </Node>
       </Node>
       <Node name="sk_boss" at={at(350, 790)} size={[220, 560]} anchor={[0.5, 0]} active={false}>
         <Skeleton data="boss" animation="daiji" />
-        <Node name="torso">
+        <Node name="torso" at={[0, 200]}>
           <Picture name="thing_14" art="gap" at={[0, 60]} />
           <Picture name="thing_12" art="powder" at={[-46, 138]} scale={0.7} />
         </Node>
-        <Node name="hips">
+        <Node name="hips" at={[0, 200]}>
           <Picture name="thing_15" art="belt" scale={0.86} />
         </Node>
-        <Node name="face">
+        <Node name="face" at={[0, 382]}>
           <Picture name="thing_13" art="gauze" at={[28, 60]} />
         </Node>
       </Node>
@@ -171,8 +172,17 @@ export default (
   </Node>
 );
 
+/** The door stands open, and they are there. */
+const atDoor =
+  (clues: Clues, ...visitors: string[]) =>
+  (picture: Node) => {
+    sceneWith('hall', clues)(picture);
+    picture.find('door')!.scaleX = 0.12;
+    for (const name of visitors) picture.find(`inHall/${name}`)!.active = true;
+  };
+
 export const answers = {
   2: sceneWith('screen', wanted),
-  3: sceneWith('hall', first),
-  5: sceneWith('hall', second),
+  3: atDoor(first, 'sk_youth'),
+  5: atDoor(second, 'partner', 'sk_boss'),
 };
