@@ -28,6 +28,28 @@ export const smallThings = {
       </g>
     ),
   },
+  /** Says no date, so it is right every day. */
+  'ticked-calendar': {
+    width: 120,
+    height: 120,
+    colour: '#e8605c',
+    draw: (colour: string) => (
+      <g>
+        <rect x="10" y="20" width="100" height="94" rx="14" fill={darker('#fffaf0', 0.18)} />
+        <rect x="10" y="16" width="100" height="92" rx="14" fill="#fffaf0" />
+        <path d="M10 46V30q0-14 14-14h72q14 0 14 14v16z" fill={colour} />
+        <path d="M36 8v18M84 8v18" stroke={darker(colour, 0.35)} stroke-width="9" stroke-linecap="round" />
+        <path
+          d="M38 76l15 15 31-32"
+          fill="none"
+          stroke="#3fae5f"
+          stroke-width="13"
+          stroke-linecap="round"
+          stroke-linejoin="round"
+        />
+      </g>
+    ),
+  },
   kettle: {
     width: 120,
     height: 110,

@@ -51,7 +51,7 @@ export const Gifts = () => (
       <Title name="lab_online_vit_downT" text="00:00" letters={24} colour="#ffe680" at={[0, -14]} />
       <NewDot />
     </IconButton>
-    <IconButton name="btn_sign" art="tear-off-calendar" colour="gold" size={96} text="签到">
+    <IconButton name="btn_sign" art="ticked-calendar" colour="gold" size={96} text="签到">
       <NewDot />
     </IconButton>
     <IconButton name="btn_change" art="wrapped-gift" colour="red" size={96} text="礼包码">

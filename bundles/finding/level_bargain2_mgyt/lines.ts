@@ -21,7 +21,7 @@ export const lines = spoken('man', {
   guize: { text: '放大镜照着点！点出12处毛病，白送！', pose: 'xiao' },
   looksFine: { text: '肉眼看着，多气派啊！', pose: 'shuohua' },
   bieSuo: '还剩一处？镜头千万别动，别缩放啊！',
-  won: { text: '我认栽!免费送你!', pose: 'bengkui' },
+  won: { text: '我认栽！免费送你！', pose: 'bengkui' },
   chen: { text: '您看…还能当潜水艇！', pose: 'liuhan' },
-  lost: { text: '哈哈,赚翻咯', pose: 'xiao', seconds: 2.2 },
+  lost: { text: '哈哈，赚翻咯', pose: 'xiao', seconds: 2.2 },
 });

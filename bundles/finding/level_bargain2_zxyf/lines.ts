@@ -3,9 +3,9 @@ import type { Flaw } from '#levelCom';
 
 /** Worth a million together. */
 export const flaws: Record<number, Flaw> = {
-  1: { price: 260000, remark: '这炕能吃能睡,多贴心' },
+  1: { price: 260000, remark: '这炕能吃能睡，多贴心' },
   2: { price: 8000, remark: '为了让你端正睡姿', pose: 'shuohua' },
-  3: { price: 9000, remark: '照亮头顶,脑袋灵光' },
+  3: { price: 9000, remark: '照亮头顶，脑袋灵光' },
   4: { price: 210000, remark: '设计太传统会失去高级感', pose: 'shuohua' },
   5: { price: 3000, remark: '这不担心你胃口不好' },
   6: { price: 10000, remark: '方便你蹲坑时洗手' },
@@ -19,7 +19,7 @@ export const flaws: Record<number, Flaw> = {
 };
 
 export const lines = spoken('boss', {
-  kaitou: '咱这装修品味高级真材实料,收个100W很正常吧',
+  kaitou: '咱这装修品味高级真材实料，收个100W很正常吧',
   guize: { text: '放大镜照着点！点出13处毛病，白送！', pose: 'xiao' },
   looksFine: { text: '肉眼看着，多高级啊！', pose: 'shuohua' },
   zhaopai: '招牌？沾了点灰，别看了…',
@@ -28,7 +28,7 @@ export const lines = spoken('boss', {
   cesuo: '还剩一处？厕所有什么好看的！',
   menpai: '还剩一处？招牌脏点怎么了！',
   fangding: '还剩一处？头顶上可没什么！',
-  won: { text: '我认栽!免费送你!', pose: 'bengkui' },
+  won: { text: '我认栽！免费送你！', pose: 'bengkui' },
   qiang: '您看…全景落地窗！',
-  lost: { text: '哈哈,赚翻咯', pose: 'xiao', seconds: 2.2 },
+  lost: { text: '哈哈，赚翻咯', pose: 'xiao', seconds: 2.2 },
 });

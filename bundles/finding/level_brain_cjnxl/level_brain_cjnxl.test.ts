@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
+import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_brain_cjnxl.tsx';
 
@@ -53,7 +54,9 @@ test('six guests find whom they wait for: played by touches alone', async () => 
   await next(tap('sign'));
   expect(atTheDoor()).toBe('sk_caiwenji');
   await become('丞相');
+  expect(levelScreen().isWinKept).toBe(false);
   await tap('startMoveBtn');
+  expect(levelScreen().isWinKept).toBe(true);
   await until(isWon);
   expect(errors).toEqual([]);
 });

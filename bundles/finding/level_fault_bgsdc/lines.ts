@@ -7,27 +7,27 @@ const man = { speaker: 'man', who: 'mengnan' } as const;
 const woman = { speaker: 'woman', who: 'nv' } as const;
 
 export const lines = spoken('boss', {
-  boss_1: { ...boss, text: '今天搬砖不狠,明天地位不稳!', seconds: 3 },
-  boss_2: { ...boss, text: '点我干嘛,我又不干活', seconds: 1.5 },
-  boss_3: { ...boss, text: '只要好好干,月入上百万!', seconds: 2.7 },
-  boss_4: { ...boss, text: '干不好都卷铺盖走人!', seconds: 1.6, pose: 'laba' },
-  man: { ...man, text: '不吃饭不睡觉,下月业绩定达标!', seconds: 3 },
+  boss_1: { ...boss, text: '今天搬砖不狠，明天地位不稳！', seconds: 3 },
+  boss_2: { ...boss, text: '点我干嘛，我又不干活', seconds: 1.5 },
+  boss_3: { ...boss, text: '只要好好干，月入上百万！', seconds: 2.7 },
+  boss_4: { ...boss, text: '干不好都卷铺盖走人！', seconds: 1.6, pose: 'laba' },
+  man: { ...man, text: '不吃饭不睡觉，下月业绩定达标！', seconds: 3 },
   wm: { ...woman, text: '这群男的食不食油饼', seconds: 4 },
 
-  dan: { ...boss, text: '咳咳,老板不用考核!', seconds: 2.2 },
-  yu: { ...boss, text: '上班摸鱼?鱼也要打卡!', seconds: 2.4 },
-  juan: { ...man, text: '才做一千个,我可不卷!', seconds: 2.4 },
+  dan: { ...boss, text: '咳咳，老板不用考核！', seconds: 2.2 },
+  yu: { ...boss, text: '上班摸鱼？鱼也要打卡！', seconds: 2.4 },
+  juan: { ...man, text: '才做一千个，我可不卷！', seconds: 2.4 },
 });
 
 /** To a tap on what is no find, by its node. */
 export const reactions = spoken('boss', {
-  girlRect: { ...boss, text: '嘘!她在梦里加班呢!' },
-  memgNanRect: { ...man, text: '别碰我!数到哪儿了?重来!' },
-  window: { ...boss, text: '看什么看?对面也在加班!' },
-  drawers: { ...boss, text: '别翻了,加班费不在里面!' },
+  girlRect: { ...boss, text: '嘘！她在梦里加班呢！' },
+  memgNanRect: { ...man, text: '别碰我！数到哪儿了？重来！' },
+  window: { ...boss, text: '看什么看？对面也在加班！' },
+  drawers: { ...boss, text: '别翻了，加班费不在里面！' },
 });
 
 /** About what is found by a mere tap. */
 export const remarks: Record<number, SpokenLine> = { 1: lines.dan, 2: lines.yu, 3: lines.juan };
 
-export const customer = '咕咕咕,下次一定!';
+export const customer = '咕咕咕，下次一定！';

@@ -23,21 +23,21 @@ const father = (text: string, seconds: number): Saying => ({ ...chat(text), seco
 /** What he says once it is found. */
 export const replies = spoken<number>('man', {
   1: father('一点小伤不碍事', 3.5),
-  2: father('你妈妈走的早,我每天都很想她', 4.8),
-  3: father('换一台手机好多钱呢,这个凑合一下也能用', 4.6),
+  2: father('你妈妈走得早，我每天都很想她', 4.8),
+  3: father('换一台手机好多钱呢，这个凑合一下也能用', 4.6),
   4: father('爸爸晚上不吃也没事', 2.1),
-  5: father('这是上个月上工地不小心搞破的,也还能穿', 4.5),
-  6: father('早就写好了,一直没机会寄给你', 4.25),
-  7: father('没事,爸够用了', 2.3),
-  8: father('爸本来还想给你个惊喜,你说你想用来学习,同学都有了', 6.2),
-  9: father('天气热,衣服干的快,爸两件衣服换就够了', 4.6),
-  10: father('我晚上也干活,可以多拿两份钱', 3.8),
+  5: father('这是上个月上工地不小心搞破的，也还能穿', 4.5),
+  6: father('早就写好了，一直没机会寄给你', 4.25),
+  7: father('没事，爸够用了', 2.3),
+  8: father('爸本来还想给你个惊喜，你说你想用来学习，同学都有了', 6.2),
+  9: father('天气热，衣服干得快，爸两件衣服换就够了', 4.6),
+  10: father('我晚上也干活，可以多拿两份钱', 3.8),
   11: father('前些时间不小心把腰扭伤了', 4),
-  12: father('都五年没回去了,想着干完今年就回家看看你和你奶奶', 5.6),
+  12: father('都五年没回去了，想着干完今年就回家看看你和你奶奶', 5.6),
 });
 
 export const lines = spoken('man', {
-  zhangda: father('孩子是你吗?几年不见,长大了不少', 4.5),
+  zhangda: father('孩子是你吗？几年不见，长大了不少', 4.5),
   /** To a tap on the present. */
   liwu: father('别急，往左边拉开看看！', 2.5),
   /** Whatever else he is asked about, he is fine. */

@@ -44,7 +44,7 @@ test('eye, glass and camera find thirteen things, and win', async () => {
   for (const id of [8, 9, 10, 11, 12]) await tap(warm(id));
   expect(count()).toBe('13/13');
   await run(0.4);
-  expect(get('talkNode/hero/msg').getComponent(Label)!.text).toBe('是谁...在那!');
+  expect(get('talkNode/hero/msg').getComponent(Label)!.text).toBe('是谁...在那！');
   // The friends have come out of their places.
   await run(closingSeconds - 0.7);
   expect([get('party').isActive, isWon()]).toEqual([true, false]);

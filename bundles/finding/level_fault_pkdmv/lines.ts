@@ -19,7 +19,7 @@ export const lines = spoken('boss', {
   man_8: { ...amazed, text: '居然是明清时候的' },
   man_9: { ...cross, text: '给你地薅咯' },
   man_10: { ...boy, text: '什么档次跟我用一样的' },
-  man_11: { ...amazed, text: '这是...传家宝!' },
+  man_11: { ...amazed, text: '这是...传家宝！' },
   wm_0: { ...girl, text: '亲爱的你不要走' },
   wm_1: { ...girl, text: '好冷噢' },
 
@@ -60,5 +60,5 @@ export const things: Record<number, PricedThing> = {
   10: pricedThing('地砖', 1000, lines.man_9),
   11: pricedThing('水晶吊灯', 6999, lines.man_10),
   12: pricedThing('扫地机器人', 600, man_5),
-  13: pricedThing('钢蹦儿', 1, lines.man_11),
+  13: pricedThing('钢镚儿', 1, lines.man_11),
 };

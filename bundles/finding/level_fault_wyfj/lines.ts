@@ -10,23 +10,23 @@ const she = { speaker: 'girl', who: 'women' } as const;
 const angry = { ...she, pose: 'shengqi' } as const;
 
 export const lines = spoken('boss', {
-  m_0: { ...boss, text: '这月业绩不达标,甭想着放假' },
-  m_2: { ...boss, text: '哈哈,我当哥哥了', pose: 'saihua' },
+  m_0: { ...boss, text: '这月业绩不达标，甭想着放假' },
+  m_2: { ...boss, text: '哈哈，我当哥哥了', pose: 'saihua' },
   m_3: { ...boss, text: '挣的钱还不够我买联排别墅' },
   m_4: { ...boss, text: '这不就剪个头么' },
-  m_5: { ...cross, text: '我还有备用电源,能撑几天' },
-  m_6: { ...cross, text: '好呀,以后报告全部手写' },
-  m_7: { ...beaten, text: '别打别打!我给你放假' },
+  m_5: { ...cross, text: '我还有备用电源，能撑几天' },
+  m_6: { ...cross, text: '好呀，以后报告全部手写' },
+  m_7: { ...beaten, text: '别打别打！我给你放假' },
   m_8: { ...beaten, text: '别打别打' },
-  m_9: { ...amused, text: '恭喜中大奖,哈哈哈哈' },
-  m_10: { ...cross, text: '手气真好,下回别手气好了' },
+  m_9: { ...amused, text: '恭喜中大奖，哈哈哈哈' },
+  m_10: { ...cross, text: '手气真好，下回别手气好了' },
   m_11: { ...boss, text: '你今年已经过了6回生日了' },
   m_12: { ...boss, text: '我给你放产假成了吧' },
-  m_13: { ...boss, text: '谁给你的勇气?' },
-  wm_1: { ...angry, text: '我打娘胎起就在公司上班了,这还不给假?' },
-  wm_2: { ...angry, text: '我要放假!' },
-  wm_3: { ...angry, text: '苗予禾!' },
-  wm_4: { ...angry, text: '公司我买下了!给我放假!' },
+  m_13: { ...boss, text: '谁给你的勇气？' },
+  wm_1: { ...angry, text: '我打娘胎起就在公司上班了，这还不给假？' },
+  wm_2: { ...angry, text: '我要放假！' },
+  wm_3: { ...angry, text: '苗予禾！' },
+  wm_4: { ...angry, text: '公司我买下了！给我放假！' },
 
   // Whoever asks him gets one more reason.
   kehu: { ...boss, text: '放假？客户答应了吗？' },
@@ -58,7 +58,7 @@ export const lines = spoken('boss', {
   // The end.
   fangjia: { ...she, text: '九百九十九天！放假啦！', pose: 'gaoxing' },
   laoban: { ...boss, text: '老…老板，我也想请一天假…', pose: 'qiuni' },
-  budabiao: { ...she, text: '这月业绩不达标,甭想着放假', pose: 'deyi' },
+  budabiao: { ...she, text: '这月业绩不达标，甭想着放假', pose: 'deyi' },
   jiaban: { ...amused, text: '凑不够？今晚接着加班！' },
   yinian: { ...she, text: '唉，夹住转盘能休一年呢…', pose: 'daiji' },
 });
@@ -75,7 +75,7 @@ export const things: Record<number, PricedThing> = {
   8: pricedThing('休假1年', 365, lines.m_10),
   9: pricedThing('生日蛋糕', 1, lines.m_11),
   10: pricedThing('工龄', 30, lines.wm_1),
-  11: pricedThing('孕妇?', 186, lines.m_12),
+  11: pricedThing('孕妇？', 186, lines.m_12),
   12: pricedThing('勇气', 14, lines.wm_2, lines.m_13, lines.wm_3),
   13: pricedThing('买下公司', 300, lines.wm_4),
 };

@@ -29,7 +29,7 @@ export const lines = spoken('woman', {
   // Washing.
   meishui: '花洒没水，泡沫冲不掉呀！',
   bgj: '这样洗不干净',
-  bbw: '感觉还是好脏,再帮我洗洗嘛~',
+  bbw: '感觉还是好脏，再帮我洗洗嘛~',
   shuazi: '光抹不行，得拿刷子搓！',
   zhanpao: '刷马桶的刷子，用来搓我？先蘸点泡泡！',
   matongpao: '马桶刷嘛，当然蘸马桶里的泡泡！',
@@ -40,7 +40,7 @@ export const lines = spoken('woman', {
   bingzuo: '冷成这样，谁还坐得下去！',
   feizao: '小心，踩到肥皂会摔跤！',
   ganjing: { text: '香喷喷，洗干净啦！', pose: 'gaoxing' },
-  cyf: '好冷,帮我把衣服拿来',
+  cyf: '好冷，帮我把衣服拿来',
 
   // When it is no use.
   chuizi: { text: '别乱敲！这儿一敲就碎！', ...refusing },

@@ -4,7 +4,7 @@ import type { Clues } from '#levelCom';
 
 export const lines = spoken('girl', {
   me1: { text: '考完啦，可以出去玩啦', pose: 'kaixin' },
-  gf1: { text: '今天天气真好赶紧出海吧！', speaker: 'woman' },
+  gf1: { text: '今天天气真好，赶紧出海吧！', speaker: 'woman' },
   boy1: { text: '宝贝，你有点晕船，要不你还是在酒店等我们回来吧', speaker: 'youth' },
   tianqi: { text: '下午有雷雨？可现在太阳这么大……', pose: 'danxin' },
   haiou: { text: '海鸥号，名字真好听', pose: 'kaixin' },
@@ -18,11 +18,11 @@ export const lines = spoken('girl', {
   bohao: { text: '打不通……再等等吧', pose: 'danxin' },
   haijing: { text: '海上这么安静，他们一定玩得很开心', pose: 'kaixin' },
 
-  gf2: { text: '救我，滋啦电流', speaker: 'phone', pose: 'xiang' },
+  gf2: { text: '救我……', speaker: 'phone', pose: 'xiang' },
   me9: { text: '糟糕他们遇到了危险，赶紧打电话呼叫救援', pose: 'haipa' },
   me10: { text: '希望他们没有事', pose: 'danxin' },
 
-  gf8: { text: '风浪太大你男朋友掉下海了\n我们没找到他', speaker: 'woman' },
+  gf8: { text: '风浪太大，你男朋友掉下海了\n我们没找到他', speaker: 'woman' },
   sandian: { text: '船上的钟，怎么停在三点？', pose: 'jingxia' },
   men: { text: '门后面黑漆漆的，一点声音也没有', pose: 'haipa' },
   paopao: { text: '水里怎么在冒泡？', pose: 'jingxia' },
@@ -53,7 +53,7 @@ export const onFriend: Clues = {
   8: { name: '干净的衣服', remark: '我躲起来了所以没沾到水', speaker: 'woman', pose: 'xinxu' },
   9: { name: '抓痕', remark: '发生事故时刮伤的', speaker: 'woman', pose: 'xinxu' },
   10: { name: '衣服', remark: '我只找到了这件衣服', speaker: 'woman', pose: 'shuohua' },
-  11: { name: '伤痕', remark: '风浪太大撞到护栏上了', speaker: 'woman', pose: 'xinxu' },
+  11: { name: '伤痕', remark: '风浪太大，撞到护栏上了', speaker: 'woman', pose: 'xinxu' },
 };
 
 export const onBoyfriend: Clues = {

@@ -47,7 +47,7 @@ export function fitBubble(bubble: Node, text: string): void {
   const share = TAIL_AT / width;
   shape.width = width;
   shape.anchorX = bubble.anchorX < 0.5 ? share : 1 - share;
-  words.width = width - BESIDE_TEXT / 2;
+  words.width = width - BESIDE_TEXT * 0.8;
 }
 
 /** Of what can be seen. No bubble is wider, except in a picture that the player has come close to. */

@@ -254,6 +254,8 @@ export class Plorq_Level37 extends levelBase {
   private async meet(pairing: Pairing, beat: Beat): Promise<void> {
     const { node } = this.downRoleAnim;
     const { isRomantic } = pairing;
+    // The last two have found each other, whoever stays to see it.
+    if (this.pairs === visitors.length - 1) this.keepWin();
     // In place of the music.
     if (G.audio.getMusic()) void beat.wait(0.3).then(() => beat.sound(isRomantic ? 'meixing' : 'bianzhuang'));
     await beat.move(node, 1.2, { x: DOOR });
@@ -308,7 +310,6 @@ export class Plorq_Level37 extends levelBase {
   checkWin(): boolean {
     const isWon = this.pairs === visitors.length;
     if (!isWon) return false;
-    this.keepWin();
     this.ending(beat => this.celebrate(beat));
     return true;
   }

@@ -59,7 +59,7 @@ export abstract class ToolLevel extends GlassLevel {
   /** They look as they should to the bare eye: only the glass finds them. */
   needGlassCheckId: readonly number[] = [];
   /** What the hero says as they pick up the camera, and the magnifying glass. */
-  toolMsg = ['点下面的相机,拍拍看!', '点下面的放大镜,照照看!'];
+  toolMsg = ['点下面的相机，拍拍看！', '点下面的放大镜，照照看！'];
 
   findCount = 0;
   /** The tools picked up. */
