@@ -39,6 +39,7 @@ export class Plorq_Level72 extends ToldLevel {
   /** He reads aloud what he has written, while the player looks. */
   private async turnTo(story: Beat, day: Day, page: string = day): Promise<void> {
     await turnLeaf(this, story, this.turningPage, () => this.enter(page));
+    this.setGoal('帮欢欢把日记画完');
     void story.sound(`du_${day}`);
   }
 
@@ -146,6 +147,7 @@ export class Plorq_Level72 extends ToldLevel {
 
   private async friday(story: Beat): Promise<void> {
     await this.turnTo(story, 'fri');
+    this.setGoal('爸爸要关门，点一下吧');
     await story.turn(tapOn('secen5Door'));
     void story.sound('guanmen');
     await this.secen5Door.shut();
@@ -156,6 +158,7 @@ export class Plorq_Level72 extends ToldLevel {
     await story.say(lines.yonggong);
     await turnLeaf(this, story, this.turningPage, () => this.enter('youxi'));
     void story.sound('da');
+    this.setGoal('这是在写作业？点爸爸！');
     await story.turn(tapOn('sk_dad'));
     await story.say(lines.youxi);
   }
@@ -180,10 +183,12 @@ export class Plorq_Level72 extends ToldLevel {
 
   private async sunday(story: Beat): Promise<void> {
     await this.turnTo(story, 'sun', 'luan');
+    this.setGoal('窗外有车！让它响一声');
     await story.turn(assemble([{ piece: 'laba', on: 's7_laba', does: (_, beat) => beat.sound('laba') }]));
     this.who('dad').play('jing');
     await story.say(lines.lai);
     await this.tidyUp(story);
+    this.setGoal('谁去挡住柜子？');
     await story.turn(
       placing([
         { piece: 'dad', on: 'role_dad_shadow' },
