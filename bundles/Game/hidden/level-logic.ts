@@ -1,6 +1,6 @@
 /**
- * The things of one level. Few of them are shown at first; whenever few are left to find, others appear where the player
- * does not look, light ones first. A tap finds, reveals or moves something, picks up a tool, or was in vain.
+ * The things of one level. The table tells how many are shown at first; whenever few are left to find, others appear where
+ * the player does not look, light ones first. A tap finds, reveals or moves something, picks up a tool, or was in vain.
  */
 import { G, G_Playinfo, log, property } from '#core';
 import { Animation, Component, type Node, type Point, Rect, register, Skeleton } from '#engine';
