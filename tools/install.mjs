@@ -14,11 +14,13 @@ const packagesIn = lockFile => {
   }
 };
 
+const exists = path => existsSync(new URL(`../${path}`, import.meta.url));
+
 function isComplete() {
   const installed = packagesIn('node_modules/.package-lock.json');
   return Object.entries(packagesIn('package-lock.json'))
     .filter(([path, { optional }]) => path && !optional)
-    .every(([path, { version }]) => installed[path]?.version === version && existsSync(path));
+    .every(([path, { version }]) => installed[path]?.version === version && exists(path));
 }
 
 if (!isComplete()) {

@@ -34,7 +34,10 @@ async function removeOthers(spoken: Set<string>): Promise<string[]> {
   return unused;
 }
 
-main(process.argv.slice(2)).catch((error: Error) => {
-  console.error(error.message);
-  process.exitCode = 1;
-});
+main(process.argv.slice(2))
+  .catch((error: Error) => {
+    console.error(error.message);
+    process.exitCode = 1;
+  })
+  // What the bundles have imported of the game keeps timers of its own.
+  .finally(() => process.exit());

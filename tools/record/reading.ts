@@ -43,14 +43,14 @@ export function inCharacters(text: string): string {
 }
 
 /** One for each character, in pinyin with the tone's number. */
-function syllablesOf(plain: string): string[] {
+export function syllablesOf(plain: string): string[] {
   const syllables = pinyin(plain, { toneType: 'num', type: 'array' });
+  for (const [place, reading] of rules) for (const { index } of plain.matchAll(place)) syllables[index] = reading;
   for (const [word, reading] of Object.entries(readings)) {
     const own = reading.split(' ');
     for (let at = plain.indexOf(word); at >= 0; at = plain.indexOf(word, at + 1)) {
       for (const [i, sound] of own.entries()) if (sound !== '-') syllables[at + i] = sound;
     }
   }
-  for (const [place, reading] of rules) for (const { index } of plain.matchAll(place)) syllables[index] = reading;
   return syllables;
 }

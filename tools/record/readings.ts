@@ -3,6 +3,8 @@
 /** Words, read syllable by syllable; a dash leaves one to the dictionary. */
 export const readings: Record<string, string> = {
   还给: 'huan2 -',
+  '我还！': '- huan2 -',
+  还还: 'huan2 hai2',
   '还—我': 'huan2 - -',
   中奖: 'zhong4 -',
   中大奖: 'zhong4 - -',
@@ -29,6 +31,7 @@ export const readings: Record<string, string> = {
   当暖气: 'dang4 - -',
   当代步: 'dang4 - -',
   你当我: '- dang4 -',
+  当潜水艇: 'dang4 - - -',
   数到: 'shu3 -',
   数过: 'shu3 -',
   对着: '- zhe0',
@@ -40,8 +43,13 @@ export const readings: Record<string, string> = {
   长手: 'zhang3 -',
   长高: 'zhang3 -',
   长得: 'zhang3 -',
+  看看门: 'kan4 kan4 -',
+  夹住: 'jia1 -',
+  黏糊糊: '- hu1 hu1',
+  嗨哟: 'hai1 -',
+  得空调病: 'de2 - - -',
   露出来: 'lou4 - -',
-  了解晕药: 'le0 - - -',
+  了解晕药: 'le0 jie3 yun4 -',
 };
 
 /** Where the neighbours of a character tell its reading. */
@@ -49,9 +57,9 @@ export const rules: [place: RegExp, reading: string][] = [
   // It counts animals and things after a number or a pointing word; else it means "only".
   [/(?<![一二两三四五六七八九十百千几这那哪每半有])只/g, 'zhi3'],
   [/只是/g, 'zhi3'],
-  // "Must", after a person or an adverb; else what follows a verb.
-  [/(?<=^|[，。！？、…—我你他她它们还都也就可真又总])得(?![到了意奖病])/g, 'dei3'],
-  [/(?<=[写搞缠睡玩画长觉值舍懒记晓])得/g, 'de0'],
+  // After a verb it leads over to how or whether something is done; after a person or an adverb it means "must".
+  [/(?<=\p{Script=Han})得(?![到了意奖病罪分])/gu, 'de0'],
+  [/(?<=^|[，。！？、…—我你他她它们还都也就可真又总件甲])得(?![到了意奖病])/g, 'dei3'],
   // It only colours the syllable before it.
   [/(?<=[哪那这鸟会点])儿/g, 'er0'],
 ];

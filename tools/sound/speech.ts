@@ -51,5 +51,6 @@ function colour(samples: Float32Array, voice: Voice): Float32Array {
     new Filter('peak', 3000, 1, -2.5),
     new Filter('highShelf', 4500, 0.7, voice.bright ?? 0),
   );
-  return voice.through ? comeThrough[voice.through](samples) : inRoom(chorus(samples), 0.07);
+  const soft = chorus(samples);
+  return voice.through ? comeThrough[voice.through](soft) : inRoom(soft, 0.07);
 }

@@ -25,6 +25,7 @@ export const comeThrough: Record<NonNullable<Voice['through']>, (samples: Float3
     return equalise(pressed, ...narrow());
   },
   robot: samples => inRoom(chorus(ring(samples, 47, 0.35), 0.6, 7), 0.1),
-  grave: samples => inRoom(chorus(ring(samples, 6, 0.25), 0.6, 23), 0.42),
-  hall: samples => inRoom(chorus(samples), 0.3),
+  // More of either, and nobody understands the words.
+  grave: samples => inRoom(ring(samples, 6, 0.12), 0.3),
+  hall: samples => inRoom(samples, 0.22),
 };
