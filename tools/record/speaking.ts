@@ -8,14 +8,21 @@ import { comeThrough } from '../sound/voice-colour.ts';
 import { MODEL_RATE, openModel } from './model.ts';
 import type { Order } from './orders.ts';
 import { speakers } from './speakers.ts';
+import { stretch } from './stretch.ts';
 
 const say = await openModel();
+
+/** Slower than this, the model puts a sound of its own before the first word. */
+const SLOWEST_CLEAR = 0.95;
 
 async function speak({ line, symbols }: Order): Promise<Float32Array> {
   const { size, voices, pitch, speed } = speakers[line.speaker];
   const sayIn = async (haste: number) => {
-    const raw = await say(symbols, { voices, pitch: pitch * line.pitch, speed: (speed * line.speed * haste) / size });
-    return finish(resample(raw, (MODEL_RATE * size) / RATE), line);
+    const pace = (speed * line.speed * haste) / size;
+    const spoken = Math.max(pace, SLOWEST_CLEAR);
+    const raw = await say(symbols, { voices, pitch: pitch * line.pitch, speed: spoken });
+    const sound = resample(raw, (MODEL_RATE * size) / RATE);
+    return finish(spoken > pace ? stretch(sound, spoken / pace) : sound, line);
   };
   return line.seconds ? fit(sayIn, line.seconds) : sayIn(1);
 }
