@@ -197,4 +197,68 @@ export const tools = {
       </g>
     ),
   },
+  'welding-gun': {
+    ...square,
+    colour: '#e8623f',
+    draw: (colour: string) => (
+      <g transform="translate(4 4)">
+        <path d="M18 40q-20-6-16-22 10 8 22 4z" fill="#6fd3ff" />
+        <path d="M30 34L6 22l18 20z" fill="#fff3b0" />
+        <path d="M26 30l30 12-6 14-30-14z" fill="#c9d1da" />
+        <path d="M48 36h52q14 0 14 14v10q0 10-12 10H52q-12-8-12-18z" fill={colour} />
+        <path d="M48 36h52q12 0 14 10H44z" fill={lighter(colour, 0.25)} />
+        <path d="M72 68h28l8 38q0 8-10 8H84q-8 0-9-8z" fill="#3f4656" />
+        <path d="M62 70q2 16 16 16" fill="none" stroke="#3f4656" stroke-width="7" />
+      </g>
+    ),
+  },
+  'spray-paint': {
+    ...square,
+    colour: '#ee5f5b',
+    draw: (colour: string) => (
+      <g>
+        <g fill={colour}>
+          <circle cx="14" cy="16" r="9" />
+          <circle cx="8" cy="36" r="5" />
+          <circle cx="28" cy="30" r="6" />
+          <circle cx="30" cy="8" r="5" />
+        </g>
+        <rect x="54" y="8" width="26" height="20" rx="5" fill="#fff8ea" />
+        <rect x="48" y="13" width="10" height="8" rx="3" fill="#5b6478" />
+        <path d="M42 46q0-20 25-20t25 20v4H42z" fill="#cfd6de" />
+        <rect x="36" y="46" width="62" height="78" rx="10" fill={darker(colour, 0.25)} />
+        <rect x="36" y="46" width="62" height="74" rx="10" fill={colour} />
+        <path d="M36 84q16-14 31 0t31 0v22H36z" fill="#ffd04d" />
+        <rect x="42" y="52" width="7" height="60" rx="3.5" fill="#fff" opacity=".4" />
+      </g>
+    ),
+  },
+  'oil-can': {
+    ...square,
+    colour: '#f4b53a',
+    draw: (colour: string) => (
+      <g>
+        <path d="M14 34L4 28l4-8 14 8z" fill="#8b94a3" />
+        <path d="M12 24l34 28v18L8 32z" fill="#b6bfca" />
+        <path d="M96 62q26-2 24 22t-26 22" fill="none" stroke="#5b6478" stroke-width="9" />
+        <path d="M58 44q0-16 14-16t14 16z" fill="#5b6478" />
+        <path d="M42 52q0-10 12-10h36q12 0 12 10v62q0 10-12 10H54q-12 0-12-10z" fill={darker(colour, 0.25)} />
+        <path d="M42 52q0-10 12-10h36q12 0 12 10v58q0 10-12 10H54q-12 0-12-10z" fill={colour} />
+        <path d="M72 62q16 20 16 30a16 15 0 0 1-32 0q0-10 16-30z" fill="#5a4020" />
+        <path d="M64 92q0 8 7 10" fill="none" stroke="#c99b4a" stroke-width="4" stroke-linecap="round" />
+      </g>
+    ),
+  },
+  'safety-helmet': {
+    ...square,
+    colour: '#ffc23c',
+    draw: (colour: string) => (
+      <g>
+        <path d="M16 86q-4-62 48-62t48 62z" fill={colour} />
+        <path d="M26 80q0-40 26-48" fill="none" stroke={lighter(colour, 0.5)} stroke-width="7" stroke-linecap="round" />
+        <path d="M54 24q10-4 20 0l3 62H51z" fill={lighter(colour, 0.35)} />
+        <path d="M6 92q0-10 12-12 46-10 92 0 12 2 12 12t-12 8q-46-10-92 0-12 2-12-8z" fill={darker(colour, 0.2)} />
+      </g>
+    ),
+  },
 };

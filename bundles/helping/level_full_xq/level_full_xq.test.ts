@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
-import { drag, errors, get, run, tap, until } from '#engine/play';
+import { errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { usePiece, usePieces } from '../../levelCom/script/told/testing.ts';
 import prefab from './prefab/level_full_xq.tsx';
 
 const trough = 'commonSizeShazi';
 const bridge = 'commonSize';
-const before = [
+const before: [string, string][] = [
   ['shouji', 'ren'],
   ['gangjin', bridge],
   ['dianjiqiang', bridge],
@@ -21,37 +22,27 @@ const before = [
 ];
 
 const slot = (piece: string) => get('dragHandEndRoot').child(piece)!;
-
-/** The tray is scrolled to the piece first. */
-async function use(piece: string, on: string): Promise<void> {
-  await canTouch();
-  get('dragHandEndRoot').x += get('trayFrame').worldPosition().x - slot(piece).worldPosition().x;
-  await drag(slot(piece).child(piece)!, on);
-}
-const build = async (work: string[][]) => {
-  for (const [piece, on] of work) await use(piece!, on!);
-};
 const progress = () => textOf('foundCount');
 
 test('built after the plan, with its light on, the bridge carries the train', async () => {
   await playLevel(prefab);
-  await build([...before, ['deng', 'hld'], ['jiandao', bridge]]);
+  await usePieces([...before, ['deng', 'hld'], ['jiandao', bridge]]);
   await until(isWon, 'the win');
   expect(errors).toEqual([]);
 });
 
 test('without the light the same bridge falls', async () => {
   await playLevel(prefab);
-  await build([...before, ['jiandao', bridge]]);
+  await usePieces([...before, ['jiandao', bridge]]);
   await until(() => isShown('levelLost2'), 'the loss');
   expect(errors).toEqual([]);
 });
 
 test('a wrong step is seen at once, and can be taken back with all that it has changed', async () => {
   await playLevel(prefab);
-  await use('suishi', bridge);
+  await usePiece('suishi', bridge);
   expect([progress(), textOf('talkNode/boy/msg')]).toEqual(['图纸 0/10', expect.stringContaining('桥面')]);
-  await use('gangjin', bridge);
+  await usePiece('gangjin', bridge);
   expect([progress(), get('step_1/cross').active]).toEqual(['图纸 0/10', true]);
   await run(1);
   expect(get('gangJin').opacity).toBe(255);
@@ -59,7 +50,7 @@ test('a wrong step is seen at once, and can be taken back with all that it has c
   await tap('takeBack');
   await run(1);
   expect([get('gangJin').opacity, get('step_1/cross').active, get('takeBack').active]).toEqual([0, false, false]);
-  await build(before.slice(0, 6));
+  await usePieces(before.slice(0, 6));
   expect([progress(), slot('shuini').active]).toEqual(['图纸 3/10', true]);
   await canTouch();
   await tap('takeBack');

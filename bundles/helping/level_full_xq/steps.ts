@@ -2,12 +2,12 @@
 export const steps = [
   { deed: 'phone', frame: 'prop:mobile-phone', text: '打电话' },
   { deed: 'steel', frame: 'piece/gangjin', text: '钢筋' },
-  { deed: 'weld', frame: 'piece/dianjiqiang', text: '焊牢' },
+  { deed: 'weld', frame: 'prop:welding-gun', text: '焊牢' },
   { deed: 'cement', frame: 'piece/shuini', text: '水泥' },
   { deed: 'gravel', frame: 'piece/suishi', text: '碎石' },
   { deed: 'sleepers', frame: 'piece/zhenmu', text: '枕木' },
   { deed: 'rails', frame: 'piece/tiegui', text: '铁轨' },
-  { deed: 'weld', frame: 'piece/dianjiqiang', text: '焊牢' },
+  { deed: 'weld', frame: 'prop:welding-gun', text: '焊牢' },
   { deed: 'ribbon', frame: 'prop:ribbon', text: '彩带' },
   { deed: 'cut', frame: 'prop:scissors', text: '剪彩' },
 ];

@@ -159,6 +159,8 @@ export interface PlanStep {
 
 interface PlanProps extends PartProps {
   steps: readonly PlanStep[];
+  /** Of a long plan, only these are on this sheet: from which to before which. */
+  sheet?: readonly [from: number, to: number];
   /** In a row. */
   columns?: number;
 }
@@ -167,14 +169,15 @@ const CELL = 136;
 const CELL_HEIGHT = 96;
 
 /** A blueprint with numbered steps, for what is put together in an order: see `Plan`. */
-export const Blueprint = ({ steps, columns = 5, children, ...node }: PlanProps) => {
-  const rows = Math.ceil(steps.length / columns);
+export const Blueprint = ({ steps, sheet, columns = 5, children, ...node }: PlanProps) => {
+  const [from, to] = sheet ?? [0, steps.length];
+  const rows = Math.ceil((to - from) / columns);
   return (
     <Node {...node} size={[columns * CELL + 24, rows * CELL_HEIGHT + 20]}>
       <Sprite frame="panel:blueprint:120" type="sliced" />
       <Node name="plan">
-        <Plan steps={steps.map(({ deed }) => deed)} />
-        {steps.map(({ frame, text }, index) => (
+        <Plan steps={steps.map(({ deed }) => deed)} first={from} />
+        {steps.slice(from, to).map(({ frame, text }, index) => (
           <Node
             name={`step_${index + 1}`}
             at={[
@@ -182,7 +185,7 @@ export const Blueprint = ({ steps, columns = 5, children, ...node }: PlanProps) 
               ((rows - 1) / 2 - Math.floor(index / columns)) * CELL_HEIGHT,
             ]}
           >
-            <Title name="number" text={`${index + 1}`} letters={34} edge="#234a86" at={[-50, 22]} />
+            <Title name="number" text={`${from + index + 1}`} letters={34} edge="#234a86" at={[-50, 22]} />
             <Node name="picture" size={[62, 62]} at={[8, 17]}>
               <Sprite frame={frame} />
             </Node>

@@ -194,20 +194,6 @@ export const pieces = {
       ))}
     </g>,
   ),
-  /** A welding gun with its flame. */
-  'piece/dianjiqiang': picture(
-    120,
-    120,
-    <g>
-      <path d="M18 40q-20-6-16-22 10 8 22 4z" fill="#6fd3ff" />
-      <path d="M30 34L6 22l18 20z" fill="#fff3b0" />
-      <path d="M26 30l30 12-6 14-30-14z" fill="#c9d1da" />
-      <path d="M48 36h52q14 0 14 14v10q0 10-12 10H52q-12-8-12-18z" fill="#e8623f" />
-      <path d="M48 36h52q12 0 14 10H44z" fill="#f58a63" />
-      <path d="M72 68h28l8 38q0 8-10 8H84q-8 0-9-8z" fill="#3f4656" />
-      <path d="M62 70q2 16 16 16" fill="none" stroke="#3f4656" stroke-width="7" />
-    </g>,
-  ),
   'piece/suishi': picture(
     120,
     120,

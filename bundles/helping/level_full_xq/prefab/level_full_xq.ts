@@ -2,17 +2,13 @@
  * A railway bridge is built in ten steps. Whatever fits is built, in any order; the foreman sees at once where the plan is left,
  * and what was built last can be taken back. Whether the bridge holds shows when the train comes.
  */
-import { Node, ref, register, Skeleton, tween } from '#engine';
+import { Node, ref, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
-import { assemble, type Drop, type Piece, Plan, ToldLevel, useTool } from '#levelCom';
+import { BuildingLevel, type Drop, type Piece, useTool } from '#levelCom';
 import { lines } from '../lines.ts';
-import { beside, seen, steps } from '../steps.ts';
+import { beside, seen } from '../steps.ts';
 
-/** How much is seen of the lamp before it is there. */
-const FAINT: Record<string, number> = { hld: 70 };
-
-export class BridgeSite extends ToldLevel {
-  plan = ref(Plan);
+export class BridgeSite extends BuildingLevel {
   qiao = ref(Node);
   welds = ref(Node);
   joints = ref(Node);
@@ -83,9 +79,10 @@ export class BridgeSite extends ToldLevel {
     { piece: 'gangjin', on: 'gangJin', as: 'steel', sound: 'ad_1' },
   ];
 
-  private readonly building = assemble(this.pieces, {
-    count: deeds => `图纸 ${this.plan.followed(this.planned(deeds))}/${steps.length}`,
-  });
+  protected override readonly building = this.byPlan(this.pieces);
+  override seen = seen;
+  override beside = beside;
+  override offPlan = { now: lines.budui, before: lines.haibudui };
 
   override drops: Drop[] = [
     { prop: 'suishi', on: 'suiShi', when: () => this.hasDeck, says: lines.yishazi },
@@ -108,10 +105,6 @@ export class BridgeSite extends ToldLevel {
 
   // ---- what was done
 
-  private did(...any: string[]): boolean {
-    return this.building.deeds.some(deed => any.includes(deed));
-  }
-
   private get hasDeck(): boolean {
     return this.did('cement', 'limeOnBridge');
   }
@@ -122,19 +115,10 @@ export class BridgeSite extends ToldLevel {
     return latest === 'steel' || latest === 'rails';
   }
 
-  private planned(deeds: readonly string[]): string[] {
-    return deeds.filter(deed => !beside.includes(deed));
-  }
-
   // ---- what is seen of it
 
-  /** Everything at the site follows from what was done: so nothing is left over when it is taken back. */
-  private show(): void {
-    for (const [name, deeds] of Object.entries(seen)) {
-      tween(this.placeOf(name)!)
-        .to(0.3, { opacity: this.did(...deeds) ? 255 : (FAINT[name] ?? 0) })
-        .start();
-    }
+  protected override show(): void {
+    super.show();
     const { deeds } = this.building;
     this.welds.active = deeds.indexOf('weld') > deeds.indexOf('steel') && this.did('steel');
     this.joints.active = deeds.lastIndexOf('weld') > deeds.indexOf('rails') && this.did('rails');
@@ -142,25 +126,9 @@ export class BridgeSite extends ToldLevel {
     this.sandHeap.active = this.did('sand') && !this.did('mixed');
   }
 
-  override reveal(): void {
-    const latest = this.building.deeds.at(-1)!;
-    this.show();
-    if (!beside.includes(latest)) this.judge(latest);
-  }
-
-  private judge(latest: string): void {
-    const deeds = this.planned(this.building.deeds);
-    const isRight = this.plan.compare(deeds);
-    if (!isRight) this.speak(this.plan.followed(deeds) === deeds.length - 1 ? lines.budui : lines.haibudui);
-    else if (latest === 'ribbon' && !this.did('lamp')) this.speak(lines.heideng);
+  protected override praise(deed: string): void {
+    if (deed === 'ribbon' && !this.did('lamp')) this.speak(lines.heideng);
     else this.aside(beat => beat.play(this.figureOf('boy')!, 'diantou', 'daiji02'));
-  }
-
-  /** The button under the tray. */
-  takeBack(): void {
-    this.building.takeBack();
-    this.show();
-    this.plan.compare(this.planned(this.building.deeds));
   }
 
   // ---- work
@@ -185,10 +153,8 @@ export class BridgeSite extends ToldLevel {
     await end.play(this.caidai, 'jian');
     this.huoche.node.active = true;
     void end.sound('ad_13');
-    const deeds = this.planned(this.building.deeds);
-    const isBuilt = this.plan.followed(deeds) === steps.length;
-    if (isBuilt && this.did('lamp')) await this.cross(end);
-    else await this.collapse(end, isBuilt);
+    if (this.isAsPlanned && this.did('lamp')) await this.cross(end);
+    else await this.collapse(end, this.isAsPlanned);
   }
 
   private async cross(end: Beat): Promise<void> {

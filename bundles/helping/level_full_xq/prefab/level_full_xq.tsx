@@ -13,7 +13,7 @@ const pieces = [
   { name: 'tiegui', frame: 'piece/tiegui', title: '铁轨' },
   { name: 'gangjin', frame: 'piece/gangjin', title: '钢筋' },
   { name: 'jiandao', frame: 'prop:scissors', title: '剪刀' },
-  { name: 'dianjiqiang', frame: 'piece/dianjiqiang', title: '焊枪' },
+  { name: 'dianjiqiang', frame: 'prop:welding-gun', title: '焊枪' },
   { name: 'shihui', frame: 'piece/shihui' },
   { name: 'zhenmu', frame: 'piece/zhenmu', title: '枕木' },
   { name: 'chanzi', frame: 'prop:shovel', title: '铲子' },

@@ -1,3 +1,4 @@
+export * from './building-level.ts';
 export * from './caught.ts';
 export * from './choose.ts';
 export * from './clue-list.ts';

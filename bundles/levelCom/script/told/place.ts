@@ -29,8 +29,8 @@ export interface Piece {
   /** One of these was done before. */
   after?: readonly string[];
   when?: () => boolean;
-  /** Said to a piece that comes too soon. Without it the next row may fit. */
-  early?: SpokenLine;
+  /** Said to a piece that comes too soon; a function where that depends on what is missing. Without it the next row may fit. */
+  early?: SpokenLine | (() => SpokenLine);
   /** Its name among the deeds; '' for what does not count. The name of the piece when left out. */
   as?: string;
   /** So often it can be used before it leaves the tray; `Infinity` for what stays there. */
@@ -49,6 +49,8 @@ interface More {
   hint?: number;
   /** Of a piece that is put in its place; "s_0" when left out. */
   sound?: string;
+  /** It goes on with an empty tray, until a row `ends` it or the level calls `finish`. */
+  outlastsTray?: boolean;
   /** What stands under the tray; a count of the deeds when left out. */
   count?: (deeds: readonly string[]) => string;
 }
@@ -118,13 +120,19 @@ export class Assembly implements Turn<string[], ToldLevel> {
     this.showCount();
   }
 
+  /** Something was done without a piece, and ends it. */
+  finish(deed: string): void {
+    this.deeds.push(deed);
+    this.done(this.deeds);
+  }
+
   drop(thing: Node): boolean {
     if (this.isMeantForAnother(thing)) return false;
     for (const row of this.pieces) {
       if (row.piece !== thing.name) continue;
       const place = this.placesOf(row).find(place => touch(thing, place.child('size') ?? place));
       if (!place || (this.isEarly(row) && !row.early)) continue;
-      if (this.isEarly(row)) this.sendBack(row.early!, thing);
+      if (this.isEarly(row)) this.sendBack(row, thing);
       else this.put(row, place, thing);
       return true;
     }
@@ -154,8 +162,8 @@ export class Assembly implements Turn<string[], ToldLevel> {
     return (!!after && !after.some(deed => this.deeds.includes(deed))) || when?.() === false;
   }
 
-  private sendBack(line: SpokenLine, thing: Node): void {
-    this.level.speak(line);
+  private sendBack({ early }: Piece, thing: Node): void {
+    this.level.speak(typeof early === 'function' ? early() : early!);
     void this.level.playEffect('w_0');
     this.level.showMiss(thing.worldPosition());
   }
@@ -173,7 +181,11 @@ export class Assembly implements Turn<string[], ToldLevel> {
     if (says) this.level.speak(says);
     this.lastWords = says ?? null;
     if (does) this.level.beat(async beat => void (await does(place, beat)));
-    if (row.ends || this.tray.children.every(({ active }) => !active)) this.done(this.deeds);
+    if (row.ends || (this.isTrayEmpty && !this.more.outlastsTray)) this.done(this.deeds);
+  }
+
+  private get isTrayEmpty(): boolean {
+    return this.tray.children.every(({ active }) => !active);
   }
 
   private use({ piece, uses = 1 }: Piece, thing: Node): void {

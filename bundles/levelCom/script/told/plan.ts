@@ -5,6 +5,8 @@ import { bounce } from '#game';
 export class Plan extends Component {
   /** In order, by their names among the deeds. */
   steps: readonly string[] = [];
+  /** Of a plan on several sheets, the first step on this one. */
+  first = 0;
 
   /** How many steps have been followed from the start. */
   followed(deeds: readonly string[]): number {
@@ -14,8 +16,8 @@ export class Plan extends Component {
 
   /** Shows how far these deeds follow it, and whether they still do. */
   compare(deeds: readonly string[]): boolean {
-    const right = this.followed(deeds);
-    const isFollowed = right === deeds.length;
+    const right = this.followed(deeds) - this.first;
+    const isFollowed = right === deeds.length - this.first;
     for (const [index, step] of this.node.children.entries()) {
       step.child('tick')!.active = index < right;
       step.child('cross')!.active = index === right && !isFollowed;

@@ -1,5 +1,5 @@
 /** For tests of levels that are told. */
-import { run, tap } from '#engine/play';
+import { drag, get, run, tap } from '#engine/play';
 import { canTouch } from '#game/testing';
 import type { Clues } from './search.ts';
 
@@ -17,4 +17,17 @@ export async function choose(button: string): Promise<void> {
   await canTouch();
   await run(0.5);
   await tap(button);
+}
+
+/** Out of a `<FillTray>`, which is scrolled to the piece first. */
+export async function usePiece(piece: string, on: string): Promise<void> {
+  await canTouch();
+  const tray = get('dragHandEndRoot');
+  const slot = tray.child(piece)!;
+  tray.x += get('trayFrame').worldPosition().x - slot.worldPosition().x;
+  await drag(slot.child(piece)!, on);
+}
+
+export async function usePieces(work: readonly (readonly [piece: string, on: string])[]): Promise<void> {
+  for (const [piece, on] of work) await usePiece(piece, on);
 }

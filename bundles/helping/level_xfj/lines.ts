@@ -1,0 +1,33 @@
+import { spoken } from '#art/sound/lines';
+
+/** The stewardess's; she speaks as over the loudspeakers of a cabin. */
+export const lines = spoken('woman', {
+  huanying: { text: '欢迎乘坐差不多航空！飞机嘛……还没造。', pose: 'huishou' },
+  budui: { text: '图纸上这一步不是它！点“拿回来”重装。', pose: 'yaotou' },
+  haibudui: { text: '前面已经错了，先一样一样拿回来。', pose: 'yaotou' },
+  frame: { text: '先搭骨架！不然装在空气上？', pose: 'yaotou' },
+  base: { text: '先装底座！', pose: 'yaotou' },
+  wings: { text: '发动机挂在机翼下面。机翼呢？', pose: 'yaotou' },
+  engine: { text: '机油给谁喝？先装发动机！', pose: 'yaotou' },
+  top: { text: '先盖上机顶再说！', pose: 'yaotou' },
+  door: { text: '舱门还没装，漆会喷到座位上！', pose: 'yaotou' },
+  fengle: { text: '已经封上了，塞不进去啦！先拿回来。', pose: 'yaotou' },
+  zuocang: '这是驾驶舱里的，先把外面造好。',
+  waimian: '这个是外面用的。',
+  chengwuyuan: { text: '请不要把零件交给乘务员。', pose: 'yaotou' },
+  anquandai: '请系好安全带！等我找找安全带……',
+  maozi: { text: '安全帽？对，安全第一！', pose: 'xiao' },
+  meimaozi: { text: '等等，我的安全帽呢？没有它不许起飞！', pose: 'danxin' },
+  jinqu: { text: '真漂亮！点一下飞机，进驾驶舱。', pose: 'xiao' },
+  gezi: '那位乘客没有买票。',
+  meikongzhitai: { text: '控制台还没装，你确定现在就推？', pose: 'danxin' },
+  tuiyoumen: { text: '都装好了！把油门往上推，起飞！', pose: 'xiao' },
+  qifei: { text: '祝您旅途愉快！我就不上去了。', pose: 'huishou' },
+  feile: { text: '真的飞了？等等！我还没上去呢！', pose: 'zhui' },
+  xinghao: { text: '幸好我没上去……', pose: 'wulian' },
+  tank: { text: '没装油箱，油全洒在发动机上了！', pose: 'danxin' },
+  blackBox: { text: '没装黑匣子，谁也不知道它为什么着火。', pose: 'danxin' },
+  oil: { text: '没加机油，发动机渴得冒火了！', pose: 'danxin' },
+  luanzhuang: { text: '没照图纸装，抖一抖就散了！', pose: 'danxin' },
+  luosi: { text: '没有安全帽，螺丝掉下来可怎么办？停飞！', pose: 'danxin' },
+});

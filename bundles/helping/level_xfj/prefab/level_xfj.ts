@@ -1,0 +1,211 @@
+/**
+ * A plane is built in the hangar and the cockpit, and flown. Whatever fits is built; where the plan is left shows at once, and
+ * what was built last can be taken back, out of the cockpit too. Whether it flies shows on the runway.
+ */
+import { Animation, Node, ref, register, Skeleton } from '#engine';
+import type { Beat } from '#game';
+import { BuildingLevel, type Drop, type Piece, type Rule, ToucheDirection, useTool } from '#levelCom';
+import { lines } from '../lines.ts';
+import { type Fitting, fittings, inCockpit, steps } from '../steps.ts';
+
+/** Without one of these it burns, whatever else is wrong. */
+const vital = ['tank', 'blackBox', 'oil'] as const;
+
+const cockpitPieces = ['boli', 'taban', 'czg', 'youmen', 'kjt'];
+
+export class HomemadePlane extends BuildingLevel {
+  paint = ref(Node);
+  HuoXing = ref(Node);
+  jiantou = ref(Node);
+  jiyouAnim = ref(Node);
+  penqiAnim = ref(Animation);
+  zuocang = ref(Skeleton);
+  throttle = ref(ToucheDirection);
+  feijiSke = ref(Skeleton);
+  QiHuo = ref(Node);
+
+  private isWarned = false;
+
+  /** What is done at the plane beside fitting the piece. */
+  private readonly work: Record<string, (plane: Node, beat: Beat) => Promise<void>> = {
+    frameWeld: (_, beat) => this.weld(beat),
+    topWeld: (_, beat) => this.weld(beat),
+    oil: (plane, beat) => useTool(beat, this.jiyouAnim, plane),
+    paint: (_, beat) => this.spray(beat),
+  };
+
+  private readonly pieces: Piece[] = [
+    ...fittings.map(fitting => ({
+      piece: fitting.piece,
+      on: 'feijiSize',
+      as: fitting.deed,
+      when: () => !this.reasonAgainst(fitting),
+      // The frame can't be welded any more: then the shell may be meant.
+      early: fitting.deed === 'frameWeld' ? undefined : () => this.reasonAgainst(fitting)!,
+      uses: fitting.uses,
+      sound: fitting.sound,
+      does: this.work[fitting.deed],
+    })),
+    { piece: 'aqm', on: 'kongjie', as: 'helmet', sound: 'anquanmao', says: lines.maozi },
+    { piece: 'boli', on: 'glass', as: 'glass', sound: 'boli' },
+    { piece: 'taban', on: 'pedals', as: 'pedals', sound: 'bujian' },
+    { piece: 'czg', on: 'stick', as: 'stick', sound: 'bujian' },
+    { piece: 'youmen', on: 'throttle', as: 'throttle', sound: 'bujian' },
+    { piece: 'kjt', on: 'zuocangSize', as: 'console', sound: 'mianban', does: (_, beat) => this.switchOn(beat) },
+  ];
+
+  protected override readonly building = this.byPlan(this.pieces);
+  override beside = ['helmet'];
+  override offPlan = { now: lines.budui, before: lines.haibudui };
+  override seen = {
+    ribs: ['frame'],
+    welds: ['frameWeld'],
+    tank: ['tank'],
+    base: ['base'],
+    wing: ['wings'],
+    farWing: ['wings'],
+    wheels: ['wheels'],
+    blackBox: ['blackBox'],
+    top: ['top'],
+    seam: ['topWeld'],
+    engine: ['engine'],
+    propeller: ['engine'],
+    door: ['door'],
+    glass: ['glass'],
+    pedals: ['pedals'],
+    stick: ['stick'],
+    throttle: ['throttle'],
+    zuocang: ['console'],
+  };
+
+  override drops: Drop[] = [
+    ...this.pieces.map(({ piece }) => ({ prop: piece, on: 'kongjie', says: lines.chengwuyuan })),
+    ...cockpitPieces.map(prop => ({ prop, on: 'feijiSize', says: lines.zuocang })),
+    { prop: 'aqm', on: 'feijiSize', says: lines.meimaozi },
+  ];
+  override reactions = { sk_woman: lines.anquandai, bird: lines.gezi };
+  override taps: Rule[] = [
+    { on: 'feijiSize', when: () => this.isPainted && !this.did('helmet'), once: true, says: lines.meimaozi },
+    { on: 'feijiSize', when: () => this.isPainted, does: (_, beat) => this.changeScene(beat, 'bgNode2') },
+  ];
+
+  protected override async tell(story: Beat): Promise<void> {
+    this.throttle.init(() => this.did('throttle'));
+    this.aside(beat => beat.say(lines.huanying));
+    await story.turn(this.building);
+    this.ending(end => this.launch(end));
+  }
+
+  // ---- building
+
+  private get isPainted(): boolean {
+    return this.did('paint');
+  }
+
+  private get isInCockpit(): boolean {
+    return this.scene.name === 'bgNode2';
+  }
+
+  private reasonAgainst({ needs = [], shutBy = [] }: Fitting) {
+    const missing = needs.find(deed => !this.did(deed));
+    if (missing) return lines[missing];
+    return this.did(...shutBy) ? lines.fengle : null;
+  }
+
+  protected override refuse(piece: Node): void {
+    void this.playEffect('w_0');
+    super.refuse(piece);
+    if (this.isInCockpit && !cockpitPieces.includes(piece.name)) this.speak(lines.waimian);
+  }
+
+  protected override show(): void {
+    super.show();
+    if (this.isPainted) this.fade(this.paint, 255, 1.6);
+    else this.fade(this.paint, 0);
+    this.jiantou.active = this.isPainted;
+    for (const figure of this.node.getComponentsInChildren(Skeleton))
+      if (figure.node.name === 'sk_woman') figure.skin = this.did('helmet') ? 'anquanmao' : '';
+  }
+
+  protected override praise(deed: string): void {
+    if (deed === 'paint') this.speak(lines.jinqu);
+    else if (deed === 'console') this.speak(lines.tuiyoumen);
+    else this.aside(beat => beat.play(this.figureOf('woman')!, 'diantou', 'daiji'));
+  }
+
+  /** In the cockpit the latest piece may still be one of the hangar's: we go there to see it come off. */
+  override takeBack(): void {
+    const latest = this.building.deeds.at(-1);
+    const isOutside = !steps.slice(inCockpit).some(({ deed }) => deed === latest);
+    if (!this.isInCockpit || !isOutside) return super.takeBack();
+    this.beat(async beat => {
+      await this.changeScene(beat, 'bgNode1');
+      super.takeBack();
+    });
+  }
+
+  private async weld(beat: Beat): Promise<void> {
+    this.HuoXing.active = true;
+    await beat.wait(1);
+    this.HuoXing.active = false;
+  }
+
+  private async spray(beat: Beat): Promise<void> {
+    this.penqiAnim.node.active = true;
+    await beat.play(this.penqiAnim, 'Ani_penqi');
+    this.penqiAnim.node.active = false;
+  }
+
+  private async switchOn(beat: Beat): Promise<void> {
+    await beat.play(this.zuocang, 'animation');
+  }
+
+  // ---- flying
+
+  /** The throttle was pushed. */
+  checkGame(): void {
+    if (!this.did('console') && !this.isWarned) {
+      this.isWarned = true;
+      this.speak(lines.meikongzhitai);
+    } else this.building.finish('push');
+  }
+
+  private async launch(end: Beat): Promise<void> {
+    await end.move(this.throttle.node, 0.3, { y: this.throttle.node.y + 70 }, { easing: 'backOut' });
+    await this.changeScene(end, 'bgNode3');
+    await end.say(lines.qifei);
+    void end.sound('fei');
+    const missing = vital.find(deed => !this.did(deed));
+    if (missing) await this.burn(end, missing);
+    else if (!this.isAsPlanned || !this.did('helmet')) await this.fallApart(end);
+    else await this.fly(end);
+  }
+
+  private async fly(end: Beat): Promise<void> {
+    await end.play(this.feijiSke, 'aaa', 'fei');
+    void end.move(this.figureOf('woman')!.node, 3.5, { x: 420 });
+    await end.say(lines.feile);
+    this.gameWin(1.5);
+  }
+
+  private async burn(end: Beat, missing: (typeof vital)[number]): Promise<void> {
+    await end.moment(this.feijiSke, 'aaa', 's');
+    void end.sound('huo');
+    this.feijiSke.follow('engine', this.QiHuo);
+    this.QiHuo.active = true;
+    await end.wait(this.feijiSke.durationOf('aaa') - this.feijiSke.momentOf('aaa', 's'));
+    this.feijiSke.play('fei');
+    await end.say(lines.xinghao);
+    await end.say(lines[missing]);
+    this.gameLose(1.5);
+  }
+
+  private async fallApart(end: Beat): Promise<void> {
+    void end.sound('lan');
+    await end.play(this.feijiSke, 'lan');
+    await end.say(lines.xinghao);
+    await end.say(this.isAsPlanned ? lines.luosi : lines.luanzhuang);
+    this.gameLose(1.5);
+  }
+}
+register({ HomemadePlane });
