@@ -1,5 +1,5 @@
 /** From a line's text to the symbols that the voice model speaks. */
-import { readings, rules } from './readings.ts';
+import { letters, readings, rules } from './readings.ts';
 import { fromStudio } from './studio.ts';
 import { syllable } from './symbols.ts';
 
@@ -15,6 +15,7 @@ const marks: Record<string, string> = {
 /** Words stand apart, and their syllables together. */
 export function symbolsOf(text: string): string {
   const plain = inCharacters(text);
+  if (!HAN.test(plain)) throw new Error(`Nothing to speak in "${text}"`);
   const syllables = syllablesOf(plain);
   let said = '';
   for (const { segment, index } of new Intl.Segmenter('zh', { granularity: 'word' }).segment(plain)) {
@@ -26,11 +27,11 @@ export function symbolsOf(text: string): string {
 }
 
 /** The text as it is read aloud: numbers and letters as characters, and nothing but characters and punctuation. */
-export function inCharacters(text: string): string {
+function inCharacters(text: string): string {
   return text
     .replace(/([\d.]+)%/g, (_, number) => `百分之${numbers.cn.encodeS(number)}`)
     .replace(/(?<=\d)[Ww]/g, '万')
-    .replace(/(?<=\d)[Dd]/g, '弟')
+    .replace(/[A-Za-z]/g, letter => letters[letter.toUpperCase()])
     .replace(/\b(520|1314)\b/g, number => [...number].map(digit => digits[Number(digit)]).join(''))
     .replace(/\b250\b/g, '二百五')
     .replace(/\d+(\.\d+)?/g, number => numbers.cn.encodeS(number))
@@ -43,7 +44,7 @@ export function inCharacters(text: string): string {
 }
 
 /** One for each character, in pinyin with the tone's number. */
-export function syllablesOf(plain: string): string[] {
+function syllablesOf(plain: string): string[] {
   const syllables = pinyin(plain, { toneType: 'num', type: 'array' });
   for (const [place, reading] of rules) for (const { index } of plain.matchAll(place)) syllables[index] = reading;
   for (const [word, reading] of Object.entries(readings)) {

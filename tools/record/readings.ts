@@ -63,3 +63,23 @@ export const rules: [place: RegExp, reading: string][] = [
   // It only colours the syllable before it.
   [/(?<=[哪那这鸟会点])儿/g, 'er0'],
 ];
+
+/** What foreign letters are called. */
+export const letters: Record<string, string> = {
+  ...{
+    A: '诶',
+    B: '必',
+    C: '西',
+    D: '弟',
+    E: '伊',
+    F: '艾弗',
+    G: '记',
+    H: '艾取',
+    I: '爱',
+    J: '杰',
+    K: '开',
+    L: '艾乐',
+  },
+  ...{ M: '艾姆', N: '恩', O: '欧', P: '屁', Q: '丘', R: '啊', S: '艾丝', T: '踢', U: '优', V: '微', W: '达不溜' },
+  ...{ X: '艾克斯', Y: '歪', Z: '贼' },
+};

@@ -21,9 +21,8 @@ test('a concert without any flaw left costs nothing', async () => {
   expect(get('ui_show_phone').isActive).toBe(true);
   await closePhone();
   await findUnderGlass(6, 7, 8, 9, 10, 11, 12);
-  await run(5);
+  await until(() => textOf('talkNode/host/msg').includes('还剩一处'));
   expect(textOf('moneyLbl')).toBe('520000');
-  expect(textOf('talkNode/host/msg')).toMatch(/还剩一处/);
   await findUnderGlass(1);
   expect(get('narmalBgNode').isActive).toBe(true);
   await tap('sbulimeBtn');

@@ -104,6 +104,7 @@ test('grandmother answers at once, also in the middle of another remark; an infl
   await uses('dqtRect', 'role11_Rect');
   await tap('role11_Rect2');
   await run(4);
+  await until(() => !get('talkNode').active);
   await tap('role11_Rect');
   expect(get('talkNode').active).toBe(false);
 });
