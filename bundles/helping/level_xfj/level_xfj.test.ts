@@ -87,6 +87,8 @@ test('she wants her helmet, and it is not too late for it in the cockpit', async
   await tap('takeBack');
   await tap('takeBack');
   await run(4);
+  await tap('takeBack');
+  await run(1);
   expect([get('bgNode1').active, get('paint').opacity]).toEqual([true, 0]);
   await usePieces([...helmet, ...atPlane('penqi')]);
   await enterCockpit();

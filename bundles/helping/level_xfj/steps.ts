@@ -1,4 +1,5 @@
 import type { PlanStep } from '#bundles/levelCom/parts';
+import type { Fitting } from '#levelCom';
 
 /** The one order in which the plane flies. What comes after the paint is done in the cockpit. */
 export const steps: PlanStep[] = [
@@ -25,31 +26,19 @@ export const steps: PlanStep[] = [
 
 export const inCockpit = steps.findIndex(({ deed }) => deed === 'glass');
 
-type Needed = 'frame' | 'base' | 'wings' | 'engine' | 'top' | 'door';
-
-export interface Fitting {
-  piece: string;
-  deed: string;
-  needs?: readonly Needed[];
-  /** Deeds after which there is no way in. */
-  shutBy?: readonly string[];
-  sound: string;
-  uses?: number;
-}
-
 /** What can be done in the hangar, and when. */
 export const fittings: Fitting[] = [
-  { piece: 'gujia', deed: 'frame', sound: 'gujia' },
-  { piece: 'hjq', deed: 'frameWeld', needs: ['frame'], shutBy: ['top', 'base', 'frameWeld'], sound: 'hanjie', uses: 2 },
-  { piece: 'hjq', deed: 'topWeld', needs: ['frame', 'top'], sound: 'hanjie' },
-  { piece: 'youxiang', deed: 'tank', needs: ['frame'], shutBy: ['base'], sound: 'youxiang' },
-  { piece: 'dizuo', deed: 'base', needs: ['frame'], sound: 'anzhuang' },
-  { piece: 'jiyi', deed: 'wings', needs: ['frame', 'base'], sound: 'anzhuang' },
-  { piece: 'lunzi', deed: 'wheels', needs: ['frame', 'base'], sound: 'anzhuang' },
-  { piece: 'hxz', deed: 'blackBox', needs: ['frame', 'base'], shutBy: ['top'], sound: 'youxiang' },
-  { piece: 'jiding', deed: 'top', needs: ['frame'], sound: 'anzhuang' },
-  { piece: 'fdj', deed: 'engine', needs: ['frame', 'wings'], sound: 'anzhuang' },
-  { piece: 'jiyou', deed: 'oil', needs: ['engine'], sound: 'daoyou' },
-  { piece: 'cangmen', deed: 'door', needs: ['frame', 'base', 'top'], sound: 'anzhuang' },
-  { piece: 'penqi', deed: 'paint', needs: ['frame', 'base', 'wings', 'top', 'engine', 'door'], sound: 'penqi' },
+  { piece: 'gujia', as: 'frame', sound: 'gujia' },
+  { piece: 'hjq', as: 'frameWeld', needs: ['frame'], shutBy: ['top', 'base', 'frameWeld'], sound: 'hanjie', uses: 2 },
+  { piece: 'hjq', as: 'topWeld', needs: ['frame', 'top'], sound: 'hanjie' },
+  { piece: 'youxiang', as: 'tank', needs: ['frame'], shutBy: ['base'], sound: 'youxiang' },
+  { piece: 'dizuo', as: 'base', needs: ['frame'], sound: 'anzhuang' },
+  { piece: 'jiyi', as: 'wings', needs: ['frame', 'base'], sound: 'anzhuang' },
+  { piece: 'lunzi', as: 'wheels', needs: ['frame', 'base'], sound: 'anzhuang' },
+  { piece: 'hxz', as: 'blackBox', needs: ['frame', 'base'], shutBy: ['top'], sound: 'youxiang' },
+  { piece: 'jiding', as: 'top', needs: ['frame'], sound: 'anzhuang' },
+  { piece: 'fdj', as: 'engine', needs: ['frame', 'wings'], sound: 'anzhuang' },
+  { piece: 'jiyou', as: 'oil', needs: ['engine'], sound: 'daoyou' },
+  { piece: 'cangmen', as: 'door', needs: ['frame', 'base', 'top'], sound: 'anzhuang' },
+  { piece: 'penqi', as: 'paint', needs: ['frame', 'base', 'wings', 'top', 'engine', 'door'], sound: 'penqi' },
 ];

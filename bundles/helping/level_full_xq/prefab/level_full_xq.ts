@@ -82,7 +82,7 @@ export class BridgeSite extends BuildingLevel {
   protected override readonly building = this.byPlan(this.pieces);
   override seen = seen;
   override beside = beside;
-  override offPlan = { now: lines.budui, before: lines.haibudui };
+  override remarks = { wrong: lines.budui, wrongBefore: lines.haibudui };
 
   override drops: Drop[] = [
     { prop: 'suishi', on: 'suiShi', when: () => this.hasDeck, says: lines.yishazi },

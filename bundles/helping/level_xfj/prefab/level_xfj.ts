@@ -4,9 +4,9 @@
  */
 import { Animation, Node, ref, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
-import { BuildingLevel, type Drop, type Piece, type Rule, ToucheDirection, useTool } from '#levelCom';
+import { BuildingLevel, type Drop, type Fitting, type Rule, ToucheDirection, useTool } from '#levelCom';
 import { lines } from '../lines.ts';
-import { type Fitting, fittings, inCockpit, steps } from '../steps.ts';
+import { fittings } from '../steps.ts';
 
 /** Without one of these it burns, whatever else is wrong. */
 const vital = ['tank', 'blackBox', 'oil'] as const;
@@ -34,18 +34,8 @@ export class HomemadePlane extends BuildingLevel {
     paint: (_, beat) => this.spray(beat),
   };
 
-  private readonly pieces: Piece[] = [
-    ...fittings.map(fitting => ({
-      piece: fitting.piece,
-      on: 'feijiSize',
-      as: fitting.deed,
-      when: () => !this.reasonAgainst(fitting),
-      // The frame can't be welded any more: then the shell may be meant.
-      early: fitting.deed === 'frameWeld' ? undefined : () => this.reasonAgainst(fitting)!,
-      uses: fitting.uses,
-      sound: fitting.sound,
-      does: this.work[fitting.deed],
-    })),
+  private readonly pieces: Fitting[] = [
+    ...fittings.map(fitting => ({ ...fitting, on: 'feijiSize', does: this.work[fitting.as!] })),
     { piece: 'aqm', on: 'kongjie', as: 'helmet', sound: 'anquanmao', says: lines.maozi },
     { piece: 'boli', on: 'glass', as: 'glass', sound: 'boli' },
     { piece: 'taban', on: 'pedals', as: 'pedals', sound: 'bujian' },
@@ -55,8 +45,8 @@ export class HomemadePlane extends BuildingLevel {
   ];
 
   protected override readonly building = this.byPlan(this.pieces);
-  override beside = ['helmet'];
-  override offPlan = { now: lines.budui, before: lines.haibudui };
+  override beside = ['helmet', 'cockpit'];
+  override remarks = { ...lines, wrong: lines.budui, wrongBefore: lines.haibudui, noRoom: lines.fengle };
   override seen = {
     ribs: ['frame'],
     welds: ['frameWeld'],
@@ -86,7 +76,7 @@ export class HomemadePlane extends BuildingLevel {
   override reactions = { sk_woman: lines.anquandai, bird: lines.gezi };
   override taps: Rule[] = [
     { on: 'feijiSize', when: () => this.isPainted && !this.did('helmet'), once: true, says: lines.meimaozi },
-    { on: 'feijiSize', when: () => this.isPainted, does: (_, beat) => this.changeScene(beat, 'bgNode2') },
+    { on: 'feijiSize', when: () => this.isPainted, does: (_, beat) => this.enterCockpit(beat) },
   ];
 
   protected override async tell(story: Beat): Promise<void> {
@@ -104,12 +94,6 @@ export class HomemadePlane extends BuildingLevel {
 
   private get isInCockpit(): boolean {
     return this.scene.name === 'bgNode2';
-  }
-
-  private reasonAgainst({ needs = [], shutBy = [] }: Fitting) {
-    const missing = needs.find(deed => !this.did(deed));
-    if (missing) return lines[missing];
-    return this.did(...shutBy) ? lines.fengle : null;
   }
 
   protected override refuse(piece: Node): void {
@@ -133,15 +117,15 @@ export class HomemadePlane extends BuildingLevel {
     else this.aside(beat => beat.play(this.figureOf('woman')!, 'diantou', 'daiji'));
   }
 
-  /** In the cockpit the latest piece may still be one of the hangar's: we go there to see it come off. */
+  private async enterCockpit(beat: Beat): Promise<void> {
+    this.building.add('cockpit');
+    await this.changeScene(beat, 'bgNode2');
+  }
+
+  /** Whoever has nothing left to take back in the cockpit leaves it. */
   override takeBack(): void {
-    const latest = this.building.deeds.at(-1);
-    const isOutside = !steps.slice(inCockpit).some(({ deed }) => deed === latest);
-    if (!this.isInCockpit || !isOutside) return super.takeBack();
-    this.beat(async beat => {
-      await this.changeScene(beat, 'bgNode1');
-      super.takeBack();
-    });
+    super.takeBack();
+    if (this.isInCockpit && !this.did('cockpit')) this.beat(beat => this.changeScene(beat, 'bgNode1'));
   }
 
   private async weld(beat: Beat): Promise<void> {

@@ -3,9 +3,13 @@
  * left shows at once, and what was built last can be taken back. The picture follows from what was done, so nothing is left over.
  *
  *     export class TreeHouse extends BuildingLevel {
+ *       override remarks = { wrong: lines.notThis, wrongBefore: lines.notThat, boards: lines.noFloor, noRoom: lines.closed };
  *       override seen = { floor: ['boards'], roof: ['roof', 'umbrella'] };
- *       override offPlan = { now: lines.notThis, before: lines.notThat };
- *       protected override readonly building = this.byPlan([{ piece: 'boards', on: 'tree' }, …]);
+ *       protected override readonly building = this.byPlan([
+ *         { piece: 'boards', on: 'tree' },
+ *         { piece: 'roof', on: 'tree', needs: ['boards'] },
+ *         { piece: 'bed', on: 'tree', needs: ['boards'], shutBy: ['roof'] },
+ *       ]);
  *     }
  */
 import type { SpokenLine } from '#art/sound/lines';
@@ -15,6 +19,25 @@ import { type Assembly, assemble, type Piece } from './place.ts';
 import { Plan } from './plan.ts';
 import { ToldLevel } from './told-level.ts';
 
+/** A row that the level's remarks answer when it is too early, or too late. */
+export interface Fitting extends Piece {
+  /** All of these deeds were done before. */
+  needs?: readonly string[];
+  /** After any of these there is no room any more. */
+  shutBy?: readonly string[];
+}
+
+interface Remarks {
+  /** The latest step is not the plan's. */
+  wrong: SpokenLine;
+  /** One before it was not. */
+  wrongBefore: SpokenLine;
+  /** To a piece that finds no room. */
+  noRoom?: SpokenLine;
+  /** To a piece that needs that deed. */
+  [deed: string]: SpokenLine | undefined;
+}
+
 export abstract class BuildingLevel extends ToldLevel {
   protected abstract readonly building: Assembly;
 
@@ -22,8 +45,7 @@ export abstract class BuildingLevel extends ToldLevel {
   protected seen: Readonly<Record<string, readonly string[]>> = {};
   /** Deeds that the plan does not tell of: they can be done at any time. */
   protected beside: readonly string[] = [];
-  /** Said when the latest step is not the plan's, and when one before it was not. */
-  protected abstract offPlan: { now: SpokenLine; before: SpokenLine };
+  protected abstract remarks: Remarks;
 
   /** As the prefab has them: some are faint before they are there, most are not seen. */
   private readonly faint = new Map<Node, number>();
@@ -45,8 +67,28 @@ export abstract class BuildingLevel extends ToldLevel {
     return this.sheets[0]!.steps;
   }
 
-  protected byPlan(pieces: readonly Piece[]): Assembly {
-    return assemble(pieces, { outlastsTray: true, count: () => `图纸 ${this.followed}/${this.steps.length}` });
+  protected byPlan(fittings: readonly Fitting[]): Assembly {
+    return assemble(
+      fittings.map((fitting, index) => this.explained(fitting, fittings.slice(index + 1))),
+      { outlastsTray: true, count: () => `图纸 ${this.followed}/${this.steps.length}` },
+    );
+  }
+
+  /** Only the last row of a piece says what is missing: one of the later ones may fit. */
+  private explained(fitting: Fitting, later: readonly Fitting[]): Piece {
+    const { piece, when, early } = fitting;
+    const isLast = later.every(other => other.piece !== piece);
+    return {
+      ...fitting,
+      when: () => when?.() !== false && !this.obstacle(fitting),
+      early: () =>
+        (isLast && this.remarks[this.obstacle(fitting) ?? '']) || (typeof early === 'function' ? early() : early),
+    };
+  }
+
+  /** The name of a remark. */
+  private obstacle({ needs = [], shutBy = [] }: Fitting): string | undefined {
+    return needs.find(deed => !this.did(deed)) ?? (this.did(...shutBy) ? 'noRoom' : undefined);
   }
 
   // ---- what was done
@@ -56,11 +98,12 @@ export abstract class BuildingLevel extends ToldLevel {
     return this.building.deeds.some(deed => any.includes(deed));
   }
 
-  private get planned(): string[] {
+  protected get planned(): string[] {
     return this.building.deeds.filter(deed => !this.beside.includes(deed));
   }
 
-  private get followed(): number {
+  /** So many steps of the plan, from the first one on. */
+  protected get followed(): number {
     return this.sheets[0]!.followed(this.planned);
   }
 
@@ -89,7 +132,7 @@ export abstract class BuildingLevel extends ToldLevel {
     this.show();
     if (this.beside.includes(latest)) return;
     if (this.compare()) this.praise(latest);
-    else this.speak(this.followed === this.planned.length - 1 ? this.offPlan.now : this.offPlan.before);
+    else this.speak(this.followed === this.planned.length - 1 ? this.remarks.wrong : this.remarks.wrongBefore);
   }
 
   private compare(): boolean {

@@ -30,7 +30,7 @@ export interface Piece {
   after?: readonly string[];
   when?: () => boolean;
   /** Said to a piece that comes too soon; a function where that depends on what is missing. Without it the next row may fit. */
-  early?: SpokenLine | (() => SpokenLine);
+  early?: SpokenLine | (() => SpokenLine | undefined);
   /** Its name among the deeds; '' for what does not count. The name of the piece when left out. */
   as?: string;
   /** So often it can be used before it leaves the tray; `Infinity` for what stays there. */
@@ -56,8 +56,9 @@ interface More {
 }
 
 interface Done {
-  row: Piece;
-  thing: Node;
+  deed: string;
+  /** How it was done, if by a piece. */
+  by?: { row: Piece; thing: Node };
 }
 
 export class Assembly implements Turn<string[], ToldLevel> {
@@ -111,19 +112,39 @@ export class Assembly implements Turn<string[], ToldLevel> {
   takeBack(): void {
     const last = this.history.pop();
     if (!last) return;
-    const { piece, as: deed = piece, makes } = last.row;
-    if (deed) this.deeds.pop();
-    this.used.set(piece, this.used.get(piece)! - 1);
-    last.thing.active = true;
-    this.tray.child(piece)!.active = true;
-    if (makes) this.tray.child(makes)!.active = false;
+    if (last.deed) this.deeds.pop();
+    if (last.by) this.giveBack(last.by.row, last.by.thing);
     this.showCount();
   }
 
-  /** Something was done without a piece, and ends it. */
+  private giveBack({ piece, makes }: Piece, thing: Node): void {
+    this.used.set(piece, this.used.get(piece)! - 1);
+    thing.active = true;
+    this.showSlot(piece, true);
+    if (makes) this.showSlot(makes, false);
+  }
+
+  /** What lies in the scene instead of the tray has none. */
+  private showSlot(piece: string, on: boolean): void {
+    const slot = this.tray.child(piece);
+    if (slot) slot.active = on;
+  }
+
+  /** Something was done without a piece; it can be taken back as well. */
+  add(deed: string): void {
+    this.note({ deed });
+  }
+
+  /** The same, and it ends the turn. */
   finish(deed: string): void {
-    this.deeds.push(deed);
+    this.add(deed);
     this.done(this.deeds);
+  }
+
+  private note(done: Done): void {
+    if (done.deed) this.deeds.push(done.deed);
+    this.history.push(done);
+    this.showCount();
   }
 
   drop(thing: Node): boolean {
@@ -131,9 +152,9 @@ export class Assembly implements Turn<string[], ToldLevel> {
     for (const row of this.pieces) {
       if (row.piece !== thing.name) continue;
       const place = this.placesOf(row).find(place => touch(thing, place.child('size') ?? place));
-      if (!place || (this.isEarly(row) && !row.early)) continue;
-      if (this.isEarly(row)) this.sendBack(row, thing);
-      else this.put(row, place, thing);
+      if (!place) continue;
+      if (!this.isEarly(row)) this.put(row, place, thing);
+      else if (!this.sendBack(row, thing)) continue;
       return true;
     }
     return false;
@@ -162,19 +183,21 @@ export class Assembly implements Turn<string[], ToldLevel> {
     return (!!after && !after.some(deed => this.deeds.includes(deed))) || when?.() === false;
   }
 
-  private sendBack({ early }: Piece, thing: Node): void {
-    this.level.speak(typeof early === 'function' ? early() : early!);
+  /** False when there is nothing to say to it. */
+  private sendBack({ early }: Piece, thing: Node): boolean {
+    const answer = typeof early === 'function' ? early() : early;
+    if (!answer) return false;
+    this.level.speak(answer);
     void this.level.playEffect('w_0');
     this.level.showMiss(thing.worldPosition());
+    return true;
   }
 
   private put(row: Piece, place: Node, thing: Node): void {
     const { piece, as: deed = piece, makes, says, does } = row;
-    if (deed) this.deeds.push(deed);
-    if (row.uses !== Number.POSITIVE_INFINITY) this.history.push({ row, thing });
-    this.showCount();
+    if (deed || row.uses !== Number.POSITIVE_INFINITY) this.note({ deed, by: { row, thing } });
     this.use(row, thing);
-    if (makes) this.tray.child(makes)!.active = true;
+    if (makes) this.showSlot(makes, true);
     void this.level.playEffect(row.sound ?? this.more.sound ?? 's_0');
     this.level.showHit(place.worldPosition());
     this.level.reveal(place);
@@ -192,7 +215,7 @@ export class Assembly implements Turn<string[], ToldLevel> {
     const used = (this.used.get(piece) ?? 0) + 1;
     this.used.set(piece, used);
     if (used < uses) return;
-    this.tray.child(piece)!.active = false;
+    this.showSlot(piece, false);
     thing.active = false;
   }
 
