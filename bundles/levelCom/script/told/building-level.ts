@@ -47,14 +47,15 @@ export abstract class BuildingLevel extends ToldLevel {
   protected beside: readonly string[] = [];
   protected abstract remarks: Remarks;
 
-  /** As the prefab has them: some are faint before they are there, most are not seen. */
-  private readonly faint = new Map<Node, number>();
+  /** How faint they are before they are there: most are not seen at all. */
+  private built: { node: Node; deeds: readonly string[]; faint: number }[] = [];
 
   override init(): void {
-    for (const name of Object.keys(this.seen)) {
+    // Later a piece of the same name may hang on the finger.
+    this.built = Object.entries(this.seen).map(([name, deeds]) => {
       const node = nodeOf(this.node, name);
-      this.faint.set(node, node.opacity);
-    }
+      return { node, deeds, faint: node.opacity };
+    });
     super.init();
   }
 
@@ -63,7 +64,7 @@ export abstract class BuildingLevel extends ToldLevel {
     return this.node.getComponentsInChildren(Plan);
   }
 
-  private get steps(): readonly string[] {
+  protected get steps(): readonly string[] {
     return this.sheets[0]!.steps;
   }
 
@@ -115,10 +116,7 @@ export abstract class BuildingLevel extends ToldLevel {
   // ---- what is seen of it
 
   protected show(): void {
-    for (const [name, deeds] of Object.entries(this.seen)) {
-      const node = nodeOf(this.node, name);
-      this.fade(node, this.did(...deeds) ? 255 : this.faint.get(node)!);
-    }
+    for (const { node, deeds, faint } of this.built) this.fade(node, this.did(...deeds) ? 255 : faint);
   }
 
   /** In a scene that is not shown, an earlier one may still wait. */

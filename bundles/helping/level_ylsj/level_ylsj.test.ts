@@ -1,0 +1,83 @@
+import { expect, test } from 'vitest';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { usePiece, usePieces } from '../../levelCom/script/told/testing.ts';
+import prefab from './prefab/level_ylsj.tsx';
+
+type Work = [piece: string, on: string][];
+const inPhone = (...pieces: string[]): Work => pieces.map(piece => [piece, 'phone']);
+
+const inner = ['cdmk', 'tingtong', 'zhuban', 'qzsxt', 'dianchi', 'huatong', 'zdzz', 'fcz', 'pm', 'SIM'];
+
+const said = () => textOf('talkNode/aunt/msg');
+const progress = () => textOf('foundCount');
+
+async function fromBench(thing: string) {
+  await canTouch();
+  await drag(thing, 'phone');
+}
+
+async function boot(pieces = inner) {
+  await playLevel(prefab);
+  await usePieces(inPhone(...pieces));
+  await fromBench('cdx');
+  await usePiece('mouse', 'boluo');
+  await fromBench('boluo');
+}
+
+async function turnOver() {
+  await canTouch();
+  const { x, y } = get('screen2').worldPosition();
+  await drag({ x: x - 60, y }, { x: x + 90, y });
+}
+
+test('built after the plan, front and back, the phone is a joy', async () => {
+  await boot();
+  await usePiece('mo', 'phone');
+  await turnOver();
+  await usePieces([...Array.from({ length: 4 }, (): [string, string] => ['hzsxt', 'bgNode2']), ['suo', 'bgNode2']]);
+  await run(0.5);
+  expect(get('bgNode2/suo').opacity).toBe(255);
+  await until(isWon, 'the win');
+  expect(errors).toEqual([]);
+});
+
+test.each([
+  ['with the other battery it blows up', inner.map(piece => (piece === 'dianchi' ? 'dianchi2' : piece)), '黄孚'],
+  ['so it does when something is missing', inner.filter(piece => piece !== 'fcz'), '短路'],
+])('%s', async (_, pieces, reason) => {
+  await boot(pieces);
+  await until(() => said().includes(reason), reason);
+  await until(() => isShown('levelLost2'), 'the loss');
+  expect(errors).toEqual([]);
+});
+
+test('who hands it over without its back has been warned', async () => {
+  await boot();
+  await usePiece('mo', 'phone');
+  await canTouch();
+  expect(said()).toContain('背面');
+  await tap('btn_tj');
+  await until(() => isShown('levelLost2'), 'the loss');
+  expect(errors).toEqual([]);
+});
+
+test('each refusal says why, and what was done last comes back, out of the bench too', async () => {
+  await playLevel(prefab);
+  await usePieces(inPhone('huatong'));
+  expect(said()).toContain('充电模块');
+  await usePieces(inPhone('dianchi2', 'dianchi'));
+  expect([said(), progress()]).toEqual([expect.stringContaining('塞不进去'), '图纸 0/15']);
+  await tap('takeBack');
+  await fromBench('boluo');
+  expect(said()).toContain('嘴');
+  await usePiece('mouse', 'boluo');
+  await usePieces(inPhone(...inner));
+  await fromBench('cdx');
+  await canTouch();
+  expect([progress(), get('cdx').active]).toEqual(['图纸 11/15', false]);
+  await tap('takeBack');
+  await run(1);
+  expect([progress(), get('cdx').active, get('charging').opacity]).toEqual(['图纸 10/15', true, 0]);
+  expect(errors).toEqual([]);
+});

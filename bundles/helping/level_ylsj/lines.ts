@@ -1,0 +1,30 @@
+import { spoken } from '#art/sound/lines';
+
+/** The customer's, where nobody else is named. */
+export const lines = spoken('aunt', {
+  kaitou: '师傅，装个菠萝手机！我要四个摄像头！',
+  budui: { text: '图纸上这一步不是它！快拿回来。', pose: 'yaotou' },
+  haibudui: { text: '前面就错了，先一样一样拿回来！', pose: 'yaotou' },
+  charger: { text: '先装充电模块，它们都要插在上面！', pose: 'yaotou' },
+  battery: { text: '电池都没有，屏幕亮给谁看？', pose: 'yaotou' },
+  display: { text: '屏幕还没装呢！', pose: 'yaotou' },
+  cable: { text: '先充上电，再贴膜！', pose: 'yaotou' },
+  mouth: { text: '菠萝连嘴都没有，怎么喊它开机？', pose: 'yaotou' },
+  noRoom: { text: '塞不进去了！先拿一样出来。', pose: 'yaotou' },
+  beimian: { text: '这个装在背面，先把正面弄好。', pose: 'yaotou' },
+  zhengmian: { text: '这个装在正面。点“拿回来”，再翻过去。', pose: 'yaotou' },
+  gannima: '给我干吗？你装！',
+  kuaidian: '快点呀，广场舞八点开始！',
+  huihua: { text: '我会说话啦！快把我放进屏幕里！', speaker: 'child', who: 'boluo' },
+  nihao: { text: '你好！我是菠萝，我搬进来啦！', speaker: 'child', who: 'screen' },
+  liangle: '亮了亮了！快贴膜，别刮花了！',
+  beihou: '先别交货！划一下屏幕，背面还空着呢。',
+  zuihou: '四个摄像头，最后上锁。锁上就不能改了！',
+  daoyan: { text: '四个摄像头！今晚广场舞，我当导演！', pose: 'gaoxing' },
+  kongde: { text: '背面是空的！我的四个摄像头呢？！', pose: 'fahuo' },
+  quejian: { text: '还缺零件呢，你就锁上了？！', pose: 'fahuo' },
+  toufa: { text: '我刚烫的头发！', pose: 'fahuo' },
+  otherBattery: { text: '黄孚电池？一听就靠不住！', pose: 'fahuo' },
+  motor: { text: '你装了个马达？这是手机，不是拖拉机！', pose: 'fahuo' },
+  duanlu: { text: '没照图纸装，短路了吧！', pose: 'fahuo' },
+});
