@@ -55,7 +55,10 @@ function melodyNote(mood: Mood, isAnswer: boolean, note: Omit<Note, 'part' | 'pl
   return { ...note, part: isAnswer ? 'answer' : 'lead', player, pitch: note.pitch + (octaves[player] ?? 1) * 12 };
 }
 
-const octaves: Partial<Record<Instrument, number>> = { musicBox: 2, celesta: 2, xylophone: 2, trumpet: 0, shawm: 0 };
+const octaves: Partial<Record<Instrument, number>> = {
+  ...{ musicBox: 2, celesta: 2, xylophone: 2 },
+  ...{ guitar: 0, accordion: 0, clarinet: 0, trumpet: 0, shawm: 0 },
+};
 
 function invent({ mood, seed, seconds }: Tune): Piece {
   const random = seededRandom(seed * 1000 + mood.tempo + mood.tonic);
