@@ -21,9 +21,9 @@ export const speakers: Record<Speaker, RecordedSpeaker> = {
   boss: { voices: ['zm_yunjian'], size: 0.92, pitch: 0.92, speed: 0.92 },
   oldMan: { voices: ['zm_yunxi'], size: 0.88, pitch: 0.97, speed: 0.86 },
   narrator: { voices: ['zm_yunjian', 'zm_yunxi'], size: 0.97, pitch: 0.83, speed: 0.95 },
-  host: { voices: ['zm_yunxi', 'zm_yunyang'], size: 1.05, pitch: 1.05, speed: 1.02 },
+  host: { voices: ['zm_yunxi', 'zm_yunxi', 'zm_yunyang'], size: 1.05, pitch: 1.15, speed: 0.97 },
   ghost: { voices: woman, size: 0.98, pitch: 0.85, speed: 0.82 },
-  monster: { voices: ['zm_yunjian'], size: 0.85, pitch: 0.75, speed: 0.85 },
+  monster: { voices: ['zm_yunjian'], size: 0.87, pitch: 0.78, speed: 0.85 },
   phone: { voices: ['zf_xiaobei'], size: 1, pitch: 0.9, speed: 1 },
   robot: { voices: ['zf_xiaobei', 'zm_yunxi'], size: 1, pitch: 0.8, speed: 0.95 },
 };
