@@ -53,13 +53,14 @@ const WAY = 464;
 interface TimeLeftProps extends PartProps {
   /** What happens when it has run out. */
   text: string;
+  fills?: boolean;
   neverWaits?: boolean;
 }
 
 /** Time for one task, hidden until it runs. */
-export const TimeLeft = ({ text, neverWaits = false, ...node }: TimeLeftProps) => (
+export const TimeLeft = ({ text, fills = false, neverWaits = false, ...node }: TimeLeftProps) => (
   <Node {...node} name="timeLeft" active={false}>
-    <CountdownBar bar="timeBar" marker="timeMarker" way={WAY} neverWaits={neverWaits} />
+    <CountdownBar bar="timeBar" marker="timeMarker" way={WAY} fills={fills} neverWaits={neverWaits} />
     <Title name="caption" text={text} letters={32} at={[0, 46]} />
     <Progress name="timeBar" size={[WAY + 12, 34]} colour="red" progress={1} />
     <Prop name="timeMarker" art="alarm-clock" at={[WAY / 2, 0]} size={58} />

@@ -38,6 +38,8 @@ export class PineapplePhone extends BuildingLevel {
     { piece: 'suo', on: 'bgNode2', as: 'lock', sound: 'suo', ends: true },
   ];
 
+  /** The phone lies on one of its sides: nothing can be fitted into the other. */
+  override reachesHidden = false;
   protected override readonly building = this.byPlan(this.pieces);
   override beside = ['mouth', 'turned', 'rearCamera'];
   override remarks = { ...lines, wrong: lines.budui, wrongBefore: lines.haibudui };
@@ -75,12 +77,6 @@ export class PineapplePhone extends BuildingLevel {
     this.aside(beat => beat.say(lines.kaitou));
     await story.turn(this.building);
     this.ending(end => this.judge(end));
-  }
-
-  /** The phone lies on one of its sides: nothing can be fitted into the other. */
-  override placeOf(name: string): Node | null {
-    const place = super.placeOf(name);
-    return place?.isActive ? place : null;
   }
 
   // ---- building

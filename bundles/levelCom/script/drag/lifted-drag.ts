@@ -12,6 +12,9 @@ export abstract class LiftedDrag extends DragComponent {
   /** For the level to set from `dragEndEvents`. */
   isTrigger = false;
 
+  /** Its place among its siblings: what comes back does not cover who stood before it. */
+  private layer = 0;
+
   override reset(): void {
     this.putUnder(this.defaultParent!);
     super.reset();
@@ -19,7 +22,12 @@ export abstract class LiftedDrag extends DragComponent {
   }
 
   protected putUnder(parent: Node): void {
-    if (!isUnder(this.node, parent)) this.node.setParent(parent);
+    const { node } = this;
+    if (isUnder(node, parent)) return;
+    const isLifted = parent === this.dragParent;
+    if (isLifted) this.layer = node.siblingIndex;
+    node.setParent(parent);
+    if (!isLifted) node.siblingIndex = this.layer;
   }
 
   protected override syncTouchPos(event: TouchEvent): void {

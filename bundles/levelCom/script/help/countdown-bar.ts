@@ -1,4 +1,4 @@
-/** Time for one task, beside the clock of the level: a bar that runs out, and a marker that moves with its end. */
+/** Time for one task, beside the clock of the level: a bar that runs out or fills up, and a marker that moves with its end. */
 import { Component, Node, ProgressBar, ref, register } from '#engine';
 import { levelScreen } from '#game';
 
@@ -7,6 +7,9 @@ export class CountdownBar extends Component {
   marker = ref(Node);
   /** The marker moves so far. */
   way = 0;
+
+  /** It shows the time that has passed instead of the time left. */
+  fills = false;
 
   /** It runs on while a scene plays or the player has paused. */
   neverWaits = false;
@@ -50,7 +53,8 @@ export class CountdownBar extends Component {
   }
 
   private show(): void {
-    const share = this.left / this.all;
+    const left = this.left / this.all;
+    const share = this.fills ? 1 - left : left;
     this.bar.progress = share;
     this.marker.x = this.way * (share - 0.5);
   }

@@ -29,6 +29,9 @@ export abstract class ToldLevel extends levelBase {
   /** A tap on the bare picture sounds wrong. What it costs is told by the level's row. */
   missSounds = true;
 
+  /** A thing can be used on a place that is not shown, as a match where no fire burns yet. */
+  reachesHidden = true;
+
   node_fault_bg!: Node;
 
   /** The whole story is one beat: input is open only when it is the player's turn. Left out, the tables alone decide. */
@@ -82,7 +85,7 @@ export abstract class ToldLevel extends levelBase {
 
   placeOf(name: string): Node | null {
     const place = this.scene.find(name);
-    if (place) return place;
+    if (place) return place.isActive || this.reachesHidden ? place : null;
     const other = nodeOf(this.node, name);
     return this.scenes && other.isBelow(this.scenes) ? null : other;
   }
