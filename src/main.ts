@@ -42,7 +42,8 @@ async function start(): Promise<void> {
   sayFarewellAtTheEnd();
   tellOfConnection();
   bundles.provide(importers, firstFiles);
-  await Promise.all([openScreen(), addFont(font)]);
+  const title = connection.insist(() => director.preloadScene('Login'));
+  await Promise.all([openScreen(), addFont(font), title]);
   // A production build carries neither of these.
   if (import.meta.env.MODE !== 'production') {
     if (wants.has('driver')) (await import('./driver.ts')).installDriver();
@@ -53,7 +54,6 @@ async function start(): Promise<void> {
     // It looks at the host's functions once, as it is defined.
     globalThis.rksdk = defineSdk();
   }
-  await connection.insist(() => director.preloadScene('Login'));
   await director.loadScene('Login');
   window.firstAid.started();
 }

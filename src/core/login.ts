@@ -16,6 +16,7 @@ const MARKER = '2023-5-19';
 
 /** Got ready while the player still looks at the progress bar. */
 const preloaded = [
+  ['Game', 'Prefabs_panel/tip'],
   ['Game', 'Prefabs_panel/guide'],
   ['Game', 'Prefabs_panel/vit'],
   ['Game', 'Prefabs_panel/levelMgr'],

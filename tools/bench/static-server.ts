@@ -1,4 +1,5 @@
 /** Serves a finished build as a web host would: texts compressed, and files with a hash in their name kept for good. */
+import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -34,7 +35,8 @@ export async function serveFolder(folder: string): Promise<StaticServer> {
     const path = decodeURIComponent(new URL(request.url!, 'http://localhost').pathname);
     const file = path === '/' ? '/index.html' : normalize(path);
     try {
-      const bytes = answer(response, extname(file), await readFile(join(folder, file)));
+      const from = Number(/^bytes=(\d+)-$/.exec(request.headers.range ?? '')?.[1] ?? 0);
+      const bytes = answer(response, extname(file), await readFile(join(folder, file)), from);
       sent.push({ path: file, bytes });
     } catch {
       response.writeHead(404).end();
@@ -45,14 +47,18 @@ export async function serveFolder(folder: string): Promise<StaticServer> {
   return { url: `http://127.0.0.1:${port}/`, sent, close: () => server.close() };
 }
 
-function answer(response: ServerResponse, ending: string, content: Buffer): number {
+/** `from` is where a browser goes on that has the beginning. */
+function answer(response: ServerResponse, ending: string, content: Buffer, from: number): number {
   const zips = compressed.includes(ending);
-  const body = zips ? gzipSync(content) : content;
-  response.writeHead(200, {
+  const body = zips ? gzipSync(content) : content.subarray(from);
+  response.writeHead(from && !zips ? 206 : 200, {
     'content-type': types[ending] ?? 'application/octet-stream',
     'content-length': body.length,
     'cache-control': ending === '.html' ? 'no-cache' : 'max-age=31536000, immutable',
-    ...(zips && { 'content-encoding': 'gzip' }),
+    ...(zips
+      ? { 'content-encoding': 'gzip' }
+      : { 'accept-ranges': 'bytes', etag: `"${createHash('sha1').update(content).digest('hex')}"` }),
+    ...(from && !zips && { 'content-range': `bytes ${from}-${content.length - 1}/${content.length}` }),
   });
   response.end(body);
   return body.length;

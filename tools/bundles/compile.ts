@@ -8,6 +8,7 @@ import { namesRegisteredTwice } from './class-names.ts';
 import type { BundleSources, Findings, PictureOrder } from './collect.ts';
 import type { Pixels } from './draw.ts';
 import { filesIn, isTest, stampOf } from './files.ts';
+import { isFirst } from './first-files.ts';
 import { levelCards } from './folders.ts';
 import { buildForNode } from './node-build.ts';
 import { groupByUse, PAGE_LIMIT, type Page, pack } from './pack.ts';
@@ -167,7 +168,7 @@ async function makePictures(
 ): Promise<Pick<BundleManifest, 'pages' | 'frames' | 'prefabPages'>> {
   let layout: Layout | undefined;
   for (const sharpness of isLevel(folder) ? LEVEL_SHARP : [SHARP]) {
-    layout = await layOut(findings, sharpness);
+    layout = await layOut(folder, findings, sharpness);
     if (memoryOf(layout) <= LEVEL_MEMORY) break;
   }
   const { packed, frames, prefabPages } = layout!;
@@ -181,12 +182,13 @@ function memoryOf({ packed, prefabPages }: Layout): number {
   return [...shown].reduce((sum, page) => sum + packed[page]!.width * packed[page]!.height * 4, 0);
 }
 
-async function layOut({ pictures, prefabs, alone }: Findings, sharpness: number): Promise<Layout> {
+async function layOut(folder: string, { pictures, prefabs, alone }: Findings, sharpness: number): Promise<Layout> {
   const drawn = await Promise.all(
     Object.entries(pictures).map(async ([name, order]) => [name, await draw(order, sharpness)] as const),
   );
   const pictureOf = new Map(drawn);
-  const packed = groupByUse(Object.keys(pictures), prefabs, alone).flatMap(names => {
+  const use = { prefabs, isFirst: (prefab: string) => isFirst(basename(folder), prefab), alone };
+  const packed = groupByUse(Object.keys(pictures), use).flatMap(names => {
     // The same drawing under several names lies on the page once.
     const unique = new Map<string, DrawnPicture>();
     for (const name of names) {

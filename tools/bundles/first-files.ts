@@ -1,28 +1,64 @@
 /**
- * The list of what each bundle needs first, so that all of it is on its way before the first file has arrived: its code,
- * its letters, and the pages of the scene with which it opens.
+ * What each bundle needs first is listed in the build, so that all of it is on its way before the first file has arrived:
+ * its code, its letters, and the pages of the prefabs with which it opens. What the title needs stands in the page itself.
  */
 import { dirname, relative } from 'node:path/posix';
-import type { Rolldown } from 'vite';
+import type { HtmlTagDescriptor, Rolldown } from 'vite';
 import type { CompiledBundle } from './compile.ts';
 
-type Output = Rolldown.OutputChunk | Rolldown.OutputAsset;
+/** With which prefabs the game's own bundles open. */
+const firstPrefabs: Record<string, RegExp> = {
+  main: /^scene\/(Login|Main)$/,
+  VQC: /^popups\//,
+  Game: /^Prefabs_panel\/(tip|guide|vit|home)$/,
+};
 
-/** Bundles that begin with more than one prefab of their own name, or with another. */
-const firstScenes: Record<string, string[]> = { main: ['scene/Login'] };
+export const isFirst = (bundle: string, prefab: string): boolean =>
+  firstPrefabs[bundle]?.test(prefab) ?? prefab === `prefab/${bundle}`;
 
 export function firstPages(bundle: string, { manifest }: CompiledBundle): string[] {
-  const scenes = firstScenes[bundle] ?? [`prefab/${bundle}`];
-  const pages = new Set(scenes.flatMap(scene => manifest.prefabPages[scene] ?? []));
-  return [...pages].map(page => manifest.pages[page]!.url);
+  // The home screen's pictures are large, and come while the title stands.
+  if (bundle === 'Game') return [];
+  const first = Object.entries(manifest.prefabPages).filter(([prefab]) => isFirst(bundle, prefab));
+  return [...new Set(first.flatMap(([, pages]) => pages))].map(page => manifest.pages[page]!.url);
 }
 
+/** Files of a build go by references until their names are known. */
+export interface FirstFiles {
+  bundle: string;
+  code: string;
+  font?: string;
+  pages: string[];
+}
+
+export const addressOf = (reference: string): string => `import.meta.ROLLUP_FILE_URL_${reference}`;
+
 /** Stands in the code until it is known what a bundle's code imports. */
-export const codeOf = (bundle: string): string => `<code of ${bundle}>`;
+const placeFor = (bundle: string): string => `<code of ${bundle}>`;
 const PLACE = /<code of (\w+)>/g;
 
-/** Each chunk with all that it imports. */
-function withImports(file: string, output: Record<string, Output>, found = new Set<string>()): Set<string> {
+export function listCode(list: FirstFiles[]): string {
+  const importers = list.map(
+    ({ bundle, code }) =>
+      `  ${bundle}: attempt => import(/* @vite-ignore */ ${addressOf(code)} + (attempt ? '?' + attempt : '')),`,
+  );
+  const files = list.map(({ bundle, font, pages }) => {
+    const letters = font ? `font: ${addressOf(font)}, ` : '';
+    return `  ${bundle}: () => ({ ${letters}pages: [${pages.map(addressOf)}], code: named('${placeFor(bundle)}') }),`;
+  });
+  return `const named = names => names.split(' ').filter(Boolean).map(name => new URL(name, import.meta.url).href);
+export default {
+${importers.join('\n')}
+};
+export const firstFiles = {
+${files.join('\n')}
+};`;
+}
+
+type Output = Record<string, Rolldown.OutputChunk | Rolldown.OutputAsset>;
+
+/** A chunk with all that it imports. */
+function withImports(file: string, output: Output, found = new Set<string>()): Set<string> {
   const chunk = output[file];
   if (found.has(file) || chunk?.type !== 'chunk') return found;
   found.add(file);
@@ -30,21 +66,30 @@ function withImports(file: string, output: Record<string, Output>, found = new S
   return found;
 }
 
-/** What the page itself names is always there. `entryOf` answers the chunk of a bundle. */
-export function nameCode(output: Record<string, Output>, entryOf: (bundle: string) => string): void {
+/** Fills in the names, which hold digests: the list changes with what it names. Answers the files of the title. */
+export function nameFiles(list: FirstFiles[], output: Output, nameOf: (reference: string) => string): string[] {
   const chunks = Object.values(output).filter(file => file.type === 'chunk');
-  const known = new Set(
-    chunks
-      .filter(({ isEntry, facadeModuleId }) => isEntry && facadeModuleId?.endsWith('.html'))
-      .flatMap(({ fileName }) => [...withImports(fileName, output)]),
-  );
+  const page = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith('.html'));
+  const inPage = page ? withImports(page.fileName, output) : new Set();
+  const codeOf = (bundle: string) => {
+    const { code } = list.find(files => files.bundle === bundle)!;
+    return [...withImports(nameOf(code), output)].filter(file => !inPage.has(file));
+  };
   for (const chunk of chunks) {
     const here = dirname(chunk.fileName);
     chunk.code = chunk.code.replace(PLACE, (_, bundle) =>
-      [...withImports(entryOf(bundle), output)]
-        .filter(file => !known.has(file))
+      codeOf(bundle)
         .map(file => relative(here, file))
         .join(' '),
     );
   }
+  const { font, pages } = list.find(({ bundle }) => bundle === 'main')!;
+  return [...codeOf('main'), ...[...(font ? [font] : []), ...pages].map(nameOf)];
 }
+
+/** In the way in which they are asked for later, or browsers would fetch them twice. */
+export const preloadTag = (file: string): HtmlTagDescriptor => ({
+  tag: 'link',
+  attrs: { rel: 'preload', as: file.endsWith('.js') ? 'script' : 'fetch', crossorigin: '', href: `./${file}` },
+  injectTo: 'head',
+});

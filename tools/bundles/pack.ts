@@ -28,11 +28,20 @@ export function pack<T extends Sized>(items: T[]): Page<T>[] {
   return packer.bins.map(({ width, height, rects }) => ({ width, height, places: rects }));
 }
 
+interface Use {
+  /** What each prefab shows. */
+  prefabs: Record<string, string[]>;
+  /** Whether the prefab is among those that are seen first. */
+  isFirst: (prefab: string) => boolean;
+  /** Pictures and folders of pictures that are loaded one by one. */
+  alone: string[];
+}
+
 /**
- * Pictures that are shown together lie together, so that a screen loads what it needs and little more:
- * those that one prefab alone shows, those that several share, and those that only code asks for.
+ * Pictures that are shown together lie together, so that a screen loads what it needs and little more: those that one
+ * prefab alone shows, those that several share, with the first or without, and those that only code asks for.
  */
-export function groupByUse(names: string[], prefabs: Record<string, string[]>, alone: string[]): string[][] {
+export function groupByUse(names: string[], { prefabs, isFirst, alone }: Use): string[][] {
   const users = new Map<string, string[]>();
   for (const [prefab, shown] of Object.entries(prefabs)) {
     for (const name of shown) users.set(name, [...(users.get(name) ?? []), prefab]);
@@ -40,8 +49,9 @@ export function groupByUse(names: string[], prefabs: Record<string, string[]>, a
   const groups = new Map<string, string[]>();
   for (const name of names) {
     const isAlone = alone.some(own => name === own || name.startsWith(`${own.replace(/\/$/, '')}/`));
-    const [first = '', second] = users.get(name) ?? [];
-    const key = isAlone ? `alone ${name}` : second === undefined ? `in ${first}` : 'shared';
+    const shownIn = users.get(name) ?? [];
+    const shared = shownIn.some(isFirst) ? 'seen first' : 'shared';
+    const key = isAlone ? `alone ${name}` : shownIn.length > 1 ? shared : `in ${shownIn[0] ?? ''}`;
     groups.set(key, [...(groups.get(key) ?? []), name]);
   }
   return [...groups.values()];

@@ -12,7 +12,7 @@ import type { Connect, Plugin } from 'vite';
 import { tellWhy } from '../refusals.ts';
 import { type CompiledBundle, compileBundle } from './compile.ts';
 import { isTest } from './files.ts';
-import { codeOf, firstPages, nameCode } from './first-files.ts';
+import { addressOf, type FirstFiles, firstPages, listCode, nameFiles, preloadTag } from './first-files.ts';
 import { bundleFolders } from './folders.ts';
 import { fontWith, ownLetters, sharedLetters } from './letters.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
@@ -38,8 +38,9 @@ export function assetBundles(): Plugin {
   let waitingLines = 0;
   /** The files that each bundle folder was compiled from. */
   const sourcesOf = new Map<string, Set<string>>();
-  /** Of one build: what the bundles' code was handed in as. */
-  const chunks = new Map<string, string>();
+  let sharedFont = '';
+  let firstFiles: FirstFiles[] = [];
+  let titleFiles: string[] = [];
 
   const fontOf = async (folder: string) => (isBuild ? fontWith(await ownLetters(folder, await shared)) : undefined);
 
@@ -64,45 +65,46 @@ export function assetBundles(): Plugin {
       if (id[0] !== '\0' || !isOurs(id.slice(1))) return undefined;
       const name = id.slice(1);
 
-      /** As an expression. In a build the same file has one name, whoever asks. */
-      const addressOf = async (file: string, owner: string): Promise<string> => {
-        if (!isBuild)
-          return JSON.stringify(encodeURI(file.slice(projectFolder.length)).replace(/[?#]/g, encodeURIComponent));
+      /** Answers a reference. In a build the same file has one name, whoever hands it in. */
+      const emit = async (file: string, owner: string): Promise<string> => {
         const source = await atTheDisk(() => readFile(file));
-        const reference = this.emitFile({ type: 'asset', name: `${owner}${extname(file)}`, source });
-        return `import.meta.ROLLUP_FILE_URL_${reference}`;
+        return this.emitFile({ type: 'asset', name: `${owner}${extname(file)}`, source });
       };
+      /** As an expression. */
+      const serve = async (file: string, owner: string): Promise<string> =>
+        isBuild
+          ? addressOf(await emit(file, owner))
+          : JSON.stringify(encodeURI(file.slice(projectFolder.length)).replace(/[?#]/g, encodeURIComponent));
 
       if (name === LIST && !isBuild) {
-        const load = (bundle: string) => `() => import(${JSON.stringify(BUNDLE + bundle)}).catch(${tellWhy})`;
-        return `export default ${table([...bundleFolders().keys()].map(bundle => [bundle, load(bundle)]))};
-export const firstFiles = {};`;
+        const importers = [...bundleFolders().keys()].map(
+          bundle => `  ${bundle}: () => import(${JSON.stringify(BUNDLE + bundle)}).catch(${tellWhy}),`,
+        );
+        return `export default {\n${importers.join('\n')}\n};\nexport const firstFiles = {};`;
       }
       if (name === LIST) {
-        const importers: Entry[] = [];
-        for (const bundle of bundleFolders().keys()) {
-          const id = BUNDLE + bundle;
-          const chunk = this.emitFile({ type: 'chunk', id, name: bundle, preserveSignature: 'strict' });
-          chunks.set(bundle, chunk);
-          const address = `import.meta.ROLLUP_FILE_URL_${chunk}`;
-          importers.push([bundle, `attempt => import(/* @vite-ignore */ ${address} + (attempt ? '?' + attempt : ''))`]);
-        }
-        const firstFiles = await Promise.all(
-          [...bundleFolders()].map(async ([bundle, folder]): Promise<Entry> => {
+        firstFiles = await Promise.all(
+          [...bundleFolders()].map(async ([bundle, folder]) => {
+            const id = BUNDLE + bundle;
+            const code = this.emitFile({ type: 'chunk', id, name: bundle, preserveSignature: 'strict' });
             const pages = firstPages(bundle, await compileBundle(folder));
             const font = await fontOf(folder);
-            const addresses = await Promise.all(pages.map(page => addressOf(page, bundle)));
-            const letters = font ? `font: ${await addressOf(font, bundle)}, ` : '';
-            return [bundle, `() => ({ ${letters}pages: [${addresses}], code: code("${codeOf(bundle)}") })`];
+            return {
+              bundle,
+              code,
+              font: font && (await emit(font, bundle)),
+              pages: await Promise.all(pages.map(page => emit(page, bundle))),
+            };
           }),
         );
-        return `const code = names => names.split(' ').filter(Boolean).map(name => new URL(name, import.meta.url).href);
-export default ${table(importers)};
-export const firstFiles = ${table(firstFiles)};`;
+        return listCode(firstFiles);
       }
       // While texts are written, letters come and go: the whole font is right at any time.
-      if (name === FONT)
-        return `export default ${await addressOf(isBuild ? (await fontWith(await shared))! : wholeFont, 'font')};`;
+      if (name === FONT && !isBuild) return `export default ${await serve(wholeFont, 'font')};`;
+      if (name === FONT) {
+        sharedFont = await emit((await fontWith(await shared))!, 'font');
+        return `export default ${addressOf(sharedFont)};`;
+      }
 
       const ownName = name.slice(BUNDLE.length);
       const path = bundleFolders().get(ownName)!;
@@ -110,12 +112,15 @@ export const firstFiles = ${table(firstFiles)};`;
       const bundle = await compileBundle(path);
       sourcesOf.set(path, new Set(bundle.sources));
       waitingLines += bundle.waitingLines;
-      return bundleModule(path, bundle, await fontOf(path), file => addressOf(file, ownName));
+      return bundleModule(path, bundle, await fontOf(path), file => serve(file, ownName));
     },
 
     generateBundle(_, output) {
-      nameCode(output, bundle => this.getFileName(chunks.get(bundle)!));
+      const nameOf = (reference: string) => this.getFileName(reference);
+      titleFiles = [nameOf(sharedFont), ...nameFiles(firstFiles, output, nameOf)];
     },
+
+    transformIndexHtml: { order: 'post', handler: () => titleFiles.map(preloadTag) },
 
     buildEnd() {
       if (isBuild && waitingLines) this.info(`${waitingLines} spoken lines wait for their recording: npm run record`);
@@ -138,12 +143,6 @@ export const firstFiles = ${table(firstFiles)};`;
     },
   };
 }
-
-type Entry = [name: string, code: string];
-
-const table = (entries: Entry[]) => `{
-${entries.map(([name, code]) => `  ${JSON.stringify(name)}: ${code},`).join('\n')}
-}`;
 
 async function bundleModule(
   path: string,

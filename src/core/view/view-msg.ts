@@ -15,6 +15,7 @@ import {
   register,
   Skeleton,
   type TouchEvent,
+  turn,
   view,
 } from '#engine';
 import { AppEvent, EventManager, keepVersion, ReportManager, TDSDK } from '#libs';
@@ -138,8 +139,8 @@ export class ViewMsg extends BaseView {
     await firstScreen(this);
     keepVersion();
     // While the player looks at it, what a tap opens next is fetched, and then all that can follow.
-    await Promise.all([LOADING, 'levelGame'].map(id => G_Res.load(BASE_PATH + id, Prefab, 'game')));
-    void G_Res.preloadDir(BASE_PATH, Prefab, 'game');
+    await Promise.all([LOADING, 'levelGame'].map(id => G_Res.preloadDir(BASE_PATH + id, Prefab, 'game')));
+    void G_Res.fetchDir(BASE_PATH, Prefab, 'game', { turn: turn.later });
   }
 
   quitGame(): void {

@@ -6,6 +6,7 @@ import { type Asset, DataAsset } from '#engine/assets/asset';
 import { AudioClip } from '#engine/assets/audio-clip';
 import type { AssetKind, Bundle } from '#engine/assets/bundle';
 import { bundles } from '#engine/assets/bundles';
+import { turn } from '#engine/assets/coming-files';
 import { SpriteFrame } from '#engine/assets/sprite-frame';
 import { Prefab } from '#engine/prefab';
 import { SkeletonData } from '#engine/skeleton/data';
@@ -105,8 +106,15 @@ export function preload({ paths, type, ...source }: Pick<AssetRequest<Asset>, 'p
   withBundle(source, bundle => void bundle.load(paths, type).catch(ignore), ignore);
 }
 
-export function preloadDir({ dir, ...source }: { dir: string } & Source): void {
-  loadDir({ dir, ...source }).catch(ignore);
+/** The same for a whole folder, while nobody waits for other files. Settles when it is here, or can't be had now. */
+export async function preloadDir({ dir, ...source }: { dir: string } & Source): Promise<void> {
+  try {
+    const bundle = await loadBundle(source);
+    await Promise.all(kinds.map(kind => bundle.fetchFolder(dir, kind, { turn: turn.next })));
+    await loadDir({ dir, bundle });
+  } catch (error) {
+    Logger.e(error);
+  }
 }
 
 /** Atlases stay for the whole run; whoever asks to drop them asks in vain. */

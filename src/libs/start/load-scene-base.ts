@@ -30,6 +30,11 @@ import { REQUEST_FAILED } from './progress-scene.ts';
 const MINUTE = 60_000;
 /** Time for the player to see that the game is there, and for the last preloads. */
 const PAUSE_BEFORE_SCENE = 4000;
+/** So much longer the title stands while folders are still on their way. */
+const PATIENCE = 10_000;
+
+/** What speaks to the player lies there. */
+const POPUPS = 'VQC';
 
 interface Folder {
   dir: string;
@@ -47,6 +52,8 @@ export abstract class LoadSceneBase extends LoginScene {
   /** To be loaded before the game scene; filled in before this class's `onLoad`. */
   protected readonly _bundles: string[] = [];
   protected readonly _dirs: Folder[] = [];
+
+  private readonly preloads: Promise<void>[] = [];
 
   private readonly startTime = clock.uptime();
 
@@ -71,6 +78,8 @@ export abstract class LoadSceneBase extends LoginScene {
     PopupManager.instance.init();
     EventManager.instance.on(AppEvent.POPUP_CHANGED, this.checkUserInfoBtn, this);
     vq.onMemoryWarning(warning => this.memoryRunsLow(warning?.level));
+    // All on its way at once, though it is asked for step by step.
+    for (const name of [POPUPS, ...this.bundles]) bundles.expect(name);
   }
 
   override onDestroy(): void {
@@ -86,7 +95,7 @@ export abstract class LoadSceneBase extends LoginScene {
 
   /** What speaks to the player is there before anything is said: a lost connection could not be told of otherwise. */
   override start(): void {
-    const popups = { bundleName: 'VQC', dir: 'popups' };
+    const popups = { bundleName: POPUPS, dir: 'popups' };
     void this.run(async () => {
       await connection.insist(() => loadDir(popups));
       this.begin();
@@ -203,7 +212,7 @@ export abstract class LoadSceneBase extends LoginScene {
 
   /** One whose bundle is still to come is left for the next time. */
   private preloadFolder(folder: Folder): void {
-    if (!folder.bundleName || bundles.get(folder.bundleName)) preloadDir(folder);
+    if (!folder.bundleName || bundles.get(folder.bundleName)) this.preloads.push(preloadDir(folder));
   }
 
   /** One after another, from this one on; those that are there already are passed over. */
@@ -232,6 +241,7 @@ export abstract class LoadSceneBase extends LoginScene {
 
   async loadScene(name: string): Promise<void> {
     await clock.wait(PAUSE_BEFORE_SCENE);
+    await Promise.race([Promise.all(this.preloads), clock.wait(PATIENCE)]);
     await director.loadScene(name);
     AdManager.instance.enterGame();
     EventManager.instance.emit(AppEvent.ENTER_GAME);
