@@ -18,6 +18,8 @@ export interface AssetSource {
   clip(name: string): AudioClip | null;
   /** The prefab's pictures are about to be seen. */
   show?(prefab: Prefab): void;
+  /** The same ahead of time, little by little. */
+  showSoon?(prefab: Prefab, isWanted: () => boolean): Promise<void>;
 }
 
 type Report = (problem: string) => void;

@@ -9,7 +9,7 @@ import type { CompiledBundle } from './compile.ts';
 /** With which prefabs the game's own bundles open. */
 const firstPrefabs: Record<string, RegExp> = {
   main: /^scene\/(Login|Main)$/,
-  VQC: /^popups\//,
+  VQC: /./,
   Game: /^Prefabs_panel\/(tip|guide|vit|home)$/,
 };
 
@@ -66,8 +66,14 @@ function withImports(file: string, output: Output, found = new Set<string>()): S
   return found;
 }
 
-/** Fills in the names, which hold digests: the list changes with what it names. Answers the files of the title. */
-export function nameFiles(list: FirstFiles[], output: Output, nameOf: (reference: string) => string): string[] {
+/** The title needs the first, the home screen all. */
+const startBundles = ['main', 'VQC', 'Game', 'Res', 'levelCom'];
+
+/**
+ * Fills in the names, which hold digests: the list changes with what it names. Answers the files of the start, in the
+ * order in which they are needed.
+ */
+export function nameFiles(list: FirstFiles[], output: Output, nameOf: (reference: string) => string): string[][] {
   const chunks = Object.values(output).filter(file => file.type === 'chunk');
   const page = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith('.html'));
   const inPage = page ? withImports(page.fileName, output) : new Set();
@@ -83,13 +89,21 @@ export function nameFiles(list: FirstFiles[], output: Output, nameOf: (reference
         .join(' '),
     );
   }
-  const { font, pages } = list.find(({ bundle }) => bundle === 'main')!;
-  return [...codeOf('main'), ...[...(font ? [font] : []), ...pages].map(nameOf)];
+  return startBundles.map(bundle => {
+    const { font, pages } = list.find(files => files.bundle === bundle)!;
+    return [...codeOf(bundle), ...[...(font ? [font] : []), ...pages].map(nameOf)];
+  });
 }
 
 /** In the way in which they are asked for later, or browsers would fetch them twice. */
-export const preloadTag = (file: string): HtmlTagDescriptor => ({
+export const preloadTag = (file: string, isUrgent: boolean): HtmlTagDescriptor => ({
   tag: 'link',
-  attrs: { rel: 'preload', as: file.endsWith('.js') ? 'script' : 'fetch', crossorigin: '', href: `./${file}` },
+  attrs: {
+    rel: 'preload',
+    as: file.endsWith('.js') ? 'script' : 'fetch',
+    crossorigin: '',
+    href: `./${file}`,
+    ...(!isUrgent && { fetchpriority: 'low' }),
+  },
   injectTo: 'head',
 });

@@ -8,7 +8,7 @@
 import { createReadStream } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { basename, extname } from 'node:path';
-import type { Connect, Plugin } from 'vite';
+import type { Connect, HtmlTagDescriptor, Plugin } from 'vite';
 import { tellWhy } from '../refusals.ts';
 import { type CompiledBundle, compileBundle } from './compile.ts';
 import { isTest } from './files.ts';
@@ -40,7 +40,7 @@ export function assetBundles(): Plugin {
   const sourcesOf = new Map<string, Set<string>>();
   let sharedFont = '';
   let firstFiles: FirstFiles[] = [];
-  let titleFiles: string[] = [];
+  let preloads: HtmlTagDescriptor[] = [];
 
   const fontOf = async (folder: string) => (isBuild ? fontWith(await ownLetters(folder, await shared)) : undefined);
 
@@ -117,10 +117,12 @@ export function assetBundles(): Plugin {
 
     generateBundle(_, output) {
       const nameOf = (reference: string) => this.getFileName(reference);
-      titleFiles = [nameOf(sharedFont), ...nameFiles(firstFiles, output, nameOf)];
+      const [title = [], ...others] = nameFiles(firstFiles, output, nameOf);
+      const urgent = [nameOf(sharedFont), ...title];
+      preloads = [...new Set([...urgent, ...others.flat()])].map(file => preloadTag(file, urgent.includes(file)));
     },
 
-    transformIndexHtml: { order: 'post', handler: () => titleFiles.map(preloadTag) },
+    transformIndexHtml: { order: 'post', handler: () => preloads },
 
     buildEnd() {
       if (isBuild && waitingLines) this.info(`${waitingLines} spoken lines wait for their recording: npm run record`);

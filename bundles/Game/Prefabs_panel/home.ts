@@ -35,7 +35,6 @@ const DOG = new Rect(-60, 0, 120, 120);
 
 /** What is behind the buttons, or comes with a win: none of it opens half empty. */
 const soonSeen = ['Images/levelSelect', 'partner'];
-const SOON = 0.3;
 
 const LINE_EVERY = 15;
 const LINE_SECONDS = 10;
@@ -104,10 +103,10 @@ export class home extends HomeScreen {
     this.wobbleStart();
     this.cs_desc();
     this.schedule(this.cs_desc, LINE_EVERY);
-    this.scheduleOnce(() => {
-      preloadFirstPage(constNumber('startTypeId'));
-      for (const folder of soonSeen) void G.res.preloadDir(folder, SpriteFrame, 'game');
-    }, SOON);
+    const mode = constNumber('startTypeId');
+    preloadFirstPage(mode);
+    G.viewMsg.levelCtrl.preloadSoonEnterLevel(mode);
+    for (const folder of soonSeen) void G.res.preloadDir(folder, SpriteFrame, 'game');
     this.showModes();
     this.showUpgrades();
     this.showHouse();

@@ -1,9 +1,8 @@
 /** A bare stage for games that are complete in themselves. They come from the list of scenes and go back to it. */
 import { G, UIView, viewType } from '#core';
 import { type Node, type Prefab, register } from '#engine';
-import { fetchRest, levelBase, staminaBar } from '#game';
+import { fetchRest, levelBase, restOtherLevels, staminaBar } from '#game';
 import { GameLogic } from '#services';
-import { restOtherLevels } from '../level-screen/rest-others.ts';
 
 /** Position of the interstitial that comes when a game is left early. */
 const LEFT_EARLY = 13;

@@ -1,5 +1,5 @@
 /** The levels of a mode, six on a page. */
-import { Event_key, G, homeScreen, type LevelRow, property, UIView, viewType } from '#core';
+import { Event_key, G, GameData, homeScreen, type LevelRow, property, UIView, viewType } from '#core';
 import { type Label, List, type Node, register } from '#engine';
 import { pulse, rest, staminaBar } from '#game';
 import { levelMgrCell } from '../selection/level-page.ts';
@@ -37,6 +37,7 @@ export class levelMgr extends UIView<{ lastView?: string | null }> {
     this.updatePageNum();
     G.event.emit(Event_key.close_login);
     this.unlocks.follow();
+    G.viewMsg.levelCtrl.preloadSoonEnterLevel(GameData.curLevelType);
   }
 
   override onHide(): void {

@@ -1,9 +1,8 @@
 /** Which scene and which level are played, and how the next one comes. */
 import { Event_key, G, G_Playinfo, G_Res, property } from '#core';
 import { Prefab, random, turn } from '#engine';
-import { fetchLevel, fetchRest, loadLevelFiles } from '#game';
+import { fetchLevel, fetchRest, loadLevelFiles, restOtherLevels } from '#game';
 import { ShareUtil } from '#libs';
-import { restOtherLevels } from '../level-screen/rest-others.ts';
 import { Config_Vomtra, texts } from './config.ts';
 import { Singleton } from './singleton.ts';
 import type { HiddenLevelRow, SceneRow } from './tables.ts';

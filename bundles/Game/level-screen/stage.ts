@@ -1,7 +1,6 @@
 /** Where the level stands, and the layout around it. A new level comes from its prefab each time. */
 import { type Node, type Prefab, view } from '#engine';
-import { levelBase, levelMap } from '#game';
-import { restOtherLevels } from './rest-others.ts';
+import { levelBase, levelMap, restOtherLevels } from '#game';
 
 export interface StageNodes {
   node_level: Node;

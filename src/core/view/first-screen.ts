@@ -35,7 +35,6 @@ async function enterMode(screens: ViewMsg, mode: number): Promise<void> {
     return;
   }
   await screens.showForSure('levelMgr', { lastView: 'home' });
-  screens.levelCtrl.preloadSoonEnterLevel(mode);
 }
 
 async function enterCards(screens: ViewMsg): Promise<void> {

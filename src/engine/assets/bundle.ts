@@ -1,4 +1,5 @@
 /** An asset bundle at run time: everything of one folder, by path, loaded piece by piece when it is asked for. */
+import { loop } from '../loop.ts';
 import { Prefab } from '../prefab.ts';
 import { SkeletonData } from '../skeleton/data.ts';
 import { DataAsset } from './asset.ts';
@@ -60,6 +61,15 @@ export class Bundle {
 
   show(prefab: Prefab): void {
     for (const page of this.pagesOf(prefab)) page.send();
+  }
+
+  /** One page a frame, so that no frame is late. */
+  async showSoon(prefab: Prefab, isWanted: () => boolean): Promise<void> {
+    for (const page of this.pagesOf(prefab)) {
+      await new Promise<void>(go => loop.events.once('frame', () => go()));
+      if (!isWanted()) return;
+      page.send();
+    }
   }
 
   // ---- what the game asks for

@@ -5,5 +5,6 @@ export * from './level-lists.ts';
 export * from './modes.ts';
 export { openLevel } from './open-level.ts';
 export type { ServerRank } from './ranks.ts';
+export { restOtherLevels } from './rest-others.ts';
 export { resultSettings } from './result-settings.ts';
 export { collectStamina, refundStamina } from './stamina.ts';

@@ -19,7 +19,8 @@ import { Component, Prefab, register, turn } from '#engine';
 import { GameLogic } from '#services';
 import { BundleCache } from './bundle-cache.ts';
 import { sendGameReport } from './game-report.ts';
-import { bundlesOf, fetchLevel, loadRowFiles } from './level-files.ts';
+import { expectLevel, stopExpecting } from './level-ahead.ts';
+import { bundlesOf, fetchLevel, isOpenAtOnce, loadRowFiles } from './level-files.ts';
 import {
   isUnlocked,
   levelIds,
@@ -92,7 +93,6 @@ export class levelCtrl extends Component implements LevelCtrl {
     if (picksFromCards(type)) return this.enterCards();
     if (GameData.constInfo.skipChooseLevel === '1') return this.enterFinallyUnLockLevel(type);
     G.viewMsg.showView('levelMgr', { lastView });
-    this.preloadSoonEnterLevel(type);
   }
 
   private async enterCards(): Promise<void> {
@@ -102,8 +102,10 @@ export class levelCtrl extends Component implements LevelCtrl {
     else G.viewMsg.showView('levelJump', { isFrist: true });
   }
 
-  /** Levels of a list load when they are opened: nobody knows which one the player picks. */
-  preloadSoonEnterLevel(_type: number): void {}
+  /** While the player looks at a list of the mode, or at the home screen that leads there. */
+  preloadSoonEnterLevel(type: number): void {
+    void expectLevel(type);
+  }
 
   // ---- puzzles: entering them is free
 
@@ -178,11 +180,13 @@ export class levelCtrl extends Component implements LevelCtrl {
   }
 
   private async openLevelScreen(row: { levelId: string }): Promise<boolean> {
+    stopExpecting();
+    const isReady = isOpenAtOnce(row);
     // On its way while cover and screen open; the screen waits for it.
     void loadRowFiles(row);
     void G_Res.load('Prefabs_panel/levelGame', Prefab);
     // The cover comes before the screen itself loads.
-    await G.viewMsg.showView('loading');
+    if (!isReady) await G.viewMsg.showView('loading');
     const isHere = await this.showLevelScreen(row).finally(() => this.hide('loading'));
     if (!isHere) G.viewMsg.toast(LOAD_FAILED);
     return isHere;

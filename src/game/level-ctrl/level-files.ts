@@ -1,5 +1,5 @@
 /** A level opens with its first scene. Its sounds and all that can follow come while it is played. */
-import { G_Res } from '#core';
+import { G, G_Res } from '#core';
 import { AudioClip, type EarlyRequest, Prefab, SpriteFrame, turn } from '#engine';
 
 /** False when the level cannot be loaded. */
@@ -45,6 +45,10 @@ export async function loadRowFiles({ levelId, place }: Opened): Promise<boolean>
   const loaded = await Promise.all([loadLevelFiles(levelId), !place || loadPictures(placeBundle(place))]);
   return loaded.every(Boolean);
 }
+
+/** Its screen stands already, and so does all that is seen first. */
+export const isOpenAtOnce = ({ levelId, place }: Opened): boolean =>
+  !place && !!G.viewMsg.getViewById('levelGame') && !!G_Res.getResByPath(`prefab/${levelId}`, Prefab, levelId);
 
 const loadPictures = async (bundle: string): Promise<boolean> =>
   (await G_Res.loadBundle(bundle)) && !!(await G_Res.loadDir('', SpriteFrame, bundle));

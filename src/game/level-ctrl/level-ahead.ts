@@ -1,0 +1,53 @@
+/** The level that the player will most likely open next is on its way: only that one, so that nobody pays for others. */
+import { G, G_Playinfo, G_Res, type LevelRow, property } from '#core';
+import { AudioClip, clock, type EarlyRequest, Prefab, turn } from '#engine';
+import { bundlesOf, fetchLevel } from './level-files.ts';
+import { levelIds, levelRow, type PuzzleRow, puzzleRow, puzzleToPlay } from './level-lists.ts';
+import { isPuzzleMode } from './modes.ts';
+import { restOtherLevels } from './rest-others.ts';
+
+/** Milliseconds. */
+const SCREENS_CHANGE = 500;
+
+let expected = '';
+
+/** Where a mode goes on: with the first level that has not been won. */
+function likelyRow(type: number): LevelRow | PuzzleRow | undefined {
+  if (isPuzzleMode(type)) return puzzleRow(type, puzzleToPlay(type));
+  const progress = G_Playinfo.getData(property.obj_level);
+  const next = levelIds(type).find(id => !progress[id]?.finish);
+  return next === undefined ? undefined : levelRow(next);
+}
+
+/** While the player looks at the home screen or a list, so that the level opens at once. */
+export async function expectLevel(type: number): Promise<void> {
+  const row = likelyRow(type);
+  if (!row) return;
+  const { levelId } = row;
+  expected = levelId;
+  const isWanted = () => expected === levelId;
+  const prefab = await fetchOpening(row, { turn: turn.next, isWanted });
+  // The level that the player comes from may still be in sight.
+  await clock.wait(SCREENS_CHANGE);
+  if (!prefab || !isWanted()) return;
+  restOtherLevels(prefab);
+  await prefab.source.showSoon?.(prefab, isWanted);
+  for (const screen of ['loading', 'levelGame']) if (isWanted()) await G.viewMsg.loadView(screen);
+}
+
+/** What is seen first, and what is heard. */
+async function fetchOpening(row: LevelRow | PuzzleRow, request: EarlyRequest): Promise<Prefab | null> {
+  const { levelId } = row;
+  if (!(await G_Res.loadBundle(levelId, { isEarly: true }))) return null;
+  const path = `prefab/${levelId}`;
+  const seen = G_Res.fetchDir(path, Prefab, levelId, request);
+  void fetchLevel(bundlesOf(row).slice(1), request);
+  void G_Res.fetchDir('', AudioClip, levelId, request);
+  await seen;
+  return request.isWanted!() ? G_Res.load(path, Prefab, levelId) : null;
+}
+
+/** Another level was chosen. What it shares with the expected one goes on. */
+export function stopExpecting(): void {
+  expected = '';
+}
