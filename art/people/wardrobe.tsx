@@ -146,7 +146,7 @@ const Charm = () => (
 );
 
 /** These sit on the hair. */
-const light: Look['hat'][] = ['bow', 'crown', 'nurse', 'headphones'];
+const light: Look['hat'][] = ['bow', 'knots', 'crown', 'nurse', 'headphones'];
 const coversHair = (hat: Look['hat']) => !!hat && !light.includes(hat);
 
 const UnderHat = ({ children }: { children: Child }) => (

@@ -12,6 +12,8 @@ export interface Saying extends SayOptions {
   pose?: string;
   /** How long the words stay; as long as the voice when left out. The recorded voice fits its pace to that. */
   seconds?: number;
+  /** The words can be read until somebody else speaks. */
+  stays?: boolean;
 }
 
 export interface SpokenLine extends Saying {

@@ -3,6 +3,7 @@ export { BargainDesk } from './parts/bargain-desk.tsx';
 export { Car } from './parts/car.tsx';
 export { ClueList } from './parts/clue-list.tsx';
 export { Doors } from './parts/doors.tsx';
+export { AtTop, LifeBar, Replies } from './parts/duel.tsx';
 export { cards, Everybody } from './parts/ensemble.tsx';
 export { FillTray, filled, Outline, showFilled } from './parts/fill.tsx';
 export { Glass, HiddenRoom, ToolBar } from './parts/glass.tsx';

@@ -7,6 +7,7 @@
  *   swipe/     a way of the finger that counts as one event (ToucheDirection), and hands to be turned (ToucheRotate)
  *   story/     what stories are made of: black between two scenes, captions, questions, news; and picture stories
  *   told/      levels that are told, and the turns that a player can have in them
+ *   duel/      quarrels and quizzes: right words strike
  *   page/      paper that is turned by a finger
  *   surface/   what is scratched off, rubbed, or looked around in
  *   help/      levels in which somebody is helped with the things of a tray
@@ -28,6 +29,9 @@ export * from './drag/returning-prop.ts';
 export * from './drag/tap-or-drag.ts';
 export * from './drag/tray-drag.ts';
 export * from './drops.ts';
+export * from './duel/duel-level.ts';
+export * from './duel/quiz-duel.ts';
+export * from './duel/talk.ts';
 export * from './finale.ts';
 export { GameUtil } from './game-util/index.ts';
 export * from './glass/bargain-level.ts';

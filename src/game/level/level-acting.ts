@@ -96,13 +96,14 @@ export abstract class LevelActing extends LevelServices {
    * the node "sk_girl": it takes the line's pose, and then goes on with what it did. Tells the seconds.
    */
   speak(line: SpokenLine): number {
-    const { clip, text, who = line.speaker, pose = 'shuohua', seconds = this.voiceSeconds(line) } = line;
+    const { clip, text, who = line.speaker, pose = 'shuohua', seconds = this.voiceSeconds(line), stays } = line;
     this.fallSilent();
     const figure = this.figureOf(who);
     const rest = figure?.track?.loop ? figure.current : (figure?.animation ?? '');
     this.speech = { line, figure, rest, pose: figure?.play(pose) ?? null };
     void this.playEffect(clip, VOICE);
-    this.showTalkMsg(who, text, line.seconds ?? Math.max(seconds, LEAST_SECONDS), () => this.fallSilent());
+    const shown = line.seconds ?? (stays ? seconds : Math.max(seconds, LEAST_SECONDS));
+    this.showTalkMsg(who, text, shown, () => this.fallSilent(), stays);
     return seconds;
   }
 
@@ -212,7 +213,7 @@ export abstract class LevelActing extends LevelServices {
   }
 
   /** In the bubble of that speaker, or as a voice-over; a later one takes its place. */
-  showTalkMsg(speaker: string, text: string, seconds = 1.5, then?: () => void): void {
+  showTalkMsg(speaker: string, text: string, seconds = 1.5, then?: () => void, stays = false): void {
     const bubble = this.talkNode?.child(speaker);
     const words = bubble ? this.talkNode : this.voiceOver;
     if (!words) throw new Error(`"${this.node.name}" has no bubble "${speaker}" for "${text}"`);
@@ -224,7 +225,7 @@ export abstract class LevelActing extends LevelServices {
     tween(words)
       .delay(seconds)
       .call(() => {
-        words.active = false;
+        words.active = stays;
         then?.();
       })
       .start();

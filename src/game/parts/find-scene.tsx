@@ -160,10 +160,11 @@ interface TalkBubbleProps extends PartProps {
   size?: Size;
   /** The side on which the tail is; its tip is the place of the bubble. */
   tail?: 'left' | 'right';
+  letters?: number;
 }
 
 /** Belongs into the node "talkNode". It finds a place by itself that covers no face and nothing still to be found. */
-export const TalkBubble = ({ size = [340, 130], tail = 'left', children, ...node }: TalkBubbleProps) => {
+export const TalkBubble = ({ size = [340, 130], tail = 'left', letters = 28, children, ...node }: TalkBubbleProps) => {
   const [width, height] = size;
   const tip = 36 / width;
   return (
@@ -176,7 +177,7 @@ export const TalkBubble = ({ size = [340, 130], tail = 'left', children, ...node
         at={[(tail === 'left' ? 1 : -1) * (width / 2 - 36), height / 2 + 12]}
         size={[width - 44, height - 50]}
       >
-        <Label text="" size={28} color="#5b3a29" overflow="shrink" />
+        <Label text="" size={letters} color="#5b3a29" overflow="shrink" />
       </Node>
       {children}
     </Node>

@@ -11,8 +11,8 @@ export class ChoicePanel extends Component {
   answers: string[] = [];
 
   /** Other words for this time, on the buttons from the left; they keep their names. */
-  write(question: string, answers: readonly string[]): void {
-    this.textOf('question').text = question;
+  write(answers: readonly string[], question?: string): void {
+    if (question !== undefined) this.textOf('question').text = question;
     for (const [index, name] of this.answers.entries()) this.textOf(name).text = answers[index]!;
   }
 

@@ -3,7 +3,8 @@ import type { ChoicePanel } from '../story/choice-panel.ts';
 import type { ToldLevel } from './told-level.ts';
 
 export interface Question {
-  question: string;
+  /** Left out where somebody asks it himself. */
+  question?: string;
   /** On the buttons, from the left. */
   answers: readonly string[];
   hint?: number;
@@ -19,7 +20,7 @@ export function choose(panel: ChoicePanel, words?: Question): Turn<string, ToldL
     hint: words?.hint,
     begin(of, done) {
       level = of;
-      if (words) panel.write(words.question, words.answers);
+      if (words) panel.write(words.answers, words.question);
       // Whoever decides sees the whole picture, and loses no time when he taps on it.
       level.resetMap(level.node_fault_bg);
       void panel.ask().then(done);

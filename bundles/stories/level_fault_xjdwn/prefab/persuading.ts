@@ -96,7 +96,7 @@ export class Persuading implements Turn<number[], ToldLevel> {
 
   private update(): void {
     const isFull = this.chosen.size === this.cells.length;
-    this.panel.write(QUESTION, [isFull ? '就这样劝她' : '算了，随她吧']);
+    this.panel.write([isFull ? '就这样劝她' : '算了，随她吧'], QUESTION);
     this.onChange(this.clues);
   }
 }
