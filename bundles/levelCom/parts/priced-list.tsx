@@ -8,13 +8,15 @@ interface PricedListProps {
   caption: string;
   /** What stands behind the number. */
   unit?: string;
+  /** As many as the level's goal. */
+  slots?: number;
 }
 
 /** For a `PricedLevel`: the list under the scene with what each thing was worth, and the counter. */
-export const PricedList = ({ caption, unit = '' }: PricedListProps) => (
+export const PricedList = ({ caption, unit = '', slots = pricedRules.goal! }: PricedListProps) => (
   <UnderScene>
     <FindStrip name="scrollView" content="findGridNode" at={[0, -72]}>
-      {Array.from({ length: pricedRules.goal! }, (_, index) => (
+      {Array.from({ length: slots }, (_, index) => (
         <FindSlot name={`slot_${index + 1}`}>
           <Title name="price" text="" letters={25} at={[0, -14]} size={[88, 34]} />
         </FindSlot>

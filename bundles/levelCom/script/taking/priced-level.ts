@@ -149,7 +149,12 @@ export abstract class PricedLevel extends TakingLevel {
 
   /** What is said and done about the find. Whoever is in a hurry cuts all of it short. */
   protected async judge(id: number, beat: Beat): Promise<void> {
-    for (const line of this.findItemCfg[id]!.says) if (await this.isCutShort(line, beat)) return;
+    for (const line of this.saidAbout(id)) if (await this.isCutShort(line, beat)) return;
+  }
+
+  /** One after the other; a level can add what else the find gives rise to. */
+  protected saidAbout(id: number): SpokenLine[] {
+    return this.findItemCfg[id]!.says;
   }
 
   private async isCutShort(line: SpokenLine, beat: Beat): Promise<boolean> {

@@ -1,0 +1,61 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Label, type Node } from '#engine';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { canTouch, isWon, playLevel } from '#game/testing';
+import prefab from './prefab/level_pjdjlw.tsx';
+
+beforeEach(async () => {
+  await playLevel(prefab);
+  await canTouch();
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+const owed = () => Number(get('moneyLbl').getComponent(Label)!.text);
+const sells = async (...things: (string | Node)[]) => {
+  for (const thing of things) {
+    await tap(thing);
+    await canTouch();
+  }
+};
+const hands = async (thing: string, to: string) => {
+  await drag(thing, to);
+  await canTouch();
+};
+const furnishings = ['sbdz', 'msjp', 'yao', 'quilt', 'diaoshan', 'jiankong', 'bbzh'];
+
+test('her photo and a bicycle that she sat on pay for him, and the eleventh thing wins', async () => {
+  await sells('danche');
+  expect(owed()).toBe(5000);
+  await hands('jl_chushi', 'danche');
+  await sells('danche');
+  expect(owed()).toBe(2100);
+
+  await sells('guimen', 'xiangji');
+  await hands('xiangji', 'jl_chushi');
+  await run(2);
+  expect(owed()).toBe(-2900);
+
+  await sells('siwa', 'xizaoshui', 'jl_chushi', ...furnishings.slice(0, 5));
+  expect(isWon()).toBe(false);
+  await tap('jiankong');
+  await until(isWon);
+});
+
+test('when nothing but the walls is left, they can be sold as well', async () => {
+  await sells(...furnishings.slice(1));
+  expect(get('diqi').isActive).toBe(false);
+  await hands('sbdz', 'dl_ani_box');
+  expect(get('sbdz').isActive).toBe(true);
+  await sells('sbdz', 'diqi');
+  await run(2);
+  expect(get('bg2').opacity).toBe(255);
+  expect(owed()).toBe(4850);
+});
+
+test('while she poses the camera takes no picture', async () => {
+  await sells('guimen');
+  await hands('jl_chushi', 'danche');
+  await hands('xiangji', 'jl_mt');
+  expect([get('xiangji').isActive, owed()]).toEqual([true, 5000]);
+});

@@ -1,0 +1,157 @@
+import { Prop, Shadow } from '#art/parts';
+import { PricedList } from '#bundles/levelCom/parts';
+import { Node, Skeleton } from '#engine';
+import {
+  Answer,
+  FoundPopUp,
+  icons,
+  inScene,
+  Moving,
+  Picture,
+  SceneCover,
+  ScenePicture,
+  Spots,
+  TalkBubble,
+  TopLayer,
+} from '#game/parts';
+import { NodeDragComNew } from '#levelCom';
+import * as clips from '../clips.ts';
+import { jw_level_pjdjlw as Level } from './level_pjdjlw.ts';
+
+/** Places are read off the drawing of the room. */
+const at = inScene();
+
+const foot: [number, number] = [0.5, 0];
+
+const Dragged = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />;
+
+const OnWalls = () => (
+  <>
+    <Moving name="diaoshan" clips={clips.draught} plays="swings" at={at(330, 22)} anchor={[0.5, 1]} size={[270, 104]}>
+      <Picture name="blades" art="fan" at={[0, -52]} />
+    </Moving>
+    <Prop name="jiankong" art="security-camera" size={104} at={at(686, 92)} />
+    <Picture name="bbzh" art="painting" at={at(300, 232)} />
+    <Prop name="msjp" art="3rd-place-medal" size={96} at={at(418, 232)} />
+  </>
+);
+
+const Cabinet = () => (
+  <>
+    <Shadow name="shadow" width={170} at={at(88, 604)} />
+    <Picture name="guimen" art="cabinet" at={at(88, 606)} anchor={foot} />
+    <Picture name="guimen_kai" art="cabinet-open" at={at(88, 606)} anchor={foot} active={false} />
+    <Node name="in_cabinet">
+      <Prop name="xiangji" art="camera" size={84} at={at(88, 432)} active={false}>
+        <Dragged />
+      </Prop>
+    </Node>
+    <Shadow name="shadow" width={120} at={at(222, 612)} />
+    <Picture name="rack" art="rack" at={at(222, 616)} anchor={foot} />
+    <Picture name="siwa" art="stockings" at={at(224, 456)} />
+  </>
+);
+
+const Husband = () => (
+  <>
+    <Picture name="caoxi" art="mat" at={at(450, 650)} active={false} />
+    <Node name="chuang" at={at(450, 650)}>
+      <Shadow name="shadow" width={340} />
+      <Picture name="frame" art="bed" anchor={foot} />
+    </Node>
+    <Node name="dl_pos" at={at(450, 656)} />
+    <Node name="lying" at={at(450, 580)}>
+      <Picture name="zt" art="pillow" at={[-104, 24]} />
+      <Node name="dl_ani" size={[250, 90]} anchor={foot}>
+        <Skeleton data="dl" animation="idle" />
+      </Node>
+      <Picture name="quilt" art="quilt" at={[44, 34]} />
+      <Node name="dl_ani_box" at={[-90, 34]} size={[110, 90]} />
+    </Node>
+    <Shadow name="shadow" width={90} at={at(262, 716)} />
+    <Prop name="stool" art="stool" at={at(262, 718)} anchor={foot} size={[80, 96]} />
+    <Picture name="yao" art="medicine" at={at(262, 584)} />
+    <Moving name="diqi" clips={clips.deed} at={at(368, 728)} size={[110, 84]} active={false}>
+      <Picture name="paper" art="deed" />
+    </Moving>
+  </>
+);
+
+const Bicycle = () => (
+  <>
+    <Node name="danche" at={at(134, 866)}>
+      <Shadow name="shadow" width={230} />
+      <Prop name="bicycle" art="bicycle" at={[0, -10]} anchor={foot} size={220} />
+    </Node>
+    <Node name="jl_mt" at={at(170, 840)} size={[110, 250]} anchor={foot} active={false}>
+      <Skeleton data="mt" animation="idle" />
+    </Node>
+  </>
+);
+
+export default (
+  <Node name="level_pjdjlw" size={[750, 1334]}>
+    <Level icoTextures={icons(13)} flyingPictures={icons(13, 'big')} />
+    <ScenePicture frame="image/home">
+      <SceneCover name="bg2" frame="image/field" active={false} />
+      <OnWalls />
+      <Cabinet />
+      <Husband />
+      <Node name="xmq_ani" at={at(678, 786)} size={[130, 330]} anchor={foot}>
+        <Skeleton data="xmq" animation="idle" />
+      </Node>
+      <Bicycle />
+      <Node name="she">
+        <Node name="jl_chushi" at={at(560, 806)} size={[100, 310]} anchor={foot}>
+          <Skeleton data="jl" animation="idle" skin="robe" />
+          <Dragged />
+        </Node>
+      </Node>
+      <Node name="xizaoshui" at={at(322, 880)}>
+        <Shadow name="shadow" width={180} />
+        <Picture name="tub" art="tub" anchor={foot} />
+      </Node>
+      <Node name="load">
+        <Node name="sbdz" at={at(530, 834)} size={[250, 116]}>
+          <Shadow name="front" width={90} at={[-87, -54]} />
+          <Shadow name="back" width={90} at={[87, -54]} />
+          <Picture name="pole" art="pole" />
+          <Dragged />
+        </Node>
+      </Node>
+      <Node name="drag_layer" />
+      <Moving name="flash" clips={clips.flash} opacity={0}>
+        <SceneCover name="light" frame="plain:white" />
+      </Moving>
+      <Spots />
+      <Answer at={at(330, 74)} size={[280, 100]} />
+      <Answer at={at(686, 92)} size={[116, 100]} />
+      <Answer at={at(300, 232)} size={[140, 140]} />
+      <Answer at={at(418, 232)} size={[90, 110]} />
+      <Answer at={at(88, 432)} size={[100, 90]} to={at(540, 600)} />
+      <Answer at={at(224, 456)} size={[150, 160]} />
+      <Answer at={at(262, 584)} size={[104, 104]} />
+      <Answer at={at(340, 600)} size={[140, 120]} />
+      <Answer at={at(556, 680)} size={[120, 150]} to={at(190, 790)} />
+      <Answer at={at(322, 836)} size={[180, 110]} />
+      <Answer at={at(530, 834)} size={[250, 120]} />
+      <Node name="talkNode">
+        <TalkBubble name="xmq_qp" at={at(630, 440)} tail="right" />
+        <TalkBubble name="jl_qp" at={at(566, 520)} />
+        <TalkBubble name="mt_qp" at={at(150, 620)} />
+        <TalkBubble name="dl_qp" at={at(350, 520)} />
+      </Node>
+    </ScenePicture>
+    <PricedList caption="还欠药费:" unit="元" slots={11} />
+    <TopLayer>
+      <FoundPopUp />
+    </TopLayer>
+  </Node>
+);
+
+/** With what is in the cabinet. */
+export const answers = [
+  (scene: Node) => {
+    for (const name of ['guimen_kai', 'xiangji']) scene.find(name)!.active = true;
+  },
+];
