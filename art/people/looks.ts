@@ -17,8 +17,8 @@ export interface Look {
   moustache?: keyof typeof moustaches;
   hat?: keyof typeof hats;
   hatColour?: string;
-  /** `mask` is a thief's, `surgical` covers the mouth. */
-  glasses?: 'round' | 'square' | 'dark' | 'mask' | 'surgical';
+  /** `mask` is a thief's, `surgical` covers the mouth, `sheet` is worn at night, for the skin. */
+  glasses?: 'round' | 'square' | 'dark' | 'mask' | 'surgical' | 'sheet';
   lashes?: boolean;
   cheeks?: boolean;
   wrinkles?: boolean;

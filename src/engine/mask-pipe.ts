@@ -87,12 +87,13 @@ export class MaskPipe extends StencilMaskPipe {
 /** Its edges run along the screen's, to within half a pixel. */
 const isUpright = ({ worldTransform: { b, c } }: Container): boolean => Math.abs(b) < 0.5 && Math.abs(c) < 0.5;
 
-/** Soft masks put a picture together beside the screen, where other places hold. */
+/** Soft masks and light put a picture together beside the screen, where other places hold. */
 function meetsPictures(masked: Container): boolean {
   for (let above = masked.parent; above; above = above.parent) if (drawsPicture(above)) return true;
   return holdsPicture(masked);
 }
 
-const drawsPicture = ({ effects }: Container): boolean => !!effects?.some(({ pipe }) => pipe !== 'stencilMask');
+const drawsPicture = ({ effects, isCachedAsTexture }: Container): boolean =>
+  isCachedAsTexture || !!effects?.some(({ pipe }) => pipe !== 'stencilMask');
 const holdsPicture = (container: Container): boolean =>
   drawsPicture(container) || container.children.some(holdsPicture);

@@ -20,11 +20,13 @@ interface DoorwayProps extends OpensProps {
   beyond?: ViewBeyond;
 }
 
+const DOORWAY: Size = [212, 400];
+
 /** Stands on the floor. `children` are behind it, their feet at y 0; through its `Opening` it opens, or is ajar. */
 export const Doorway = ({ art = 'wooden-door', beyond = 'dark', open = 0, children, ...node }: DoorwayProps) => {
   const { width, height } = hole;
   return (
-    <Node {...node} size={[212, 400]} anchor={[0.5, 0]}>
+    <Node {...node} size={DOORWAY} anchor={[0.5, 0]}>
       <Opening share={open} leaves={[`${node.name}/beyond/leaf`]} />
       <Node name="beyond" size={[width, height]} anchor={[0.5, 0]}>
         <Mask />
@@ -34,7 +36,7 @@ export const Doorway = ({ art = 'wooden-door', beyond = 'dark', open = 0, childr
         {children}
         <Prop name="leaf" art={`${art}-leaf`} at={[-width / 2, 0]} anchor={[0, 0]} size={[width, height]} />
       </Node>
-      <Prop name="frame" art={`${art}-frame`} anchor={[0.5, 0]} />
+      <Prop name="frame" art={`${art}-frame`} anchor={[0.5, 0]} size={DOORWAY} />
     </Node>
   );
 };

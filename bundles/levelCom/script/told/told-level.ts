@@ -90,6 +90,11 @@ export abstract class ToldLevel extends levelBase {
     return this.scenes && other.isBelow(this.scenes) ? null : other;
   }
 
+  /** Each scene can have things of the same names. */
+  protected override get answering(): Node[] {
+    return Object.keys(this.reactions).flatMap(name => this.placeOf(name) ?? []);
+  }
+
   /** Who or what was an outline is there: it was put in its place. */
   reveal(place: Node): void {
     reveal(place);

@@ -1,0 +1,188 @@
+/**
+ * With a stomach ache she goes through a house that is not hers, and everything in it frightens her. Whoever meets her is
+ * frightened as well: she has a mask on.
+ */
+import { Animation, Node, ref, register, Skeleton } from '#engine';
+import { type Beat, SceneLight } from '#game';
+import { either, follow, Opening, search, ToldLevel, walk } from '#levelCom';
+import { atDoor, inCorridor, inToilet, lines } from '../lines.ts';
+
+const PIT = 3;
+const SEAL = 5;
+const EYE = 7;
+const CRYING = 8;
+const LOOK_BACK = 9;
+
+export class Plorq_Level59 extends ToldLevel {
+  override reactions = {
+    arrow: lines.paizi,
+    doors: lines.suomen,
+    candle: lines.lazhu,
+    bucket: lines.tong,
+    basin: lines.longtou,
+  };
+  /** She does not go on before she has looked about. */
+  override drops = [
+    { prop: 'dragPlank', on: 'pitSp', says: lines.xianzhao },
+    { prop: 'crowbar', on: 'lockNode', says: lines.xianzhao },
+  ];
+
+  private readonly first = search(inCorridor);
+  dragPlank = ref(Node);
+  bridge = ref(Node);
+
+  private readonly second = search(atDoor);
+  fengtiao = ref(Node);
+  fire = ref(Node);
+  door = ref(Opening);
+  eyeAnim = ref(Node);
+  peeping = ref(Node);
+  crowbar = ref(Node);
+  crowbarAnim = ref(Animation);
+  lockNode = ref(Node);
+  lockOpenNode = ref(Node);
+
+  private readonly third = search(inToilet, id => this.onFind(id));
+  babyWa = ref(Animation);
+  suguanNode = ref(Node);
+  light = ref(SceneLight);
+  byCandle = ref(Node);
+  byLight = ref(Node);
+  withMask = ref(Node);
+  withoutMask = ref(Node);
+  bare = ref(Skeleton);
+  keeper = ref(Skeleton);
+
+  protected override async tell(story: Beat): Promise<void> {
+    void this.playEffect('feng', 'feng', true);
+    await story.say(lines.duzitong);
+    const pit = { on: 'pitSp', says: lines.guoqu };
+    await story.turn(either(follow({ taps: [{ ...pit, when: () => this.first.found.has(PIT) }] }), this.first));
+    await story.turn(
+      follow({
+        taps: [pit],
+        drops: [{ prop: 'dragPlank', on: 'pitSp', does: (_, beat) => this.cross(beat), ends: 'over' }],
+      }),
+    );
+
+    void story.sound('buyiyang');
+    await this.changeScene(story, 'door', {
+      caption: lines.buyiyang.text,
+      seconds: [0.2, 3.2, 0.3],
+      keepsSounds: true,
+    });
+    const taps = [
+      { on: 'eyeAnim', does: (_: Node, beat: Beat) => this.peep(beat) },
+      { on: 'fengtiao', does: (_: Node, beat: Beat) => this.burnSeal(beat) },
+    ];
+    await story.turn(either(follow({ taps }), this.second));
+    await story.turn(
+      follow({
+        taps: [{ on: 'lockNode', says: lines.qiaobukai }],
+        drops: [{ prop: 'crowbar', on: 'lockNode', does: (_, beat) => this.breakIn(beat), ends: 'open' }],
+      }),
+    );
+
+    await this.changeScene(story, 'toilet', { seconds: [0.5, 1.5, 0.3] });
+    const sign = { on: 'notice', when: () => !this.third.found.has(LOOK_BACK) };
+    await story.turn(
+      either(follow({ taps: [{ ...sign, does: (_: Node, beat: Beat) => this.lookBack(beat) }] }), this.third),
+    );
+    this.switchOn();
+  }
+
+  // ---- the corridor
+
+  private async cross(beat: Beat): Promise<void> {
+    this.dragPlank.active = false;
+    this.bridge.active = true;
+    void beat.sound('muban');
+    await beat.wait(1);
+  }
+
+  // ---- the door
+
+  /** The candle comes too near. */
+  private async burnSeal(beat: Beat): Promise<void> {
+    const { fengtiao, fire } = this;
+    await beat.say(lines[5]);
+    void beat.sound('huo');
+    fire.active = true;
+    await beat.wait(0.5);
+    await beat.move(fengtiao, 1, { y: fengtiao.y - 420, opacity: 0 }, { easing: 'quadIn' });
+    fengtiao.active = false;
+    this.second.find(SEAL);
+  }
+
+  /** Whoever looks out there screams. */
+  private async peep(beat: Beat): Promise<void> {
+    this.eyeAnim.active = false;
+    this.peeping.active = true;
+    await this.door.ajar(0.4);
+    await beat.say(lines[7]);
+    void beat.sound('ay');
+    await beat.wait(0.4);
+    void beat.sound('men');
+    await this.door.shut();
+    this.peeping.active = false;
+    this.second.find(EYE);
+  }
+
+  private async breakIn(beat: Beat): Promise<void> {
+    this.crowbar.active = false;
+    this.crowbarAnim.node.active = true;
+    void beat.sound('qiao');
+    void beat.play(this.crowbarAnim, 'pry');
+    await beat.say(lines.renbuzhu);
+    this.crowbarAnim.node.active = false;
+    this.lockNode.active = false;
+    this.lockOpenNode.active = true;
+    void beat.sound('muban');
+    await beat.move(this.lockOpenNode, 0.5, { y: this.lockOpenNode.y - 260 }, { easing: 'quadIn' });
+  }
+
+  // ---- the toilet
+
+  private onFind(id: number): void {
+    if (id !== CRYING) return;
+    this.babyWa.node.active = true;
+    this.babyWa.play('peepOut');
+    void this.playEffect('ku');
+  }
+
+  /** The sign says not to. */
+  private async lookBack(beat: Beat): Promise<void> {
+    const { suguanNode } = this;
+    const { y } = suguanNode;
+    suguanNode.active = true;
+    void beat.sound('ay');
+    await beat.move(suguanNode, 0.15, { y: y + 730 });
+    await beat.say(lines[9]);
+    await beat.move(suguanNode, 0.25, { y }, { easing: 'quadIn' });
+    suguanNode.active = false;
+    this.third.find(LOOK_BACK);
+  }
+
+  private switchOn(): void {
+    this.keepWin();
+    this.ending(async end => {
+      void end.sound('ta');
+      this.byCandle.active = false;
+      this.byLight.active = true;
+      void this.light.turn('ceiling', 0.15);
+      await end.say(lines.gui);
+      await end.say(lines.shiwo);
+      await end.say(lines.mianmo);
+      this.withMask.active = false;
+      this.withoutMask.active = true;
+      await end.say(lines.jie);
+      await end.say(lines.tuoba);
+      await end.say(lines.laolou);
+      await end.say(lines.nali);
+      this.keeper.play('xiao');
+      await walk(end, this.bare, { x: 460, y: 0 }, { does: 'pao', pace: 2.4 });
+      this.gameWin(1.5);
+    });
+  }
+}
+register({ Plorq_Level59 });
