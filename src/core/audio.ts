@@ -92,6 +92,27 @@ export class GameAudio {
     this.current = null;
   }
 
+  /** Decodes it ahead, so that it starts at once. */
+  prepareMusic(name: string, bundle: string): void {
+    void G_Res.known(pathOf(name, bundle), AudioClip, bundle)?.record();
+  }
+
+  /** It goes on from where it was. */
+  pauseMusic(): void {
+    this.player.pauseMusic();
+  }
+  resumeMusic(): void {
+    this.player.resumeMusic();
+  }
+
+  /** Which of its seconds the player hears now; null while there is nothing to hear. */
+  get musicHeard(): number | null {
+    return this.player.musicHeard;
+  }
+  moveMusicTo(seconds: number): void {
+    this.player.moveMusicTo(seconds);
+  }
+
   // ---- effects
 
   /**

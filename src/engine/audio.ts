@@ -4,6 +4,7 @@
  */
 import type { AudioClip } from './assets/audio-clip.ts';
 import { turn } from './assets/coming-files.ts';
+import { clock } from './clock.ts';
 import { reportError } from './events.ts';
 import { loop } from './loop.ts';
 import { speaker, type Voice } from './speaker.ts';
@@ -59,6 +60,18 @@ export class Playback {
   setVolume(volume: number): void {
     this.volume = volume;
     this.voice?.setVolume(volume);
+  }
+
+  /** Which of its seconds the player hears now, by the clock of the sound card; null where nothing sounds. */
+  get heard(): number | null {
+    return clock.isFrozen ? null : (this.voice?.heard ?? null);
+  }
+
+  /** Goes on from there, so that it is heard at once. */
+  moveTo(seconds: number): void {
+    this.played = seconds + speaker.delay;
+    this.silence();
+    if (!this.isPaused) void this.sound();
   }
 
   advance(seconds: number): void {
@@ -141,6 +154,14 @@ export class AudioPlayer {
 
   get isMusicPlaying(): boolean {
     return this.music?.isPlaying ?? false;
+  }
+
+  /** See `Playback.heard` and `moveTo`. */
+  get musicHeard(): number | null {
+    return this.music?.heard ?? null;
+  }
+  moveMusicTo(seconds: number): void {
+    this.music?.moveTo(seconds);
   }
 
   /** `onEnd` is called when the clip has played to its end, not when it is stopped. */

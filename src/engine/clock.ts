@@ -85,6 +85,11 @@ class Clock {
 
   // ---- for tests and the play driver
 
+  /** Real time tells nothing about the game's. */
+  get isFrozen(): boolean {
+    return !!this.frozen;
+  }
+
   /** Stops real time: from now on only `advance` moves it. Another date is what a player does who sets the device. */
   freeze(date = this.now()): void {
     this.frozen = { date: date - this.ahead, uptime: this.uptime() - this.ahead };

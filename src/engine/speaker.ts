@@ -80,17 +80,34 @@ class Speaker {
     gain.gain.value = volume;
     source.connect(gain).connect(this.way!);
     source.start(0, start + (turn === null ? at : at % turn));
-    return new Voice(context, source, gain.gain);
+    return new Voice(context, source, gain.gain, at);
+  }
+
+  /** Seconds that a sound needs from here to the ear: wireless headphones take a quarter of one. */
+  get delay(): number {
+    const { outputLatency, baseLatency } = this.context ?? {};
+    return outputLatency || baseLatency || 0;
   }
 }
 
 /** One sound on its way out. */
 export class Voice {
+  /** On the clock of the sound card: when its first sample would have left. */
+  private readonly began: number;
+
   constructor(
     private readonly context: AudioContext,
     private readonly source: AudioBufferSourceNode,
     private readonly gain: AudioParam,
-  ) {}
+    at: number,
+  ) {
+    this.began = context.currentTime - at;
+  }
+
+  /** Which of its seconds the player hears now; null while the browser keeps it back. */
+  get heard(): number | null {
+    return this.context.state === 'running' ? this.context.currentTime - this.began - speaker.delay : null;
+  }
 
   setVolume(volume: number): void {
     this.gain.setTargetAtTime(volume, this.context.currentTime, SOFTLY);

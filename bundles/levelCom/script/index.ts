@@ -13,6 +13,7 @@
  *   help/      levels in which somebody is helped with the things of a tray
  *   glass/     a hidden picture under a glass, levels with a camera and a magnifying glass, and bargains
  *   taking/    levels in which things leave the scene, and may have a price
+ *   rhythm/    songs that are played along with
  *   words/     answers that are spelled with the finger in a grid
  *   small/     streaks of taps, rolling numbers, letters one by one, props with several pictures, flying coins, shaking,
  *              a fire that spreads and goes out, doors and curtains that open
@@ -43,6 +44,7 @@ export * from './help/index.ts';
 export * from './page/curling-page.ts';
 export * from './page/turn-leaf.ts';
 export * from './polygon-collider.ts';
+export * from './rhythm/index.ts';
 export * from './small/burning.ts';
 export * from './small/fly-coin.ts';
 export * from './small/num-scroll-effect.ts';

@@ -20,6 +20,8 @@ export const buttonEvents = new Events();
 export class Button extends Component {
   /** Called in this order with the touch; code may add to them and take from them. */
   clicks = handlers();
+  /** Called as soon as a finger comes down, each finger for itself: for what has to be on time. */
+  presses = handlers();
 
   /** Shows the press; left out, the button's own node does. */
   target = optionalRef(Node);
@@ -78,7 +80,9 @@ export class Button extends Component {
 
   private press(event: TouchEvent): void {
     event.stop();
-    if (!this.interactable || this.pressed) return;
+    if (!this.interactable) return;
+    Handler.emitAll(this.presses, event);
+    if (this.pressed) return;
     this.pressed = true;
     const { face } = this;
     if (this.transition === 'scale') {
