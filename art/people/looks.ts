@@ -1,5 +1,6 @@
 /** Who can be drawn: a look says what a person is made of, and any of it can be changed for a new one. */
 import type { AnimalName } from '../animals/kinds.ts';
+import type { BellyName } from './belly.tsx';
 import type { BuildName } from './build.ts';
 import type { ClothesName } from './clothes.tsx';
 import type { beards, frontHair, hats, moustaches, rearHair } from './hair.tsx';
@@ -31,6 +32,8 @@ export interface Look {
   shoes?: string;
   /** Seen above the shoes, and without them. */
   socks?: string;
+  /** Under the clothes: of somebody who expects a child, or says so. */
+  belly?: BellyName;
   /** Around the shoulders. */
   blanket?: string;
   /** A yellow paper on the forehead, which keeps the undead quiet. */

@@ -7,6 +7,7 @@ import { Still } from './still.tsx';
 interface SilhouetteProps {
   /** What the figure does there. */
   animation: string;
+  skin?: string;
   /** Room for it. */
   size: readonly [width: number, height: number];
   colour?: string;
@@ -17,7 +18,7 @@ export const soleMargin = 12;
 
 export const silhouette = (
   figure: SkeletonSource,
-  { animation, size: [width, height], colour = '#3b4674' }: SilhouetteProps,
+  { animation, skin, size: [width, height], colour = '#3b4674' }: SilhouetteProps,
 ): Picture =>
   picture(
     width,
@@ -45,7 +46,7 @@ export const silhouette = (
         </filter>
       </defs>
       <g filter="url(#outline)">
-        <Still figure={withoutShadow(figure)} animation={animation} at={[width / 2, height - soleMargin]} />
+        <Still figure={withoutShadow(figure)} animation={animation} skin={skin} at={[width / 2, height - soleMargin]} />
       </g>
     </g>,
   );
@@ -55,6 +56,7 @@ const withoutShadow = ({ data, pictures }: SkeletonSource): SkeletonSource => ({
     data.bones,
     data.slots.filter(({ name }) => name !== 'shadow'),
     data.animations,
+    data.skins,
   ),
   pictures,
 });

@@ -10,26 +10,28 @@ interface StillProps {
   figure: SkeletonSource;
   /** The first one when left out. */
   animation?: string;
+  skin?: string;
   seconds?: number;
   /** Where it stands. */
   at?: readonly [x: number, y: number];
 }
 
-export const Still = ({ figure: { data, pictures }, animation, seconds, at: [x, y] = [0, 0] }: StillProps): Element => (
+export const Still = ({ figure: { data, pictures }, at: [x, y] = [0, 0], ...posed }: StillProps): Element => (
   <g transform={`translate(${x} ${y})`}>
-    <Posed data={data} animation={animation} seconds={seconds} drawingOf={frame => pictures[frame]!.drawing} />
+    <Posed {...posed} data={data} drawingOf={frame => pictures[frame]!.drawing} />
   </g>
 );
 
 interface PosedProps {
   data: SkeletonData;
   animation?: string;
+  skin?: string;
   seconds?: number;
   drawingOf: (frame: string) => Child;
 }
 
 /** A figure at one moment, its pictures found by their names. */
-export function Posed({ data, animation, seconds = 0, drawingOf }: PosedProps): Element {
+export function Posed({ data, animation, skin = '', seconds = 0, drawingOf }: PosedProps): Element {
   const rig = rigOf(data);
   const played = rig.animation(animation ?? Object.keys(data.animations)[0]!);
   if (!played) throw new Error(`The figure has no animation "${animation}"`);
@@ -38,7 +40,8 @@ export function Posed({ data, animation, seconds = 0, drawingOf }: PosedProps): 
   return (
     <g>
       {data.slots.map((slot, index) => {
-        const shown = slot.pictures[pose.pictures[index]!];
+        const name = pose.pictures[index]!;
+        const shown = data.skins[skin]?.[slot.name]?.[name] ?? slot.pictures[name];
         if (!shown) return null;
         const bone = rig.bone(slot.bone);
         const { a, b, c, d, tx, ty } = pose.transform(bone);

@@ -4,6 +4,7 @@ import * as animalHead from '../animals/head.tsx';
 import { animals } from '../animals/kinds.ts';
 import { darker } from '../palette.ts';
 import { avatarLayer } from './avatar.tsx';
+import { bellyPart } from './belly.tsx';
 import { blanketPart } from './blanket.tsx';
 import type { BoneName } from './bones.ts';
 import { type Build, builds, headJoint } from './build.ts';
@@ -22,6 +23,7 @@ export const layers = {
   ...legs(''),
   torso: 'torso',
   ...legs('+'),
+  belly: 'torso',
   skull: 'head',
   features: 'face',
   mouth: 'face',
@@ -60,8 +62,8 @@ function legs<Depth extends '' | '+'>(depth: Depth) {
 }
 
 /** Layers that show one and the same picture, named like the layer, whatever the person does. */
-export function wornBy({ rearHair, beard, moustache, glasses, hat, blanket, charm }: Look): Layer[] {
-  const chosen = { mane: rearHair, beard, moustache, glasses, hat, blanket, charm };
+export function wornBy({ rearHair, beard, moustache, glasses, hat, belly, blanket, charm }: Look): Layer[] {
+  const chosen = { mane: rearHair, beard, moustache, glasses, hat, belly, blanket, charm };
   return [
     'skull',
     'features',
@@ -93,6 +95,7 @@ const drawers = {
   lap: (look, _, build) => limbs.lap(build, leg(look), hasSkirt(look.clothes) ? look.colour : undefined),
   shin: (look, _, build) => limbs.shin(build, leg(look)),
   foot: ({ skin, shoes, socks }, _, build) => limbs.foot(build, socks ?? skin, shoes),
+  belly: ({ belly, colour }, _, build) => bellyPart(build, belly, colour),
   blanket: ({ blanket }, _, build) => blanketPart(build, blanket ?? '#ffffff'),
   skull: ({ skin, animal }) =>
     animal ? onNeck(animalHead.headOf(animals[animal])) : onHead(avatarLayer({ head: 'head' }, { skin })),

@@ -104,10 +104,13 @@ test('a ring that has hardly begun is no full circle', async () => {
   expect(colours).toEqual(['100', '111']);
 });
 
-test('a light map darkens what lies under it, except where there is light', async () => {
+test('a light map darkens what lies under it, except where there is light, in a picture that is cut off', async () => {
   const colours = await page.evaluate(() => {
     const { engine, node, colourAt } = (window as never as { scene: Scene }).scene;
-    const map = node.addChild(new engine.Node('map'));
+    const pane = node.addChild(new engine.Node('pane'));
+    pane.setSize(200, 200);
+    pane.addComponent(engine.Mask);
+    const map = pane.addChild(new engine.Node('map'));
     const pen = map.addChild(new engine.Node('pen')).addComponent(engine.Graphics);
     pen.fillColor = '#000000';
     pen.rect(-100, -100, 200, 200).fill();
@@ -115,7 +118,7 @@ test('a light map darkens what lies under it, except where there is light', asyn
     pen.rect(-100, -100, 100, 200).fill();
     map.addComponent(engine.LightMap);
     const colours = [colourAt(-60, 0), colourAt(60, 0)];
-    map.destroy();
+    pane.destroy();
     return [...colours, colourAt(60, 0)];
   });
   expect(colours).toEqual(['100', '000', '111']);

@@ -3,7 +3,7 @@ import { Text, Title } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { Layout, Node, Skeleton, Sprite, Widget } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
-import { SceneCover, ScenePicture, UnderScene } from '#game/parts';
+import { Lit, SceneCover, ScenePicture, UnderScene } from '#game/parts';
 import { NodeDragComNew } from '#levelCom';
 import { showFilled } from './fill.tsx';
 import { Paper } from './story.tsx';
@@ -42,6 +42,7 @@ interface PlaceProps extends PartProps {
   /** The skeleton, and what it does here. */
   data: string;
   does: string;
+  skin?: string;
   /** What is written on the shadow. */
   sign?: string;
   /** Whose lines the figure speaks, where that is not the person's name. */
@@ -51,11 +52,12 @@ interface PlaceProps extends PartProps {
   behind?: Child;
 }
 
-/** Where somebody belongs: the place is where the feet are. Children come with the figure. */
+/** Where somebody belongs: the place is where the feet are. Children come with the figure; both take the scene's light. */
 export const Place = ({
   shadow,
   data,
   does,
+  skin = '',
   sign,
   speaks,
   size = [150, 340],
@@ -68,13 +70,13 @@ export const Place = ({
       <Sprite frame={shadow} />
       {sign && <Title name="sign" text={sign} letters={27} at={[0, size[1] * 0.42]} />}
     </Node>
-    <Node name="figure" active={false}>
+    <Lit name="figure" active={false}>
       {behind}
       <Node name={`sk_${speaks ?? node.name}`} size={size} anchor={[0.5, 0]}>
-        <Skeleton data={data} animation={does} />
+        <Skeleton data={data} animation={does} skin={skin} />
       </Node>
       {children}
-    </Node>
+    </Lit>
   </Node>
 );
 

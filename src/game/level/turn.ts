@@ -25,6 +25,8 @@ export interface Turn<T = void, L extends levelBase = levelBase> {
   pass?(seconds: number): void;
   /** What is still to be touched: no words may cover it. */
   left?(): Rect[];
+  /** What was found needs no hint any more. */
+  isFound?(id: number): boolean;
   /** What still happens before the story goes on. It hides itself, also when it is taken back. */
   close?(beat: Beat): Promise<void> | void;
   /** The row of its hint, from 1; the next one when left out, none when null. A story that branches has to say it. */

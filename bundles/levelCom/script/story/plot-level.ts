@@ -73,8 +73,8 @@ export abstract class PlotLevel extends ToldLevel {
     const homes = drag.map(piece => ({ piece }));
     await story.turn(placing([...others, ...homes], { hint, sound: this.placeSound }));
     this.targetLabel.hide();
-    if (line) this.speak(line);
     void this.playEffect(sound);
+    if (line) await this.open(line, story);
     await this.doubt(story, points);
   }
 
@@ -88,6 +88,11 @@ export abstract class PlotLevel extends ToldLevel {
     };
     const { countCaption: caption, pointSound: sound, sceneIndex: hint } = this;
     return story.turn(doubt(doubtfulPointMsg, { innocent, onFind, caption, sound, hint }));
+  }
+
+  /** The scene's own line: the player can look about while it is heard. */
+  protected async open(line: SpokenLine, _beat: Beat): Promise<void> {
+    this.speak(line);
   }
 
   /** What the scene does about it. */

@@ -103,6 +103,10 @@ export class Doubt implements Turn<void, ToldLevel> {
     this.thought.say(text, readingSeconds(text));
   }
 
+  isFound(id: number): boolean {
+    return this.points.some(point => point.name === `${id}` && this.found.has(point));
+  }
+
   left(): Rect[] {
     return this.points.filter(point => !this.found.has(point)).map(point => point.worldBox());
   }

@@ -198,6 +198,10 @@ export class Search implements Turn<void, ToldLevel> {
     });
   }
 
+  isFound(id: number): boolean {
+    return this.found.has(id);
+  }
+
   left(): Rect[] {
     const hidden = this.ids.filter(id => !this.found.has(id));
     return hidden.map(id => this.spotOf(id).worldBox());

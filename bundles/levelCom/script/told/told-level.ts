@@ -139,6 +139,10 @@ export abstract class ToldLevel extends levelBase {
     return [...super.keepFree(), ...(this.turns.present?.left?.() ?? []), ...seen.map(place => place!.worldBox())];
   }
 
+  override isFound(id: number): boolean {
+    return this.turns.present?.isFound?.(id) ?? false;
+  }
+
   /** The turn `faults` looks after them. */
   override checkOver(): void {}
 
