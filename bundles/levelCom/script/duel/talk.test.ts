@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import { talk as onStage } from '../../../contests/level_full_drds/talk.ts';
+import { talk as atTable } from '../../../contests/level_full_drds2/talk.ts';
 import levels from '../../../Res/Config/json/ConfigFightLevel.json';
 import texts from '../../../Res/Config/json/ConfigFightLevelAudio.json';
 import { spokenWith, type TalkTable } from './talk.ts';
 
-const quizzes: Record<string, TalkTable> = { level_full_drds: onStage };
+const quizzes: Record<string, TalkTable> = { level_full_drds: onStage, level_full_drds2: atTable };
 
 const repeated = (list: readonly string[]) => list.filter((item, index) => list.indexOf(item) !== index);
 

@@ -1,0 +1,107 @@
+/** New Year's Eve. Relatives come to ask, and stop when their mouths are full; who is wrong gets long johns. */
+import { Node, type Point, ref, register, Skeleton } from '#engine';
+import { type Beat, closingSeconds, popIn } from '#game';
+import { type Opponent, QuizDuel, walk } from '#levelCom';
+import { talk } from '../talk.ts';
+
+const FLIGHT_SECONDS = 0.4;
+/** How high a thing rises above where it comes from. */
+const BOW = 90;
+
+/** By the lives that are left. */
+const clothes = ['warmest', 'warmer', 'warm'];
+
+export class level_full_drds2 extends QuizDuel {
+  override readonly _talkTxtObj = talk;
+  protected override isMixed = false;
+
+  sk_role = ref(Skeleton);
+  dumpling = ref(Node);
+  longJohns = ref(Node);
+  plate = ref(Node);
+  /** Where whoever asks stands. */
+  guest = ref(Node);
+  fireworks = ref(Node);
+
+  protected override async arenaAni(story: Beat, { who }: Opponent): Promise<void> {
+    const figure = this.figureOf(who)!;
+    void story.sound('audio_cc');
+    this.showNote(who);
+    figure.node.active = true;
+    await walk(story, figure, this.guest, { pace: 2 });
+  }
+
+  /** Who it is, and what he wants to know. */
+  private showNote(who: string): void {
+    for (const note of this.node.find('notes')!.children) note.active = note.name === `node_note_${who.at(-1)}`;
+  }
+
+  // ---- blows
+
+  protected override async correctAni(story: Beat, { who }: Opponent): Promise<void> {
+    const figure = this.figureOf(who)!;
+    void story.sound('auido_hh');
+    await this.toss(story, this.dumpling, this.plate, figure);
+    void story.sound('audio_atk');
+    const isHungry = this.node_hp2!.lose() > 0;
+    await story.play(figure, 'shouji01', isHungry ? 'daiji' : 'shouji02');
+    if (!isHungry) void this.sitDown(story, who, figure);
+  }
+
+  private async sitDown(story: Beat, who: string, figure: Skeleton): Promise<void> {
+    void story.sound('audio_die');
+    await story.wait(0.5);
+    // Behind the table.
+    figure.node.siblingIndex = 0;
+    await walk(story, figure, this.node.find(`seat_${who.at(-1)}`)!, { pace: 2 });
+  }
+
+  protected override async errAni(story: Beat, { who }: Opponent): Promise<void> {
+    const figure = this.figureOf(who)!;
+    void story.play(figure, 'atk', 'daiji');
+    await story.wait(figure.momentOf('atk', 'hit'));
+    void story.sound('auido_xx');
+    await this.toss(story, this.longJohns, figure.node, this.sk_role);
+    void story.sound('audio_sj');
+    this.sk_role.skin = clothes[this.node_hp.lose()]!;
+    await story.play(this.sk_role, 'shouji', 'daiji');
+  }
+
+  /** In a bow, to somebody's face. */
+  private async toss(story: Beat, thing: Node, from: Node, to: Skeleton): Promise<void> {
+    const start = this.inRoom(from, from.height * (0.5 - from.anchorY));
+    const end = this.inRoom(to.node, to.node.height * 0.75);
+    thing.position = start;
+    thing.active = true;
+    void story.move(thing, FLIGHT_SECONDS, { x: end.x, angle: thing.angle + 360 });
+    const top = Math.max(start.y, end.y) + BOW;
+    await story.move(thing, FLIGHT_SECONDS / 2, { y: top }, { easing: 'quadOut' });
+    await story.move(thing, FLIGHT_SECONDS / 2, { y: end.y }, { easing: 'quadIn' });
+    thing.active = false;
+  }
+
+  private inRoom(node: Node, up: number): Point {
+    return this.dumpling.parent!.toLocal(node.toWorld({ x: 0, y: up }));
+  }
+
+  // ---- ends
+
+  /** All are full, and it is midnight. */
+  protected override async won(end: Beat): Promise<void> {
+    this.sk_role.play('xiao');
+    for (const firework of this.fireworks.children) {
+      firework.active = true;
+      void end.sound('yanhua');
+      void popIn(firework);
+      await end.wait(0.35);
+    }
+    this.gameWin(closingSeconds);
+  }
+
+  protected override async lost(end: Beat): Promise<void> {
+    this.sk_role.play('ku');
+    void end.sound('auido_k');
+    this.gameLose(1);
+  }
+}
+register({ level_full_drds2 });

@@ -1,0 +1,77 @@
+import { Panel, Prop, Text } from '#art/parts';
+import { AtTop, Lives, Replies } from '#bundles/levelCom/parts';
+import { Node, Skeleton } from '#engine';
+import { inScene, Lit, Picture, ScenePicture, Shade, TalkBubble } from '#game/parts';
+import { level_full_drds2 as Level } from './level_full_drds2.ts';
+
+const at = inScene();
+
+const relatives = [
+  { data: 'nephew', height: 310, seat: at(262, 690), note: '小侄子\n专出怪题' },
+  { data: 'uncle', height: 430, seat: at(375, 740), note: '舅舅\n走遍全国' },
+  { data: 'aunt', height: 420, seat: at(492, 735), note: '大姨\n爱理辈分' },
+];
+
+export default (
+  <Node name="level_full_drds2" size={[750, 1334]}>
+    <Level node_hp2="node_hp2" />
+    <ScenePicture
+      frame="image/room"
+      glass={
+        <AtTop>
+          <Lives name="node_hp" at={[-240, 0]} />
+          <Lives name="node_hp2" at={[240, 0]} />
+          <Node name="notes">
+            {relatives.map(({ note }, index) => (
+              <Panel name={`node_note_${index + 1}`} size={[220, 96]} active={false}>
+                <Text name="words" text={note} letters={30} at={[0, 2]} />
+              </Panel>
+            ))}
+          </Node>
+        </AtTop>
+      }
+    >
+      <Shade light="party" shadows={['sk_role', 'sk_role_1', 'sk_role_2', 'sk_role_3']} />
+      {[54, 696].map(x => (
+        <Prop name="lantern" art="red-paper-lantern" size={100} at={at(x, 60)} />
+      ))}
+      <Node name="fireworks">
+        <Picture name="first" art="firework" at={at(124, 246)} active={false} scale={0.7} />
+        <Picture name="second" art="firework" at={at(222, 290)} active={false} scale={0.6} />
+        <Picture name="third" art="firework" at={at(130, 356)} active={false} scale={0.55} />
+      </Node>
+      {relatives.map(({ seat }, index) => (
+        <Node name={`seat_${index + 1}`} at={seat} />
+      ))}
+      <Lit>
+        <Picture name="table" art="table" at={at(375, 660)} />
+        <Node name="plate" at={at(375, 590)} size={[60, 30]} />
+        <Node name="guest" at={at(632, 795)} />
+        {relatives.map(({ data, height }, index) => (
+          <Node
+            name={`sk_role_${index + 1}`}
+            at={at(860, 795)}
+            size={[130, height]}
+            anchor={[0.5, 0]}
+            scale={[-1, 1]}
+            active={false}
+          >
+            <Skeleton data={data} animation="daiji" />
+          </Node>
+        ))}
+        <Node name="sk_role" at={at(128, 795)} size={[130, 420]} anchor={[0.5, 0]}>
+          <Skeleton data="son" animation="daiji" />
+        </Node>
+      </Lit>
+      <Prop name="dumpling" art="dumpling" size={70} active={false} />
+      <Picture name="longJohns" art="long-johns" active={false} />
+      <Node name="talkNode">
+        <TalkBubble name="role" size={[400, 150]} letters={34} at={at(130, 400)} />
+        {relatives.map((_, index) => (
+          <TalkBubble name={`role_${index + 1}`} size={[400, 150]} letters={34} at={at(620, 400)} tail="right" />
+        ))}
+      </Node>
+    </ScenePicture>
+    <Replies />
+  </Node>
+);

@@ -1,0 +1,38 @@
+/** What relatives ask at New Year: riddles, words from where they have been, and who is who in the family. */
+import type { TalkTable } from '#levelCom';
+
+export const talk: TalkTable = {
+  player: 'youth',
+  opponents: {
+    1: {
+      speaker: 'child',
+      rows: [
+        [1, 2, 31, 46],
+        [3, 4, 32, 47],
+        [5, 6, 33, 48],
+        [7, 8, 34, 49],
+        [9, 10, 35, 50],
+      ],
+    },
+    2: {
+      speaker: 'man',
+      rows: [
+        [11, 12, 36, 51],
+        [13, 14, 37, 52],
+        [15, 16, 38, 53],
+        [17, 18, 39, 54],
+        [19, 20, 40, 55],
+      ],
+    },
+    3: {
+      speaker: 'aunt',
+      rows: [
+        [21, 22, 41, 56],
+        [23, 24, 42, 57],
+        [25, 26, 43, 58],
+        [27, 28, 44, 59],
+        [29, 30, 45, 60],
+      ],
+    },
+  },
+};
