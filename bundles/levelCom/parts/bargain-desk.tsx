@@ -8,14 +8,26 @@ import { NumScrollEffect } from '#levelCom';
 interface BargainDeskProps extends PartProps {
   /** He has the bundle's skeleton of that name. */
   seller: Speaker;
+  /** Comes to stand beside him for the deal: her node is off till then. */
+  guest?: Speaker;
 }
 
+interface BehindDeskProps extends PartProps {
+  who: Speaker;
+}
+
+const BehindDesk = ({ who, children, ...node }: BehindDeskProps) => (
+  <Node {...node} name={`sk_${who}`} size={[200, 470]} anchor={[0.5, 0]}>
+    <Skeleton data={who} animation="daiji" />
+    {children}
+  </Node>
+);
+
 /** For a `BargainLevel`: the seller behind his desk, what he asks for, and the button that ends it. */
-export const BargainDesk = ({ seller, children }: BargainDeskProps) => (
+export const BargainDesk = ({ seller, guest, children }: BargainDeskProps) => (
   <UnderScene>
-    <Node name={`sk_${seller}`} at={[-258, -252]} size={[200, 470]} anchor={[0.5, 0]}>
-      <Skeleton data={seller} animation="daiji" />
-    </Node>
+    <BehindDesk who={seller} at={[-258, -252]} />
+    {guest && <BehindDesk who={guest} at={[200, -252]} active={false} />}
     <Panel name="desk" at={[0, -322]} size={[790, 620]} colour="cream">
       <Node name="price" at={[-46, 262]} size={[310, 66]}>
         <Sprite frame="counter:light:136x62" type="sliced" />
@@ -32,6 +44,7 @@ export const BargainDesk = ({ seller, children }: BargainDeskProps) => (
     </Panel>
     <Node name="talkNode" active={false}>
       <TalkBubble name={seller} at={[-166, 74]} size={[440, 124]} />
+      {guest && <TalkBubble name={guest} at={[120, 130]} size={[440, 124]} tail="right" />}
     </Node>
     {children}
   </UnderScene>

@@ -206,19 +206,24 @@ export abstract class BargainLevel extends GlassLevel {
     this.sbulimeBtn.active = false;
     this.touchMask.active = true;
     this.floorPrice.text = `${this.lowestPrice}`;
+    const isBargain = this.currMoney <= this.lowestPrice;
     this.ending(async beat => {
-      if (this.currMoney <= this.lowestPrice) {
-        this.keepWin();
-        await this.giveIn(beat);
-        this.gameWin();
-      } else {
-        await beat.say(this.lines.lost);
-        this.gameLose();
-      }
+      if (isBargain) this.keepWin();
+      await this.shakeHands(beat);
+      await (isBargain ? this.giveIn(beat) : this.cashIn(beat));
+      if (isBargain) this.gameWin();
+      else this.gameLose();
     });
   }
 
+  /** Before anybody knows who has won. */
+  protected async shakeHands(_beat: Beat): Promise<void> {}
+
   protected async giveIn(beat: Beat): Promise<void> {
     await beat.say(this.lines.won);
+  }
+
+  protected async cashIn(beat: Beat): Promise<void> {
+    await beat.say(this.lines.lost);
   }
 }
