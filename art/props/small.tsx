@@ -28,6 +28,54 @@ export const smallThings = {
       </g>
     ),
   },
+  /** For hot water, as every grandmother has one. */
+  thermos: {
+    width: 110,
+    height: 116,
+    colour: '#e2515c',
+    draw: (colour: string) => (
+      <g>
+        <path d="M30 20q0-14 20-14t20 14v12H30z" fill="#c9a05a" />
+        <rect x="36" y="4" width="28" height="16" rx="6" fill="#8a5a3a" />
+        <path d="M80 46q22 2 20 28t-20 26" fill="none" stroke={darker(colour, 0.22)} stroke-width="9" />
+        <path d="M22 44q2-16 28-16t28 16l4 66q-32 12-64 0z" fill={darker(colour, 0.22)} />
+        <path d="M24 46q2-15 26-15t26 15l3 58q-29 10-58 0z" fill={colour} />
+        <path d="M32 50q0 24 2 44" stroke="#f7a5a5" stroke-width="7" stroke-linecap="round" fill="none" />
+        <g transform="translate(54 74)">
+          {[0, 72, 144, 216, 288].map(turn => (
+            <ellipse cy="-11" rx="9" ry="11" fill="#ffd0d6" transform={`rotate(${turn})`} />
+          ))}
+          <circle r="6" fill="#ffc23c" />
+        </g>
+      </g>
+    ),
+  },
+  'down-jacket': {
+    width: 110,
+    height: 110,
+    colour: '#e8543f',
+    draw: (colour: string) => (
+      <g>
+        <path d="M30 30L6 84l20 10 14-28zM80 30l24 54-20 10-14-28z" fill={darker(colour, 0.18)} />
+        <path d="M28 26q27-14 54 0l4 76q-31 8-62 0z" fill={colour} />
+        <path
+          d="M27 48q28 8 56 0M26 66q29 8 58 0M25 84q30 8 60 0"
+          fill="none"
+          stroke={darker(colour, 0.25)}
+          stroke-width="5"
+        />
+        <path
+          d="M36 42h12M34 60h12M62 42h12M64 60h10"
+          stroke={lighter(colour, 0.4)}
+          stroke-width="5"
+          stroke-linecap="round"
+        />
+        <path d="M55 24v80" stroke={darker(colour, 0.35)} stroke-width="5" />
+        <path d="M30 26q25 18 50 0l4-12q-29-12-58 0z" fill="#ffd36b" />
+        <path d="M62 28l16-3 4 36-15 3z" fill={darker('#ffd36b', 0.1)} />
+      </g>
+    ),
+  },
   /** Says no date, so it is right every day. */
   'ticked-calendar': {
     width: 120,

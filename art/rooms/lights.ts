@@ -84,6 +84,26 @@ export const lights = {
     edge: { colour: '#dbe8ff', from: [3, 3] },
     fall: [-0.12, 0.5],
   },
+  /** A winter night, bright with snow. */
+  snow: {
+    dark: '#92a8ea',
+    spots: [spot('pool', [375, 300], [900, 900], '#1c2c34'), spot('pool', [375, 830], [820, 320], '#2a3c3c')],
+    people: '#d3ddfa',
+    clues: '#d2ddfb',
+    edge: { colour: '#ffffff', from: [0, 5] },
+    fall: [0.03, 0.16],
+  },
+  /** A fire in the hearth, and nothing to fear. */
+  hearth: {
+    dark: '#a5798e',
+    spots: [spot('pool', [600, 580], [1100, 1000], '#5a4a1c'), spot('pool', [560, 760], [900, 420], '#4a3410')],
+    haze: { at: [600, 580], size: [420, 420], colour: '#402810' },
+    people: '#ffe2cc',
+    clues: '#fbe0d0',
+    edge: { colour: '#ffe0a0', from: [5, 0] },
+    fall: [-0.5, 0.24],
+    moves: 'flickers',
+  },
   /** The moment of a lightning. */
   storm: {
     dark: '#34488a',

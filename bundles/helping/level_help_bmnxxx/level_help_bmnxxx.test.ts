@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { Label } from '#engine';
-import { drag, errors, get, run, tap, until } from '#engine/play';
+import { errors, get, run, tap, until } from '#engine/play';
 import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
-import { MoodMeter } from '#levelCom';
 import prefab from './prefab/level_help_bmnxxx.tsx';
 
 beforeEach(async () => {
@@ -13,43 +13,29 @@ beforeEach(async () => {
 
 afterEach(() => expect(errors).toEqual([]));
 
-const mood = () => get('mood').getComponent(MoodMeter)!.points;
-
-/** "hammer > heaterRect" drags, a single name is tapped. */
-async function does(...steps: string[]): Promise<void> {
-  for (const step of steps) {
-    const [what, where] = step.split(' > ');
-    if (where) await drag(what!, where);
-    else await tap(what!);
-    await run(0.1);
-    await canTouch();
-  }
-}
-
-const luresDog = ['windowKuang', 'tray/photo > windowKuang'];
-const repairsShower = ['tray/gum > girlRect', 'tray/chewedGum > faucetLeakingRect'];
-const melts = 'tray/thermos > iceFront';
+const luresDog = ['windowKuang', 'photo > windowKuang'];
+const repairsShower = ['gum > girlRect', 'chewedGum > faucetLeakingRect'];
+const melts = 'thermos > iceFront';
 
 test('what she needs, in any order that works, fills the meter, and the clothes win', async () => {
   await does(...repairsShower, melts, ...luresDog, 'rightToilet', 'brush > rightToilet', 'foamyBrush > girlRect');
-  await does('tray/suds > girlRect', 'tray/clothes > girlRect');
+  await does('suds > girlRect', 'clothes > girlRect');
   expect(isWon()).toBe(false);
-  await does('tray/hammer > heaterRect');
+  await does('hammer > heaterRect');
   expect(mood()).toBe(35);
-  await drag('tray/clothes', 'girlRect');
+  await act('clothes > girlRect');
   await until(isWon);
   expect(mood()).toBe(50);
 });
 
 test.each([
-  ['tray/hammer > bathtubRect'],
-  ['tray/hammer > windowKuang'],
-  ['tray/hammer > leftToilet'],
+  ['hammer > bathtubRect'],
+  ['hammer > windowKuang'],
+  ['hammer > leftToilet'],
   ['rightToilet', ...luresDog, 'soapNode > girlRect'],
 ])('a broken fitting or a slippery soap ends it: %s', async (...steps) => {
   await does(...steps.slice(0, -1));
-  const [what, where] = steps.at(-1)!.split(' > ');
-  await drag(what!, where!);
+  await act(steps.at(-1)!);
   await until(() => isShown('levelLost2'));
 });
 
@@ -60,13 +46,13 @@ test('the end is seen whole, however near the player was', async () => {
   await tap('girlRect');
   await run(0.5);
   expect(get('talkNode/woman/shape').worldBox().width).toBeLessThan(get('scene').worldBox().width);
-  await drag('tray/hammer', 'bathtubRect');
+  await act('hammer > bathtubRect');
   await run(0.5);
   expect(get('node_fault_bg').scale).toBeCloseTo(scale);
 });
 
 test('while somebody looks in she does not wash, and the soap is no danger', async () => {
-  await does('rightToilet', 'soapNode > girlRect', 'tray/suds > girlRect', 'girlRect');
+  await does('rightToilet', 'soapNode > girlRect', 'suds > girlRect', 'girlRect');
   expect(get('sk_woman').parent!.name).toBe('girlRoot1');
   expect(mood()).toBe(0);
 });
@@ -76,17 +62,17 @@ test('she says where the dry brush has to go, and takes the clothes while she st
   await does('brush > foam');
   expect(said()).toContain('马桶');
   await does(...repairsShower, melts, ...luresDog, 'rightToilet', 'brush > rightToilet', 'foamyBrush > girlRect');
-  await does('tray/hammer > heaterRect', 'tray/suds > girlRect');
+  await does('hammer > heaterRect', 'suds > girlRect');
   expect(said()).toContain('衣服');
-  await drag('tray/clothes', 'girlRect');
+  await act('clothes > girlRect');
   await until(isWon);
 });
 
 test('a prop that is tapped, dropped too early or on nothing is back in the tray and has done nothing', async () => {
-  const home = get('tray/gum/gum').worldPosition();
-  await does('tray/gum', 'tray/gum > faucetLeakingRect', 'tray/gum > heaterRect');
+  const home = get('gum/gum').position;
+  await does('gum', 'gum > faucetLeakingRect', 'gum > heaterRect');
   await run(0.5);
-  expect(get('tray/gum/gum').worldPosition()).toEqual(home);
-  await does('tray/photo > windowKuang');
+  expect(get('gum/gum').position).toEqual(home);
+  await does('photo > windowKuang');
   expect(mood()).toBe(0);
 });

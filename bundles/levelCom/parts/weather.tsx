@@ -97,8 +97,13 @@ interface FallingProps extends PartProps {
 const FLAKES_PER_SQUARE = 0.00011;
 const FALL = 75;
 
+interface SnowProps extends FallingProps {
+  /** So many times as many flakes. */
+  dense?: number;
+}
+
 /** It has been snowing for a while. */
-export const Snow = ({ size = [sceneSize.width, sceneSize.height], ...node }: FallingProps) => {
+export const Snow = ({ size = [sceneSize.width, sceneSize.height], dense = 1, ...node }: SnowProps) => {
   const [width, height] = size;
   const life = height / FALL;
   return (
@@ -108,7 +113,7 @@ export const Snow = ({ size = [sceneSize.width, sceneSize.height], ...node }: Fa
         <Particles
           colors={['#ffffff', '#e6f2ff']}
           size={[6, 15]}
-          amount={Math.ceil(width * height * FLAKES_PER_SQUARE)}
+          amount={Math.ceil(width * height * FLAKES_PER_SQUARE * dense)}
           seconds={life}
           endless
           ago={life}

@@ -1,23 +1,5 @@
 /** What there is to help with. */
-import { darker, lighter, type Picture, picture } from '#art';
-
-/** For hot water, as every grandmother has one. */
-const Thermos = () => (
-  <g>
-    <path d="M30 20q0-14 20-14t20 14v12H30z" fill="#c9a05a" />
-    <rect x="36" y="4" width="28" height="16" rx="6" fill="#8a5a3a" />
-    <path d="M80 46q22 2 20 28t-20 26" fill="none" stroke="#b23a45" stroke-width="9" />
-    <path d="M22 44q2-16 28-16t28 16l4 66q-32 12-64 0z" fill="#b23a45" />
-    <path d="M24 46q2-15 26-15t26 15l3 58q-29 10-58 0z" fill="#e2515c" />
-    <path d="M32 50q0 24 2 44" stroke="#f7a5a5" stroke-width="7" stroke-linecap="round" fill="none" />
-    <g transform="translate(54 74)">
-      {[0, 72, 144, 216, 288].map(turn => (
-        <ellipse cy="-11" rx="9" ry="11" fill="#ffd0d6" transform={`rotate(${turn})`} />
-      ))}
-      <circle r="6" fill="#ffc23c" />
-    </g>
-  </g>
-);
+import { darker, type Picture, Prop, picture } from '#art';
 
 const Gum = () => (
   <g transform="rotate(-18 55 58)">
@@ -51,34 +33,12 @@ export const ChewedGum = () => (
   </g>
 );
 
-const Jacket = () => (
-  <g>
-    <path d="M30 30L6 84l20 10 14-28zM80 30l24 54-20 10-14-28z" fill={darker('#e8543f', 0.18)} />
-    <path d="M28 26q27-14 54 0l4 76q-31 8-62 0z" fill="#e8543f" />
-    <path
-      d="M27 48q28 8 56 0M26 66q29 8 58 0M25 84q30 8 60 0"
-      fill="none"
-      stroke={darker('#e8543f', 0.25)}
-      stroke-width="5"
-    />
-    <path
-      d="M36 42h12M34 60h12M62 42h12M64 60h10"
-      stroke={lighter('#e8543f', 0.4)}
-      stroke-width="5"
-      stroke-linecap="round"
-    />
-    <path d="M55 24v80" stroke={darker('#e8543f', 0.35)} stroke-width="5" />
-    <path d="M30 26q25 18 50 0l4-12q-29-12-58 0z" fill="#ffd36b" />
-    <path d="M62 28l16-3 4 36-15 3z" fill={darker('#ffd36b', 0.1)} />
-  </g>
-);
-
 const stream = picture(
   190,
   190,
   <g>
     <g transform="translate(70 0) rotate(-62 55 60)">
-      <Thermos />
+      <Prop art="thermos" at={[55, 58]} />
     </g>
     <path d="M62 84Q30 96 26 186h34Q56 120 74 96z" fill="#8fd3f2" />
     <path d="M58 92Q42 110 40 180" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" />
@@ -112,10 +72,8 @@ const whirl = picture(
 );
 
 export const tools: Record<string, Picture> = {
-  'image/thermos': picture(110, 116, <Thermos />),
   'image/pouring': stream,
   'image/gum': picture(110, 116, <Gum />),
   'image/chewed-gum': picture(110, 110, <ChewedGum />),
-  'image/jacket': picture(110, 110, <Jacket />),
   'image/whirl': whirl,
 };

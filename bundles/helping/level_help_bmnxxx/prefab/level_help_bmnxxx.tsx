@@ -10,13 +10,13 @@ import { Plorq_Level24 as Level } from './level_help_bmnxxx.ts';
 const at = inScene();
 
 const props = [
-  { name: 'thermos', frame: 'image/thermos', title: '热水' },
+  { name: 'thermos', frame: 'prop:thermos', title: '热水' },
   { name: 'photo', frame: 'image/photo', title: '照片' },
   { name: 'gum', frame: 'image/gum', title: '口香糖' },
   { name: 'chewedGum', frame: 'image/chewed-gum', title: '嚼过的', comesLater: true },
   { name: 'hammer', frame: 'prop:hammer', title: '锤子' },
   { name: 'suds', frame: 'prop:lotion-bottle', title: '沐浴露' },
-  { name: 'clothes', frame: 'image/jacket', title: '衣服' },
+  { name: 'clothes', frame: 'prop:down-jacket', title: '衣服' },
 ];
 
 const Drag = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;

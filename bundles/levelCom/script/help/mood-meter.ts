@@ -23,15 +23,23 @@ export class MoodMeter extends Component {
     return this.points >= this.target;
   }
 
+  private get share(): number {
+    return Math.min(1, Math.max(0, this.points / this.target));
+  }
+
   /** Points can be lost as well. */
   add(points: number): void {
     this.points += points;
     log(`增加心情  add:${points} moodNum:${this.points}`);
-    const share = Math.min(1, Math.max(0, this.points / this.target));
-    stopTweens(this.bar);
-    tween(this.bar).to(FILL_SECONDS, { progress: share }).start();
-    this.face.index = Math.round(share * (this.face.spriteFrames.length - 1));
+    this.show();
     showGain(this.gain, points);
+  }
+
+  /** What the points are worth, or a mood that does not last: the points stay as they are. */
+  show(share = this.share, seconds = FILL_SECONDS): void {
+    stopTweens(this.bar);
+    tween(this.bar).to(seconds, { progress: share }).start();
+    this.face.index = Math.round(share * (this.face.spriteFrames.length - 1));
   }
 }
 register({ MoodMeter });

@@ -1,0 +1,72 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { act, does, mood } from '#bundles/levelCom/script/help/testing';
+import { errors, get, run, until } from '#engine/play';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import prefab from './prefab/level_help_ntyzt.tsx';
+
+beforeEach(async () => {
+  await playLevel(prefab);
+  await canTouch();
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+const closesHoles = ['board > roof', 'board > win'];
+const opensJar = 'hammer > van_1';
+const dresses = ['thermos', 'towel', 'socks', 'clothes'].map(prop => `${prop} > girlRect`);
+
+test.each([
+  ['before the fire is lit', ['hongShu > pot', 'matches > fireplace']],
+  ['over the fire', ['matches > fireplace', 'hongShu > pot']],
+])('with every hole closed, dressed and fed she is warm; the potato goes into the pot %s', async (_, roasts) => {
+  await does(...closesHoles, opensJar, ...roasts);
+  await run(1.1);
+  await does('fireHongShu > girlRect', ...dresses);
+  expect(mood()).toBe(9);
+  expect(isWon()).toBe(false);
+  await act('plunger > toilet');
+  await until(isWon);
+  expect(mood()).toBe(10);
+});
+
+test('no fire burns in the snow, and no raw potato is eaten', async () => {
+  await does('board > roof', 'matches > fireplace', opensJar, 'hongShu > girlRect');
+  expect(get('fireNode2').active).toBe(false);
+  expect(get('hongShu').active).toBe(true);
+  expect(mood()).toBe(2);
+});
+
+test('a board that is knocked off takes its points along, and can be nailed on for good', async () => {
+  await does('board > roof', 'hammer > roof');
+  expect(mood()).toBe(0);
+  await does('board > roof', 'hammer > roof');
+  expect(mood()).toBe(2);
+});
+
+test('paper holds nothing back, and wine only seems to help', async () => {
+  await does('paper > toilet', 'paper > win', 'wine > girlRect');
+  expect(get('spray').active && get('snow_win').active).toBe(true);
+  expect(mood()).toBe(0);
+});
+
+test('cold water ends it', async () => {
+  await act('bucket > girlRect');
+  await until(() => isShown('levelLost2'));
+});
+
+test('a toilet that is boarded up is missed soon, also when it is opened again', async () => {
+  await does('board > toilet', 'hammer > toilet');
+  await run(6);
+  expect(isShown('levelLost2')).toBe(false);
+  await until(() => isShown('levelLost2'));
+});
+
+test('who is warm before that has won', async () => {
+  await does(...closesHoles, opensJar, 'hongShu > pot', 'matches > fireplace');
+  await run(1.1);
+  await does('fireHongShu > girlRect', ...dresses, 'board > toilet', 'hammer > toilet');
+  await act('plunger > toilet');
+  await until(isWon);
+  await run(10);
+  expect(isShown('levelLost2')).toBe(false);
+});
