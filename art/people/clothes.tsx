@@ -77,6 +77,51 @@ const Jacket = ({ top, colour, under, open }: { top: number; colour: string; und
   </g>
 );
 
+const apron: Garment = {
+  sleeves: 'long',
+  hem: 70,
+  flare: 10,
+  details: ({ top, trim, colour, skin }) => (
+    <g>
+      <Neckline top={top} fill={skin} />
+      <path
+        d={`M-58 ${top - 46}L-52 ${top + 70}M58 ${top - 46}L52 ${top + 70}`}
+        stroke={darker(trim, 0.14)}
+        stroke-width="14"
+      />
+      <path
+        d={`M-66 ${top + 62}H66C70 ${top + 130} 96 ${top + 170} 112-130V44c-60 26-164 26-224 0V-130C-96 ${top + 170}-70 ${top + 130}-66 ${top + 62}z`}
+        fill={trim}
+      />
+      <path d="M-56-92H56v40c0 30-112 30-112 0z" fill={darker(trim, 0.1)} />
+      <path d="M-260-134H260v14H-260z" fill={darker(trim, 0.2)} />
+      <path d="M-260 56H260v60H-260z" fill={darker(colour, 0.14)} opacity=".5" />
+    </g>
+  ),
+};
+
+const FlowerApron = (cloth: Cloth) => (
+  <g>
+    {apron.details(cloth)}
+    {[
+      [-30, 0.72],
+      [34, 0.6],
+      [-66, 0.3],
+      [8, 0.36],
+      [72, 0.22],
+      [-28, -0.02],
+      [44, -0.06],
+    ].map(([x, share]) => (
+      <g transform={`translate(${x} ${cloth.top * share!})`} fill="#e5484f">
+        {[0, 72, 144, 216, 288].map(turn => (
+          <ellipse cy="-13" rx="9" ry="12" transform={`rotate(${turn})`} />
+        ))}
+        <circle r="7" fill="#ffffff" />
+      </g>
+    ))}
+  </g>
+);
+
 export const clothes = {
   dress: {
     sleeves: 'short',
@@ -343,28 +388,9 @@ export const clothes = {
       </g>
     ),
   },
-  apron: {
-    sleeves: 'long',
-    hem: 70,
-    flare: 10,
-    details: ({ top, trim, colour, skin }) => (
-      <g>
-        <Neckline top={top} fill={skin} />
-        <path
-          d={`M-58 ${top - 46}L-52 ${top + 70}M58 ${top - 46}L52 ${top + 70}`}
-          stroke={darker(trim, 0.14)}
-          stroke-width="14"
-        />
-        <path
-          d={`M-66 ${top + 62}H66C70 ${top + 130} 96 ${top + 170} 112-130V44c-60 26-164 26-224 0V-130C-96 ${top + 170}-70 ${top + 130}-66 ${top + 62}z`}
-          fill={trim}
-        />
-        <path d="M-56-92H56v40c0 30-112 30-112 0z" fill={darker(trim, 0.1)} />
-        <path d="M-260-134H260v14H-260z" fill={darker(trim, 0.2)} />
-        <path d="M-260 56H260v60H-260z" fill={darker(colour, 0.14)} opacity=".5" />
-      </g>
-    ),
-  },
+  apron,
+  /** Of a cloth that is known again. */
+  flowerApron: { ...apron, details: cloth => <FlowerApron {...cloth} /> },
   stripes: {
     sleeves: 'long',
     hem: 30,

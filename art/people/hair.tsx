@@ -407,6 +407,16 @@ export const hats = {
       </g>
     </g>
   ),
+  /** For the day on which everything is learned. */
+  graduate: colour => (
+    <g>
+      <path d="M222 300C212 190 250 130 384 130s172 60 162 170c-100-30-224-30-324 0z" fill={darker(colour, 0.2)} />
+      <path d="M384 40l232 84-232 92-232-92z" fill={colour} />
+      <path d="M152 124l232 92 232-92v16L384 234 152 140z" fill={darker(colour, 0.35)} />
+      <path d="M384 124l176 26v96" fill="none" stroke="#ffc23c" stroke-width="12" stroke-linejoin="round" />
+      <path d="M542 240h36l10 66h-56z" fill="#ffc23c" />
+    </g>
+  ),
   headscarf: colour => (
     <g>
       <path d="M206 330C178 160 262 70 384 70s206 90 178 260c-30-60-96-94-178-94s-148 34-178 94z" fill={colour} />

@@ -166,7 +166,8 @@ const UnderHat = ({ children }: { children: Child }) => (
 /** What hangs below the hips lies on the thighs of who sits. */
 export const hangsLow = ({ clothes: name }: Look) => clothes[name].hem > 50;
 
-export const hasSkirt = (name: ClothesName) => clothes[name].hem > 60 && name !== 'coat' && name !== 'apron';
+const overTrousers: ClothesName[] = ['coat', 'apron', 'flowerApron'];
+export const hasSkirt = (name: ClothesName) => clothes[name].hem > 60 && !overTrousers.includes(name);
 
 const faceStyle = ({ lashes = false, hairColour }: Look) => ({ lashes, hair: darker(hairColour, 0.4) });
 

@@ -14,8 +14,13 @@ export async function placeAll(scene: number, homes: Record<string, string> = {}
   await run(0.5);
 }
 
+/** What is shown from near is put away again. */
 export async function tapDoubts(scene: number): Promise<void> {
-  for (const point of get(`bgRoot/${scene}/clickRoot`).children) await tap(point);
+  for (const point of get(`bgRoot/${scene}/clickRoot`).children) {
+    await tap(point);
+    const closeUp = get('drag_layer').parent!.children.find(layer => layer.active && layer.child('backdrop'));
+    if (closeUp) await tap(closeUp);
+  }
 }
 
 /** And then the story goes on. */

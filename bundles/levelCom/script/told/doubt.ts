@@ -5,12 +5,32 @@
  *
  * The scene has a `<Spot>` in its `<Doubts>` for each of them, counted from 0.
  */
+
+import type { SpokenLine } from '#art/sound/lines';
 import { Label, type Node, type Point, type Rect, Skeleton } from '#engine';
 import { type Beat, circle, type Turn } from '#game';
 import { nodeOf } from '../drops.ts';
 import { Caption } from '../story/caption.ts';
+import { lookCloser, uncover } from './look-closer.ts';
 import { readingSeconds } from './reading.ts';
 import type { ToldLevel } from './told-level.ts';
+
+/** Where words alone are not enough. */
+export interface Doubtful {
+  /** On the paper. */
+  thought?: string;
+  /** Aloud, by somebody in the picture. */
+  says?: SpokenLine;
+  /** Name of a `<CloseUp>` that shows it from near. */
+  closeUp?: string;
+  /** Name of what lies over it, until a tap takes that away. */
+  under?: string;
+  /** Found together with it. */
+  with?: number;
+}
+
+/** By the names of their spots; a list counts from 0. */
+export type Doubts = Readonly<Record<number, string | Doubtful>>;
 
 /** So far from a joint may be what it holds. */
 const HELD = 70;
@@ -28,15 +48,26 @@ interface More {
 export class Doubt implements Turn<void, ToldLevel> {
   readonly hint?: number;
   private readonly found = new Set<Node>();
-  private last = '';
+  private readonly uncovered = new Set<string>();
+  /** Until the last remark was heard or read. */
+  private lastSeconds = 0;
   private level!: ToldLevel;
   private done!: (answer: void) => void;
 
   constructor(
-    private readonly remarks: readonly string[],
+    private readonly doubts: Doubts,
     private readonly more: More = {},
   ) {
     this.hint = more.hint;
+  }
+
+  private get total(): number {
+    return Object.keys(this.doubts).length;
+  }
+
+  private rowOf({ name }: Node): Doubtful {
+    const row = this.doubts[Number(name)]!;
+    return typeof row === 'string' ? { thought: row } : row;
   }
 
   private get points(): Node[] {
@@ -65,7 +96,7 @@ export class Doubt implements Turn<void, ToldLevel> {
   }
 
   private showCount(): void {
-    this.counter.text = `${this.more.caption ?? '可疑点：'}${this.found.size}/${this.remarks.length}`;
+    this.counter.text = `${this.more.caption ?? '可疑点：'}${this.found.size}/${this.total}`;
   }
 
   tap(at: Point): boolean {
@@ -77,17 +108,41 @@ export class Doubt implements Turn<void, ToldLevel> {
   }
 
   private touch(point: Node): void {
-    const remark = this.remarks[Number(point.name)]!;
-    this.think(remark);
-    if (this.found.has(point)) return;
-    this.found.add(point);
-    this.last = remark;
-    circle(point);
+    const { closeUp, under } = this.rowOf(point);
+    if (under && !this.uncovered.has(under)) this.uncover(under);
+    else if (closeUp) lookCloser(this.level, closeUp, () => this.find(point));
+    else this.find(point);
+  }
+
+  private uncover(name: string): void {
+    this.uncovered.add(name);
+    uncover(this.level, name);
+  }
+
+  /** Who has closed a letter too soon can read it again. */
+  private find(point: Node): void {
+    if (this.found.has(point)) return this.remark(point);
+    const other = this.points.find(({ name }) => name === `${this.rowOf(point).with}`);
+    this.count(point);
+    if (other) this.count(other);
     this.level.showHit(point.worldPosition());
     void this.level.playEffect(this.more.sound ?? 'quan');
+    this.remark(point);
     this.showCount();
+    if (this.found.size === this.total) this.done();
+  }
+
+  private count(point: Node): void {
+    this.found.add(point);
+    circle(point);
     this.more.onFind?.(Number(point.name));
-    if (this.found.size === this.remarks.length) this.done();
+  }
+
+  private remark(point: Node): void {
+    const { thought = '', says } = this.rowOf(point);
+    this.lastSeconds = Math.max(thought ? readingSeconds(thought) : 0, says ? this.level.speak(says) : 0);
+    if (thought) this.think(thought);
+    else this.thought.hide();
   }
 
   private excuse(at: Point): boolean {
@@ -112,7 +167,7 @@ export class Doubt implements Turn<void, ToldLevel> {
   }
 
   async close(beat: Beat): Promise<void> {
-    await beat.linger(readingSeconds(this.last));
+    await beat.linger(this.lastSeconds);
     this.thought.hide();
     this.show(false);
   }
@@ -128,4 +183,4 @@ function isOn(thing: Node | null, at: Point): boolean {
   return !!thing?.worldBoxWithChildren().contains(at) || figures.some(figure => figure.isNear(at, HELD));
 }
 
-export const doubt = (remarks: readonly string[], more?: More): Doubt => new Doubt(remarks, more);
+export const doubt = (doubts: Doubts, more?: More): Doubt => new Doubt(doubts, more);

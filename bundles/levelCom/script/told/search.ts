@@ -18,6 +18,7 @@ import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { nodeOf } from '../drops.ts';
 import { Caption } from '../story/caption.ts';
 import { ClueList } from './clue-list.ts';
+import { lookCloser, uncover } from './look-closer.ts';
 import { readingSeconds } from './reading.ts';
 import type { ToldLevel } from './told-level.ts';
 
@@ -50,7 +51,6 @@ const ARRIVAL_SECONDS = 0.6;
 const REMARK_AFTER = 0.4;
 /** A thumb that taps twice means one find. */
 const SAME_TAP_SECONDS = 0.5;
-const LID_SECONDS = 0.25;
 
 export class Search implements Turn<void, ToldLevel> {
   readonly found = new Set<number>();
@@ -128,7 +128,7 @@ export class Search implements Turn<void, ToldLevel> {
     const { closeUp, opens, under } = this.clues[id]!;
     if (under && !this.uncovered.has(under)) this.uncover(under);
     else if (opens && !this.opened.has(id)) this.open(id, opens);
-    else if (closeUp) this.lookCloser(id, nodeOf(this.level.node, closeUp));
+    else if (closeUp) lookCloser(this.level, closeUp, () => this.find(id));
     else this.find(id);
   }
 
@@ -138,12 +138,8 @@ export class Search implements Turn<void, ToldLevel> {
   }
 
   private uncover(name: string): void {
-    const lid = nodeOf(this.level.scene, name);
     this.uncovered.add(name);
-    this.level.beat(async beat => {
-      await beat.move(lid, LID_SECONDS, { y: lid.y + lid.height / 2, opacity: 0 });
-      lid.active = false;
-    });
+    uncover(this.level, name);
   }
 
   /** What lay over a clue was dragged off, and stays where it is. */
@@ -152,17 +148,6 @@ export class Search implements Turn<void, ToldLevel> {
     this.uncovered.add(thing.name);
     thing.getComponent(LiftedDrag)!.isTrigger = true;
     return true;
-  }
-
-  private lookCloser(id: number, closeUp: Node): void {
-    closeUp.active = true;
-    void this.level.playEffect('show');
-    closeUp.events.targetOff(this);
-    const close = () => {
-      closeUp.active = false;
-      this.find(id);
-    };
-    closeUp.on('touchend', close, this);
   }
 
   // ---- finds
