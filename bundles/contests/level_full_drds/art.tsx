@@ -1,5 +1,5 @@
 import { figure, type Move, type Picture, type SkeletonSource } from '#art';
-import { audience } from './art/audience.tsx';
+import { audience } from '../../levelCom/art/audience.tsx';
 import { people } from './art/people.ts';
 import { stage } from './art/stage.tsx';
 

@@ -6,7 +6,7 @@ import type { PartProps } from '#art/parts/part';
 import { Button, Node, Skeleton, Sprite } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { UnderScene } from '#game/parts';
-import { FaGuanItem, MusicWenZiItem } from '#levelCom';
+import { FaGuanItem, MusicWenZiItem, SpriteEx } from '#levelCom';
 
 export interface BeatKind {
   word: string;
@@ -27,12 +27,10 @@ export const NoteFace = ({ word, colour, ...node }: BeatKind & PartProps) => (
 interface NoteTrackProps extends PartProps {
   /** The model of a note. */
   note: Child;
-  /** The model of the flash, where it is not the usual one. */
-  flash?: Child;
 }
 
 /** Notes come from the right; its place is the hit line. `children` lie under them. */
-export const NoteTrack = ({ note, flash = <FaGuanItem />, children, ...node }: NoteTrackProps) => (
+export const NoteTrack = ({ note, children, ...node }: NoteTrackProps) => (
   <Node {...node} name="track">
     {children}
     <Node name="musicPar" />
@@ -42,7 +40,7 @@ export const NoteTrack = ({ note, flash = <FaGuanItem />, children, ...node }: N
       {note}
       <Node name="faGuanPre">
         <Skeleton data="gd" />
-        {flash}
+        <FaGuanItem />
       </Node>
       <Node name="wenZiPre">
         <Skeleton data="z" />
@@ -54,6 +52,14 @@ export const NoteTrack = ({ note, flash = <FaGuanItem />, children, ...node }: N
 
 const BIG = 190;
 const ROW = 726;
+
+/** As it is, and pressed, for levels that play by themselves. */
+const Pressable = ({ colour }: Pick<BeatKind, 'colour'>) => (
+  <>
+    <Sprite type="sliced" />
+    <SpriteEx spriteFrames={[`button:${colour}:${BIG}x${BIG}`, `button-pressed:${colour}:${BIG}x${BIG}`]} />
+  </>
+);
 
 interface BeatButtonsProps {
   kinds: readonly BeatKind[];
@@ -72,7 +78,9 @@ export const BeatButtons = ({ kinds, art, text, children }: BeatButtonsProps) =>
         <TextButton name="btnStar" text="开始" icon={art} size={[420, 150]} click="onClickStart" />
         <Node name="btnSelect" size={[ROW, BIG]}>
           <Button transition="scale" pressedScale={0.94} presses={['onClickDance']} />
-          <Sprite frame={`button:orange:${BIG}x${BIG}`} type="sliced" />
+          <Node name="btn2" size={[ROW, BIG]}>
+            <Pressable colour="orange" />
+          </Node>
           <Prop name="drum" art={art} size={130} at={[-130, 8]} />
           <Title name="word" text={text} letters={72} at={[70, 8]} />
         </Node>
@@ -84,7 +92,7 @@ export const BeatButtons = ({ kinds, art, text, children }: BeatButtonsProps) =>
                 pressedScale={0.92}
                 presses={[{ call: 'onClickDance', data: `${index + 1}` }]}
               />
-              <Sprite frame={`button:${colour}:${BIG}x${BIG}`} type="sliced" />
+              <Pressable colour={colour} />
               <Prop name="hand" art={art} size={76} at={[0, 46]} />
               <Title name="word" text={word} letters={66} at={[0, -32]} />
             </Node>

@@ -50,22 +50,20 @@ export class Plorq_Level76 extends RhythmLevel {
 
   curAnimation: string = ANIMATION_NAME.DAI;
   private called = 0;
-  /** Before the game. */
-  private talk!: Beat;
 
   override init(): void {
     super.init();
     this.over.active = false;
-    this.talk = this.aside(async beat => {
-      await beat.say(lines.pianyi);
-      await beat.say(lines.shou);
-    });
+  }
+
+  protected override async introduce(beat: Beat): Promise<void> {
+    await beat.say(lines.pianyi);
+    await beat.say(lines.shou);
   }
 
   protected override startStage(): void {
     this.called = 0;
     this.wenZiLvLb.text = '';
-    this.talk.cancel();
     super.startStage();
   }
 
@@ -135,9 +133,11 @@ export class Plorq_Level76 extends RhythmLevel {
   }
 
   protected override fail(): void {
-    this.spine.play('ku');
     this.sk_landlord.play('xiao');
-    this.showResult(1);
+    this.fadeOut(() => {
+      this.spine.play('ku');
+      this.showResult(1);
+    });
   }
 
   private showResult(which: number): void {

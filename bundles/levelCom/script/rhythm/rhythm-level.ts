@@ -14,8 +14,6 @@ import { SongTime } from './song-time.ts';
 type Stage = 'NAN_DU_1' | 'NAN_DU_2';
 
 const HEARTS = 3;
-/** What stands ready for the banner beside the screen. */
-const BANNER_HALF = 200;
 /** After a popup, until thumbs are back at their buttons. */
 const COME_BACK_SECONDS = 1;
 
@@ -61,6 +59,7 @@ export abstract class RhythmLevel extends levelBase {
 
   private readonly song = new SongTime();
   private readonly _pool: Record<string, Node[]> = {};
+  private talk!: Beat;
   private isHeld = false;
   private comingBack: Beat | null = null;
 
@@ -89,7 +88,11 @@ export abstract class RhythmLevel extends levelBase {
     this.createItem();
     this.rest();
     this.showButtons();
+    this.talk = this.aside(beat => this.introduce(beat));
   }
+
+  /** What is said until the player begins. */
+  protected abstract introduce(beat: Beat): Promise<void>;
 
   protected createItem(): void {
     for (const note of this.item) this.putBack(note);
@@ -125,6 +128,7 @@ export abstract class RhythmLevel extends levelBase {
   }
 
   protected startStage(): void {
+    this.talk.cancel();
     this.guanDianTT = [];
     this.song.restart();
     this.isStart = true;
@@ -190,12 +194,17 @@ export abstract class RhythmLevel extends levelBase {
   private strike(note: MusicItem, judgement: Judgement): void {
     note.setCheck(true);
     note.setState();
-    void this.playEffect(`gu${note.type}`);
+    void this.playEffect(`gu${this.drumOf(note.type)}`);
     this.take(this.faGuanPre, this.faGuangPar).init(this);
     this.showVerdict(judgement.skin);
     this.onHit(note, judgement);
     this.guanDianTT.push(judgement.grade);
     this.addCount();
+  }
+
+  /** The number of its sound. */
+  protected drumOf(kind: number): number {
+    return kind;
   }
 
   protected abstract onHit(note: MusicItem, judgement: Judgement): void;
@@ -208,7 +217,11 @@ export abstract class RhythmLevel extends levelBase {
     this.onMiss();
     this.guanDianTT.push(MISSED);
     if (this.xinCount) this.addCount();
-    else this.lose();
+    else {
+      for (const note of this.item) note.setMove(false);
+      this.isStart = false;
+      this.fail();
+    }
   }
 
   protected abstract onMiss(): void;
@@ -233,7 +246,7 @@ export abstract class RhythmLevel extends levelBase {
     if (this.count === this.item.length) this.endStage();
   }
 
-  private endStage(): void {
+  protected endStage(): void {
     const isFirst = this.nanDu === 'NAN_DU_1';
     this.isZiDong = false;
     if (isFirst) this.xinCount = HEARTS;
@@ -245,13 +258,8 @@ export abstract class RhythmLevel extends levelBase {
     });
   }
 
-  private lose(): void {
-    for (const note of this.item) note.setMove(false);
-    this.fadeOut(() => this.fail());
-  }
-
   /** The last note rings, and the player breathes out. */
-  private fadeOut(then: () => void): void {
+  protected fadeOut(then: () => void): void {
     this.isStart = false;
     this.isClick = false;
     this.beat(async beat => {
@@ -272,7 +280,7 @@ export abstract class RhythmLevel extends levelBase {
     this.createItem();
     this.showButtons();
     const { title } = this;
-    const beside = view.visibleWidth / 2 + BANNER_HALF;
+    const beside = (view.visibleWidth + title.width) / 2;
     this.aside(async banner => {
       title.x = beside;
       title.active = true;

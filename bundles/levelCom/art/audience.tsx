@@ -1,4 +1,4 @@
-/** The heads in front of the stage: a village that loves a good quarrel. */
+/** The heads in front of a stage. */
 import { figure, type Move, type Picture, picture } from '#art';
 
 const cloths = ['#43345f', '#51406e', '#3b3157'];
