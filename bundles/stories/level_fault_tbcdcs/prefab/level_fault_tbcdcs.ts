@@ -4,7 +4,7 @@
  */
 import { Animation, Node, ref, register, Skeleton } from '#engine';
 import { type Beat, SceneLight } from '#game';
-import { either, follow, Opening, search, ToldLevel, walk } from '#levelCom';
+import { either, follow, Opening, type Rule, search, ToldLevel, walk } from '#levelCom';
 import { atDoor, inCorridor, inToilet, lines } from '../lines.ts';
 
 const PIT = 3;
@@ -56,42 +56,28 @@ export class Plorq_Level59 extends ToldLevel {
   protected override async tell(story: Beat): Promise<void> {
     void this.playEffect('feng', 'feng', true);
     await story.say(lines.duzitong);
-    const pit = { on: 'pitSp', says: lines.guoqu };
-    await story.turn(either(follow({ taps: [{ ...pit, when: () => this.first.found.has(PIT) }] }), this.first));
-    await story.turn(
-      follow({
-        taps: [pit],
-        drops: [{ prop: 'dragPlank', on: 'pitSp', does: (_, beat) => this.cross(beat), ends: 'over' }],
-      }),
-    );
-
+    await this.inCorridor(story);
     void story.sound('buyiyang');
     await this.changeScene(story, 'door', {
       caption: lines.buyiyang.text,
       seconds: [0.2, 3.2, 0.3],
       keepsSounds: true,
     });
-    const taps = [
-      { on: 'eyeAnim', does: (_: Node, beat: Beat) => this.peep(beat) },
-      { on: 'fengtiao', does: (_: Node, beat: Beat) => this.burnSeal(beat) },
-    ];
-    await story.turn(either(follow({ taps }), this.second));
-    await story.turn(
-      follow({
-        taps: [{ on: 'lockNode', says: lines.qiaobukai }],
-        drops: [{ prop: 'crowbar', on: 'lockNode', does: (_, beat) => this.breakIn(beat), ends: 'open' }],
-      }),
-    );
-
+    await this.atDoor(story);
     await this.changeScene(story, 'toilet', { seconds: [0.5, 1.5, 0.3] });
-    const sign = { on: 'notice', when: () => !this.third.found.has(LOOK_BACK) };
-    await story.turn(
-      either(follow({ taps: [{ ...sign, does: (_: Node, beat: Beat) => this.lookBack(beat) }] }), this.third),
-    );
+    await this.inToilet(story);
     this.switchOn();
   }
 
   // ---- the corridor
+
+  private async inCorridor(story: Beat): Promise<void> {
+    const { found } = this.first;
+    const pit = { on: 'pitSp', says: lines.guoqu };
+    await story.turn(either(follow({ taps: [{ ...pit, when: () => found.has(PIT) }] }), this.first));
+    const cross = (_: Node, beat: Beat) => this.cross(beat);
+    await story.turn(follow({ taps: [pit], drops: [{ prop: 'dragPlank', on: 'pitSp', does: cross, ends: 'over' }] }));
+  }
 
   private async cross(beat: Beat): Promise<void> {
     this.dragPlank.active = false;
@@ -101,6 +87,21 @@ export class Plorq_Level59 extends ToldLevel {
   }
 
   // ---- the door
+
+  private async atDoor(story: Beat): Promise<void> {
+    const taps: Rule[] = [
+      { on: 'eyeAnim', does: (_, beat) => this.peep(beat) },
+      { on: 'fengtiao', does: (_, beat) => this.burnSeal(beat) },
+    ];
+    await story.turn(either(follow({ taps }), this.second));
+    const breakIn = (_: Node, beat: Beat) => this.breakIn(beat);
+    await story.turn(
+      follow({
+        taps: [{ on: 'lockNode', says: lines.qiaobukai }],
+        drops: [{ prop: 'crowbar', on: 'lockNode', does: breakIn, ends: 'open' }],
+      }),
+    );
+  }
 
   /** The candle comes too near. */
   private async burnSeal(beat: Beat): Promise<void> {
@@ -142,6 +143,16 @@ export class Plorq_Level59 extends ToldLevel {
   }
 
   // ---- the toilet
+
+  private async inToilet(story: Beat): Promise<void> {
+    const { found } = this.third;
+    const sign: Rule = {
+      on: 'notice',
+      when: () => !found.has(LOOK_BACK),
+      does: (_, beat) => this.lookBack(beat),
+    };
+    await story.turn(either(follow({ taps: [sign] }), this.third));
+  }
 
   private onFind(id: number): void {
     if (id !== CRYING) return;
