@@ -6,6 +6,7 @@ import { answers as txjh } from '../plots/level_fault_txjh/prefab/level_fault_tx
 import { answers as hsyx } from '../stories/level_fault_hsyx/prefab/level_fault_hsyx.tsx';
 import { answers as tbcdcs } from '../stories/level_fault_tbcdcs/prefab/level_fault_tbcdcs.tsx';
 import { answers as xjdwn } from '../stories/level_fault_xjdwn/prefab/level_fault_xjdwn.tsx';
+import { answers as zzdt } from '../stories/level_fault_zzdt/prefab/level_fault_zzdt.tsx';
 import levels from './Config/json/ConfigFightLevel.json';
 
 test('an answer is the picture of the level; words take its place only where it is a row of deeds', () => {
@@ -15,7 +16,7 @@ test('an answer is the picture of the level; words take its place only where it 
 });
 
 test('every step that has an answer has a hint', () => {
-  for (const [name, answers] of Object.entries({ dqq, hsyx, jcr, sbtjh, tbcdcs, txjh, xjdwn })) {
+  for (const [name, answers] of Object.entries({ dqq, hsyx, jcr, sbtjh, tbcdcs, txjh, xjdwn, zzdt })) {
     const hints = levels.find(({ levelId }) => levelId === `level_fault_${name}`)!.videoTip.split('||');
     expect([name, Object.keys(answers).filter(step => !hints[Number(step) - 1])]).toEqual([name, []]);
   }

@@ -3,15 +3,15 @@ import type { Clues } from '#levelCom';
 
 /** `girl` has a stomach ache and a mask on her face; `aunt` looks after the dormitory. */
 export const lines = spoken('girl', {
-  duzitong: { text: '肚子好痛,去上个厕所', pose: 'duzitong' },
+  duzitong: { text: '肚子好痛，去上个厕所', pose: 'duzitong' },
   xianzhao: '等等，先看看这里是怎么回事',
   guoqu: '得想办法过去才行',
   buyiyang: '怎么感觉一切都不一样了',
   qiaobukai: '用手可掰不开，地上有根撬棍',
   renbuzhu: { text: '不管了，忍不住了', pose: 'duzitong' },
   5: { text: '门上还有封条？是发生什么了吗', pose: 'haipa' },
-  7: { text: '谁..谁在里面', pose: 'haipa' },
-  9: { text: '啊。。宿管阿姨我上个厕所就回', pose: 'haipa' },
+  7: { text: '谁……谁在里面', pose: 'haipa' },
+  9: { text: '啊……宿管阿姨我上个厕所就回', pose: 'haipa' },
   // With the light on.
   gui: { text: '鬼啊——！你、你别过来！', speaker: 'aunt', pose: 'xia' },
   shiwo: { text: '阿姨，是我呀！', who: 'masked', pose: 'jieshi' },
@@ -31,23 +31,23 @@ export const lines = spoken('girl', {
 export const inCorridor: Clues = {
   1: { name: '老旧墙', remark: '为什么外面变得这么破旧了' },
   2: { name: '乌鸦', remark: '室内怎么还有乌鸦' },
-  3: { name: '奇怪的坑', remark: '地上为什么还有个大洞 ' },
+  3: { name: '奇怪的坑', remark: '地上为什么还有个大洞' },
 };
 
 export const atDoor: Clues = {
-  4: { name: '男厕所', remark: '厕所怎么变成男厕所了 ' },
+  4: { name: '男厕所', remark: '厕所怎么变成男厕所了' },
   5: { name: '封条', byHand: true },
   6: { name: '锁', remark: '好好的干嘛上锁啊' },
   7: { name: '奇怪的人', byHand: true },
 };
 
 export const inToilet: Clues = {
-  8: { name: '哭声', remark: '怎么..还有哭声' },
+  8: { name: '哭声', remark: '怎么……还有哭声' },
   9: { name: '禁止回头', byHand: true },
   10: { name: '绳子', remark: '怎么还有绳子在这' },
   11: { name: '凳子', remark: '凳子像是被踢倒了' },
   12: { name: '报纸', remark: '这女孩，好眼熟', closeUp: 'baozhiUI' },
-  13: { name: '奇怪的自己', remark: '这镜子里的人..还是我吗', closeUp: 'jingziUI' },
+  13: { name: '奇怪的自己', remark: '这镜子里的人……还是我吗', closeUp: 'jingziUI' },
   14: { name: '涂鸦', remark: '这是谁留下的呢' },
   15: { name: '头发', remark: '是有人在里面吗' },
 };

@@ -35,7 +35,7 @@ export const lines = spoken('woman', {
 
 export const clues: Clues = {
   1: { name: '孕检报告', remark: '我已经有他的孩子了', clip: 'haizi', pose: 'wennuan', closeUp: 'ui_show1' },
-  2: { name: '欠款信息', remark: '他想让我帮她还，但是我没答应', clip: 'huan', pose: 'shuohua', closeUp: 'ui_show2' },
+  2: { name: '欠款信息', remark: '他想让我帮他还，但是我没答应', clip: 'huan', pose: 'shuohua', closeUp: 'ui_show2' },
   3: { name: '威胁信', remark: '他们说再不还钱，就不让他好过', clip: 'haoguo', pose: 'haipa' },
   4: { name: '星空画', remark: '我从来没有遇到这么懂我的人', clip: 'dongwo', pose: 'wennuan' },
   5: { name: '机票', remark: '他说想和我东南亚看海底星空', clip: 'haidi', pose: 'wennuan', opens: 'open' },
