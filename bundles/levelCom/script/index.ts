@@ -33,6 +33,7 @@ export * from './drops.ts';
 export * from './duel/duel-level.ts';
 export * from './duel/quiz-duel.ts';
 export * from './duel/talk.ts';
+export * from './duel/toss.ts';
 export * from './finale.ts';
 export { GameUtil } from './game-util/index.ts';
 export * from './glass/bargain-level.ts';

@@ -1,12 +1,8 @@
 /** New Year's Eve. Relatives come to ask, and stop when their mouths are full; who is wrong gets long johns. */
-import { Node, type Point, ref, register, Skeleton } from '#engine';
+import { Node, ref, register, Skeleton } from '#engine';
 import { type Beat, closingSeconds, popIn } from '#game';
-import { type Opponent, QuizDuel, walk } from '#levelCom';
+import { type Opponent, QuizDuel, toss, walk } from '#levelCom';
 import { talk } from '../talk.ts';
-
-const FLIGHT_SECONDS = 0.4;
-/** How high a thing rises above where it comes from. */
-const BOW = 90;
 
 /** By the lives that are left. */
 const clothes = ['warmest', 'warmer', 'warm'];
@@ -41,7 +37,7 @@ export class level_full_drds2 extends QuizDuel {
   protected override async correctAni(story: Beat, { who }: Opponent): Promise<void> {
     const figure = this.figureOf(who)!;
     void story.sound('auido_hh');
-    await this.toss(story, this.dumpling, this.plate, figure);
+    await toss(story, this.dumpling, this.plate, figure);
     void story.sound('audio_atk');
     const isHungry = this.node_hp2!.lose() > 0;
     await story.play(figure, 'shouji01', isHungry ? 'daiji' : 'shouji02');
@@ -61,27 +57,10 @@ export class level_full_drds2 extends QuizDuel {
     void story.play(figure, 'atk', 'daiji');
     await story.wait(figure.momentOf('atk', 'hit'));
     void story.sound('auido_xx');
-    await this.toss(story, this.longJohns, figure.node, this.sk_role);
+    await toss(story, this.longJohns, figure.node, this.sk_role);
     void story.sound('audio_sj');
     this.sk_role.skin = clothes[this.node_hp.lose()]!;
     await story.play(this.sk_role, 'shouji', 'daiji');
-  }
-
-  /** In a bow, to somebody's face. */
-  private async toss(story: Beat, thing: Node, from: Node, to: Skeleton): Promise<void> {
-    const start = this.inRoom(from, from.height * (0.5 - from.anchorY));
-    const end = this.inRoom(to.node, to.node.height * 0.75);
-    thing.position = start;
-    thing.active = true;
-    void story.move(thing, FLIGHT_SECONDS, { x: end.x, angle: thing.angle + 360 });
-    const top = Math.max(start.y, end.y) + BOW;
-    await story.move(thing, FLIGHT_SECONDS / 2, { y: top }, { easing: 'quadOut' });
-    await story.move(thing, FLIGHT_SECONDS / 2, { y: end.y }, { easing: 'quadIn' });
-    thing.active = false;
-  }
-
-  private inRoom(node: Node, up: number): Point {
-    return this.dumpling.parent!.toLocal(node.toWorld({ x: 0, y: up }));
   }
 
   // ---- ends

@@ -32,8 +32,8 @@ export default (
       }
     >
       <Shade light="party" shadows={['sk_role', 'sk_role_1', 'sk_role_2', 'sk_role_3']} />
-      {[54, 696].map(x => (
-        <Prop name="lantern" art="red-paper-lantern" size={100} at={at(x, 60)} />
+      {[288, 482].map(x => (
+        <Prop name="lantern" art="red-paper-lantern" size={90} at={at(x, 200)} />
       ))}
       <Node name="fireworks">
         <Picture name="first" art="firework" at={at(124, 246)} active={false} scale={0.7} />
