@@ -79,11 +79,9 @@ export class Beat {
   }
 
   /** The same up to a moment in it, as a blow has one: `beat.moment(this.man, 'strike', 'hit')`. The figure plays on. */
-  moment(figure: Skeleton, name: string, event: string): Promise<void> {
-    return this.step(() => {
-      figure.play(name, false);
-      return figure.momentOf(name, event);
-    });
+  moment(figure: Skeleton, name: string, event: string, then?: string): Promise<void> {
+    void this.play(figure, name, then);
+    return this.step(() => figure.momentOf(name, event));
   }
 
   /** With voice, bubble and pose. */

@@ -78,8 +78,7 @@ export class Plorq_Level57 extends DuelLevel {
   }
 
   private async throwPillow(story: Beat, from: Skeleton, motion: string, to: Skeleton): Promise<void> {
-    void story.play(from, motion, 'idle');
-    await story.wait(from.momentOf(motion, 'hit'));
+    await story.moment(from, motion, 'hit', 'idle');
     await toss(story, this.pillow, from.node, to);
     void story.sound('zhentou');
     void this.burst(story);
@@ -93,10 +92,11 @@ export class Plorq_Level57 extends DuelLevel {
     await story.move(feathers, 0.6, { scale: 1.6, angle: feathers.angle + 50, opacity: 0 }, { easing: 'quadOut' });
   }
 
-  private async flyAway(story: Beat, { node }: Skeleton): Promise<void> {
+  private async flyAway(story: Beat, opponent: Skeleton): Promise<void> {
+    const { node } = opponent;
     const star = this.stars.children.find(({ active }) => !active)!;
     const { x, y } = node.parent!.toLocal(star.worldPosition());
-    node.getComponent(Skeleton)!.play('hit');
+    opponent.play('hit');
     await story.move(node, 0.7, { x, y, scale: 0.05, angle: -720 }, { easing: 'quadOut' });
     node.active = false;
     star.active = true;

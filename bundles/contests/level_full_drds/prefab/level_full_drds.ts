@@ -61,9 +61,10 @@ export class level_full_drds extends QuizDuel {
     const smoke = this.sk_ruchang;
     smoke.node.position = node.parent!.position;
     smoke.node.active = true;
-    await story.moment(smoke, 'animation', 'shows');
+    const passing = story.play(smoke, 'animation');
+    await story.wait(smoke.momentOf('animation', 'shows'));
     node.active = !node.active;
-    await story.wait(smoke.durationOf('animation') - smoke.momentOf('animation', 'shows'));
+    await passing;
     smoke.node.active = false;
   }
 
@@ -92,8 +93,7 @@ export class level_full_drds extends QuizDuel {
   }
 
   private async hurl(story: Beat, words: string, from: Skeleton, to: Skeleton): Promise<void> {
-    void story.play(from, 'atk', 'daiji');
-    await story.wait(from.momentOf('atk', 'hit'));
+    await story.moment(from, 'atk', 'hit', 'daiji');
     const { node } = this.blow;
     const [start, end] = [from, to].map(({ node: { parent } }) => parent!.position);
     const side = Math.sign(start!.x - end!.x);

@@ -29,7 +29,8 @@ export class level_full_drds2 extends QuizDuel {
 
   /** Who it is, and what he wants to know. */
   private showNote(who: string): void {
-    for (const note of this.node.find('notes')!.children) note.active = note.name === `node_note_${who.at(-1)}`;
+    const own = who.replace('role', 'node_note');
+    for (const note of this.node.find('notes')!.children) note.active = note.name === own;
   }
 
   // ---- blows
@@ -41,21 +42,20 @@ export class level_full_drds2 extends QuizDuel {
     void story.sound('audio_atk');
     const isHungry = this.node_hp2!.lose() > 0;
     await story.play(figure, 'shouji01', isHungry ? 'daiji' : 'shouji02');
-    if (!isHungry) void this.sitDown(story, who, figure);
+    if (!isHungry) await this.sitDown(story, who, figure);
   }
 
   private async sitDown(story: Beat, who: string, figure: Skeleton): Promise<void> {
     void story.sound('audio_die');
-    await story.wait(0.5);
+    await story.wait(0.3);
     // Behind the table.
     figure.node.siblingIndex = 0;
-    await walk(story, figure, this.node.find(`seat_${who.at(-1)}`)!, { pace: 2 });
+    await walk(story, figure, this.node.find(`seat_${who}`)!, { pace: 2 });
   }
 
   protected override async errAni(story: Beat, { who }: Opponent): Promise<void> {
     const figure = this.figureOf(who)!;
-    void story.play(figure, 'atk', 'daiji');
-    await story.wait(figure.momentOf('atk', 'hit'));
+    await story.moment(figure, 'atk', 'hit', 'daiji');
     void story.sound('auido_xx');
     await toss(story, this.longJohns, figure.node, this.sk_role);
     void story.sound('audio_sj');

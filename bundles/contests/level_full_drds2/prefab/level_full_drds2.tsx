@@ -41,7 +41,7 @@ export default (
         <Picture name="third" art="firework" at={at(130, 356)} active={false} scale={0.55} />
       </Node>
       {relatives.map(({ seat }, index) => (
-        <Node name={`seat_${index + 1}`} at={seat} />
+        <Node name={`seat_role_${index + 1}`} at={seat} />
       ))}
       <Lit>
         <Picture name="table" art="table" at={at(375, 660)} />
