@@ -36,8 +36,8 @@ export const sky = scene(
     <Prop art="double-bed" at={[196, 700]} size={[380, 220]} />
     <Bank y={850} colour="#f6e4f4" shift={-30} />
     <rect y="900" width="750" height="170" fill="#f6e4f4" />
-    <Bank y={960} colour="#fdf4fb" shift={40} />
-    <rect y="1020" width="750" height="50" fill="#fdf4fb" />
+    <rect y="1010" width="750" height="60" fill="#fdf4fb" />
+    <Bank y={990} colour="#fdf4fb" shift={40} />
   </g>,
 );
 

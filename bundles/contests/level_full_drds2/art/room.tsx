@@ -5,7 +5,7 @@ const CLOTH = '#d5434a';
 
 export const room = scene(
   <Room place="living-room">
-    <Prop art="window-night" at={[172, 300]} size={[210, 250]} />
+    <Prop art="window-night" at={[140, 300]} size={[210, 250]} />
     <Prop art="lucky-sign" at={[385, 190]} size={150} />
     <Prop art="eleven-thirty" at={[600, 210]} size={100} />
     <Prop art="potted-plant" stands={[690, 640]} size={120} />

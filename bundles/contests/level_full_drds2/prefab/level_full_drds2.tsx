@@ -36,9 +36,9 @@ export default (
         <Prop name="lantern" art="red-paper-lantern" size={90} at={at(x, 200)} />
       ))}
       <Node name="fireworks">
-        <Picture name="first" art="firework" at={at(124, 246)} active={false} scale={0.7} />
-        <Picture name="second" art="firework" at={at(222, 290)} active={false} scale={0.6} />
-        <Picture name="third" art="firework" at={at(130, 356)} active={false} scale={0.55} />
+        <Picture name="first" art="firework" at={at(92, 246)} active={false} scale={0.7} />
+        <Picture name="second" art="firework" at={at(190, 290)} active={false} scale={0.6} />
+        <Picture name="third" art="firework" at={at(98, 356)} active={false} scale={0.55} />
       </Node>
       {relatives.map(({ seat }, index) => (
         <Node name={`seat_role_${index + 1}`} at={seat} />
