@@ -11,6 +11,7 @@ import { modePictures } from './art/modes.tsx';
 import { partnerIcons } from './art/partners.tsx';
 import { reward } from './art/reward.ts';
 import { road } from './art/road.tsx';
+import { galleryFigures, galleryPictures } from './minigame/pictures.ts';
 
 /** Each is loaded when it turns up: faces among the rivals, the player's next grade, icons among other games. */
 export const alone = ['avatar', 'grade', 'partner', 'Images/levelQd'];
@@ -19,6 +20,7 @@ export const skeletons = {
   ...screenFigures,
   ...homeFigures,
   reward,
+  ...galleryFigures,
 } satisfies Record<string, SkeletonSource>;
 
 /** Lightest behind the people who stand before it. */
@@ -63,4 +65,5 @@ export default {
   ...homePictures,
   ...gradePictures,
   ...road,
+  ...galleryPictures,
 } satisfies Record<string, Picture>;

@@ -36,4 +36,6 @@ export default {
   'Audio/收和发牌': effect('card'),
   'Audio/盲盒开启': effect('unlock'),
   ...Object.fromEntries(scale.map((pitch, index) => [`Audio/note${index + 1}`, note(pitch)])),
+  'Audio/page': effect('page'),
+  'Audio/meow': effect('cat'),
 } satisfies Record<string, Sound>;

@@ -6,15 +6,15 @@ import { Node, Sprite, Widget } from '#engine';
 const page = '#ffdf9e';
 const band = '#f7b955';
 
-/** The page under the level, and the band above it, however high the window is. */
-export const Backdrop = () => (
+/** The page under the level, and the band above it down to `bandAt`, however high the window is. */
+export const Backdrop = ({ bandAt = 460 }) => (
   <Node name="backdrop" size={[750, 1334]}>
     <Fill />
     <Node name="page" color={page} size={[750, 1334]}>
       <Sprite frame="plain:white" type="sliced" />
       <Fill />
     </Node>
-    <Node name="node_band" at={[0, 460]} size={[750, 0]}>
+    <Node name="node_band" at={[0, bandAt]} size={[750, 0]}>
       <Widget left={0} right={0} />
       <Node name="band" color={band} at={[0, 32]} anchor={[0.5, 0]} size={[750, 700]}>
         <Sprite frame="plain:white" type="sliced" />

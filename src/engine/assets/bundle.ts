@@ -144,14 +144,17 @@ export class Bundle {
     for (const pack of this.packs) pack.release();
   }
 
-  /** For what is kept and not shown: its pictures leave the graphics chip, and come back when they are loaded again. */
-  rest(): void {
-    for (const page of this.pages) page.rest();
+  /**
+   * For what is kept and not shown: its pictures leave the graphics chip, and come back when they are loaded again. With a
+   * prefab, only those that nothing else in the bundle shows.
+   */
+  rest(prefab?: Prefab): void {
+    const stay = new Set(prefab && [...this.prefabs.values()].filter(other => other !== prefab).flatMap(this.pagesOf));
+    for (const page of prefab ? this.pagesOf(prefab) : this.pages) if (!stay.has(page)) page.rest();
   }
 
-  private pagesOf(prefab: Prefab): Page[] {
-    return (this.prefabPages[prefab.name] ?? []).map(index => this.pages[index]!);
-  }
+  private readonly pagesOf = (prefab: Prefab): Page[] =>
+    (this.prefabPages[prefab.name] ?? []).map(index => this.pages[index]!);
 
   private filesOf(asset: unknown): (Page | SoundPack)[] {
     if (asset instanceof SpriteFrame) return [this.pages[asset.info.page]!];

@@ -69,10 +69,10 @@ let collects = false;
 
 class TestPopup extends UIView {}
 
-/** The real ones where the test brings them, else empty ones. */
+/** The real ones where the test brings them, by their ids or by the paths of their prefabs, else empty ones. */
 function makeScreens(real: Record<string, Element>): Record<string, Element> {
   const prefabs: Record<string, Element> = {};
-  for (const [id, prefab] of Object.entries(real)) prefabs[`Prefabs_panel/${id}`] = prefab;
+  for (const [id, prefab] of Object.entries(real)) prefabs[id.includes('/') ? id : `Prefabs_panel/${id}`] = prefab;
   for (const id of popups) {
     if (id in real) continue;
     const Popup = class extends TestPopup {};
