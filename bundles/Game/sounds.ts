@@ -37,5 +37,6 @@ export default {
   'Audio/盲盒开启': effect('unlock'),
   ...Object.fromEntries(scale.map((pitch, index) => [`Audio/note${index + 1}`, note(pitch)])),
   'Audio/page': effect('page'),
+  'Audio/water': effect('water'),
   'Audio/meow': effect('cat'),
 } satisfies Record<string, Sound>;

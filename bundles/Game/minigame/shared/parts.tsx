@@ -4,6 +4,7 @@ import type { PropName } from '#art';
 import { Prop, Text, TextButton } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { BlockInput, Node, Sprite } from '#engine';
+import type { HandlerText } from '#engine/handler';
 
 /** As much as the gallery's frame shows of a page. */
 export const pageSize: Size = [722, 1050];
@@ -59,6 +60,6 @@ export const Outcome = ({ text, says, art, children, ...node }: OutcomeProps) =>
 };
 
 /** Begins the game of its page anew. */
-export const AgainButton = ({ text = '再来一次', ...node }: PartProps & { text?: string; click: string }) => (
+export const AgainButton = ({ text = '再来一次', ...node }: PartProps & { text?: string; click: HandlerText }) => (
   <TextButton {...node} text={text} size={[340, 112]} at={[0, -84]} />
 );

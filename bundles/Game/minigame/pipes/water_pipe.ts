@@ -1,0 +1,212 @@
+/**
+ * The player joins pipes with strokes of a finger. Cold water has to pass a boiler on its way: it may not go from the
+ * source through the plain pipe on the right straight into a bath. Once all upper ends are joined, the water runs.
+ */
+import { log } from '#core';
+import { Animation, Graphics, Label, Node, type Point, ref, refs, register, type TouchEvent } from '#engine';
+import { FingerStroke } from '../shared/finger-stroke.ts';
+import { GamePage } from '../shared/game-page.ts';
+import { hear } from '../shared/hear.ts';
+import { Dir, groupOf, outlets } from './ends.ts';
+
+const WATER = { width: 20, colour: '#0e85fe' };
+/** From one point of a stroke to the next. */
+const STEP_SECONDS = 0.005;
+
+/** A kept stroke, from one end to another. */
+interface Pipe {
+  ends: [from: Dir, to: Dir];
+  points: Point[];
+}
+
+export class water_pipe extends GamePage {
+  top = ref(Node);
+  centerRightTop = ref(Node);
+  centerRightBottom = ref(Node);
+  centerLeftTop = ref(Node);
+  centerLeftLeft = ref(Node);
+  centerLeftRight = ref(Node);
+  centerCenterTop = ref(Node);
+  centerCenterLeft = ref(Node);
+  centerCenterRight = ref(Node);
+  bottomLeft = ref(Node);
+  bottomCenter = ref(Node);
+  bottomRight = ref(Node);
+
+  /** Draws the water. */
+  fill = ref(Graphics);
+  /** Holds one node for each stroke. */
+  graphicsParent = ref(Node);
+  touchMask = ref(Node);
+  win = ref(Node);
+  fail = ref(Node);
+  bathers = refs(Animation);
+
+  /** The ends in use, each stroke's two after each other. */
+  private waterPipeArr: Dir[] = [];
+  private mapArr: Pipe[] = [];
+  private stroke: FingerStroke | null = null;
+  /** The finger that draws; others wait. */
+  private finger = 0;
+
+  /** Where the water still has to go; a stroke begins where `isStart` says so. */
+  private way: { point: Point; isStart: boolean }[] = [];
+  private flowed = 0;
+
+  override start(): void {
+    this.node.on('touchstart', this.onTouchStart, this);
+    this.node.on('touchmove', this.onTouchMove, this);
+    this.node.on('touchend', this.onTouchEnd, this);
+    this.node.on('touchcancel', this.onTouchCANCEL, this);
+  }
+
+  // ---- drawing
+
+  private pointOf({ location }: TouchEvent): Point {
+    return this.node.parent!.toLocal(location);
+  }
+
+  onTouchStart(event: TouchEvent): void {
+    const point = this.pointOf(event);
+    if (this.stroke || !this.checkWaterPipe(point)) return;
+    const sheet = this.graphicsParent.addChild(new Node('stroke'));
+    this.stroke = new FingerStroke(sheet.addComponent(Graphics));
+    this.stroke.begin(point);
+    this.finger = event.touch.id;
+  }
+
+  onTouchMove(event: TouchEvent): void {
+    if (event.touch.id === this.finger) this.stroke?.follow(this.pointOf(event));
+  }
+
+  onTouchEnd(event: TouchEvent): void {
+    if (!this.stroke || event.touch.id !== this.finger) return;
+    if (this.checkWaterPipe(this.pointOf(event))) this.keepStroke(this.stroke);
+    else this.discardStroke();
+    this.checkIsMaxWaterCount();
+  }
+
+  onTouchCANCEL(event: TouchEvent): void {
+    if (event.touch.id === this.finger) this.discardStroke();
+  }
+
+  private keepStroke({ points }: FingerStroke): void {
+    const [from, to] = this.waterPipeArr.slice(-2) as [Dir, Dir];
+    this.mapArr.push({ ends: [from, to], points });
+    this.stroke = null;
+    hear('pop');
+  }
+
+  /** What it began on is free again. */
+  private discardStroke(): void {
+    if (!this.stroke) return;
+    this.stroke = null;
+    this.graphicsParent.children.at(-1)!.destroy();
+    this.waterPipeArr.pop();
+    hear('error_tap');
+  }
+
+  /** Takes the end there, if there is one and it is free. */
+  checkWaterPipe(point: Point): boolean {
+    const place = this.node.parent!.toWorld(point);
+    const end = this.ends.find(([, node]) => node.worldBox().contains(place))?.[0];
+    if (end === undefined || this.waterPipeArr.includes(end)) return false;
+    this.waterPipeArr.push(end);
+    return true;
+  }
+
+  /** Where two overlap, the first one counts. */
+  private get ends(): [Dir, Node][] {
+    return [
+      [Dir.Top, this.top],
+      [Dir.CenterLeftLeft, this.centerLeftLeft],
+      [Dir.CenterLeftRight, this.centerLeftRight],
+      [Dir.CenterLeftTop, this.centerLeftTop],
+      [Dir.CenterCenterLeft, this.centerCenterLeft],
+      [Dir.CenterCenterRight, this.centerCenterRight],
+      [Dir.CenterCenterTop, this.centerCenterTop],
+      [Dir.CenterRightBottom, this.centerRightBottom],
+      [Dir.CenterRightTop, this.centerRightTop],
+      [Dir.BottomLeft, this.bottomLeft],
+      [Dir.BottomRight, this.bottomRight],
+      [Dir.BottomCenter, this.bottomCenter],
+    ];
+  }
+
+  // ---- the water
+
+  checkIsMaxWaterCount(): void {
+    const isFree = ([end]: [Dir, Node]) => !outlets.includes(end) && !this.waterPipeArr.includes(end);
+    if (this.ends.some(isFree)) return;
+    this.fillStroke(this.sortMap());
+    this.checkGameWin();
+  }
+
+  sortMap(): Pipe[] {
+    const group = ({ ends }: Pipe) => groupOf(ends[1]);
+    return [...this.mapArr].sort((one, other) => group(one) - group(other));
+  }
+
+  /** Through each from its upper end to the lower one. */
+  fillStroke(pipes: Pipe[]): void {
+    Object.assign(this.fill, { lineWidth: WATER.width, strokeColor: WATER.colour });
+    this.flowed = 0;
+    this.way = pipes.flatMap(({ points }) => {
+      const isUpwards = points[0]!.y < points.at(-1)!.y;
+      return (isUpwards ? [...points].reverse() : points).map((point, index) => ({ point, isStart: !index }));
+    });
+    hear('water');
+  }
+
+  override update(seconds: number): void {
+    if (!this.way.length) return;
+    this.flowed += seconds;
+    const steps = Math.floor(this.flowed / STEP_SECONDS);
+    this.flowed -= steps * STEP_SECONDS;
+    for (const { point, isStart } of this.way.splice(0, steps)) {
+      if (isStart) this.fill.moveTo(point.x, point.y);
+      else this.fill.lineTo(point.x, point.y).stroke();
+    }
+  }
+
+  // ---- the verdict
+
+  private isJoined(end: Dir, others: readonly Dir[]): boolean {
+    return this.mapArr.some(
+      ({ ends: [from, to] }) => (from === end && others.includes(to)) || (to === end && others.includes(from)),
+    );
+  }
+
+  checkGameWin(): void {
+    const { CenterRightTop: upper, CenterRightBottom: lower } = Dir;
+    const isCold =
+      (this.isJoined(Dir.Top, [upper]) && this.isJoined(lower, outlets)) ||
+      (this.isJoined(Dir.Top, [lower]) && this.isJoined(upper, outlets));
+    this.touchMask.active = true;
+    if (isCold) this.lose('游戏失败', '冷水直接冲下来了！');
+    else if (this.waterPipeArr.length < this.ends.length) this.lose('失败', '有的澡盆没水！');
+    else {
+      log('游戏胜利');
+      for (const bather of this.bathers) bather.play('joy');
+      this.showWon(this.win);
+    }
+  }
+
+  private lose(entry: string, reason: string): void {
+    log(entry);
+    for (const bather of this.bathers) bather.play('shiver');
+    this.fail.child('says')!.getComponent(Label)!.text = reason;
+    this.showLost(this.fail);
+  }
+
+  reStart(): void {
+    this.graphicsParent.destroyAllChildren();
+    this.fill.clear();
+    this.way = [];
+    this.waterPipeArr = [];
+    this.mapArr = [];
+    this.touchMask.active = false;
+    this.fail.active = false;
+  }
+}
+register({ water_pipe });
