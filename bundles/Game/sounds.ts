@@ -38,5 +38,8 @@ export default {
   ...Object.fromEntries(scale.map((pitch, index) => [`Audio/note${index + 1}`, note(pitch)])),
   'Audio/page': effect('page'),
   'Audio/water': effect('water'),
+  'Audio/thud': effect('hit'),
+  'Audio/whoosh': effect('whoosh'),
+  'Audio/bark': effect('dog'),
   'Audio/meow': effect('cat'),
 } satisfies Record<string, Sound>;

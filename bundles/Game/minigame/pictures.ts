@@ -1,6 +1,8 @@
 /** Everything that is drawn for the gallery alone. */
+import { boxPictures } from './boxes/art.tsx';
 import { pipePictures } from './pipes/art.tsx';
 import { plusTenFigures, plusTenPictures } from './plus-ten/art.tsx';
+import { rodFigures, rodPictures } from './rods/art.tsx';
 
-export const galleryPictures = { ...plusTenPictures, ...pipePictures };
-export const galleryFigures = { ...plusTenFigures };
+export const galleryPictures = { ...plusTenPictures, ...rodPictures, ...boxPictures, ...pipePictures };
+export const galleryFigures = { ...plusTenFigures, ...rodFigures };

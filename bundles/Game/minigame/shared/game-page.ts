@@ -27,3 +27,12 @@ export abstract class GamePage extends Component {
     void popIn(panel);
   }
 }
+
+/** The page on which a piece lies. */
+export function pageOf(piece: Node): GamePage {
+  for (let node = piece.parent; node; node = node.parent) {
+    const page = node.getComponent(GamePage);
+    if (page) return page;
+  }
+  throw new Error(`"${piece.path}" lies on no page`);
+}

@@ -1,7 +1,7 @@
 /** What the pages of the gallery are put together from. */
 
 import type { PropName } from '#art';
-import { Prop, Text, TextButton } from '#art/parts';
+import { CloseButton, Prop, Text, TextButton } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { BlockInput, Node, Sprite } from '#engine';
 import type { HandlerText } from '#engine/handler';
@@ -20,11 +20,12 @@ export const Background = ({ art }: BackgroundProps) => (
   </Node>
 );
 
-/** What is to be done, at the upper edge of the page. */
-export const PageTitle = ({ text }: { text: string }) => (
-  <Node name="title" at={[0, 464]} size={[640, 84]}>
+/** What is to be done, at the upper edge of the page. Some pages can be put away. */
+export const PageTitle = ({ text, closes = false }: { text: string; closes?: boolean }) => (
+  <Node name="title" at={[closes ? -38 : 0, 464]} size={[closes ? 570 : 640, 84]}>
     <Sprite frame="panel:cream:120" type="sliced" />
-    <Text name="label" text={text} letters={40} at={[0, 4]} size={[590, 60]} />
+    <Text name="label" text={text} letters={40} at={[0, 4]} size={[closes ? 520 : 590, 60]} />
+    {closes && <CloseButton name="btnClose" size={64} click="closeGame" at={[342, 2]} />}
   </Node>
 );
 
