@@ -38,6 +38,7 @@ export default {
   ...Object.fromEntries(scale.map((pitch, index) => [`Audio/note${index + 1}`, note(pitch)])),
   'Audio/page': effect('page'),
   'Audio/water': effect('water'),
+  'Audio/notch': effect('switch', { pitch: 1.4 }),
   'Audio/thud': effect('hit'),
   'Audio/whoosh': effect('whoosh'),
   'Audio/bark': effect('dog'),

@@ -2,7 +2,8 @@
 import { boxPictures } from './boxes/art.tsx';
 import { pipePictures } from './pipes/art.tsx';
 import { plusTenFigures, plusTenPictures } from './plus-ten/art.tsx';
+import { ringPictures } from './rings/art.tsx';
 import { rodFigures, rodPictures } from './rods/art.tsx';
 
-export const galleryPictures = { ...plusTenPictures, ...rodPictures, ...boxPictures, ...pipePictures };
+export const galleryPictures = { ...plusTenPictures, ...ringPictures, ...rodPictures, ...boxPictures, ...pipePictures };
 export const galleryFigures = { ...plusTenFigures, ...rodFigures };
