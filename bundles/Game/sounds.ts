@@ -39,6 +39,8 @@ export default {
   'Audio/page': effect('page'),
   'Audio/water': effect('water'),
   'Audio/notch': effect('switch', { pitch: 1.4 }),
+  'Audio/splash': effect('splash'),
+  'Audio/steps': effect('footstep'),
   'Audio/thud': effect('hit'),
   'Audio/whoosh': effect('whoosh'),
   'Audio/bark': effect('dog'),

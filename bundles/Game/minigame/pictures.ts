@@ -1,9 +1,20 @@
 /** Everything that is drawn for the gallery alone. */
 import { boxPictures } from './boxes/art.tsx';
+import { linePictures } from './line/art.tsx';
 import { pipePictures } from './pipes/art.tsx';
 import { plusTenFigures, plusTenPictures } from './plus-ten/art.tsx';
 import { ringPictures } from './rings/art.tsx';
 import { rodFigures, rodPictures } from './rods/art.tsx';
+import { shoePictures } from './shoes/art.tsx';
 
-export const galleryPictures = { ...plusTenPictures, ...ringPictures, ...rodPictures, ...boxPictures, ...pipePictures };
+export const galleryPictures = {
+  ...plusTenPictures,
+  ...ringPictures,
+  ...rodPictures,
+  ...linePictures,
+  ...boxPictures,
+  ...shoePictures,
+  ...pipePictures,
+};
+
 export const galleryFigures = { ...plusTenFigures, ...rodFigures };

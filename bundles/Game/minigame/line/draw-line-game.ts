@@ -1,0 +1,86 @@
+/** A hook sinks by itself, and the sea rises past it. The player only steers. */
+import { log } from '#core';
+import { Graphics, Node, ref, refs, register, type TouchEvent } from '#engine';
+import { GamePage } from '../shared/game-page.ts';
+import { hear } from '../shared/hear.ts';
+
+/** In each frame. */
+const DOWN = 5;
+/** How far sideways in each frame, for each unit that the finger is away from the middle. */
+const STEERING = 0.03;
+const START_Y = -903;
+const LINE = { lineWidth: 6, strokeColor: '#000000' };
+/** Degrees for each unit sideways. */
+const LEAN = 4;
+
+export class DrawLineGame extends GamePage {
+  /** The end of the line, which must not touch anything. */
+  img = ref(Node);
+  bg = ref(Node);
+  line = ref(Graphics);
+  startPos = ref(Node);
+  /** Rocks and walls. */
+  obstacles = refs(Node);
+  bottom = ref(Node);
+  win = ref(Node);
+  lose = ref(Node);
+
+  private addNum = 0;
+  private isdead = false;
+
+  override start(): void {
+    this.node.on('touchmove', this.steer, this);
+    this.startGame();
+  }
+
+  startGame(): void {
+    this.win.active = false;
+    this.lose.active = false;
+    this.isdead = false;
+    this.bg.y = START_Y;
+    this.addNum = 0;
+    this.startDrawa();
+  }
+
+  private startDrawa(): void {
+    const { x, y } = this.startPos.position;
+    Object.assign(this.line.clear(), LINE).moveTo(x, y);
+    this.img.setPosition(x, y);
+    hear('splash');
+  }
+
+  /** The last direction stays when the finger is lifted. */
+  private steer({ location }: TouchEvent): void {
+    this.addNum = this.node.toLocal(location).x * STEERING;
+  }
+
+  override update(): void {
+    if (this.isdead) return;
+    const head = this.img.worldBox();
+    if (this.obstacles.some(node => node.worldBox().intersects(head))) this.gameLose();
+    else if (this.bottom.worldBox().intersects(head)) this.gameWin();
+    else this.sink();
+  }
+
+  private sink(): void {
+    const { img, addNum } = this;
+    img.setPosition(img.x + addNum, img.y - DOWN);
+    img.children[0]!.angle = addNum * LEAN;
+    this.line.lineTo(img.x, img.y).stroke();
+    this.bg.y += DOWN;
+  }
+
+  gameWin(): void {
+    log('到达底部了');
+    this.isdead = true;
+    this.showWon(this.win);
+  }
+
+  gameLose(): void {
+    log('碰到石头了');
+    this.isdead = true;
+    hear('thud');
+    this.showLost(this.lose);
+  }
+}
+register({ DrawLineGame });

@@ -1,0 +1,39 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { touches } from '#engine';
+import { errors, get, run, tap, until } from '#engine/play';
+import page from '../prefab/draw_game.tsx';
+import { playPage } from '../testing.ts';
+
+beforeEach(async () => void (await playPage(page)));
+afterEach(() => {
+  touches.cancelAll();
+  expect(errors).toEqual([]);
+});
+
+const panels = () => ['win', 'lose'].map(name => get(name).active);
+const isOver = () => panels().includes(true);
+
+test('a hook that nobody steers hits the first rock, and the next try begins at the top', async () => {
+  const top = get('img').position;
+  await until(isOver, 'the rock', 3);
+  expect(panels()).toEqual([false, true]);
+  const end = get('img').position;
+  await run(0.5);
+  expect(get('img').position).toEqual(end);
+  await tap('btnOk');
+  expect(panels()).toEqual([false, false]);
+  expect(top.y - get('img').y).toBeLessThan(40);
+});
+
+test('whoever looks ahead reaches the ground', async () => {
+  const middle = get('draw_game').worldPosition();
+  touches.down(1, middle.x, middle.y);
+  const room = [190, 190, -60, -205, 10];
+  const isAhead = (_: number, index: number) => get(`shitou${index + 1}`).y - 80 < get('img').y;
+  await until(() => {
+    const way = (room.find(isAhead) ?? 0) - get('img').x;
+    touches.move(1, middle.x + Math.max(-220, Math.min(220, way * 2)), middle.y);
+    return isOver();
+  }, 'the end');
+  expect(panels()).toEqual([true, false]);
+});
