@@ -29,6 +29,7 @@ export class DrawLineGame extends GamePage {
   private isdead = false;
 
   override start(): void {
+    this.node.on('touchstart', this.steer, this);
     this.node.on('touchmove', this.steer, this);
     this.startGame();
   }

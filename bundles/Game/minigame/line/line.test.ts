@@ -28,7 +28,7 @@ test('a hook that nobody steers hits the first rock, and the next try begins at 
 test('whoever looks ahead reaches the ground', async () => {
   const middle = get('draw_game').worldPosition();
   touches.down(1, middle.x, middle.y);
-  const room = [190, 190, -60, -205, 10];
+  const room = [190, 190, -60, -205, 20];
   const isAhead = (_: number, index: number) => get(`shitou${index + 1}`).y - 80 < get('img').y;
   await until(() => {
     const way = (room.find(isAhead) ?? 0) - get('img').x;

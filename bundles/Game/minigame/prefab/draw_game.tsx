@@ -6,10 +6,11 @@ import { DrawLineGame } from '../line/draw-line-game.ts';
 import { AgainButton, Outcome, PageTitle, pageSize } from '../shared/parts.tsx';
 
 const [width] = pageSize;
-/** The whole depth of the sea, from its middle. */
-const DEPTH = 3300;
+/** The sea from above its surface down to below its ground, and where its middle lies. */
+const DEPTH = 3460;
+const MIDDLE = -300;
 const SURFACE = 1300;
-const GROUND = -1110;
+const GROUND = -1240;
 
 /** What the hook meets is a little smaller than what one sees. */
 const Rock = ({ index, x, y, size }: { index: number; x: number; y: number; size: number }) => (
@@ -21,7 +22,7 @@ const Rock = ({ index, x, y, size }: { index: number; x: number; y: number; size
 );
 
 const Wall = ({ name, side }: { name: string; side: 1 | -1 }) => (
-  <Node name={name} at={[side * (width / 2 - 20), 0]} scale={[-side, 1]} size={[56, DEPTH]}>
+  <Node name={name} at={[side * (width / 2 - 20), MIDDLE]} scale={[-side, 1]} size={[56, DEPTH]}>
     <Node name="cliff" at={[8, 0]} size={[80, DEPTH]}>
       <Sprite frame="minigame/line/cliff" type="tiled" />
     </Node>
@@ -38,8 +39,8 @@ const Swimmer = ({ art, x, y, size }: { art: PropName; x: number; y: number; siz
 export default (
   <Node name="draw_game" size={pageSize}>
     <DrawLineGame obstacles={['shitou1', 'shitou2', 'shitou3', 'shitou4', 'shitou5', 'left', 'right']} />
-    <Node name="bg" size={[width, DEPTH]}>
-      <Node name="water" size={[width, DEPTH]}>
+    <Node name="bg">
+      <Node name="water" at={[0, MIDDLE]} size={[width, DEPTH]}>
         <Sprite frame="minigame/line/water" />
       </Node>
       <Node name="surface" at={[0, SURFACE]} size={[width, 260]}>
@@ -48,7 +49,7 @@ export default (
       <Swimmer art="tropical-fish" x={-170} y={820} size={80} />
       <Swimmer art="jellyfish" x={190} y={380} size={90} />
       <Swimmer art="fish" x={120} y={60} size={80} />
-      <Swimmer art="octopus" x={-150} y={-600} size={110} />
+      <Swimmer art="octopus" x={-150} y={-720} size={110} />
       <Wall name="left" side={-1} />
       <Wall name="right" side={1} />
       <Node name="sand" at={[0, GROUND - 480]} color="#efd29a" size={[width, 600]}>
@@ -59,11 +60,11 @@ export default (
       </Node>
       <Node name="bottom" at={[0, GROUND - 60]} size={[width, 120]} />
       <Prop name="catch" art="hiking-boot" at={[0, GROUND]} size={130} />
-      <Rock index={1} x={0} y={540} size={230} />
-      <Rock index={2} x={-160} y={210} size={290} />
-      <Rock index={3} x={160} y={-120} size={290} />
-      <Rock index={4} x={10} y={-450} size={220} />
-      <Rock index={5} x={-190} y={-780} size={230} />
+      <Rock index={1} x={0} y={540} size={220} />
+      <Rock index={2} x={-180} y={180} size={250} />
+      <Rock index={3} x={180} y={-180} size={250} />
+      <Rock index={4} x={0} y={-540} size={210} />
+      <Rock index={5} x={-190} y={-900} size={220} />
       <Node name="line">
         <Graphics />
       </Node>
