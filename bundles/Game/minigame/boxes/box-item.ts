@@ -4,6 +4,7 @@ import { Component, type Point, Rect, register, type TouchEvent, tween } from '#
 import { giveWay, settle } from '#game';
 import { pageOf } from '../shared/game-page.ts';
 import { hear } from '../shared/hear.ts';
+import { letFingerHold } from '../shared/let-finger-hold.ts';
 import { type Direction, swipeDirection } from '../shared/swipe-direction.ts';
 
 /** A swipe goes at least so far, sideways as well as up or down. */
@@ -19,25 +20,16 @@ export class BoxItem extends Component {
   direction: Direction = 'left';
 
   private startPos: Point = { x: 0, y: 0 };
-  private firstX = 0;
-  private firstY = 0;
   private isMove = false;
 
   override onLoad(): void {
     this.startPos = this.node.worldPosition();
-    this.node.on('touchstart', this.press, this);
-    this.node.on('touchend', this.swipe, this);
-    this.node.on('touchcancel', this.swipe, this);
+    letFingerHold(this);
   }
 
-  private press({ location }: TouchEvent): void {
-    this.firstX = location.x;
-    this.firstY = location.y;
-  }
-
-  private swipe({ location, isShutOut }: TouchEvent): void {
+  letGo({ location, startLocation, isShutOut }: TouchEvent): void {
     if (isShutOut) return;
-    const [dx, dy] = [location.x - this.firstX, location.y - this.firstY];
+    const [dx, dy] = [location.x - startLocation.x, location.y - startLocation.y];
     if (Math.abs(dx) < LEAST || Math.abs(dy) < LEAST) return void giveWay(this.node);
     const direction = swipeDirection(dx, dy);
     log(direction);

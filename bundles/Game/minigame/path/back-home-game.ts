@@ -32,17 +32,16 @@ export class backHomeGame extends GamePage {
 
   private begin(event: TouchEvent): void {
     const point = this.pointOf(event);
-    if (this.isMoveA || !this.checkConnectStartA(point)) return;
-    this.stroke.wipe();
-    this.stroke.begin(point);
+    const isDrawing = this.stroke.points.length > 0;
+    if (!isDrawing && this.checkConnectStartA(point)) this.stroke.begin(point, event.touch);
   }
 
   private follow(event: TouchEvent): void {
-    if (!this.isMoveA && this.stroke.points.length) this.stroke.follow(this.pointOf(event));
+    if (!this.isMoveA && this.stroke.isFrom(event)) this.stroke.follow(this.pointOf(event));
   }
 
   private end(event: TouchEvent): void {
-    if (this.isMoveA || !this.stroke.points.length) return;
+    if (this.isMoveA || !this.stroke.isFrom(event)) return;
     if (event.isShutOut || !this.checkConnectEndA(this.pointOf(event))) {
       hear('error_tap');
       return this.stroke.wipe();

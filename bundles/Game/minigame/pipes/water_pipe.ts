@@ -46,8 +46,6 @@ export class water_pipe extends GamePage {
   private waterPipeArr: Dir[] = [];
   private mapArr: Pipe[] = [];
   private stroke: FingerStroke | null = null;
-  /** The finger that draws; others wait. */
-  private finger = 0;
 
   /** Where the water still has to go; a stroke begins where `isStart` says so. */
   private way: { point: Point; isStart: boolean }[] = [];
@@ -71,23 +69,22 @@ export class water_pipe extends GamePage {
     if (this.stroke || !this.checkWaterPipe(point)) return;
     const sheet = this.graphicsParent.addChild(new Node('stroke'));
     this.stroke = new FingerStroke(sheet.addComponent(Graphics));
-    this.stroke.begin(point);
-    this.finger = event.touch.id;
+    this.stroke.begin(point, event.touch);
   }
 
   onTouchMove(event: TouchEvent): void {
-    if (event.touch.id === this.finger) this.stroke?.follow(this.pointOf(event));
+    if (this.stroke?.isFrom(event)) this.stroke.follow(this.pointOf(event));
   }
 
   onTouchEnd(event: TouchEvent): void {
-    if (!this.stroke || event.touch.id !== this.finger) return;
+    if (!this.stroke?.isFrom(event)) return;
     if (this.checkWaterPipe(this.pointOf(event))) this.keepStroke(this.stroke);
     else this.discardStroke();
     this.checkIsMaxWaterCount();
   }
 
   onTouchCANCEL(event: TouchEvent): void {
-    if (event.touch.id === this.finger) this.discardStroke();
+    if (this.stroke?.isFrom(event)) this.discardStroke();
   }
 
   private keepStroke({ points }: FingerStroke): void {
@@ -99,7 +96,6 @@ export class water_pipe extends GamePage {
 
   /** What it began on is free again. */
   private discardStroke(): void {
-    if (!this.stroke) return;
     this.stroke = null;
     this.graphicsParent.children.at(-1)!.destroy();
     this.waterPipeArr.pop();

@@ -2,6 +2,7 @@
 import { register, type TouchEvent } from '#engine';
 import { giveWay } from '#game';
 import { hear } from '../shared/hear.ts';
+import { letFingerHold } from '../shared/let-finger-hold.ts';
 import { type Direction, swipeDirection } from '../shared/swipe-direction.ts';
 import { CellState } from './board.ts';
 import { NumberFace } from './number-face.ts';
@@ -20,8 +21,6 @@ export class PlusTenItem extends NumberFace {
   index_y = 0;
   game!: PlusTenGame;
 
-  private firstX = 0;
-  private firstY = 0;
   private dir: Direction | '' = '';
   private targetGrid: PlusTenItem | null = null;
 
@@ -30,27 +29,22 @@ export class PlusTenItem extends NumberFace {
     this.findFace();
     this.lab_num.text = `${num}`;
     this.changeState(state);
-    this.node.on('touchstart', this.press, this);
-    this.node.on('touchmove', this.drag, this);
-    this.node.on('touchend', this.letGo, this);
-    this.node.on('touchcancel', this.letGo, this);
+    letFingerHold(this);
   }
 
   get isOpen(): boolean {
     return this.state === CellState.open || this.state === CellState.wrong;
   }
 
-  private press({ location }: TouchEvent): void {
+  press(): void {
     if (!this.isOpen || !this.game.take(this)) return;
-    this.firstX = location.x;
-    this.firstY = location.y;
     this.dir = '';
     this.targetGrid = null;
   }
 
-  private drag({ location }: TouchEvent): void {
+  drag({ location, startLocation }: TouchEvent): void {
     if (this.game.held !== this) return;
-    if (!this.dir) this.choose(location.x - this.firstX, location.y - this.firstY);
+    if (!this.dir) this.choose(location.x - startLocation.x, location.y - startLocation.y);
     const { targetGrid: target, game } = this;
     if (!target) return;
     const copy = game.moveItem;
@@ -82,7 +76,7 @@ export class PlusTenItem extends NumberFace {
     this.green.active = false;
   }
 
-  private letGo(event: TouchEvent): void {
+  letGo(event: TouchEvent): void {
     const { game, targetGrid: target } = this;
     if (game.held !== this) return;
     game.held = null;

@@ -1,6 +1,7 @@
 /** A ring that a finger turns around its middle. */
 import { Component, clock, type Point, register, stopTweens, type TouchEvent, tween } from '#engine';
 import { hear } from '../shared/hear.ts';
+import { letFingerHold } from '../shared/let-finger-hold.ts';
 import { shake } from '../shared/shake.ts';
 import type { CircularRingGame } from './circular-ring-game.ts';
 import { FlyDir } from './places.ts';
@@ -36,10 +37,7 @@ export class Ring extends Component {
     this.game = game;
     this._myId = Number(this.node.name);
     this.node.touchArea = point => game.ringAt(this.node.toWorld(point)) === this.node;
-    this.node.on('touchstart', this.rotateStart, this);
-    this.node.on('touchmove', this.rotateMove, this);
-    this.node.on('touchend', this.rotateEnd, this);
-    this.node.on('touchcancel', this.rotateEnd, this);
+    letFingerHold(this);
   }
 
   private directionTo({ location }: TouchEvent): number {
@@ -56,11 +54,11 @@ export class Ring extends Component {
     return (radian * 180) / Math.PI;
   }
 
-  private rotateStart(event: TouchEvent): void {
+  press(event: TouchEvent): void {
     if (!this._isPlayAnim) this.lastAngle = this.directionTo(event);
   }
 
-  private rotateMove(event: TouchEvent): void {
+  drag(event: TouchEvent): void {
     const { game, node, _myId: id } = this;
     if (this._isPlayAnim || !game.checkIsRotate(id)) return;
     const direction = this.directionTo(event);
@@ -73,7 +71,7 @@ export class Ring extends Component {
     if (wasFree && !isFree) this.left = { at: clock.uptime(), angle: before };
   }
 
-  rotateEnd(): void {
+  letGo(): void {
     if (this._isPlayAnim) return;
     if (!this.game.checkIsRotate(this._myId)) return this.rodShake();
     if (clock.uptime() - this.left.at < ROLL) this.node.angle = this.left.angle;

@@ -1,6 +1,6 @@
 /** A line that is drawn with a finger. */
 import { log } from '#core';
-import type { Graphics, Point } from '#engine';
+import type { Graphics, Point, Touch, TouchEvent } from '#engine';
 
 const WIDTH = 25;
 /** Nearer points than that, sideways and up and down, are left out. */
@@ -8,6 +8,7 @@ const GAP = 5;
 
 export class FingerStroke {
   points: Point[] = [];
+  private finger: Touch | null = null;
 
   constructor(
     private readonly pen: Graphics,
@@ -17,9 +18,15 @@ export class FingerStroke {
     pen.strokeColor = colour;
   }
 
-  begin(point: Point): void {
+  begin(point: Point, finger: Touch): void {
+    this.finger = finger;
     this.points = [point];
     this.pen.moveTo(point.x, point.y);
+  }
+
+  /** Other fingers may lie on the page. */
+  isFrom({ touch }: TouchEvent): boolean {
+    return touch === this.finger;
   }
 
   follow(point: Point): void {
@@ -30,6 +37,7 @@ export class FingerStroke {
   }
 
   wipe(): void {
+    this.finger = null;
     this.points = [];
     this.pen.clear();
   }

@@ -3,6 +3,7 @@ import { G_Fun } from '#core';
 import { Component, type Node, type Point, register, stopTweens, type TouchEvent, tween } from '#engine';
 import { pageOf } from '../shared/game-page.ts';
 import { hear } from '../shared/hear.ts';
+import { letFingerHold } from '../shared/let-finger-hold.ts';
 import type { ShoesGame } from './shoes-game.ts';
 
 /** The shoe follows while the finger is so far above or below where it came down. */
@@ -14,10 +15,7 @@ export class ShoesItem extends Component {
   private dragOffset: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
-    this.node.on('touchstart', this.press, this);
-    this.node.on('touchmove', this.drag, this);
-    this.node.on('touchend', this.drop, this);
-    this.node.on('touchcancel', this.drop, this);
+    letFingerHold(this);
   }
 
   private get game(): ShoesGame {
@@ -40,7 +38,7 @@ export class ShoesItem extends Component {
     tween(this.node).to(0.15, { scale }, { easing: 'backOut' }).start();
   }
 
-  private press({ location }: TouchEvent): void {
+  press({ location }: TouchEvent): void {
     if (!this.canStartMove()) return;
     const { x, y } = this.node.worldPosition();
     this.dragOffset = { x: x - location.x, y: y - location.y };
@@ -48,13 +46,13 @@ export class ShoesItem extends Component {
     hear('pop');
   }
 
-  private drag({ location, startLocation }: TouchEvent): void {
+  drag({ location, startLocation }: TouchEvent): void {
     if (!this.canStartMove() || Math.abs(location.y - startLocation.y) <= moveOffset) return;
     const { x, y } = this.dragOffset;
     this.node.position = this.node.parent!.toLocal({ x: location.x + x, y: location.y + y });
   }
 
-  private drop({ isShutOut }: TouchEvent): void {
+  letGo({ isShutOut }: TouchEvent): void {
     if (!this.canStartMove()) return;
     const { mgr, stageNode } = this.game;
     const isOnStage = !isShutOut && this.node.worldBox().intersects(stageNode.worldBox());
