@@ -1,11 +1,11 @@
 /** A box that leaves in one direction only, and only when nothing stands in its way. */
 import { log } from '#core';
-import { Component, type Point, Rect, register, type TouchEvent, tween } from '#engine';
+import { Component, Rect, register, type TouchEvent, tween } from '#engine';
 import { giveWay, settle } from '#game';
 import { pageOf } from '../shared/game-page.ts';
 import { hear } from '../shared/hear.ts';
 import { letFingerHold } from '../shared/let-finger-hold.ts';
-import { type Direction, swipeDirection } from '../shared/swipe-direction.ts';
+import { type Direction, swipeDirection, ways } from '../shared/swipe-direction.ts';
 
 /** A swipe goes at least so far, sideways as well as up or down. */
 const LEAST = 3;
@@ -14,16 +14,12 @@ const SIGHT = 500;
 const WAY = 300;
 const LEAVING_SECONDS = 1;
 
-const ways = { left: { x: -1, y: 0 }, right: { x: 1, y: 0 }, up: { x: 0, y: 1 }, down: { x: 0, y: -1 } };
-
 export class BoxItem extends Component {
   direction: Direction = 'left';
 
-  private startPos: Point = { x: 0, y: 0 };
   private isMove = false;
 
   override onLoad(): void {
-    this.startPos = this.node.worldPosition();
     letFingerHold(this);
   }
 
@@ -45,7 +41,7 @@ export class BoxItem extends Component {
 
   /** Whoever is on the way out already makes room. */
   private get isBlocked(): boolean {
-    const { x, y } = this.startPos;
+    const { x, y } = this.node.worldPosition();
     const way = ways[this.direction];
     const [endX, endY] = [x + way.x * SIGHT, y + way.y * SIGHT];
     const ray = new Rect(Math.min(x, endX), Math.min(y, endY), Math.abs(endX - x), Math.abs(endY - y));

@@ -3,7 +3,7 @@ import { register, type TouchEvent } from '#engine';
 import { giveWay } from '#game';
 import { hear } from '../shared/hear.ts';
 import { letFingerHold } from '../shared/let-finger-hold.ts';
-import { type Direction, swipeDirection } from '../shared/swipe-direction.ts';
+import { type Direction, swipeDirection, ways } from '../shared/swipe-direction.ts';
 import { CellState } from './board.ts';
 import { NumberFace } from './number-face.ts';
 import type { PlusTenGame } from './plus-ten-game.ts';
@@ -12,8 +12,6 @@ import type { PlusTenGame } from './plus-ten-game.ts';
 const UNDECIDED = 10;
 /** So near to the other cell the finger may let go. */
 const REACHED = 50;
-
-const ways = { left: { x: -1, y: 0 }, right: { x: 1, y: 0 }, up: { x: 0, y: 1 }, down: { x: 0, y: -1 } };
 
 export class PlusTenItem extends NumberFace {
   num = 0;

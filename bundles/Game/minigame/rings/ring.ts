@@ -31,7 +31,7 @@ export class Ring extends Component {
   private _isPlayAnim = false;
   isFlying = false;
   /** When and where its gap was last turned away from under a paw. */
-  private left = { at: 0, angle: 0 };
+  private left = { at: Number.NEGATIVE_INFINITY, angle: 0 };
 
   init(game: CircularRingGame): void {
     this.game = game;
@@ -96,12 +96,8 @@ export class Ring extends Component {
     stopTweens(node);
     hear('whoosh');
     const [x, y] = ways[this.flyDir];
-    if (
-      !(await tween(node)
-        .to(FLIGHT_SECONDS, { x: x * FAR, y: y * FAR })
-        .run())
-    )
-      return;
+    const flight = tween(node).to(FLIGHT_SECONDS, { x: x * FAR, y: y * FAR });
+    if (!(await flight.run())) return;
     game.removeRing(this._myId);
     node.destroy();
     game.checkIsRemove();

@@ -1,4 +1,5 @@
-export type Direction = 'left' | 'right' | 'up' | 'down';
+export const ways = { left: { x: -1, y: 0 }, right: { x: 1, y: 0 }, up: { x: 0, y: 1 }, down: { x: 0, y: -1 } };
+export type Direction = keyof typeof ways;
 
 /** Where a finger went that moved so far; what is exactly diagonal counts as up or down. */
 export function swipeDirection(dx: number, dy: number): Direction {
