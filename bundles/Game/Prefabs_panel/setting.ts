@@ -77,7 +77,9 @@ export class setting extends UIView {
   async click_btn_miniGame(): Promise<void> {
     this.log('进入小游戏');
     const gallery = await G.res.load(GALLERY, Prefab, 'game');
-    if (gallery) this.node.addChild(gallery.instantiate());
+    // A second tap, or one on the cross, may have come while it loaded.
+    const isWanted = this.isVisible && !this.isClosing && !this.node.child('mini_game');
+    if (gallery && isWanted) this.node.addChild(gallery.instantiate());
     this.hideView('loading');
   }
 }

@@ -59,22 +59,43 @@ test('a page that does not come is told, and the next one is a tap away', async 
   expect(shown()).toEqual(['circularRing_game']);
 });
 
-test('nothing is turned while a page is on its way, and it stays away from a gallery that was closed', async () => {
-  await openGallery();
-  let arrive = () => {};
+/** From now on what is loaded arrives when the test says so. */
+function holdBack(): () => Promise<void> {
+  const waiting: (() => void)[] = [];
   const load = G.res.load.bind(G.res);
   vi.spyOn(G.res, 'load').mockImplementation(async (path: string, kind: AssetKind<unknown>, bundle?: string) => {
-    await new Promise<void>(go => {
-      arrive = go;
-    });
+    await new Promise<void>(go => waiting.push(go));
     return load(path, kind, bundle);
   });
+  return async () => {
+    for (const go of waiting.splice(0)) go();
+    await run(0.1);
+  };
+}
+
+test('nothing is turned while a page is on its way, and it stays away from a gallery that was closed', async () => {
+  await openGallery();
+  const arrive = holdBack();
   const built = vi.spyOn(Prefab.prototype, 'instantiate');
   await tap('img_right');
   await tap('img_right');
   expect(textOf('number')).toBe('2 / 7');
   await tap('mini_game/btn_back');
-  arrive();
-  await run(0.1);
+  await arrive();
   expect(built).not.toHaveBeenCalled();
+});
+
+test('a hasty second tap opens no second gallery, and none opens in settings that were left', async () => {
+  await openGallery();
+  await tap('mini_game/btn_back');
+  const arrive = holdBack();
+  await tap('btn_miniGame');
+  await tap('btn_miniGame');
+  await arrive();
+  await tap('mini_game/btn_back');
+  expect(find('mini_game')).toBe(null);
+  await tap('btn_miniGame');
+  await tap('setting/btn_close');
+  await arrive();
+  expect(find('mini_game')).toBe(null);
 });
