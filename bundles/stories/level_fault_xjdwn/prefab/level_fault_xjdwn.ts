@@ -26,7 +26,7 @@ export class Plorq_Level77 extends ToldLevel {
   kitchenDoor = ref(Opening);
   wife = ref(Skeleton);
   husband = ref(Skeleton);
-  private readonly inRoom = search(clues, id => this.onFind(id));
+  private readonly inRoom = search(clues, () => this.onFind());
   private readonly persuading = new Persuading(chosen => this.listen(chosen));
 
   diningLight = ref(SceneLight);
@@ -65,7 +65,7 @@ export class Plorq_Level77 extends ToldLevel {
 
   // ---- the search
 
-  private onFind(_id: number): void {
+  private onFind(): void {
     if (this.inRoom.found.size === ALL_BUT_DINNER) this.beat(beat => this.callToDinner(beat));
   }
 

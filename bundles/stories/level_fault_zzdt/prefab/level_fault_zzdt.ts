@@ -35,6 +35,7 @@ interface Passenger {
   hello: SpokenLine;
   thanks: SpokenLine;
   protest: SpokenLine;
+  isWanted?: boolean;
 }
 
 export class Plorq_Level71 extends ToldLevel {
@@ -64,6 +65,7 @@ export class Plorq_Level71 extends ToldLevel {
       hello: lines.wm1,
       thanks: lines.wm7,
       protest: lines.wm8,
+      isWanted: true,
     },
   ];
 
@@ -135,11 +137,10 @@ export class Plorq_Level71 extends ToldLevel {
 
   // ---- the ends
 
-  private turnAway({ scene }: Passenger): void {
-    const isHim = scene === 'midnight';
+  private turnAway({ isWanted }: Passenger): void {
     this.ending(async end => {
-      if (isHim) await this.throwOffWig(end);
-      await readOut(end, isHim ? this.escape : this.chaos, [isHim ? news.v3 : news.v1]);
+      if (isWanted) await this.throwOffWig(end);
+      await readOut(end, isWanted ? this.escape : this.chaos, [isWanted ? news.v3 : news.v1]);
       this.gameLose(1);
     });
   }
