@@ -50,6 +50,27 @@ export const smallThings = {
       </g>
     ),
   },
+  /** Against what itches in summer. */
+  'floral-water': {
+    width: 90,
+    height: 120,
+    colour: '#58c18d',
+    draw: (colour: string) => (
+      <g>
+        <rect x="34" y="4" width="22" height="20" rx="5" fill="#e9c04a" />
+        <path d="M34 22h22v12q16 8 16 26v46q0 10-10 10H28q-10 0-10-10V60q0-18 16-26z" fill={darker(colour, 0.3)} />
+        <path d="M34 22h22v12q16 8 16 24v44q0 10-10 10H28q-10 0-10-10V58q0-16 16-24z" fill={colour} />
+        <rect x="18" y="62" width="54" height="38" fill="#fff6dc" />
+        <g transform="translate(45 81)">
+          {[0, 72, 144, 216, 288].map(turn => (
+            <ellipse cy="-8" rx="6" ry="8" fill="#f58bb0" transform={`rotate(${turn})`} />
+          ))}
+          <circle r="4.5" fill="#ffc23c" />
+        </g>
+        <path d="M26 50q0-10 8-14" fill="none" stroke="#d5f5e2" stroke-width="6" stroke-linecap="round" />
+      </g>
+    ),
+  },
   'down-jacket': {
     width: 110,
     height: 110,

@@ -38,7 +38,6 @@ export const lines = spoken('girl', {
   haochi: { text: '又香又甜，烫烫烫！', ...glad },
 
   // Herself.
-  nuanwei: { text: '一口热水，活过来了！', ...glad },
   chou: { text: '借酒消愁愁更愁', pose: 'ku' },
   buhe: { text: '不喝了，头疼！', ...refusing },
   heguo: { text: '喝饱啦，再喝要跑厕所了', ...refusing },
@@ -51,7 +50,8 @@ export const lines = spoken('girl', {
   wenzi: '连蚊子都围上围巾了……',
 
   // Props in the wrong place.
-  luanqiao: '这儿敲不得，敲那个罐子！',
+  shenghuo: '火柴不多了，留着生火！',
+  luanqiao: '这儿可敲不得！',
   liangshui: '拿远点，看着都冷！',
   jiu: '喝酒？那也得我来喝！',
   ganle: '已经擦干啦！',

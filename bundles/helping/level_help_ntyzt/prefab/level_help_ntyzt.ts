@@ -110,7 +110,7 @@ export class ColdCabin extends HelpLevel {
     wine: lines.jiu,
     board: lines.muban,
     plunger: lines.saizi,
-    matches: lines.luzi,
+    matches: lines.shenghuo,
     towel: lines.maojin,
     clothes: lines.chuan,
     socks: lines.chuan,
@@ -198,7 +198,7 @@ export class ColdCabin extends HelpLevel {
     this.streamOf(hole).active = isOpen;
     this.throughRoof.active = this.isOpen('roof');
     if (this.isSnowing === wasSnowing) return;
-    if (wasSnowing) this.stopEffect('xiaxue');
+    if (wasSnowing) this.stopEffect('xiaxue', 'xiaxue');
     else void this.playEffect('xiaxue', 'xiaxue', true);
   }
 
@@ -343,7 +343,7 @@ export class ColdCabin extends HelpLevel {
 
   private dress(): void {
     this.isClothes = true;
-    this.stopEffect('chandou');
+    this.stopEffect('chandou', 'chandou');
     this.warmUp(2, lines.yifu);
   }
 

@@ -1,0 +1,62 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { act, does, mood } from '#bundles/levelCom/script/help/testing';
+import { drag, errors, get, run, until } from '#engine/play';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import prefab from './prefab/level_help_btsj.tsx';
+
+beforeEach(async () => {
+  await playLevel(prefab);
+  await canTouch();
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+async function swipe(name: string, x: number, y: number): Promise<void> {
+  const from = get(name).worldPosition();
+  await drag(name, { x: from.x + x, y: from.y + y });
+  await canTouch();
+}
+
+const putLegsBack = () => swipe('girlLegRect', 0, 120);
+const movePillow = () => swipe('pillowNode', 120, 0);
+
+test('six disturbances have to go before the light can', async () => {
+  await does('matches > wenxiang', 'sponge > forwordWall', 'phone > girlRect');
+  await putLegsBack();
+  await does('water > girlDownRect', 'book > girlRect', 'lightSwitch');
+  expect(mood()).toBe(5);
+  expect(isWon()).toBe(false);
+  await movePillow();
+  await does('controlNode > girlRect');
+  expect(get('sk_boy').isActive).toBe(false);
+  await act('lightSwitch');
+  await until(isWon);
+  expect(mood()).toBe(7);
+});
+
+test('nothing helps twice, or too early', async () => {
+  await does('water > girlDownRect', 'water > girlUpRect', 'book > girlRect');
+  expect(mood()).toBe(0);
+  await putLegsBack();
+  await does('water > girlDownRect', 'water > girlDownRect', 'phone > girlRect', 'phone > girlRect');
+  expect(mood()).toBe(2);
+});
+
+test.each([['hammer > forwordWall'], ['matches > smell'], ['speaker > room']])(
+  'the night is over with %s',
+  async step => {
+    await act(step);
+    await until(() => isShown('levelLost2'));
+  },
+);
+
+test('behind foam the neighbours are not heard, and without feet nothing explodes', async () => {
+  await until(() => get('wallTalk').isActive);
+  await does('sponge > forwordWall');
+  await run(6);
+  expect(get('wallTalk').isActive).toBe(false);
+  await movePillow();
+  await does('controlNode > girlRect', 'matches > smell');
+  await run(3);
+  expect(isShown('levelLost2')).toBe(false);
+});
