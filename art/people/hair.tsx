@@ -417,6 +417,20 @@ export const hats = {
       <path d="M542 240h36l10 66h-56z" fill="#ffc23c" />
     </g>
   ),
+  witch: colour => (
+    <g>
+      <path d="M262 250C290 150 330 60 470-70c-20 70-6 96 24 120-50 10-30 120 16 200z" fill={colour} />
+      <path d="M262 250q122 44 248 0l-12-46q-112 34-218 0z" fill="#ffc23c" />
+      <path d="M150 264q234-70 468 0 30 14-6 34-228 50-456 0-36-20-6-34z" fill={darker(colour, 0.18)} />
+      <path
+        d="M300 190q20-90 96-170"
+        fill="none"
+        stroke={lighter(colour, 0.3)}
+        stroke-width="12"
+        stroke-linecap="round"
+      />
+    </g>
+  ),
   headscarf: colour => (
     <g>
       <path d="M206 330C178 160 262 70 384 70s206 90 178 260c-30-60-96-94-178-94s-148 34-178 94z" fill={colour} />

@@ -6,8 +6,8 @@
  *       1: { plot: '公园里，他们第一次见面。', drag: ['boy', 'girl'], doubtfulPointMsg: ['他为什么一直看表？'] },
  *     };
  *
- * The child "1" of `bgRoot` is the first scene. A story that branches, or has scenes of another kind, is told instead, with
- * the turns `place` and `doubt`.
+ * The child "1" of `bgRoot` is the first scene. A story that branches between its pictures has a `tell` of its own, with
+ * `play` and `turnOver`; one with scenes of another kind is told with the turns `place` and `doubt`.
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { ref } from '#engine';
@@ -58,16 +58,23 @@ export abstract class PlotLevel extends ToldLevel {
   }
 
   protected override async tell(story: Beat): Promise<void> {
-    await this.play(story, this.levelCfg[this.sceneIndex]!);
+    await this.play(story);
     if (this.isLastScene) return this.finish();
     await this.lastWord(this.lastPoint, story);
-    this.sceneIndex++;
-    await this.changeScene(story, `${this.sceneIndex}`, { seconds: [0, 0.5, 0.6] });
+    await this.turnOver(story);
     return this.tell(story);
   }
 
-  private async play(story: Beat, { plot, drag, drops = [], line, sound = '', ...points }: PlotScene): Promise<void> {
+  /** To the next picture. */
+  protected async turnOver(beat: Beat): Promise<void> {
+    this.sceneIndex++;
+    await this.changeScene(beat, `${this.sceneIndex}`, { seconds: [0, 0.5, 0.6] });
+  }
+
+  /** The present picture: its people, and then what is doubtful about it. */
+  protected async play(story: Beat): Promise<void> {
     const hint = this.sceneIndex;
+    const { plot, drag, drops = [], line, sound = '', ...points } = this.levelCfg[hint]!;
     this.targetLabel.say(plot);
     const others = drops.map(({ prop, ...row }) => ({ piece: prop, ...row, ends: undefined }));
     const homes = drag.map(piece => ({ piece }));

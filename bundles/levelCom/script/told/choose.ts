@@ -5,8 +5,8 @@ import type { ToldLevel } from './told-level.ts';
 export interface Question {
   /** Left out where somebody asks it himself. */
   question?: string;
-  /** On the buttons, from the left. */
-  answers: readonly string[];
+  /** On the buttons, from the left; what the panel says by itself when left out. */
+  answers?: readonly string[];
   hint?: number;
 }
 
@@ -20,7 +20,7 @@ export function choose(panel: ChoicePanel, words?: Question): Turn<string, ToldL
     hint: words?.hint,
     begin(of, done) {
       level = of;
-      if (words) panel.write(words.answers, words.question);
+      if (words?.answers) panel.write(words.answers, words.question);
       // Whoever decides sees the whole picture, and loses no time when he taps on it.
       level.resetMap(level.node_fault_bg);
       void panel.ask().then(done);
