@@ -18,7 +18,7 @@ export const card = logo(
       height={258}
       at={[224, 308]}
     />
-    <Prop art="crystal-ball" at={[150, 250]} size={92} />
+    <Prop art="crystal-ball" at={[150, 160]} size={86} />
     <Letters at={[150, 46]} size={60} fill="#8fe08a" edge="#2a1f4f">
       ？
     </Letters>
