@@ -2,7 +2,7 @@
 import { screenManager, viewType } from '#core';
 import { director, loop } from '#engine';
 import { isFetching } from '#engine/assets/coming-files';
-import { page } from '#engine/page';
+import { boxOnWindow } from '#engine/box-on-window';
 import { collectErrors, describeError, errors, find, run } from '#engine/play';
 import { openLevel } from '#game';
 
@@ -52,7 +52,7 @@ export function installDriver(): void {
     screens: shownScreens,
     find(path) {
       const node = find(path);
-      return node && { ...page.boxOf(node), shown: node.isActive };
+      return node && { ...boxOnWindow(node), shown: node.isActive };
     },
     run,
     open: openLevel,

@@ -15,13 +15,18 @@ const below: Record<string, string[]> = {
   'src/game': ['src/engine', 'src/libs', 'src/sdk', 'src/services', 'src/core', 'art'],
 };
 
-const aliases = JSON.parse(readFileSync('package.json', 'utf8')).imports as Record<string, string>;
+/** Some lead to one file or another, by what the game is built for. */
+const aliases = JSON.parse(readFileSync('package.json', 'utf8')).imports as Record<
+  string,
+  string | { default: string }
+>;
+const plain = (alias: string | { default: string } | undefined) => (typeof alias === 'object' ? alias.default : alias);
 const layerOf = (path: string) => Object.keys(below).find(layer => path.startsWith(`${layer}/`)) ?? path;
 
 function target(file: string, name: string): string | null {
   if (name.startsWith('.')) return join(dirname(file), name);
   const [layer, ...path] = name.split('/');
-  const alias = aliases[name] ?? aliases[`${layer}/*`]?.replace('*', path.join('/'));
+  const alias = plain(aliases[name]) ?? plain(aliases[`${layer}/*`])?.replace('*', path.join('/'));
   return alias ? alias.slice(2) : null;
 }
 

@@ -4,13 +4,13 @@ import type { Page } from 'playwright-core';
 export async function outlineNodes(page: Page): Promise<void> {
   await page.evaluate(async () => {
     // The very modules that the page runs.
-    const [engine, place] = ['/src/engine/index.ts', '/src/engine/page.ts'];
+    const [engine, place] = ['/src/engine/index.ts', '/src/engine/box-on-window.ts'];
     const { director }: typeof import('#engine') = await import(/* @vite-ignore */ engine);
-    const { page: game }: typeof import('#engine/page') = await import(/* @vite-ignore */ place);
+    const { boxOnWindow }: typeof import('#engine/box-on-window') = await import(/* @vite-ignore */ place);
     for (const root of [director.scene, director.persistent]) {
       root.walk(node => {
         if (!node.isActive || !node.name || !node.width || !node.height) return;
-        const { x, y, width, height } = game.boxOf(node);
+        const { x, y, width, height } = boxOnWindow(node);
         const frame = document.createElement('div');
         frame.textContent = node.name;
         frame.style.cssText = `position:fixed;left:${x}px;top:${y}px;width:${width}px;height:${height}px;

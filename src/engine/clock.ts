@@ -3,6 +3,7 @@
  *
  * Everything that waits or looks at the time asks here, so that the play driver can let time pass at once.
  */
+import { device } from '#device';
 import { reportError } from './events.ts';
 
 interface PlainTimer {
@@ -29,7 +30,7 @@ class Clock {
 
   /** Milliseconds since some moment before the start, whatever the device's clock is set to. For lengths of time. */
   uptime(): number {
-    return (this.frozen?.uptime ?? Math.floor(performance.now())) + this.ahead;
+    return (this.frozen?.uptime ?? Math.floor(device.uptime())) + this.ahead;
   }
 
   setTimeout(callback: () => void, milliseconds = 0): number {

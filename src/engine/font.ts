@@ -1,8 +1,9 @@
 /** Adds letters to the game's font. Texts that are already shown are drawn anew with them. */
+import { device } from '#device';
 import { fetchFile } from './assets/coming-files.ts';
 import { reportError } from './events.ts';
 import { fontChanged } from './widgets/text/measure.ts';
-import { FONT } from './widgets/text/style.ts';
+import { FONT, writeWith } from './widgets/text/style.ts';
 
 const added = new Map<string, Promise<void>>();
 
@@ -20,10 +21,9 @@ export function addFont(url: string): Promise<void> {
 const pause = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
 async function load(url: string): Promise<void> {
-  if (typeof FontFace === 'undefined') return;
+  if (!device.screen) return;
   try {
-    const file = await fetchFile(url);
-    document.fonts.add(await new FontFace(FONT, await file.arrayBuffer()).load());
+    writeWith(await device.addFont(await fetchFile(url), FONT));
     fontChanged();
   } catch (cause) {
     reportError(new Error(`The font ${url} does not load`, { cause }));

@@ -10,6 +10,7 @@ import {
   StencilMaskPipe,
   type WebGLRenderer,
 } from 'pixi.js';
+import { device } from '#device';
 import { BoxShape } from './box-shape.ts';
 
 /** In pixels, y down. */
@@ -34,7 +35,7 @@ export class MaskPipe extends StencilMaskPipe {
 
   override push(mask: StencilMask, masked: Container, instructions: InstructionSet): void {
     const isBox = mask.mask instanceof BoxShape && isUpright(mask.mask) && !masked._maskOptions?.inverse;
-    if (isBox && this.renderer.renderTarget.renderingToScreen && !meetsPictures(masked)) {
+    if (isBox && this.drawsScreen && !meetsPictures(masked)) {
       this.boxes.add(mask);
       this.add(instructions, mask.mask);
     } else {
@@ -46,6 +47,11 @@ export class MaskPipe extends StencilMaskPipe {
   override pop(mask: StencilMask, masked: Container, instructions: InstructionSet): void {
     if (this.boxes.has(mask)) this.add(instructions, null);
     else super.pop(mask, masked, instructions);
+  }
+
+  /** PixiJS has an answer of its own, which is right on pages alone. */
+  private get drawsScreen(): boolean {
+    return this.renderer.renderTarget.rootRenderTarget.colorTexture.source.resource === device.screen;
   }
 
   private add(instructions: InstructionSet, cuts: Container | null): void {

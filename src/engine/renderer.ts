@@ -6,9 +6,10 @@ import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/mesh';
 import { WebGLRenderer } from 'pixi.js';
+import type { Canvas } from './device/device.ts';
 import { MaskPipe } from './mask-pipe.ts';
 
-export async function openRenderer(canvas: HTMLCanvasElement, background: number): Promise<WebGLRenderer> {
+export async function openRenderer(canvas: Canvas, background: number): Promise<WebGLRenderer> {
   const renderer = new WebGLRenderer();
   await renderer.init({ canvas, background, antialias: false, autoDensity: false, skipExtensionImports: true });
   renderer.renderPipes.stencilMask = new MaskPipe(renderer);

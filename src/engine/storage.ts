@@ -1,44 +1,10 @@
-/** The device's synchronous text store, shared by every layer; in Node it lives in memory. */
-export interface TextStore {
-  getItem(key: string): string | null;
-  setItem(key: string, value: string): void;
-  removeItem(key: string): void;
-  clear(): void;
-  key(index: number): string | null;
-  readonly length: number;
-}
+/** The device's text store, shared by every layer. */
+import { device } from '#device';
+import { MemoryStore, type TextStore } from './device/text-store.ts';
 
-export class MemoryStore implements TextStore {
-  private items = new Map<string, string>();
-  get length(): number {
-    return this.items.size;
-  }
-  getItem(key: string): string | null {
-    return this.items.get(key) ?? null;
-  }
-  setItem(key: string, value: string): void {
-    this.items.set(key, String(value));
-  }
-  removeItem(key: string): void {
-    this.items.delete(key);
-  }
-  clear(): void {
-    this.items.clear();
-  }
-  key(index: number): string | null {
-    return [...this.items.keys()][index] ?? null;
-  }
-}
+export { MemoryStore, type TextStore };
 
-function deviceStore(): TextStore {
-  try {
-    // A browser that forbids storage throws on the mere look.
-    if (typeof window !== 'undefined' && window.localStorage) return window.localStorage;
-  } catch {}
-  return new MemoryStore();
-}
-
-let store = deviceStore();
+let store: TextStore = device.store ?? new MemoryStore();
 
 export const storage = {
   getItem: (key: string): string | null => store.getItem(key),

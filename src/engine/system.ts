@@ -1,42 +1,15 @@
 /** What the game runs on, and what it may ask of it besides drawing and sound. */
+import { device } from '#device';
+import type { Platform } from './device/platform.ts';
 import { Events } from './events.ts';
 
-export type Platform =
-  | 'android'
-  | 'iphone'
-  | 'ipad'
-  | 'windows'
-  | 'desktop-browser'
-  | 'mobile-browser'
-  | 'wechat'
-  | 'douyin'
-  | 'qq'
-  | 'oppo'
-  | 'vivo'
-  | 'meizu'
-  | 'baidu';
-
-const hostGlobals: [string, Platform][] = [
-  ['tt', 'douyin'],
-  ['qq', 'qq'],
-  ['swan', 'baidu'],
-  ['wx', 'wechat'],
-];
-
-function detectPlatform(): Platform {
-  const scope = globalThis as Record<string, unknown>;
-  // Native shells and hosts whose global says too little name themselves.
-  if (typeof scope.gamePlatform === 'string') return scope.gamePlatform as Platform;
-  for (const [name, platform] of hostGlobals) if (scope[name]) return platform;
-  const agent = globalThis.navigator?.userAgent ?? '';
-  return /Mobile|Android|iPhone|iPad/i.test(agent) ? 'mobile-browser' : 'desktop-browser';
-}
+export type { Platform };
 
 const native: Platform[] = ['android', 'iphone', 'ipad', 'windows'];
 const browsers: Platform[] = ['desktop-browser', 'mobile-browser'];
 
 class System {
-  platform = detectPlatform();
+  platform: Platform = device.platform;
 
   /** "hide" and "show" as the app leaves and regains the foreground, "keyup" with a numeric key code. */
   readonly events = new Events();
@@ -72,19 +45,16 @@ class System {
   }
 
   openUrl(url: string): void {
-    globalThis.open?.(url, '_blank', 'noopener');
+    device.openUrl(url);
   }
 
   restart(): void {
-    globalThis.location?.reload();
+    device.restart();
   }
 
   /** Ends the game: a host closes its mini-game, a shell the app with its page. */
   end(): void {
-    const scope = globalThis as Record<string, unknown>;
-    const host = hostGlobals.map(([name]) => scope[name]).find(Boolean) as { exitMiniProgram?(): void } | undefined;
-    if (host?.exitMiniProgram) host.exitMiniProgram();
-    else globalThis.close?.();
+    device.end();
   }
 }
 

@@ -16,10 +16,8 @@ export const browserAds = (): Ads => ads;
 let areShown = false;
 export const browserShowsAds = (): boolean => areShown;
 
-// A development page opened with "?ads" draws ads that must be watched, closed or missed.
-if (import.meta.env?.DEV && new URLSearchParams(globalThis.location?.search).has('ads')) {
-  import('./dev/ad-overlay.ts').then(overlay => {
-    ads = overlay.adOverlay;
-    areShown = true;
-  });
+/** From here on they are shown, and must be watched, closed or missed. */
+export function showBrowserAds(shown: Ads): void {
+  ads = shown;
+  areShown = true;
 }

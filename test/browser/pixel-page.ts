@@ -17,7 +17,7 @@ function paint(): string {
   return paper.toDataURL();
 }
 
-const screen = await GameScreen.open(document.querySelector('canvas')!);
+const screen = await GameScreen.open();
 director.runScene('test', new Node());
 const node = director.scene.addChild(new Node('picture'));
 const middle = { x: 375, y: view.visibleHeight / 2 };

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { LoadedFile } from '../device/device.ts';
 
 interface Request {
   url: string;
@@ -44,7 +45,7 @@ beforeEach(async () => {
 });
 afterEach(() => vi.unstubAllGlobals());
 
-const bytesOf = async (file: Promise<Blob | null>) => [...new Uint8Array(await (await file)!.arrayBuffer())];
+const bytesOf = async (file: Promise<LoadedFile | null>) => [...new Uint8Array(await (await file)!.arrayBuffer())];
 
 test('what nobody waits for gives way at once, and comes afterwards', async () => {
   const popup = fetchEarly('popup', { turn: turn.later });

@@ -2,7 +2,9 @@
  * Files on their way, each once, whoever asks for it. Somebody waits for some of them. All others give way to those at
  * once and begin anew when they are here; browsers keep what they have of a file that was broken off.
  */
-import { BETWEEN_TRIES, BRIDGED, fetchAtOnce, LostFile, pause, Refusal } from './fetch-file.ts';
+import { device } from '#device';
+import type { LoadedFile } from '../device/device.ts';
+import { BETWEEN_TRIES, BRIDGED, Ending, fetchAtOnce, LostFile, pause, Refusal } from './fetch-file.ts';
 
 /** In which order files come that nobody waits for. */
 export const turn = {
@@ -26,11 +28,11 @@ export interface EarlyRequest {
 const EARLY_AT_ONCE = 4;
 
 class ComingFile {
-  readonly whole: Promise<Blob>;
-  private settle!: (result: Blob | Promise<never>) => void;
+  readonly whole: Promise<LoadedFile>;
+  private settle!: (result: LoadedFile | Promise<never>) => void;
   private awaitedSince: number | null = null;
   /** Ends the try that is under way. */
-  private ending: AbortController | null = null;
+  private ending: Ending | null = null;
   private readonly early: EarlyRequest[] = [];
 
   constructor(readonly url: string) {
@@ -52,7 +54,7 @@ class ComingFile {
   }
 
   hurry(): void {
-    this.awaitedSince ??= performance.now();
+    this.awaitedSince ??= device.uptime();
   }
 
   askEarly(request: EarlyRequest): void {
@@ -61,7 +63,7 @@ class ComingFile {
 
   come(): void {
     if (this.ending) return;
-    this.ending = new AbortController();
+    this.ending = new Ending();
     void this.load(this.ending);
   }
 
@@ -70,13 +72,13 @@ class ComingFile {
     this.ending = null;
   }
 
-  end(result: Blob | Promise<never>): void {
+  end(result: LoadedFile | Promise<never>): void {
     this.giveWay();
     coming.delete(this);
     this.settle(result);
   }
 
-  private async load(ending: AbortController): Promise<void> {
+  private async load(ending: Ending): Promise<void> {
     const hasGivenWay = () => this.ending !== ending;
     try {
       this.end(await fetchAtOnce(this.url, ending, (part, at) => this.tell(part, at)));
@@ -99,7 +101,7 @@ class ComingFile {
   /** Nobody has to hear of a file that comes early: it comes as soon as the connection is back. */
   private isHopeless(error: unknown): boolean {
     if (!(error instanceof LostFile) || error instanceof Refusal) return true;
-    return this.isAwaited && performance.now() - this.awaitedSince! > BRIDGED;
+    return this.isAwaited && device.uptime() - this.awaitedSince! > BRIDGED;
   }
 }
 
@@ -132,10 +134,10 @@ function comingFile(url: string): ComingFile {
 }
 
 /** Asked for before the code that shows them, and not yet taken. */
-const expected = new Map<string, Promise<Blob>>();
+const expected = new Map<string, Promise<LoadedFile>>();
 
 /** Short breaks of the connection are bridged. */
-export function fetchFile(url: string): Promise<Blob> {
+export function fetchFile(url: string): Promise<LoadedFile> {
   const known = expected.get(url);
   expected.delete(url);
   if (known) return known;
@@ -157,7 +159,7 @@ export function expectFiles(urls: string[]): void {
 }
 
 /** While nobody waits for any other. Null when it is no longer wanted, or can't be had. */
-export function fetchEarly(url: string, request: EarlyRequest): Promise<Blob | null> {
+export function fetchEarly(url: string, request: EarlyRequest): Promise<LoadedFile | null> {
   const file = comingFile(url);
   file.askEarly(request);
   arrange();
@@ -166,15 +168,10 @@ export function fetchEarly(url: string, request: EarlyRequest): Promise<Blob | n
 
 const namedCode = new Set<string>();
 
-/** Browsers learn what a module imports only from the module itself: here they hear of all at once. */
+/** The device hears of scripts before they are asked for. */
 export function expectCode(urls: string[]): void {
-  for (const url of urls.filter(url => !namedCode.has(url))) {
-    namedCode.add(url);
-    const link = document.createElement('link');
-    // Older browsers know no preload of their own for modules.
-    Object.assign(link, { rel: 'preload', as: 'script', crossOrigin: '', href: url });
-    document.head.append(link);
-  }
+  device.expectScripts(urls.filter(url => !namedCode.has(url)));
+  for (const url of urls) namedCode.add(url);
 }
 
 export async function waitForModule<Module>(load: () => Promise<Module>): Promise<Module> {

@@ -1,4 +1,6 @@
 /** How files come from the server. The network knows no game time: limits here are those of the real clock. */
+import { device } from '#device';
+import type { LoadedFile } from '../device/device.ts';
 
 /** So long short breaks of the connection are bridged, before whoever asked hears of them. */
 export const BRIDGED = 10_000;
@@ -12,17 +14,17 @@ export class LostFile extends Error {}
 /** The server has answered, so that the connection is not to blame. */
 export class Refusal extends LostFile {}
 
-export const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+export const pause = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
 /** Tries until it succeeds, or until a short break can no longer be what is wrong. */
 async function bridgeBreaks<T>(load: () => Promise<T>): Promise<T> {
-  const start = performance.now();
+  const start = device.uptime();
   for (;;) {
     try {
       return await load();
     } catch (error) {
       const mayPass = error instanceof LostFile && !(error instanceof Refusal);
-      if (!mayPass || performance.now() - start > BRIDGED) throw error;
+      if (!mayPass || device.uptime() - start > BRIDGED) throw error;
     }
     await pause(BETWEEN_TRIES);
   }
@@ -59,22 +61,34 @@ async function withinSilence<T>(silence: number, load: (heard: () => void) => Pr
 
 type Arrived = (part: Uint8Array, at: number) => void;
 
+/** Breaks off a try, also one that has not begun. */
+export class Ending {
+  private isOver = false;
+  private act = () => {};
+
+  abort(): void {
+    this.isOver = true;
+    this.act();
+  }
+
+  ends(act: () => void): void {
+    this.act = act;
+    if (this.isOver) act();
+  }
+}
+
 /** In one try, which `ending` can break off. */
-export async function fetchAtOnce(url: string, ending: AbortController, arrived?: Arrived): Promise<Blob> {
+export async function fetchAtOnce(url: string, ending: Ending, arrived?: Arrived): Promise<LoadedFile> {
   try {
     return await withinSilence(SILENCE, async heard => {
-      const answer = await fetch(url, { signal: ending.signal });
-      if (!answer.ok) throw new (answer.status < 500 ? Refusal : LostFile)(`${url} answered ${answer.status}`);
-      const parts: BlobPart[] = [];
-      const reader = answer.body!.getReader();
-      for (let at = 0; ; ) {
-        const { done, value } = await reader.read();
-        if (done) return new Blob(parts, { type: answer.headers.get('content-type') ?? '' });
+      const download = device.download(url, (part, at) => {
         heard();
-        arrived?.(value, at);
-        at += value.length;
-        parts.push(value);
-      }
+        arrived?.(part, at);
+      });
+      ending.ends(download.abort);
+      const { status, file } = await download.result;
+      if (status >= 400) throw new (status < 500 ? Refusal : LostFile)(`${url} answered ${status}`);
+      return file;
     });
   } catch (cause) {
     ending.abort();

@@ -1,4 +1,5 @@
 /** Where a picture is transparent, read from its page once. */
+import { device } from '#device';
 import type { FrameInfo } from './manifest.ts';
 import type { SpriteFrame } from './sprite-frame.ts';
 
@@ -7,7 +8,7 @@ const alphas = new WeakMap<SpriteFrame, Uint8Array>();
 
 /** The place is measured in the picture from its upper left corner. Where there is no screen, all of it is opaque. */
 export function isOpaque(frame: SpriteFrame, x: number, y: number): boolean {
-  if (typeof document === 'undefined') return true;
+  if (!device.screen) return true;
   const pixel = pixelAt(frame.info, x, y);
   if (pixel === null || !frame.isLoaded) return false;
   const alpha = alphas.get(frame) ?? readAlpha(frame);
@@ -23,10 +24,7 @@ function pixelAt({ left = 0, top = 0, pixels, w, h, rotated }: FrameInfo, x: num
 }
 
 function readAlpha({ info: { x, y, w, h }, texture }: SpriteFrame): Uint8Array {
-  const canvas = document.createElement('canvas');
-  canvas.width = w;
-  canvas.height = h;
-  const context = canvas.getContext('2d')!;
+  const context = device.makeCanvas(w, h).getContext('2d')!;
   context.drawImage(texture.source.resource as HTMLImageElement, x, y, w, h, 0, 0, w, h);
   const { data } = context.getImageData(0, 0, w, h);
   return Uint8Array.from({ length: w * h }, (_, pixel) => data[pixel * 4 + 3]!);

@@ -1,7 +1,9 @@
 /** One picture file of a bundle, on which many sprite frames lie. */
+import { device } from '#device';
+import type { LoadedFile } from '../device/device.ts';
 import { TextureSource } from '../pixi.ts';
 import { type EarlyRequest, fetchEarly } from './coming-files.ts';
-import { hasScreen, loadPicture, type PictureFile } from './picture-file.ts';
+import { loadPicture, type PictureFile } from './picture-file.ts';
 
 export class Page {
   /** Sends a picture to the graphics chip; the screen sets it. */
@@ -12,7 +14,7 @@ export class Page {
   private loading: Promise<void> | null = null;
   /** Unpacked, and not yet on the graphics chip. */
   private file: PictureFile | null = null;
-  private packed: Blob | null = null;
+  private packed: LoadedFile | null = null;
 
   constructor(
     private readonly url: string,
@@ -39,7 +41,7 @@ export class Page {
 
   /** Its file alone, while nobody waits for another one. */
   async fetch(request: EarlyRequest): Promise<void> {
-    if (hasScreen && !this.loading) this.packed ??= await fetchEarly(this.url, request);
+    if (device.screen && !this.loading) this.packed ??= await fetchEarly(this.url, request);
   }
 
   private take(file: PictureFile): void {

@@ -1,4 +1,5 @@
 /** A file that holds sounds. Each can be heard as soon as the file has come so far. */
+import type { LoadedFile } from '../device/device.ts';
 import { speaker } from '../speaker.ts';
 import { type EarlyRequest, fetchEarly, fetchFile } from './coming-files.ts';
 
@@ -33,7 +34,7 @@ export class SoundPack {
     else this.letGo(this.bytes);
   }
 
-  private async fill(whole: Blob): Promise<void> {
+  private async fill(whole: LoadedFile): Promise<void> {
     if (this.has(this.bytes)) return;
     this.content ??= new Uint8Array(this.bytes);
     this.take(new Uint8Array(await whole.arrayBuffer()), 0);

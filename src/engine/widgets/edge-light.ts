@@ -1,4 +1,5 @@
 /** Light that falls on one side of what the node and its children show: a bright edge there. */
+import { device } from '#device';
 import { Component } from '../component.ts';
 import { defaultFilterVert, Filter, UniformGroup } from '../pixi.ts';
 import { register } from '../registry.ts';
@@ -11,8 +12,7 @@ export class EdgeLight extends Component {
   private filter: Filter | null = null;
 
   override onEnable(): void {
-    // Nothing is drawn without a page.
-    if (typeof document === 'undefined') return;
+    if (!device.screen) return;
     this.filter = Filter.from({
       gl: { vertex: defaultFilterVert, fragment },
       resources: {

@@ -1,4 +1,5 @@
 /** Grey copies of pictures, made once each, so that grey sprites draw as quickly as others. */
+import { device } from '#device';
 import type { SpriteFrame } from '../assets/sprite-frame.ts';
 import { CanvasSource, Texture } from '../pixi.ts';
 
@@ -13,9 +14,7 @@ export function greyTexture(frame: SpriteFrame): Texture {
 
 function makeGrey({ info, texture }: SpriteFrame): Texture {
   const { x, y, w, h } = info;
-  const canvas = document.createElement('canvas');
-  canvas.width = w;
-  canvas.height = h;
+  const canvas = device.makeCanvas(w, h);
   const context = canvas.getContext('2d')!;
   const draw = () => context.drawImage(texture.source.resource as HTMLImageElement, x, y, w, h, 0, 0, w, h);
   draw();

@@ -2,6 +2,7 @@
  * Darkens and colours all that was drawn before it by what its node shows: white leaves a place as it is, black blackens
  * it. Light has no edges, so it is drawn small and stretched.
  */
+import { device } from '#device';
 import { Component } from '../component.ts';
 import { register } from '../registry.ts';
 
@@ -9,8 +10,7 @@ const PIXELS_PER_UNIT = 0.25;
 
 export class LightMap extends Component {
   override onEnable(): void {
-    // Nothing is drawn without a page.
-    if (typeof document === 'undefined') return;
+    if (!device.screen) return;
     const { view } = this.node;
     view.cacheAsTexture({ resolution: PIXELS_PER_UNIT, antialias: false });
     view.blendMode = 'multiply';

@@ -1,4 +1,5 @@
 /** Shows what the node and its children draw only within a shape, or only outside of it, and cuts off touches there. */
+import { device } from '#device';
 import { BoxShape } from '../box-shape.ts';
 import { reportError } from '../events.ts';
 import type { Point } from '../geometry.ts';
@@ -71,10 +72,9 @@ export class Mask extends Drawing {
 
   /** There is none where there is no screen. */
   private openStencil(): CanvasRenderingContext2D | null {
-    if (this.stencil || typeof document === 'undefined') return this.stencil;
-    const canvas = document.createElement('canvas');
-    canvas.width = Math.ceil(this.node.width * STENCIL_PIXELS);
-    canvas.height = Math.ceil(this.node.height * STENCIL_PIXELS);
+    if (this.stencil || !device.screen) return this.stencil;
+    const { width, height } = this.node;
+    const canvas = device.makeCanvas(Math.ceil(width * STENCIL_PIXELS), Math.ceil(height * STENCIL_PIXELS));
     this.stencil = canvas.getContext('2d')!;
     this.stencil.scale(STENCIL_PIXELS, STENCIL_PIXELS);
     return this.stencil;

@@ -1,4 +1,5 @@
 /** Small pictures that fly out of the node's box, turn, and fade. They move with the node. */
+import { device } from '#device';
 import { degreesToRadians } from '../geometry.ts';
 import { CanvasSource, Container, PixiSprite, Texture } from '../pixi.ts';
 import { optionalFrame } from '../references.ts';
@@ -146,8 +147,7 @@ let dot: Texture | null = null;
 
 function softDot(): Texture {
   if (dot) return dot;
-  const canvas = document.createElement('canvas');
-  canvas.width = canvas.height = 64;
+  const canvas = device.makeCanvas(64, 64);
   const context = canvas.getContext('2d')!;
   const glow = context.createRadialGradient(32, 32, 0, 32, 32, 32);
   glow.addColorStop(0, '#ffffff');

@@ -11,6 +11,7 @@
  * `at` runs over the node's box from 0, 0 in its upper left corner to 1, 1; `picture` tells what is there. Colours are
  * multiplied by their opacity. A value is a number or a list of two to four. It costs a phone a lot: only while it is on.
  */
+import { device } from '#device';
 import { Component } from '../component.ts';
 import { defaultFilterVert, Filter, Rectangle, UniformGroup } from '../pixi.ts';
 import { register } from '../registry.ts';
@@ -24,8 +25,7 @@ export class Shader extends Component {
   private filter: Filter | null = null;
 
   override onEnable(): void {
-    // Nothing is drawn without a page.
-    if (typeof document === 'undefined') return;
+    if (!device.screen) return;
     const { node, values, code } = this;
     const fields = Object.entries(values).map(([name, value]) => [name, { value, type: typeOf(value) }]);
     this.filter = Filter.from({

@@ -1,30 +1,19 @@
-/** What the facade answers where the host adapter has no answer of its own: refusals, empty values and no-ops. */
+/** What the facade answers where the adapter has no answer of its own: refusals, empty values and no-ops. */
+import { device } from '#device';
 import { system } from '#engine/system';
 import { view } from '#engine/view';
 import { settleOnce } from '../core/settle.ts';
-import { copyText } from './clipboard.ts';
-import { defaultInterstitial, defaultRewardedVideo } from './default-ads.ts';
 import { noFiles } from './default-files.ts';
 import { askToUpdate } from './default-update.ts';
-import { deviceCode } from './device-code.ts';
-import type { SystemInfo, Vq, VqFunctions } from './types.ts';
+import type { Adapter, SystemInfo, Vq, VqFunctions } from './types.ts';
 
 const nothing = (): void => {};
 const none = (): null => null;
 
-export function createDefaults(vq: Vq): VqFunctions {
+export function createDefaults(vq: Vq): Omit<VqFunctions, keyof Adapter> {
   let systemInfo: SystemInfo | undefined;
 
   return {
-    login(options) {
-      const { success, fail } = settleOnce(options);
-      if (vq.testLoginCode) success({ code: vq.testLoginCode });
-      else
-        deviceCode().then(
-          code => success({ code }),
-          () => fail(),
-        );
-    },
     authorize: options => settleOnce(options).fail({ errCode: -200, errMsg: '不支持' }),
     getUserInfo: options => settleOnce(options).fail(),
     createUserInfoButton: none,
@@ -55,21 +44,14 @@ export function createDefaults(vq: Vq): VqFunctions {
     getAppName: () => '',
     getPackageName: () => '',
     isDebug: () => false,
-    getLaunchOptionsSync: () => ({ query: Object.fromEntries(new URLSearchParams(globalThis.location?.search)) }),
+    getLaunchOptionsSync: () => ({ query: device.query() }),
     getRealtimeLogManager: () => (system.isBrowser ? console : null),
     restartGame: () => system.restart(),
     triggerGC: nothing,
     onMemoryWarning: nothing,
     getUpdateManager: none,
-    vibrateShort: () => void globalThis.navigator?.vibrate?.(15),
-    vibrateLong: () => void globalThis.navigator?.vibrate?.(400),
     getLocation: options =>
       settleOnce(options).success({ city: '杭州市', subCity: '西湖区', addressLine: '浙江省杭州市西湖区' }),
-    setClipboardData(options) {
-      const { success, fail } = settleOnce(options);
-      if (copyText(options.data)) success();
-      else fail();
-    },
     showKeyboard: nothing,
     updateKeyboard: nothing,
     hideKeyboard: nothing,
@@ -92,8 +74,6 @@ export function createDefaults(vq: Vq): VqFunctions {
     reportError: nothing,
 
     createBannerAd: none,
-    createInterstitialAd: defaultInterstitial,
-    createRewardedVideoAd: defaultRewardedVideo,
     createNativeAd: none,
     createVideoDP: none,
     createViewDP: none,

@@ -285,6 +285,11 @@ export interface VqFunctions {
   reportCustomProperty(event?: unknown): void;
 }
 
+/** What each kind of device answers in a way of its own. */
+type Own =
+  ('login' | 'vibrateShort' | 'vibrateLong') | ('setClipboardData' | 'createInterstitialAd' | 'createRewardedVideoAd');
+export type Adapter = Pick<Vq, Own | 'env'>;
+
 export interface Vq extends VqFunctions {
   /** Set in a test build: every device logs in with this code, and the login isn't kept. */
   testLoginCode: string | null;

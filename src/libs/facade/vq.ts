@@ -1,4 +1,5 @@
 /** The one facade object of the process. Whoever loads first makes it; entries that stand are left in place. */
+import { createAdapter } from '#adapter';
 import { callSafely } from '../core/settle.ts';
 import { createDefaults } from './defaults.ts';
 import { gameConfig } from './game-config.ts';
@@ -13,7 +14,7 @@ vq.gameConfig = gameConfig;
 vq.testLoginCode = import.meta.env?.VITE_TEST_LOGIN_CODE || null;
 
 const entries = vq as unknown as Record<string, unknown>;
-for (const [name, value] of Object.entries({ env: { USER_DATA_PATH: '' }, ...createDefaults(vq) })) {
+for (const [name, value] of Object.entries({ ...createDefaults(vq), ...createAdapter(vq) })) {
   entries[name] ||= value;
 }
 

@@ -1,4 +1,6 @@
 /** Files of the app: it serves what is written here at the same path beside the page. */
+
+import { device } from '#device';
 import type { Answers } from '../core/settle.ts';
 import type { HostError } from '../facade/types.ts';
 import { vq } from '../facade/vq.ts';
@@ -34,7 +36,7 @@ export const writeFile = (filePath: string, content: Uint8Array | string): Promi
 
 /** From the app or from afar, as it is there now. */
 export async function readFile(address: string): Promise<Uint8Array> {
-  const url = new URL(address, location.href).href;
+  const url = device.addressOf(address);
   const reading = exchange({ url, method: 'GET', timeout: READING_TIME, binary: true, isFresh: true });
   const reply = await reading.catch(error => {
     throw error.name === 'AbortError' ? new Hopeless('silence') : error;

@@ -36,10 +36,8 @@ interface Hearers {
 }
 
 /** Nobody on the way can change what comes from there. */
-function isSecure(address: string): boolean {
-  const { protocol, hostname } = new URL(address);
-  return protocol === 'https:' || ['localhost', '127.0.0.1', '[::1]'].includes(hostname);
-}
+const isSecure = (address: string): boolean =>
+  /^(https:\/\/|http:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?(\/|$))/i.test(address);
 
 export class HotUpdateManager {
   static readonly instance = new HotUpdateManager();

@@ -1,4 +1,5 @@
 /** The app always opens the packaged page. Where a newer version has been downloaded, the page goes on to that one. */
+import { device } from '#device';
 import { system } from '#engine/system';
 import { vq } from '../facade/vq.ts';
 import { readText } from './app-files.ts';
@@ -23,7 +24,7 @@ export async function openNewestVersion(): Promise<boolean> {
   if (newest && hasFailed(folder)) refuse(newest);
   else if (running && newest && compareVersion(newest, running) > 0) {
     open(folder);
-    location.replace(`${folder}${PAGE}${location.search}`);
+    device.leaveFor(folder + PAGE);
     return true;
   }
   startFromOneBefore();

@@ -3,6 +3,7 @@
  * is never touched. The app serves both beside the page. A new version is on trial until it has reached the home
  * screen; one that is opened and does not get there makes way for the one before.
  */
+import { device } from '#device';
 import { storage } from '#engine/storage';
 import { vq } from '../facade/vq.ts';
 import { parseJson } from '../utils/json.ts';
@@ -22,8 +23,7 @@ export const updateItems = [SEARCH_PATHS, TRIAL, REFUSED, TOO_BIG];
 
 const folders = (): string[] => ['a', 'b'].map(name => `${vq.env.USER_DATA_PATH}/update/${name}/`);
 
-export const isRunning = (folder: string): boolean =>
-  new URL(folder, location.href).href === new URL('.', location.href).href;
+export const isRunning = (folder: string): boolean => device.addressOf(folder) === device.addressOf('.');
 
 export const freeFolder = (): string => folders().find(folder => !isRunning(folder))!;
 

@@ -1,4 +1,5 @@
 /** Pictures of a node as it looks now: to be shown, sent or saved. Each belongs to whoever asked for it. */
+import { device } from '#device';
 import {
   director,
   Node,
@@ -11,6 +12,7 @@ import {
   Transform,
   view,
 } from '#engine';
+import type { Canvas } from '#engine/device/device';
 import { vq } from '../facade/vq.ts';
 
 export interface CaptureOptions {
@@ -22,7 +24,7 @@ export interface CaptureOptions {
   height?: number;
 }
 
-interface HostCanvas extends HTMLCanvasElement {
+interface HostCanvas extends Canvas {
   toTempFilePathSync?(options: object): string;
 }
 
@@ -88,20 +90,19 @@ export function flipY(bytes: Uint8Array, rowLength: number): Uint8Array {
 }
 
 /** With the photo's own dots. */
-function canvasOf(photo: Photo): HTMLCanvasElement {
+function canvasOf(photo: Photo): Canvas {
   const { pixels, width, height } = photo.read();
-  const canvas = document.createElement('canvas');
-  canvas.width = width;
-  canvas.height = height;
-  canvas.getContext('2d')!.putImageData(new ImageData(new Uint8ClampedArray(pixels), width, height), 0, 0);
+  const canvas = device.makeCanvas(width, height);
+  const pen = canvas.getContext('2d')!;
+  const picture = pen.createImageData(width, height);
+  picture.data.set(pixels);
+  pen.putImageData(picture, 0, 0);
   return canvas;
 }
 
 /** Address of a PNG picture, which hosts and other apps can open. */
 export function toImgUrl(photo: Photo): string {
-  const canvas: HostCanvas = document.createElement('canvas');
-  canvas.width = photo.width;
-  canvas.height = photo.height;
+  const canvas: HostCanvas = device.makeCanvas(photo.width, photo.height);
   canvas.getContext('2d')!.drawImage(canvasOf(photo), 0, 0, photo.width, photo.height);
   if (canvas.toTempFilePathSync) return canvas.toTempFilePathSync({});
   const url = canvas.toDataURL('image/png');

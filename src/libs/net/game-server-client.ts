@@ -115,7 +115,7 @@ export class GameServerClient {
     const { debug, httpUrl, httpUrlDebug } = vq.gameConfig;
     const server = debug ? httpUrlDebug : httpUrl;
     // Without a server's address the request would go to wherever the page came from.
-    if (!server) return queueMicrotask(() => this.lost(request, '', NETWORK_FAILURE));
+    if (!server) return void Promise.resolve().then(() => this.lost(request, '', NETWORK_FAILURE));
     const url = server + request.router;
     if (request.native && vq.request) {
       vq.request({ url, data: envelope.body });

@@ -1,35 +1,20 @@
+import { device } from '#device';
 import { clock } from '#engine/clock';
+import type { Reply, Request } from '#engine/device/device';
 
-/** One HTTP exchange. Rejects when no whole answer arrives in time. */
-export interface Exchange {
-  url: string;
-  method: string;
-  headers?: Record<string, string>;
-  body?: string;
+export type { Reply };
+
+export interface Exchange extends Request {
   /** Milliseconds. */
   timeout: number;
-  binary?: boolean;
-  /** Not what the browser remembers of an earlier answer. */
-  isFresh?: boolean;
 }
 
-export interface Reply {
-  status: number;
-  content: string | ArrayBuffer;
-}
-
-export async function exchange({ url, method, headers, body, timeout, binary, isFresh }: Exchange): Promise<Reply> {
-  const abort = new AbortController();
-  const timer = clock.setTimeout(() => abort.abort(), timeout);
+/** One HTTP exchange. Rejects when no whole answer arrives in time. */
+export async function exchange({ timeout, ...request }: Exchange): Promise<Reply> {
+  const { result, abort } = device.request(request);
+  const timer = clock.setTimeout(abort, timeout);
   try {
-    const response = await fetch(url, {
-      method,
-      headers,
-      body,
-      signal: abort.signal,
-      ...(isFresh && { cache: 'no-store' }),
-    });
-    return { status: response.status, content: binary ? await response.arrayBuffer() : await response.text() };
+    return await result;
   } finally {
     clock.clear(timer);
   }

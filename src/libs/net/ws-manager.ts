@@ -1,3 +1,5 @@
+import { device } from '#device';
+import type { Socket } from '#engine/device/device';
 import { callSafely } from '../core/settle.ts';
 import * as Logger from '../log/logger.ts';
 import { parseJson } from '../utils/json.ts';
@@ -6,25 +8,26 @@ import { parseJson } from '../utils/json.ts';
 export class WSManager {
   static readonly instance = new WSManager();
 
-  private readonly sockets = new Map<string, WebSocket>();
+  private readonly sockets = new Map<string, Socket>();
 
   connect(address: string, onOpen?: () => void, onMessage?: (value: unknown) => void): void {
     this.sockets.get(address)?.close();
-    const socket = new WebSocket(address);
+    const socket = device.openSocket(address, {
+      opened: () => {
+        this.onOpen();
+        callSafely(onOpen);
+      },
+      received: text => {
+        const value = parseJson(text);
+        if (value === undefined) return Logger.w('onmessage is no JSON', address);
+        console.log('onmessage', value);
+        this.onMessage();
+        callSafely(onMessage, value);
+      },
+      closed: () => this.onClose(),
+      failed: () => this.onError(),
+    });
     this.sockets.set(address, socket);
-    socket.onopen = () => {
-      this.onOpen();
-      callSafely(onOpen);
-    };
-    socket.onmessage = ({ data }) => {
-      const value = parseJson(String(data));
-      if (value === undefined) return Logger.w('onmessage is no JSON', address);
-      console.log('onmessage', value);
-      this.onMessage();
-      callSafely(onMessage, value);
-    };
-    socket.onclose = () => this.onClose();
-    socket.onerror = () => this.onError();
   }
 
   send(address: string, value: unknown): void {
@@ -32,7 +35,7 @@ export class WSManager {
   }
 
   isConnect(address: string): boolean {
-    return this.sockets.get(address)?.readyState === WebSocket.OPEN;
+    return this.sockets.get(address)?.isOpen ?? false;
   }
 
   close(address: string): void {

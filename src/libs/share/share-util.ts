@@ -1,3 +1,4 @@
+import { device } from '#device';
 import type { ShareMessage } from '../facade/types.ts';
 import { vq } from '../facade/vq.ts';
 import { LoginModel } from '../model/login-model.ts';
@@ -39,8 +40,8 @@ export class ShareUtil {
 
   /** For pages that friends open in a browser; empty where there is no such page. */
   static link(): string {
-    const { protocol, origin, pathname } = globalThis.location ?? {};
-    return protocol?.startsWith('http') ? `${origin}${pathname}?invite=${ShareUtil._uuid}` : '';
+    const page = device.address();
+    return page.startsWith('http') ? `${page}?invite=${ShareUtil._uuid}` : '';
   }
 
   static share(title?: string, imageUrl?: string): void {

@@ -1,3 +1,4 @@
+import { device } from '#device';
 import { random as chance } from '#engine/random';
 
 const ALPHABET = '0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ';
@@ -14,7 +15,7 @@ export const randomInt = (...bounds: Parameters<typeof random>): number => Math.
 
 /** In [0, 1), from the generator that nobody can predict: for keys, and for codes that open an account. */
 export function secretRandom(): number {
-  const [high, low] = crypto.getRandomValues(new Uint32Array(2));
+  const [high, low] = new Uint32Array(device.randomBytes(8).buffer) as unknown as [number, number];
   return (high * 2 ** 20 + (low >>> 12)) / 2 ** 52;
 }
 

@@ -1,4 +1,5 @@
 /** How wide letters are. Without a screen they are estimated: a Chinese one is a square, the others are narrower. */
+import { device } from '#device';
 import { Events } from '../../events.ts';
 import { cssFont, type TextStyle } from './style.ts';
 
@@ -20,7 +21,7 @@ export function textWidth(text: string, { size, bold = false }: TextStyle): numb
   return width * size;
 }
 
-const context = typeof document === 'undefined' ? null : document.createElement('canvas').getContext('2d');
+const context = device.screen && device.makeCanvas(1, 1).getContext('2d');
 
 /** Large enough for an exact answer. */
 const MEASURED_SIZE = 100;

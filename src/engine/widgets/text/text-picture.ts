@@ -1,4 +1,6 @@
 /** Lines of text as one texture, drawn anew only when they change and into the same one as long as they fit. */
+import { device } from '#device';
+import type { Canvas } from '../../device/device.ts';
 import type { Point, Size } from '../../geometry.ts';
 import { CanvasSource, PixiSprite, Texture } from '../../pixi.ts';
 import { view } from '../../view.ts';
@@ -16,12 +18,13 @@ export interface PlacedLine extends Line {
 const FOOT = 0.37;
 /** Textures grow in steps, so that a counting number keeps its own. */
 const STEP = 16;
+const inSteps = (length: number): number => Math.ceil((length + 1) / STEP) * STEP;
 
 export class TextPicture extends PixiSprite {
   /** From the box's corner to the picture's. */
   offset: Point = { x: 0, y: 0 };
 
-  private canvas: HTMLCanvasElement | null = null;
+  private canvas: Canvas | null = null;
 
   /** The origin is the upper left corner of the text's box. With `clip`, nothing is drawn outside of the box. */
   paint(lines: PlacedLine[], clip: Size | null): void {
@@ -48,9 +51,7 @@ export class TextPicture extends PixiSprite {
       context.clearRect(0, 0, old.width, old.height);
       return context;
     }
-    const canvas = document.createElement('canvas');
-    canvas.width = Math.ceil((width + 1) / STEP) * STEP;
-    canvas.height = Math.ceil((height + 1) / STEP) * STEP;
+    const canvas = device.makeCanvas(inSteps(width), inSteps(height));
     this.dropTexture();
     this.canvas = canvas;
     this.texture = new Texture({ source: new CanvasSource({ resource: canvas }) });
@@ -73,8 +74,7 @@ export class TextPicture extends PixiSprite {
 }
 
 /** In plain memory: so small a picture is drawn and handed over faster there than on the graphics chip. */
-const open = (canvas: HTMLCanvasElement): CanvasRenderingContext2D =>
-  canvas.getContext('2d', { willReadFrequently: true })!;
+const open = (canvas: Canvas): CanvasRenderingContext2D => canvas.getContext('2d', { willReadFrequently: true })!;
 
 interface PlacedPart {
   part: LinePart;

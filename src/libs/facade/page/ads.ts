@@ -1,11 +1,11 @@
 import { clock } from '#engine/clock';
 import { system } from '#engine/system';
-import { callSafely } from '../core/settle.ts';
-import type { AdClosed, FullScreenAd } from './types.ts';
+import { callSafely } from '../../core/settle.ts';
+import type { AdClosed, FullScreenAd } from '../types.ts';
 
 const noAd = (): Promise<never> => new Promise((_, reject) => clock.setTimeout(reject));
 
-/** What stands in for an ad where no host supplies any: in a browser it plays its part, elsewhere it never shows. */
+/** What stands in for an ad where no shell supplies any: in a browser it plays its part, elsewhere it never shows. */
 function defaultAd(present: (close: (result: AdClosed) => void) => void): FullScreenAd {
   const closeListeners: ((result: AdClosed) => void)[] = [];
   const close = (result: AdClosed) => {

@@ -1,5 +1,5 @@
 /** A browser's login code: made once and kept in the profile's own database, apart from the game's storage. */
-import { secretRandom } from '../utils/random-util.ts';
+import { secretRandom } from '../../utils/random-util.ts';
 
 const DATABASE = 'vq_sdk';
 const VERSION = 2;
