@@ -176,7 +176,9 @@ export abstract class LevelActing extends LevelServices {
 
   /** Where people talk, it has a speech bubble for each of them, with a label "msg". */
   private get talkNode(): Node | null {
-    return this.onStage('talkNode');
+    const bubbles = this.onStage('talkNode');
+    // Those of another scene say nothing where there is somebody to speak for it.
+    return bubbles?.parent?.isActive || !this.voiceOver ? bubbles : null;
   }
 
   /** For whoever has no bubble, since they are not in the picture; with a label "msg" as well. */

@@ -20,6 +20,7 @@ interface How {
 
 export function caught(level: ToldLevel, { by, line, sound = '' }: How): void {
   level.ending(async end => {
+    level.hush();
     const dark = nodeOf(level.node, 'caught');
     dark.opacity = 0;
     dark.active = true;

@@ -9,6 +9,7 @@ export * from './ensemble.ts';
 export * from './eyelids.ts';
 export * from './faults.ts';
 export * from './lives.ts';
+export { lookCloser } from './look-closer.ts';
 export * from './notes.ts';
 export * from './place.ts';
 export * from './plan.ts';

@@ -4,8 +4,8 @@ import type { ToldLevel } from './told-level.ts';
 
 const LID_SECONDS = 0.25;
 
-/** A `<CloseUp>` opens; a touch closes it, and then what was looked at is found. */
-export function lookCloser(level: ToldLevel, name: string, then: () => void): void {
+/** A `<CloseUp>` opens until it is touched; `then` is what comes of having seen it. */
+export function lookCloser(level: ToldLevel, name: string, then = () => {}): void {
   const closeUp = nodeOf(level.node, name);
   closeUp.active = true;
   void level.playEffect('show');

@@ -1,0 +1,91 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { choose } from '../../levelCom/script/told/testing.ts';
+import prefab from './prefab/level_case_jzca.tsx';
+
+const isLost = () => isShown('levelLost2');
+
+beforeEach(async () => void (await playLevel(prefab)));
+afterEach(() => expect(errors).toEqual([]));
+
+/** One tap after the other, each as soon as input is open; two in the same place at once would count as one. */
+async function touch(...names: string[]) {
+  for (const name of names) {
+    await canTouch();
+    await run(0.6);
+    await tap(name);
+  }
+}
+
+async function getKey() {
+  await touch('doorNode', 'zoulangRect', 'hall/cesuoRect', 'toiletNode');
+  await canTouch();
+  await drag('hairNode', 'toiletView/backBtn');
+  await touch('keyNode', 'toiletView/backBtn', 'bathroom/backBtn', 'hall/backBtn');
+}
+
+async function switchOn() {
+  await canTouch();
+  await drag('remoteControl', 'tvNode');
+}
+
+test('with the key in hand he is lured away, and his cap pays for it', async () => {
+  await getKey();
+  await switchOn();
+  await touch('curtain', 'hiding', 'hall/woshiRect', 'bg3_doorNode', 'bg3_droo2Rect', 'shitiRect', 'daoNode');
+  await until(isWon);
+  expect(get('afterwards').isActive).toBe(true);
+});
+
+test('without the key she thinks twice, and then finds no place to go', async () => {
+  await touch('doorNode');
+  await switchOn();
+  await canTouch();
+  expect(get('tvNode/screen').active).toBe(false);
+  await switchOn();
+  await touch('curtain', 'hiding', 'hall/woshiRect');
+  await canTouch();
+  expect(isLost()).toBe(false);
+  await run(20);
+  await until(isLost);
+});
+
+const intoHall = ['doorNode', 'zoulangRect'];
+test.each<[string, () => Promise<void>]>([
+  [
+    'the telephone',
+    async () => {
+      await touch(...intoHall, 'phoneNodeRect');
+      await choose('phoneYesBtn');
+    },
+  ],
+  ['the cupboard', () => touch(...intoHall, 'chufangRect', 'bg4_guizi')],
+  [
+    'a scream',
+    async () => {
+      await touch(...intoHall, 'cesuoRect', 'bg5_sltRect');
+      await choose('huxiNoBtn');
+    },
+  ],
+  [
+    'nobody hides',
+    async () => {
+      await getKey();
+      await switchOn();
+      await canTouch();
+      await run(3);
+    },
+  ],
+  [
+    'the way back',
+    async () => {
+      await getKey();
+      await switchOn();
+      await touch('curtain', 'hiding', 'hall/backBtn');
+    },
+  ],
+])('%s gives her away', async (_, act) => {
+  await act();
+  await until(isLost);
+});
