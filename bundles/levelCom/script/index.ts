@@ -14,7 +14,7 @@
  *   glass/     a hidden picture under a glass, levels with a camera and a magnifying glass, and bargains
  *   taking/    levels in which things leave the scene, and may have a price
  *   rhythm/    songs that are played along with
- *   words/     answers that are spelled with the finger in a grid
+ *   words/     answers that are spelled with the finger in a grid, and words that are joined in pairs
  *   small/     streaks of taps, rolling numbers, letters one by one, props with several pictures, flying coins, shaking,
  *              a fire that spreads and goes out, doors and curtains that open
  *
@@ -71,5 +71,9 @@ export * from './told/index.ts';
 export type { Gate } from './touch-component.ts';
 export * from './words/chains.ts';
 export * from './words/grids.ts';
+export * from './words/match-card.ts';
+export * from './words/match-level.ts';
+export * from './words/pairs.ts';
+export * from './words/spoken-pairs.ts';
 export * from './words/word-cell.ts';
 export * from './words/word-search.ts';

@@ -1,4 +1,5 @@
 /** What the word levels are made of. `npx tsx tools/words` lays new grids; a test proves each of them. */
+import { lxccCfg } from './pairs.ts';
 
 export interface Grid {
   /** The texts of the cells, row by row from the top left, joined by "-". */
@@ -15,6 +16,8 @@ export interface Grid {
 const cells = (...rows: string[]): string => rows.join('-');
 
 export class wenvoCfg {
+  static lxccCfg = lxccCfg;
+
   static hxlcCfg: Record<number, Grid> = {
     8: {
       size: 9,

@@ -1,0 +1,76 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { Element } from '#engine/jsx-runtime';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { levelScreen } from '#game';
+import { isWon, playLevel, textOf } from '#game/testing';
+import market from '../../../words/level_dndg/prefab/level_dndg.tsx';
+import { wenvoCfg } from './grids.ts';
+import { jw_lxcc_item } from './match-card.ts';
+
+const rows = Object.entries(wenvoCfg.lxccCfg);
+
+test.each(rows)(
+  'row %s: each card has one partner, something to say, and somebody who knows why it is wrong',
+  (_, row) => {
+    const { left, right, overSound, errorSound } = row;
+    const heard = left.txtDes.map((text, index) => `${text}: ${left.soundFile[index]}`);
+    for (const texts of [heard, right.txtDes, [...left.soundFile, ...overSound, ...errorSound]])
+      expect(new Set(texts).size).toBe(texts.length);
+    for (const texts of [right.txtDes, errorSound]) expect(texts).toHaveLength(left.txtDes.length);
+    expect(errorSound.filter((why, index) => why.includes(right.txtDes[index]!))).toEqual([]);
+  },
+);
+
+const levels: [string, Element][] = [['level_dndg', market]];
+
+test.each(levels)('%s: a line for each pair, and the last one wins', async (_, prefab) => {
+  await playLevel(prefab);
+  await run(1);
+  const count = get('leftNode').children.length;
+  for (let index = 0; index < count; index++) {
+    expect(isWon()).toBe(false);
+    const [from, to] = index % 2 ? ['rigthNode', 'leftNode'] : ['leftNode', 'rigthNode'];
+    await drag(`${from}/${index}`, `${to}/${index}`);
+  }
+  expect(textOf('foundCount')).toBe(`已配对 ${count}/${count}`);
+  await until(isWon);
+});
+
+const isFree = (card: string) => !get(card).getComponent(jw_lxcc_item)!.isFinish;
+const isChosen = (card: string) => get(`${card}/chosen`).active;
+
+beforeEach(async () => {
+  await playLevel(market);
+  await run(1);
+});
+afterEach(() => expect(errors).toEqual([]));
+
+test('two taps join partners, whichever comes first; one more in the same column only changes the choice', async () => {
+  await tap('leftNode/0');
+  await tap('leftNode/1');
+  expect([isChosen('leftNode/0'), isChosen('leftNode/1')]).toEqual([false, true]);
+  await tap('rigthNode/1');
+  expect(textOf('foundCount')).toContain('1/');
+  await tap('rigthNode/3');
+  await tap('leftNode/3');
+  expect(textOf('foundCount')).toContain('2/');
+});
+
+test('a wrong pair is held for a second, hears why, and comes apart', async () => {
+  await drag('leftNode/0', 'rigthNode/2');
+  expect([isFree('leftNode/0'), get('leftNode/0/error').active]).toEqual([false, true]);
+  expect(textOf('talkNode/guest/msg').replace('\n', '')).toBe(wenvoCfg.lxccCfg[3]!.errorSound[0]);
+  await tap('rigthNode/0');
+  await run(1);
+  expect([isFree('leftNode/0'), isFree('rigthNode/2'), get('leftNode/0/error').active]).toEqual([true, true, false]);
+  await tap('leftNode/0');
+  expect(textOf('foundCount')).toContain('1/');
+});
+
+test('a line that ends nowhere judges nothing; the answer tells the next pair that is missing', async () => {
+  await drag('leftNode/0', 'foundCount');
+  expect([isFree('leftNode/0'), isChosen('leftNode/0')]).toEqual([true, true]);
+  await tap('rigthNode/0');
+  const { left, right } = wenvoCfg.lxccCfg[3]!;
+  expect(levelScreen().level!.nextAnswer()).toBe(`${left.soundFile[1]}\n\n${right.txtDes[1]}`);
+});

@@ -1,0 +1,268 @@
+/**
+ * Two columns of cards, and each on the left has its partner on the right. The finger draws a line from one to the other,
+ * or taps both. A wrong pair comes apart, and somebody says why it was wrong; the last right one wins.
+ */
+import type { SpokenLine } from '#art/sound/lines';
+import { G } from '#core';
+import { Animation, Label, Node, type Point, ref, register, type TouchEvent, tween } from '#engine';
+import { type Beat, levelBase } from '#game';
+import { GameUtil } from '../game-util/index.ts';
+import { wenvoCfg } from './grids.ts';
+import { jw_lxcc_item } from './match-card.ts';
+import type { PairRow } from './pairs.ts';
+
+const FADE_SECONDS = 0.5;
+const WRONG_SECONDS = 1;
+/** Whoever comes forward. */
+const STEP = { way: 130, seconds: 0.25 };
+
+export class jw_level_lxcc extends levelBase {
+  /** Which row of `wenvoCfg.lxccCfg` it shows. */
+  row = 3;
+  /** All that is said, by its words. */
+  words: Record<string, SpokenLine> = {};
+  /** Said before the first pair, and one after the other after the last. */
+  opening: SpokenLine | null = null;
+  closing: SpokenLine[] = [];
+
+  node_fault_bg!: Node;
+  leftNode = ref(Node);
+  rigthNode = ref(Node);
+  foundCount = ref(Label);
+
+  protected lineColorList = ['#b47272', '#aa72b4', '#7453b1', '#545f9f', '#547b9f', '#5da8a9', '#98b767', '#b7b667'];
+  /** Clips for a right pair that nobody comments, and for a wrong one. */
+  protected sounds = { right: '胜利音效', wrong: '落' };
+
+  /** Pressed last in its column, and not judged yet. */
+  protected leftItem: jw_lxcc_item | null = null;
+  protected rightItem: jw_lxcc_item | null = null;
+  private readonly joined = new Set<number>();
+
+  getConfigIndex(): number {
+    return this.row;
+  }
+
+  get levelInfo(): PairRow {
+    return wenvoCfg.lxccCfg[this.getConfigIndex()]!;
+  }
+
+  get fnishIndex(): number {
+    return this.joined.size;
+  }
+
+  get fnishCount(): number {
+    return this.levelInfo.left.txtDes.length;
+  }
+
+  // ---- the start
+
+  override initOne(): void {
+    for (const column of [this.leftNode, this.rigthNode]) {
+      for (const card of cardsOf(column)) this.listenTo(card);
+      for (const [place, { node }] of GameUtil.shuffle(cardsOf(column)).entries()) node.siblingIndex = place;
+      tween(column).set({ opacity: 0 }).delay(0.1).to(FADE_SECONDS, { opacity: 255 }).start();
+    }
+  }
+
+  private listenTo(card: jw_lxcc_item): void {
+    const unlessJoined = (act: (event: TouchEvent) => void) => (event: TouchEvent) => {
+      event.stop();
+      if (!card.isFinish) act(event);
+    };
+    const release = unlessJoined(event => this.release(card, event));
+    card.node.on(
+      'touchstart',
+      unlessJoined(() => this.press(card)),
+    );
+    card.node.on(
+      'touchmove',
+      unlessJoined(({ location }) => this.follow(card, location)),
+    );
+    card.node.on('touchend', release);
+    card.node.on('touchcancel', release);
+  }
+
+  override init(): void {
+    super.init();
+    G.audio.stopMusic();
+    this.initMap(this.node_fault_bg, false);
+    this.showCount();
+    if (this.opening) this.speak(this.opening);
+  }
+
+  private showCount(): void {
+    this.foundCount.text = `已配对 ${this.fnishIndex}/${this.fnishCount}`;
+  }
+
+  // ---- the finger
+
+  protected press(card: jw_lxcc_item): void {
+    this.show(card);
+    this.select(card);
+  }
+
+  private follow(card: jw_lxcc_item, finger: Point): void {
+    const isOutside = !card.isUnder(finger);
+    if (isOutside) card.drawLine(finger, this.getLineColor(card.index));
+    else card.clearLine();
+    for (const other of this.partnersOf(card)) {
+      if (isOutside && other.isUnder(finger)) other.showClick();
+      else if (other !== this.leftItem && other !== this.rightItem) other.hideClick();
+    }
+  }
+
+  private release(card: jw_lxcc_item, { location, isShutOut }: TouchEvent): void {
+    card.clearLine();
+    const partner = this.partnersOf(card).find(other => other.isUnder(location));
+    if (isShutOut) return;
+    if (partner) this.judge(card, partner);
+    else this.letGo(card);
+  }
+
+  /** Over no other card: it stays chosen. */
+  protected letGo(_card: jw_lxcc_item): void {}
+
+  /** Of the other column, and still alone. */
+  private partnersOf({ isLeft }: jw_lxcc_item): jw_lxcc_item[] {
+    return cardsOf(isLeft > 0 ? this.rigthNode : this.leftNode).filter(({ isFinish }) => !isFinish);
+  }
+
+  /** One in each column. */
+  protected show(card: jw_lxcc_item): void {
+    for (const other of cardsOf(card.node.parent!)) other.hideClick();
+    card.showClick();
+  }
+
+  /** The second of a pair is judged, the first is heard. */
+  protected select(card: jw_lxcc_item): void {
+    if (card.isLeft > 0) this.leftItem = card;
+    else this.rightItem = card;
+    if (this.leftItem && this.rightItem) this.judge(this.leftItem, this.rightItem);
+    else this.hearCard(card);
+  }
+
+  private hearCard(card: jw_lxcc_item): void {
+    const { left, right } = this.levelInfo;
+    const words = (card.isLeft > 0 ? left : right).soundFile[card.index];
+    if (card.isLeft > 0) this.callForward(card.index);
+    if (!words) return;
+    const seconds = this.sayWords(words);
+    card.showVoice(true);
+    this.scheduleOnce(this.restIcons, seconds);
+  }
+
+  private sayWords(words: string): number {
+    this.unschedule(this.restIcons);
+    this.restIcons();
+    return this.speak(this.words[words]!);
+  }
+
+  private readonly restIcons = (): void => {
+    for (const card of cardsOf(this.leftNode)) card.showVoice(false);
+  };
+
+  /** Where each card has somebody of its own: the node "guest_3" for the third. */
+  private callForward(index: number): void {
+    const guest = this.node.find(`guest_${index + 1}`);
+    if (!guest || guest.active) return;
+    for (const other of guest.parent!.children) other.active = other === guest;
+    tween(guest)
+      .set({ x: -STEP.way, opacity: 0 })
+      .to(STEP.seconds, { x: 0, opacity: 255 }, { easing: 'quadOut' })
+      .start();
+  }
+
+  // ---- pairs
+
+  /** Of the next pair; the colours come again. */
+  getLineColor(_index: number): string {
+    return this.lineColorList[this.fnishIndex % this.lineColorList.length]!;
+  }
+
+  private judge(card: jw_lxcc_item, other: jw_lxcc_item): void {
+    this.leftItem = null;
+    this.rightItem = null;
+    this.callForward(card.isLeft > 0 ? card.index : other.index);
+    if (card.index === other.index) this.lxSuceesful(card, other);
+    else this.lxError(card, other);
+  }
+
+  private lxSuceesful(card: jw_lxcc_item, other: jw_lxcc_item): void {
+    const colour = this.getLineColor(card.index);
+    card.drawLine(other.innerPoint, colour);
+    for (const partner of [card, other]) partner.fnish(colour);
+    this.showHit(other.innerPoint);
+    this.fnish(card.index);
+  }
+
+  private fnish(index: number): void {
+    this.joined.add(index);
+    this.showCount();
+    this.removeTip(index + 1);
+    this.node
+      .find(`thing_${index + 1}`)
+      ?.getComponent(Animation)
+      ?.play('found');
+    const over = this.levelInfo.overSound[index];
+    if (!over) void this.playEffect(this.sounds.right);
+    const seconds = over ? this.sayWords(over) : 0;
+    if (this.fnishIndex === this.fnishCount) this.close(seconds);
+  }
+
+  protected lxError(card: jw_lxcc_item, other: jw_lxcc_item): void {
+    const pair = [card, other];
+    for (const one of pair) {
+      one.showClick();
+      one.isFinish = true;
+    }
+    card.drawLine(other.innerPoint, this.getLineColor(card.index));
+    card.showError(other.innerPoint);
+    this.errorlx(card.isLeft > 0 ? card : other);
+    this.scheduleOnce(() => {
+      card.clearLine();
+      for (const one of pair) {
+        one.isFinish = false;
+        one.hideClick();
+      }
+    }, WRONG_SECONDS);
+  }
+
+  protected errorlx({ index }: jw_lxcc_item): void {
+    void this.playEffect(this.sounds.wrong);
+    this.sayWords(this.levelInfo.errorSound[index]!);
+  }
+
+  // ---- the end, and help on the way
+
+  private close(seconds: number): void {
+    this.keepWin();
+    this.ending(async end => {
+      await end.linger(seconds);
+      await this.lastWords(end);
+      this.gameWin(1.5);
+    });
+  }
+
+  /** After the first of them the node "finale", where there is one, plays its clip of that name: somebody comes. */
+  private async lastWords(end: Beat): Promise<void> {
+    const finale = this.node.find('finale')?.getComponent(Animation);
+    for (const [index, line] of this.closing.entries()) {
+      await end.say(line);
+      if (index === 0 && finale) await end.play(finale, 'finale');
+    }
+  }
+
+  override isFound(id: number): boolean {
+    return this.joined.has(id - 1);
+  }
+
+  override nextAnswer(): string {
+    const { left, right } = this.levelInfo;
+    const next = left.txtDes.findIndex((_, index) => !this.joined.has(index));
+    return next < 0 ? '' : `${left.soundFile[next] ?? left.txtDes[next]}\n\n${right.txtDes[next]}`;
+  }
+}
+register({ jw_level_lxcc });
+
+const cardsOf = (column: Node): jw_lxcc_item[] => column.children.map(node => node.getComponent(jw_lxcc_item)!);

@@ -1,0 +1,111 @@
+/** What the matching levels are made of: each text on the left belongs to one on the right. A test proves each row. */
+
+/** A column of cards. */
+export interface Side {
+  txtDes: string[];
+  /** Height of the letters. */
+  fnotSize: number;
+  /** Whether the cards show that they can be heard. */
+  hasSoundIcon: 0 | 1;
+  /** What is heard of each card; the clips are named by their words. */
+  soundFile: string[];
+}
+
+export interface PairRow {
+  left: Side;
+  right: Side;
+  /** Said when the pair is joined. */
+  overSound: string[];
+  /** Said when the left card was joined with another one: why that is wrong, without telling what is right. */
+  errorSound: string[];
+}
+
+interface Pair {
+  left: string;
+  right: string;
+  /** The left card, aloud. */
+  says?: string;
+  over?: string;
+  why?: string;
+}
+
+/** Column by column. */
+function rowOf(pairs: Pair[], fnotSize = 40): PairRow {
+  const all = (read: (pair: Pair) => string | undefined) => pairs.flatMap(pair => read(pair) ?? []);
+  const soundFile = all(({ says }) => says);
+  return {
+    left: { txtDes: all(({ left }) => left), fnotSize, hasSoundIcon: soundFile.length ? 1 : 0, soundFile },
+    right: { txtDes: all(({ right }) => right), fnotSize, hasSoundIcon: 0, soundFile: [] },
+    overSound: all(({ over }) => over),
+    errorSound: all(({ why }) => why),
+  };
+}
+
+/** Vegetables, as they are called from the north-east to the far south. */
+const market = rowOf([
+  {
+    left: '苞米',
+    right: '玉米',
+    says: '大兄弟，给俺整两穗苞米！',
+    over: '对喽！烀着吃，老香了！',
+    why: '哎呀不是！苞米能爆成花！',
+  },
+  {
+    left: '海椒',
+    right: '辣椒',
+    says: '老板儿，海椒来一斤嘛！',
+    over: '要得！没得它，吃不下饭！',
+    why: '错咯！海椒吃了要冒汗！',
+  },
+  {
+    left: '落苏',
+    right: '茄子',
+    says: '小阿弟，落苏新鲜伐？',
+    over: '对呀对呀，油焖最好吃！',
+    why: '不对呀，落苏是紫颜色的！',
+  },
+  {
+    left: '倭瓜',
+    right: '南瓜',
+    says: '劳驾，给我挑个大倭瓜！',
+    over: '得嘞！回家熬粥去！',
+    why: '您别逗了，倭瓜得抱着走！',
+  },
+  {
+    left: '洋芋',
+    right: '马铃薯',
+    says: '老板，洋芋咋卖哩？',
+    over: '就是它！切丝丝，炒一盘！',
+    why: '不是嘛，洋芋是土里刨的！',
+  },
+  {
+    left: '芫荽',
+    right: '香菜',
+    says: '头家，芫荽给我一把！',
+    over: '对啦！撒在汤里，香！',
+    why: '不是啦！芫荽有人爱，有人怕！',
+  },
+  {
+    left: '马蹄',
+    right: '荸荠',
+    says: '靓仔，马蹄几多钱一斤？',
+    over: '就是它！又脆又甜！',
+    why: '不是啊！马蹄长在水田里！',
+  },
+  {
+    left: '洋柿子',
+    right: '西红柿',
+    says: '老师儿，洋柿子咋卖？',
+    over: '就是这个！撒上白糖，杠赛来！',
+    why: '不是这个！洋柿子酸酸甜甜！',
+  },
+  {
+    left: '红苕',
+    right: '红薯',
+    says: '师傅，红苕么样卖？',
+    over: '蛮好！烤得流糖才过瘾！',
+    why: '不是唦！红苕一烤，满街都香！',
+  },
+]);
+
+export const lxccCfg: Record<number, PairRow> = { 3: market };

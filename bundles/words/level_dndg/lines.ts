@@ -1,0 +1,35 @@
+/** Who comes to the stall, in the order of the pairs, and what is said there. */
+import type { Speaker } from '#art/sound/cast';
+import { spoken } from '#art/sound/lines';
+import { spokenPairs, wenvoCfg } from '#levelCom';
+
+export const row = wenvoCfg.lxccCfg[3]!;
+
+interface Customer {
+  figure: 'man' | 'woman' | 'auntie';
+  skin: string;
+  voice: Speaker;
+}
+
+export const customers: Customer[] = [
+  { figure: 'man', skin: 'northeast', voice: 'man' },
+  { figure: 'auntie', skin: 'sichuan', voice: 'aunt' },
+  { figure: 'woman', skin: 'shanghai', voice: 'oldWoman' },
+  { figure: 'man', skin: 'beijing', voice: 'oldMan' },
+  { figure: 'man', skin: 'northwest', voice: 'boss' },
+  { figure: 'woman', skin: 'fujian', voice: 'woman' },
+  { figure: 'man', skin: 'guangdong', voice: 'youth' },
+  { figure: 'woman', skin: 'shandong', voice: 'girl' },
+  { figure: 'auntie', skin: 'wuhan', voice: 'aunt' },
+];
+
+export const words = spokenPairs(row, index => ({ speaker: customers[index]!.voice, who: 'guest' }));
+
+export const lines = spoken('boy', {
+  kaitou: { text: '老爸的菜摊归我管啦！可他们要的是啥菜？', who: 'seller', pose: 'naotou' },
+  dou: { text: '九样菜，全听懂了！', who: 'seller', pose: 'gaoxing' },
+  nage: { text: '哥哥，我要那个！', speaker: 'child', who: 'kid' },
+  nage2: { text: '哪个？', who: 'seller', pose: 'naotou' },
+  nage3: { text: '就是那个那个呀！', speaker: 'child', who: 'kid', pose: 'zhi' },
+  yun: { text: '这句，全国都一样难懂…', who: 'seller', pose: 'yun', stays: true },
+});
