@@ -192,6 +192,15 @@ export const lights = {
     edge: { colour: '#ffe3a0', from: [5, 2] },
     fall: [-0.7, 0.36],
   },
+  /** The same out of doors. */
+  sunset: {
+    dark: '#cfa9bd',
+    spots: [spot('pool', [560, 260], [1300, 900], '#30402a')],
+    people: '#ffeadb',
+    clues: '#fff2ec',
+    edge: { colour: '#ffe3a0', from: [5, 2] },
+    fall: [-0.7, 0.2],
+  },
 } satisfies Record<string, RoomLight>;
 
 export type LightName = keyof typeof lights;

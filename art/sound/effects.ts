@@ -382,6 +382,39 @@ export const effects = {
     room: 0.25,
     level: -2,
   },
+  /** Tyres on the road. */
+  brakes: {
+    layers: [
+      {
+        source: 'saw',
+        pitch: [1250, 1120, 760],
+        seconds: 0.9,
+        attack: 0.02,
+        shape: 'hold',
+        loudness: 0.5,
+        filter: { pass: 'band', hertz: [1900, 1300] },
+        vibrato: { hertz: 31, depth: 0.03 },
+      },
+      { source: 'noise', seconds: 0.9, attack: 0.02, shape: 'hold', filter: { pass: 'band', hertz: [2600, 1400] } },
+    ],
+    room: 0.2,
+    level: -3,
+  },
+  /** An ambulance, far away. */
+  siren: {
+    layers: [
+      {
+        source: 'triangle',
+        pitch: [620, 930, 620],
+        seconds: 1.2,
+        attack: 0.2,
+        shape: 'hold',
+        repeat: { times: 2, every: 1.2 },
+      },
+    ],
+    room: 0.6,
+    level: -8,
+  },
   engine: {
     layers: [
       {

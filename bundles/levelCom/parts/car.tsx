@@ -15,10 +15,16 @@ const Wheel = ({ name, x, drives }: { name: string; x: number; drives: boolean }
   </Moving>
 );
 
+interface CarProps extends PartProps {
+  drives?: boolean;
+  /** No ground is under it. */
+  aloft?: boolean;
+}
+
 /** Seen from the side, its front on the right. `children` sit in it: people of 200, their feet at y 62. */
-export const Car = ({ drives = false, children, ...node }: PartProps & { drives?: boolean }) => (
+export const Car = ({ drives = false, aloft = false, children, ...node }: CarProps) => (
   <Node {...node} size={[636, 260]} anchor={[0.5, 0]}>
-    <Shadow name="shadow" width={620} at={[0, 6]} />
+    {!aloft && <Shadow name="shadow" width={620} at={[0, 6]} />}
     <Prop name="inside" art="car-inside" at={[0, 150]} />
     {children}
     <Prop name="body" art="car-body" at={[0, 150]} />
