@@ -108,7 +108,10 @@ export function get(path: string): Node {
   return node;
 }
 
-const centre = (target: string | Node | Point): Point => {
+/** The middle of a node. */
+type Place = string | Node | Point;
+
+const centre = (target: Place): Point => {
   if (typeof target === 'string') return centre(get(target));
   if (!('worldBox' in target)) return target;
   const { centerX, centerY } = target.worldBox();
@@ -116,7 +119,7 @@ const centre = (target: string | Node | Point): Point => {
 };
 
 /** A short touch in the middle of the node, taken by whatever lies on top there. */
-export async function tap(target: string | Node | Point): Promise<void> {
+export async function tap(target: Place): Promise<void> {
   const { x, y } = centre(target);
   touches.down(1, x, y);
   await run(2 * FRAME_SECONDS);
@@ -124,16 +127,19 @@ export async function tap(target: string | Node | Point): Promise<void> {
   await run(2 * FRAME_SECONDS);
 }
 
-/** A finger put down on one place, moved to the other in steps, and lifted there. */
-export async function drag(from: string | Node | Point, to: string | Node | Point, seconds = 0.3): Promise<void> {
-  const start = centre(from);
+/** A finger put down on one place, moved to the other in steps, round the corners if there are any, and lifted there. */
+export async function drag(from: Place, to: Place, seconds = 0.3, ...corners: Place[]): Promise<void> {
+  let start = centre(from);
   touches.down(1, start.x, start.y);
   const steps = Math.max(2, Math.round(seconds / FRAME_SECONDS));
-  for (let step = 1; step <= steps; step++) {
-    await run(FRAME_SECONDS);
-    const end = centre(to);
-    const share = step / steps;
-    touches.move(1, start.x + (end.x - start.x) * share, start.y + (end.y - start.y) * share);
+  for (const place of [...corners, to]) {
+    for (let step = 1; step <= steps; step++) {
+      await run(FRAME_SECONDS);
+      const end = centre(place);
+      const share = step / steps;
+      touches.move(1, start.x + (end.x - start.x) * share, start.y + (end.y - start.y) * share);
+    }
+    start = centre(place);
   }
   await run(FRAME_SECONDS);
   const end = centre(to);

@@ -23,7 +23,6 @@ export default {
   'audio/muban': effect('hammer'),
   'audio/poguanzi': effect('glassBreak', { pitch: 0.7 }),
   'audio/po': effect('page'),
-  'audio/pen': effect('water'),
   'audio/huo': effect('fire'),
   'audio/sai': effect('pop'),
   'audio/he': effect('drink'),

@@ -2,6 +2,7 @@
 import { Title } from '#art/parts';
 import { Layout, Mask, Node, ScrollView, Sprite } from '#engine';
 import type { Element } from '#engine/jsx-runtime';
+import { Outlined } from './area.tsx';
 
 export interface Piece {
   name: string;
@@ -35,6 +36,7 @@ export const Tray = ({ name, pieces, size, gap, drag, takesTouches = true }: Tra
       {pieces.map(({ name, frame, title, comesLater }) => (
         <Node name={name} size={[size, size]} active={!comesLater}>
           <Sprite frame="slot:full" type="sliced" />
+          <Outlined size={[size, size]} />
           <Node name={name} size={[size - 26, size - 26]} at={[0, 2]}>
             <Sprite frame={frame} />
             {drag}

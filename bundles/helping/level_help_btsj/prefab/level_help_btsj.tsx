@@ -1,8 +1,8 @@
 import { Prop, Text } from '#art/parts';
-import { Fire, HelpTray, MoodGain, ShowingHand, Smoke, Tool } from '#bundles/levelCom/parts';
+import { Area, Fire, HelpTray, MoodGain, ShowingHand, Smoke, Tool } from '#bundles/levelCom/parts';
 import { Mask, Node, Particles, Skeleton } from '#engine';
 import { inScene, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble, TopLayer } from '#game/parts';
-import { DirectionType, NodeDragComNew, PolygonCollider, ShakeCompoent, ToucheDirection } from '#levelCom';
+import { DirectionType, NodeDragComNew, ShakeCompoent, ToucheDirection } from '#levelCom';
 import * as clips from '../clips.ts';
 import { neighbours } from '../lines.ts';
 import { SleeplessNight as Level } from './level_help_btsj.ts';
@@ -20,26 +20,6 @@ const props = [
   { name: 'racket', frame: 'prop:tennis', title: '球拍' },
   { name: 'dress', frame: 'prop:dress', title: '裙子' },
 ];
-
-interface AreaProps {
-  name: string;
-  at: [x: number, y: number];
-  size: [width: number, height: number];
-}
-
-/** The middle of a prop has to lie in it. */
-const Area = ({ name, at, size: [width, height] }: AreaProps) => (
-  <Node name={name} at={at} size={[width, height]}>
-    <PolygonCollider
-      points={[
-        [-width / 2, -height / 2],
-        [width / 2, -height / 2],
-        [width / 2, height / 2],
-        [-width / 2, height / 2],
-      ]}
-    />
-  </Node>
-);
 
 const Wall = () => (
   <>

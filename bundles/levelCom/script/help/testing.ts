@@ -13,7 +13,9 @@ export async function act(step: string): Promise<void> {
   const slot = tray.child(what);
   if (!slot) return drag(what, where);
   tray.x += get('trayFrame').worldPosition().x - slot.worldPosition().x;
-  return drag(slot.child(what)!, where);
+  // Along the tray a finger would only scroll it.
+  const corners = tray.child(where) ? [get('scene')] : [];
+  return drag(slot.child(what)!, tray.child(where) ?? where, 0.3, ...corners);
 }
 
 /** One after the other, each as soon as the one before has had its answer. */
