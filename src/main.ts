@@ -5,6 +5,7 @@ import { openNewestVersion } from '#libs/hot-update/newest-version';
 import { showBrowserAds } from '#services/browser-ads';
 import { sayFarewellAtTheEnd } from './farewell.ts';
 import { prepareGame } from './prepare.ts';
+import { tellShortcomings } from './shortcomings.ts';
 
 const wants = new URLSearchParams(location.search);
 
@@ -27,6 +28,7 @@ async function start(): Promise<void> {
   }
   await director.loadScene('Login');
   window.firstAid.started();
+  tellShortcomings();
 }
 
 start().catch(error => {

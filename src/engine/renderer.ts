@@ -10,7 +10,7 @@ import type { Canvas } from './device/device.ts';
 import { MaskPipe } from './mask-pipe.ts';
 
 export async function openRenderer(canvas: Canvas, background: number): Promise<WebGLRenderer> {
-  const renderer = new WebGLRenderer();
+  const renderer = new WebGLRenderer<Canvas>();
   await renderer.init({ canvas, background, antialias: false, autoDensity: false, skipExtensionImports: true });
   renderer.renderPipes.stencilMask = new MaskPipe(renderer);
   return renderer;

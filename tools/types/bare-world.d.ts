@@ -16,7 +16,13 @@ declare function clearTimeout(timer: number | undefined): void;
 declare function requestAnimationFrame(callback: (time: number) => void): number;
 
 interface ImportMeta {
-  env: Record<string, string | undefined> & { DEV?: boolean };
+  env: Record<string, string | undefined>;
+  url: string;
+}
+
+/** For the drawings: they are made in Node, while the game is built. */
+declare module 'node:module' {
+  export function createRequire(url: string): (name: string) => unknown;
 }
 
 // ---- pictures
@@ -41,7 +47,12 @@ interface HTMLCanvasElement {
   width: number;
   height: number;
   getContext(kind: '2d', options?: { willReadFrequently?: boolean }): CanvasRenderingContext2D | null;
+  /** Any other one is for PixiJS alone. */
+  // biome-ignore lint/suspicious/noExplicitAny: as PixiJS declares it where there are no browser's types
+  getContext(kind: string, options?: object): any;
   toDataURL(type?: string): string;
+  /** PixiJS wants it, and never calls it. */
+  dispatchEvent(event: object): boolean;
 }
 
 interface CanvasRenderingContext2D {
@@ -71,6 +82,8 @@ interface CanvasRenderingContext2D {
   createImageData(width: number, height: number): ImageData;
   getImageData(x: number, y: number, width: number, height: number): ImageData;
   putImageData(data: ImageData, x: number, y: number): void;
+  /** PixiJS wants it, and never calls it. */
+  createPattern(picture: object, repetition: string | null): object | null;
 }
 
 // ---- sound

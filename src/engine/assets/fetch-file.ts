@@ -1,15 +1,15 @@
 /** How files come from the server. The network knows no game time: limits here are those of the real clock. */
 import { device } from '#device';
 import type { LoadedFile } from '../device/device.ts';
+import { LostFile } from './lost-file.ts';
+
+export { LostFile };
 
 /** So long short breaks of the connection are bridged, before whoever asked hears of them. */
 export const BRIDGED = 10_000;
 export const BETWEEN_TRIES = 800;
 /** A connection that says nothing for so long is given up. */
 const SILENCE = 10_000;
-
-/** A file is late or missing: no fault of the game, and another try may bring it. */
-export class LostFile extends Error {}
 
 /** The server has answered, so that the connection is not to blame. */
 export class Refusal extends LostFile {}

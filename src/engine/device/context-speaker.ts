@@ -27,7 +27,10 @@ export class ContextSpeaker implements Speaker {
   readonly exists = true;
 
   /** The context is made when the first sound needs it. */
-  constructor(private readonly open: () => AudioContext) {}
+  constructor(
+    private readonly open: () => AudioContext,
+    private readonly unpack = (context: AudioContext, file: ArrayBuffer) => context.decodeAudioData(file),
+  ) {}
 
   private get context(): AudioContext {
     if (!this.made) {
@@ -51,7 +54,7 @@ export class ContextSpeaker implements Speaker {
   }
 
   async decode(file: ArrayBuffer): Promise<Recording> {
-    const buffer = await this.context.decodeAudioData(file);
+    const buffer = await this.unpack(this.context, file);
     const first = buffer.getChannelData(0).findIndex(sample => Math.abs(sample) > 0.002);
     return { buffer, start: Math.max(0, first / buffer.sampleRate - 0.003) };
   }

@@ -6,9 +6,11 @@ import { ProgressBar } from '#engine/widgets/progress-bar';
 import { AppEvent, EventManager } from '../core/event-manager.ts';
 import { vq } from '../facade/vq.ts';
 import type { NetError } from '../net/game-server-client.ts';
+import { Toast } from '../popup/toast.ts';
 import { SceneBase } from '../scene/scene-base.ts';
 
 export const REQUEST_FAILED = '请求错误';
+const PLAYS_ALONE = '没有连上服务器，进度先保存在这台设备上。';
 
 /** What a step takes of the way that is left; nobody knows how many more there will be. */
 const STEP_SHARE = 0.5;
@@ -101,8 +103,10 @@ export abstract class ProgressScene extends SceneBase {
   /** Tries again, then without a server, then when the player wants it. */
   protected recover(error: NetError | undefined, { retry, text, offline, beforeTip }: Recovery): void {
     if (this._repeatTimes < this.MAX_REPEAT_TIMES) this._repeatTimes += 1;
-    else if (offline && vq.gameConfig.mixedLogin) vq.gameConfig.forbiddenNetWork = true;
-    else {
+    else if (offline && vq.gameConfig.mixedLogin) {
+      vq.gameConfig.forbiddenNetWork = true;
+      Toast.makeText(null, PLAYS_ALONE, Toast.LENGTH_LONG).show();
+    } else {
       beforeTip?.();
       return this.askAgain(error?.errMsg || text, retry);
     }

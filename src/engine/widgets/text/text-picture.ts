@@ -47,7 +47,7 @@ export class TextPicture extends PixiSprite {
       old && width <= old.width && height <= old.height && old.width * old.height < 4 * width * height + 4096;
     if (fits) {
       const context = open(old);
-      context.resetTransform();
+      context.setTransform(1, 0, 0, 1, 0, 0);
       context.clearRect(0, 0, old.width, old.height);
       return context;
     }
