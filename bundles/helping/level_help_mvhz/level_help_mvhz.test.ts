@@ -1,0 +1,62 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { act, does, mood } from '#bundles/levelCom/script/help/testing';
+import { errors, get, until } from '#engine/play';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import prefab from './prefab/level_help_mvhz.tsx';
+
+beforeEach(async () => {
+  await playLevel(prefab);
+  await canTouch();
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+const mendsHut = ['hammer > girlRect', 'hammer > windowsRect', 'towel > moguRect', 'moguRect > girlRect'];
+const looksAfterPig = ['stone > matongRect', 'tub > pigRect', 'broom > pigRect'];
+const roasts = ['plate > wenziNode', 'matches > fireMainNode', 'fullPlate > fireMainNode', 'wenziMeet > pigRect'];
+
+test('nine good things make her sleepy; then she needs her pig, a quilt, and straw in it', async () => {
+  await does(...mendsHut, ...looksAfterPig, ...roasts, 'pigRoot > girlRect');
+  expect(mood()).toBe(8);
+  expect(get('pigInArms').active).toBe(false);
+  await does('food > girlRect', 'quilt > girlRect', 'pigRoot > girlRect', 'quilt > girlRect');
+  expect(mood()).toBe(9);
+  await act('caoNode > girlRect');
+  await until(isWon);
+  expect(mood()).toBe(10);
+});
+
+test('a freezing pig sneezes the fire out, whichever was there first', async () => {
+  await does('matches > fireMainNode');
+  expect(mood()).toBe(1);
+  await does('stone > matongRect');
+  expect(get('fireNode').active).toBe(false);
+  await does('matches > fireMainNode');
+  expect(get('fireNode').active).toBe(false);
+  await does('tub > pigRect', 'matches > fireMainNode');
+  expect(get('fireNode').active).toBe(true);
+  expect(mood()).toBe(3);
+});
+
+test('what cannot hold, or nobody eats, changes nothing', async () => {
+  await does(
+    'towel > windowsRect',
+    'board > matongRect',
+    'stone > windowsRect',
+    'broom > pigRect',
+    'pigRoot > girlRect',
+  );
+  await does('stone > matongRect', 'food > pigRect', 'moguRect > pigRect', 'matongRect');
+  expect(mood()).toBe(1);
+  expect(get('moguRect').active).toBe(true);
+});
+
+test.each([
+  ['a dirty mushroom is eaten', ['moguRect > girlRect']],
+  ['the fountain is hit', ['hammer > matongRect']],
+  ['her pig comes near the grill', ['stone > matongRect', 'pigRoot > grill']],
+])('all is lost when %s', async (_, steps) => {
+  await does(...steps.slice(0, -1));
+  await act(steps.at(-1)!);
+  await until(() => isShown('levelLost2'));
+});
