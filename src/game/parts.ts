@@ -4,6 +4,7 @@ export { comesOut, hop, keys, shake, swing } from './parts/clips.ts';
 export { CloseUp } from './parts/close-up.tsx';
 export {
   Answer,
+  BESIDE_SCENE,
   FindList,
   FoundMark,
   FoundPopUp,

@@ -122,3 +122,19 @@ export const sceneWith = (name: string, clues: Clues | readonly number[]) => (pi
   for (const scene of picture.find('bgRoot')!.children) scene.active = scene.name === name;
   for (const spot of picture.find(`${name}/clickParentRoot`)!.children) spot.active = ids.includes(Number(spot.name));
 };
+
+interface Changes {
+  shows?: readonly string[];
+  hides?: readonly string[];
+}
+
+/** The same for a scene without clues: `<Answer>`s mark what is to be done, and these things have come or gone. */
+export const sceneAs =
+  (name: string, { shows = [], hides = [] }: Changes = {}) =>
+  (picture: Node) => {
+    const { children } = picture.find('bgRoot')!;
+    for (const scene of children) scene.active = scene.name === name;
+    const scene = picture.find(name)!;
+    for (const thing of shows) scene.find(thing)!.active = true;
+    for (const thing of hides) scene.find(thing)!.active = false;
+  };

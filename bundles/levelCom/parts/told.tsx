@@ -4,7 +4,8 @@ import type { ControlStyle } from '#art/controls/index';
 import { Fill, IconButton, Panel, Prop, Ribbon, Text, TextButton, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { field } from '#art/rooms/scene';
-import { BlockInput, Node, Skeleton, Sprite } from '#engine';
+import { BlockInput, Node, Skeleton, Sprite, Widget } from '#engine';
+import { BESIDE_SCENE } from '#game/parts';
 import { ChoicePanel, Notes as FoundNotes, Lives as LivesLeft, Plan, Stages as StagesReached } from '#levelCom';
 
 interface CaughtProps {
@@ -58,16 +59,20 @@ interface NotesProps extends PartProps {
   /** In the order in which they are found. */
   lines: readonly string[];
   art?: PropName;
+  /** The button stands below the scene, however high the phone is; of `at` only the first number counts then. */
+  isUnderScene?: boolean;
 }
 
 const LINE = 96;
 
 /** A button, placed by `at`, and the sheet that it opens. */
-export const Notes = ({ title, lines, art = 'clipboard', at, children, ...node }: NotesProps) => (
+export const Notes = ({ title, lines, art = 'clipboard', isUnderScene, at, children, ...node }: NotesProps) => (
   <Node {...node} size={[750, 1334]}>
     <Fill />
     <FoundNotes />
-    <IconButton name="button" art={art} at={at} active={false} />
+    <IconButton name="button" art={art} at={at} active={false}>
+      {isUnderScene && <Widget bottom={BESIDE_SCENE - 122} safeArea />}
+    </IconButton>
     <Node name="sheet" size={[750, 1334]} active={false}>
       <BlockInput />
       <Fill />

@@ -1,0 +1,87 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import prefab from './prefab/level_fault_lygz.tsx';
+
+const isLost = () => isShown('levelLost2');
+
+beforeEach(async () => void (await playLevel(prefab)));
+afterEach(() => expect(errors).toEqual([]));
+
+async function touch(...places: string[]): Promise<void> {
+  for (const place of places) {
+    await canTouch();
+    await tap(place);
+  }
+}
+
+async function carry(thing: string, to: string): Promise<void> {
+  await canTouch();
+  await drag(thing, to);
+}
+
+async function pryHandbook(): Promise<void> {
+  await touch('bg0_shouze', 'bg1_guizi_close');
+  await carry('bg1_drag_dao', 'bg1_shouce_rect');
+  await touch('btn_Leave');
+}
+
+async function tidyUp(): Promise<void> {
+  await touch('bg0_guizi_close');
+  await carry('bg0_drag_yifu', 'bg0_guizi_open');
+  await touch('bg0_matong');
+}
+
+async function wipe(): Promise<void> {
+  await canTouch();
+  const { x, y, width, height } = get('bg2_scratchNode').worldBox();
+  for (const row of [0.16, 0.28, 0.45, 0.57, 0.74, 0.86])
+    await drag({ x: x + width * 0.04, y: y + height * row }, { x: x + width * 0.96, y: y + height * row });
+}
+
+test('keeps the rules, makes somebody scream and gets away through the duct', async () => {
+  await pryHandbook();
+  await tidyUp();
+  await touch('bg0_matong');
+  await until(() => get('hall').isActive);
+  await touch('bg2_chuizi');
+  await wipe();
+  await touch('bg2_zoulangRect', 'bg3_hefan', 'bg3_fanhe');
+  await carry('bg3_zhanglang', 'bg3_canche');
+  await touch('ventOpen', 'cuodaoBtn', 'chuiziBtn');
+  await until(() => get('outside').isActive);
+  await until(isWon);
+});
+
+test('who has opened the handbook has 15 seconds to tidy up', async () => {
+  await pryHandbook();
+  await canTouch();
+  await run(14);
+  expect(get('caught').active).toBe(false);
+  await until(isLost);
+});
+
+test('the bed is as bad an idea as the way on past somebody who knocks', async () => {
+  await touch('bg0_shouze', 'btn_Leave');
+  await tidyUp();
+  await touch('bed');
+  await canTouch();
+  expect(get('eyelids').active).toBe(false);
+  await tap('bed');
+  await until(isLost);
+});
+
+test('without the hammer nobody gets out, and he wonders once', async () => {
+  await touch('bg0_shouze', 'btn_Leave');
+  await tidyUp();
+  await touch('bg0_matong');
+  await until(() => get('hall').isActive);
+  await wipe();
+  await touch('bg2_zoulangRect');
+  await canTouch();
+  expect(get('hall').isActive).toBe(true);
+  await touch('bg2_zoulangRect', 'bg3_hefan', 'bg3_fanhe');
+  await carry('bg3_zhanglang', 'bg3_canche');
+  await touch('ventOpen', 'cuodaoBtn');
+  await until(isLost);
+});

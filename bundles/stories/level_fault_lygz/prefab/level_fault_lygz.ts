@@ -1,0 +1,250 @@
+/**
+ * He wakes up in a ward with rules, keeps them, and flees through a duct from somebody who only wants to give him his
+ * telephone. The door was never locked: it has to be pulled.
+ */
+import type { SpokenLine } from '#art/sound/lines';
+import { Animation, Node, ref, register, Skeleton } from '#engine';
+import { type Beat, SceneLight } from '#game';
+import { caught, follow, type Rule, ScratchTool_Level66, tapOn } from '#levelCom';
+import { lines } from '../lines.ts';
+import { Ward } from './ward.ts';
+
+export class Plorq_Level66 extends Ward {
+  override reachesHidden = false;
+  override reactions = {
+    doctorDoor: lines.men,
+    phone: lines.shouji,
+    window: lines.chuang,
+    bg0_blood: lines.me5,
+    bg0_drag_yifu: lines.guaqi,
+    bg1_shouce_rect: lines.guan,
+    bg3_canche: lines.canche,
+  };
+  override misfits = { bg0_drag_yifu: lines.guaqi };
+
+  bg2_scratchNode = ref(ScratchTool_Level66);
+  bg2_chuizi = ref(Node);
+  private isScratchComplete = false;
+
+  bg3_hefan = ref(Node);
+  bg3_fanhe = ref(Node);
+  bg3_zhanglang = ref(Node);
+  bg3_canche_zhanglang = ref(Node);
+  bg3_doctorNode = ref(Node);
+  bg3_chushi = ref(Node);
+  bg3_role = ref(Node);
+  bg3_chufengkou = ref(Node);
+  ventOpen = ref(Node);
+
+  ductLight = ref(SceneLight);
+  bg4_head_sk = ref(Skeleton);
+  chaser = ref(Node);
+  grille = ref(Node);
+  bentGrille = ref(Node);
+  bg4_qiaogun_anim = ref(Animation);
+  bg4_chuizi_anim = ref(Animation);
+  selectPorpUI = ref(Node);
+  cuodaoBtn = ref(Node);
+  chuiziBtn = ref(Node);
+
+  protected override async tell(story: Beat): Promise<void> {
+    await this.spendNight(story);
+    await this.goToBreakfast(story);
+    await this.haveBreakfast(story);
+    if (await this.flee(story)) this.meetOutside();
+  }
+
+  // ---- on the way to breakfast
+
+  private async goToBreakfast(story: Beat): Promise<void> {
+    const { bg2_scratchNode: pane } = this;
+    this.stages.reach(3);
+    this.setGoal('前往食堂');
+    pane.init();
+    pane.isAllowScratch = true;
+    pane.reset(() => this.seeWhoKnocks(), this);
+    await story.say(lines.me8);
+    void story.sound('knock');
+    const on = 'bg2_zoulangRect';
+    const isFoggy = () => !this.isScratchComplete;
+    await story.turn(
+      follow({
+        taps: [
+          { on: 'bg2_lajiotong', once: true, says: lines.me9, does: () => this.readOrder() },
+          { on: 'bg2_chuizi', says: lines.me10, does: () => this.takeHammer() },
+          { on, when: isFoggy, once: true, says: lines.qiaobo },
+          { on, when: isFoggy, does: () => caught(this, { by: 'roommate', line: lines.him1, sound: 'claw' }) },
+          { on, when: () => this.bg2_chuizi.active, once: true, says: lines.wangle },
+          { on, ends: 'on' },
+        ],
+      }),
+    );
+  }
+
+  private seeWhoKnocks(): void {
+    this.isScratchComplete = true;
+    this.bg2_scratchNode.node.active = false;
+    this.speak(lines.him2);
+  }
+
+  private readOrder(): void {
+    void this.playEffect('paper');
+    this.orders.add();
+    this.orders.open();
+  }
+
+  /** It waits in the duct. */
+  private takeHammer(): void {
+    void this.playEffect('change');
+    this.bg2_chuizi.active = false;
+    this.chuiziBtn.active = true;
+  }
+
+  // ---- breakfast
+
+  private async haveBreakfast(story: Beat): Promise<void> {
+    void story.sound('walk');
+    await this.changeScene(story, 'canteen', { keepsSounds: true });
+    this.stages.reach(4);
+    this.setGoal('吃一顿饭');
+    this.orders.add();
+    await story.turn(
+      follow({
+        taps: [
+          { on: 'bg3_hefan', does: () => this.openBox() },
+          { on: 'bg3_fanhe', once: true, does: (_, beat) => this.findCockroach(beat) },
+          ...this.forbidden('bg3_doctorNode', lines.ding),
+          ...this.forbidden('bg3_chufengkou', lines.gao),
+          ...this.forbidden('bg3_chushi', lines.chushi),
+        ],
+        drops: [{ prop: 'bg3_zhanglang', on: 'bg3_canche', does: (_, beat) => this.frightenCook(beat), ends: 'loud' }],
+      }),
+    );
+    await story.turn(tapOn('ventOpen', 'bg3_role'));
+  }
+
+  /** Somebody warns him, once. */
+  private forbidden(on: string, warning: SpokenLine): Rule[] {
+    return [
+      { on, once: true, says: warning },
+      { on, does: () => this.seize(lines.doctor1) },
+    ];
+  }
+
+  private openBox(): void {
+    void this.playEffect('change');
+    this.bg3_hefan.active = false;
+    this.bg3_fanhe.active = true;
+  }
+
+  private async findCockroach(beat: Beat): Promise<void> {
+    this.bg3_zhanglang.active = true;
+    await beat.say(lines.me12);
+    void beat.sound('help');
+    await this.blink(beat, () => {
+      this.bg3_doctorNode.active = true;
+    });
+  }
+
+  private async frightenCook(beat: Beat): Promise<void> {
+    this.bg3_zhanglang.active = false;
+    this.bg3_canche_zhanglang.active = true;
+    await beat.say(lines.jian);
+    await beat.say(lines.doctor3);
+    await this.blink(beat, () => {
+      for (const gone of [this.bg3_chushi, this.bg3_doctorNode, this.bg3_chufengkou]) gone.active = false;
+      this.bg3_role.active = true;
+      this.ventOpen.active = true;
+    });
+    await beat.say(lines.him3);
+  }
+
+  // ---- the duct
+
+  /** False when he is caught. */
+  private async flee(story: Beat): Promise<boolean> {
+    void story.sound('climb');
+    await this.changeScene(story, 'duct', { keepsSounds: true });
+    this.stages.reach(5);
+    this.setGoal('逃出生天');
+    void story.sound('scream2');
+    await this.comeNearer(story);
+    await story.say(lines.me13);
+    if ((await this.chooseTool(story)) === 'chuiziBtn') {
+      await this.strike(story);
+      return this.seize(lines.xianqiao);
+    }
+    await this.bend(story);
+    if (!this.chuiziBtn.active) return this.seize(lines.meichuizi);
+    await this.comeNearer(story);
+    await this.chooseTool(story);
+    await this.strike(story);
+    await this.breakOut(story);
+    return true;
+  }
+
+  private chooseTool(story: Beat): Promise<string> {
+    this.selectPorpUI.active = true;
+    return story.turn(tapOn('cuodaoBtn', 'chuiziBtn'));
+  }
+
+  private comeNearer(beat: Beat): Promise<void> {
+    return beat.move(this.chaser, 0.8, { x: this.chaser.x + 110 }, { easing: 'sineOut' });
+  }
+
+  private seize(line: SpokenLine): false {
+    caught(this, { by: 'staff', line, sound: 'claw' });
+    return false;
+  }
+
+  private async use(beat: Beat, tool: Animation, clip: string, sound: string): Promise<void> {
+    this.selectPorpUI.active = false;
+    tool.node.active = true;
+    void beat.sound(sound);
+    await beat.play(tool, clip);
+    tool.node.active = false;
+  }
+
+  private strike(beat: Beat): Promise<void> {
+    return this.use(beat, this.bg4_chuizi_anim, 'strike', 'hit');
+  }
+
+  private async bend(beat: Beat): Promise<void> {
+    await this.use(beat, this.bg4_qiaogun_anim, 'pry', 'nail');
+    this.cuodaoBtn.active = false;
+    this.grille.active = false;
+    this.bentGrille.active = true;
+  }
+
+  private async breakOut(beat: Beat): Promise<void> {
+    void beat.sound('scream3');
+    void this.ductLight.turn('morning', 0.8);
+    const { bentGrille } = this;
+    await beat.move(
+      bentGrille,
+      0.6,
+      { x: bentGrille.x + 200, y: bentGrille.y - 300, angle: -80 },
+      { easing: 'quadIn' },
+    );
+    await beat.say(lines.me14);
+  }
+
+  // ---- outside
+
+  private meetOutside(): void {
+    this.keepWin();
+    this.ending(async end => {
+      this.bg4_head_sk.play('pa');
+      await end.move(this.bg4_head_sk.node, 1.4, { x: this.bg4_head_sk.node.x + 420 });
+      await this.changeScene(end, 'outside');
+      void end.sound('niao');
+      await end.say(lines.me15);
+      await end.say(lines.shoujila);
+      await end.say(lines.zuan);
+      await end.say(lines.tui);
+      await end.say(lines.la);
+      this.gameWin(1.5);
+    });
+  }
+}
+register({ Plorq_Level66 });
