@@ -31,7 +31,7 @@ const voice = (colour: string, part: 'mouth' | 'waves'): Picture =>
     part === 'mouth' ? (
       <path d="M5 16h8l11-10v32L13 28H5z" fill={colour} stroke={colour} stroke-width="4" stroke-linejoin="round" />
     ) : (
-      <path d="M30 15q5 7 0 14M35 9q10 13 0 26" stroke={colour} stroke-width="4" stroke-linecap="round" />
+      <path d="M30 15q5 7 0 14M35 9q10 13 0 26" fill="none" stroke={colour} stroke-width="4" stroke-linecap="round" />
     ),
   );
 

@@ -23,7 +23,11 @@ export const customers: Customer[] = [
   { figure: 'auntie', skin: 'wuhan', voice: 'aunt' },
 ];
 
-export const words = spokenPairs(row, index => ({ speaker: customers[index]!.voice, who: 'guest' }));
+export const words = spokenPairs(row, (index, said) => ({
+  speaker: customers[index]!.voice,
+  who: 'guest',
+  pose: { says: 'shuohua', over: 'gaoxing', why: 'yaotou' }[said],
+}));
 
 export const lines = spoken('boy', {
   kaitou: { text: '老爸的菜摊归我管啦！可他们要的是啥菜？', who: 'seller', pose: 'naotou' },

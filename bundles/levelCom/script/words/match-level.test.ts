@@ -4,6 +4,7 @@ import { drag, errors, get, run, tap, until } from '#engine/play';
 import { levelScreen } from '#game';
 import { isWon, playLevel, textOf } from '#game/testing';
 import market from '../../../words/level_dndg/prefab/level_dndg.tsx';
+import sayings from '../../../words/level_lpdpy/prefab/level_lpdpy.tsx';
 import { wenvoCfg } from './grids.ts';
 import { jw_lxcc_item } from './match-card.ts';
 
@@ -21,7 +22,10 @@ test.each(rows)(
   },
 );
 
-const levels: [string, Element][] = [['level_dndg', market]];
+const levels: [string, Element][] = [
+  ['level_dndg', market],
+  ['level_lpdpy', sayings],
+];
 
 test.each(levels)('%s: a line for each pair, and the last one wins', async (_, prefab) => {
   await playLevel(prefab);

@@ -205,9 +205,18 @@ export class jw_level_lxcc extends levelBase {
       ?.getComponent(Animation)
       ?.play('found');
     const over = this.levelInfo.overSound[index];
-    if (!over) void this.playEffect(this.sounds.right);
-    const seconds = over ? this.sayWords(over) : 0;
+    const seconds = over ? this.sayWords(over) : this.rejoice(index);
     if (this.fnishIndex === this.fnishCount) this.close(seconds);
+  }
+
+  /** Without a word. */
+  private rejoice(index: number): number {
+    void this.playEffect(this.sounds.right);
+    this.hush();
+    const asking = this.words[this.levelInfo.left.soundFile[index]!]?.who ?? 'guest';
+    const figure = this.figureOf(asking);
+    figure?.play('gaoxing', false).on('complete', () => figure.play('daiji'));
+    return 0;
   }
 
   protected lxError(card: jw_lxcc_item, other: jw_lxcc_item): void {

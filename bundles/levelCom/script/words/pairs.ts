@@ -108,4 +108,16 @@ const market = rowOf([
   },
 ]);
 
-export const lxccCfg: Record<number, PairRow> = { 3: market };
+/** Sayings of two halves: the first is a picture, the second tells what it means. */
+const sayings = rowOf([
+  { left: '芝麻开花', right: '节节高', says: '芝麻开花……', why: '芝麻的花，一层一层往上开！' },
+  { left: '小葱拌豆腐', right: '一清二白', says: '小葱拌豆腐……', why: '葱什么颜色？豆腐什么颜色？' },
+  { left: '铁公鸡', right: '一毛不拔', says: '铁公鸡……', why: '铁打的公鸡，你揪得动吗？' },
+  { left: '兔子尾巴', right: '长不了', says: '兔子尾巴……', why: '兔子的尾巴，你见过几寸？' },
+  { left: '骑驴看唱本', right: '走着瞧', says: '骑驴看唱本……', why: '驴在赶路，人在看书！' },
+  { left: '孔夫子搬家', right: '净是书', says: '孔夫子搬家……', why: '夫子搬家，箱子里装什么？' },
+  { left: '丈二和尚', right: '摸不着头脑', says: '丈二和尚……', why: '那和尚太高，手往哪儿够？' },
+  { left: '黄鼠狼给鸡拜年', right: '没安好心', says: '黄鼠狼给鸡拜年……', why: '黄鼠狼去鸡窝，图个啥？' },
+]);
+
+export const lxccCfg: Record<number, PairRow> = { 3: market, 4: sayings };
