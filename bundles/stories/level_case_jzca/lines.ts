@@ -2,7 +2,7 @@ import { spoken } from '#art/sound/lines';
 
 export const lines = spoken('girl', {
   hui: '我回来啦',
-  men: { text: '奇怪!门怎么开了', pose: 'jingxia' },
+  men: { text: '奇怪！门怎么开了', pose: 'jingxia' },
   bm: '爸！妈！',
   ying: '怎么没人应呢',
   suozhu: '门锁住了，去找找钥匙',

@@ -43,6 +43,7 @@ export const either = <A, B>(one: AnyTurn<A>, other: AnyTurn<B>): AnyTurn<A | B>
   },
   miss: one.miss || other.miss ? point => (one.miss ? one.miss(point) : other.miss!(point)) : undefined,
   left: () => [...(one.left?.() ?? []), ...(other.left?.() ?? [])],
+  isFound: id => !!one.isFound?.(id) || !!other.isFound?.(id),
   async close(beat) {
     await one.close?.(beat);
     await other.close?.(beat);
@@ -56,5 +57,6 @@ const alike = <T>(turn: AnyTurn<T>): Omit<AnyTurn<T>, 'begin'> => ({
   drop: thing => !!turn.drop?.(thing),
   miss: turn.miss && (point => turn.miss!(point)),
   left: () => turn.left?.() ?? [],
+  isFound: id => !!turn.isFound?.(id),
   close: beat => turn.close?.(beat),
 });

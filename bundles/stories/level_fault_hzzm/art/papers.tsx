@@ -1,0 +1,210 @@
+/** What is looked at from near. */
+import { Letters, Person, Prop, picture } from '#art';
+import type { Child } from '#engine/jsx-runtime';
+import { bride, friend, groom } from './looks.ts';
+
+const ink = '#3a2f28';
+
+interface FramedProps {
+  at: readonly [x: number, y: number];
+  size: readonly [width: number, height: number];
+  children: Child;
+}
+
+/** People are taller than the pictures of them. */
+const Framed = ({ at: [x, y], size: [width, height], children }: FramedProps) => (
+  <g transform={`translate(${x} ${y})`}>
+    <defs>
+      <clipPath id="framed">
+        <rect width={width} height={height} />
+      </clipPath>
+    </defs>
+    <g clip-path="url(#framed)">{children}</g>
+  </g>
+);
+
+const Line = ({
+  y,
+  size = 34,
+  fill = ink,
+  children,
+}: {
+  y: number;
+  size?: number;
+  fill?: string;
+  children: string;
+}) => (
+  <Letters at={[280, y]} size={size} fill={fill}>
+    {children}
+  </Letters>
+);
+
+const Sheet = ({ height = 700 }: { height?: number }) => (
+  <g>
+    <rect x="8" y="10" width="552" height={height - 10} rx="8" fill="#a99a80" />
+    <rect width="552" height={height - 10} rx="8" fill="#fbf4e2" />
+  </g>
+);
+
+export const wanted = picture(
+  560,
+  700,
+  <g>
+    <Sheet />
+    <Line y={64} size={70} fill="#c8343c">
+      通缉令
+    </Line>
+    <rect x="110" y="120" width="332" height="330" fill="#cfd9e0" />
+    <Framed at={[110, 120]} size={[332, 330]}>
+      <Person look={groom} does={['stand', 'sly']} height={660} at={[166, 690]} />
+    </Framed>
+    <Line y={500}>涉嫌骗保，妻子下落不明</Line>
+    <Line y={552}>雨衣不离身，力气极大</Line>
+    <Line y={612} size={40} fill="#c8343c">
+      看见他，千万别靠近！
+    </Line>
+  </g>,
+);
+
+export const television = picture(
+  620,
+  430,
+  <g>
+    <rect width="620" height="420" rx="22" fill="#20242e" />
+    <rect x="20" y="20" width="580" height="370" rx="8" fill="#27598f" />
+    <path d="M20 300h580v90H20z" fill="#c8343c" />
+    <Prop art="money-bag" at={[310, 140]} size={190} />
+    <Letters at={[310, 266]} size={50} fill="#ffe08a">
+      理赔 8,000,000 元
+    </Letters>
+    <Letters at={[310, 346]} size={38} fill="#ffffff">
+      丈夫称：妻子出海后没有回来
+    </Letters>
+  </g>,
+);
+
+export const policy = picture(
+  560,
+  700,
+  <g>
+    <Sheet />
+    <Line y={70} size={60}>
+      人身保险单
+    </Line>
+    <path d="M50 120h460" stroke={ink} stroke-width="4" />
+    <Line y={190}>被保险人：小美（妻）</Line>
+    <Line y={260}>受益人：丈夫</Line>
+    <Line y={350} size={48} fill="#c8343c">
+      保额：八百万元
+    </Line>
+    <Line y={440}>投保日期：婚礼第二天</Line>
+    <circle cx="400" cy="570" r="74" fill="none" stroke="#d8434f" stroke-width="9" />
+    <Letters at={[400, 570]} size={36} fill="#d8434f">
+      已生效
+    </Letters>
+  </g>,
+);
+
+const Bubble = ({ y, mine, children }: { y: number; mine?: boolean; children: string }) => (
+  <g>
+    <rect x={mine ? 150 : 40} y={y} width="330" height="74" rx="20" fill={mine ? '#9fe07a' : '#ffffff'} />
+    <Letters at={[(mine ? 150 : 40) + 165, y + 37]} size={30} fill={ink}>
+      {children}
+    </Letters>
+  </g>
+);
+
+export const chat = picture(
+  520,
+  760,
+  <g>
+    <rect width="520" height="760" rx="54" fill="#20242e" />
+    <rect x="18" y="18" width="484" height="724" rx="40" fill="#dfe6ee" />
+    <Framed at={[200, 36]} size={[120, 110]}>
+      <Person look={friend} does={['stand', 'serious']} height={240} at={[60, 256]} />
+    </Framed>
+    <Letters at={[260, 170]} size={32} fill={ink}>
+      闺蜜
+    </Letters>
+    <Bubble y={206}>这个男人不能嫁！</Bubble>
+    <Bubble y={296}>他前妻也失踪了</Bubble>
+    <Bubble y={386} mine>
+      他对我很好呀
+    </Bubble>
+    <Bubble y={476}>出事就喊我，</Bubble>
+    <Bubble y={566}>我穿高跟鞋也跑来！</Bubble>
+  </g>,
+);
+
+/** Torn, so that he is hardly with her any more. */
+export const wedding = picture(
+  560,
+  660,
+  <g>
+    <rect width="560" height="660" rx="12" fill="#c9a05c" />
+    <rect x="28" y="28" width="504" height="604" fill="#ffe3e0" />
+    <Framed at={[28, 28]} size={[504, 604]}>
+      <Person look={groom} does={['stand', 'sly']} height={620} at={[360, 680]} />
+      <Person look={bride} does={['stand', 'happy']} height={560} at={[150, 680]} />
+      <path d="M262 0l-24 120 34 90-42 110 36 120-30 170" fill="none" stroke="#fffaf0" stroke-width="16" />
+    </Framed>
+    <path d="M28 28l90 0-60 40zM532 632l-100 0 70-50z" fill="#fffaf0" opacity=".7" />
+  </g>,
+);
+
+export const bill = picture(
+  150,
+  170,
+  <g>
+    <path d="M0 4L146 0l4 164L6 170z" fill="#fbf4e2" />
+    <Letters at={[75, 36]} size={30} fill="#2f6fae">
+      水费单
+    </Letters>
+    <path d="M20 60h108" stroke="#c9bda6" stroke-width="4" />
+    <Letters at={[75, 92]} size={34} fill="#c8343c">
+      1000吨
+    </Letters>
+    <Letters at={[75, 136]} size={24} fill={ink}>
+      本月
+    </Letters>
+  </g>,
+);
+
+export const saved = picture(
+  560,
+  460,
+  <g>
+    <rect width="560" height="460" fill="#31456b" />
+    <Prop art="police-car" at={[440, 330]} size={210} />
+    <Person look={groom} does={['handsUp', 'sad']} height={330} at={[290, 440]} />
+    <Person look={friend} does={['point', 'cross']} height={310} at={[110, 440]} />
+  </g>,
+);
+
+/** It hangs there again. */
+export const unsolved = picture(
+  560,
+  460,
+  <g>
+    <rect width="560" height="460" fill="#8d8a8f" />
+    <path
+      d="M0 150h560M0 300h560M140 0v150M400 0v150M270 150v150M80 300v160M440 300v160"
+      stroke="#77736f"
+      stroke-width="6"
+    />
+    <g transform="translate(160 60) scale(.43)">{wanted.drawing}</g>
+    <path d="M560 460h-150q-10-130 50-160-30-40 0-80 50-40 100 0z" fill="#1a1220" opacity=".7" />
+  </g>,
+);
+
+export const leapt = picture(
+  560,
+  460,
+  <g>
+    <rect width="560" height="460" fill="#26335c" />
+    <Prop art="window-night" at={[280, 200]} size={330} />
+    <Prop art="open-curtains" at={[280, 190]} size={460} />
+    <Prop art="hospital" at={[470, 390]} size={120} />
+    <Prop art="crutch" at={[90, 380]} size={120} />
+  </g>,
+);
