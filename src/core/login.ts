@@ -14,13 +14,13 @@ import { hasMarker, setLocalTime } from './storage-marker.ts';
 
 const MARKER = '2023-5-19';
 
-/** Got ready while the player still looks at the progress bar. */
+/** Got ready while the player still looks at the progress bar, in the order in which it is seen. */
 const preloaded = [
   ['Game', 'Prefabs_panel/tip'],
   ['Game', 'Prefabs_panel/guide'],
   ['Game', 'Prefabs_panel/vit'],
-  ['Game', 'Prefabs_panel/levelMgr'],
   ['Game', 'Prefabs_panel/home'],
+  ['Game', 'Prefabs_panel/levelMgr'],
 ] as const;
 
 /** Launch scenes of the hosts that stand for the card in their sidebar. */

@@ -5,13 +5,42 @@
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/mesh';
-import { WebGLRenderer } from 'pixi.js';
+import { DOMAdapter, WebGLRenderer } from 'pixi.js';
 import type { Canvas } from './device/device.ts';
 import { MaskPipe } from './mask-pipe.ts';
 
+/** As PixiJS would open it. */
+const context = { alpha: false, antialias: false, stencil: true, powerPreference: 'default' } as const;
+
 export async function openRenderer(canvas: Canvas, background: number): Promise<WebGLRenderer> {
+  const gl = canvas.getContext('webgl2', context) ?? canvas.getContext('webgl', context);
+  if (gl) answerFrom(gl);
   const renderer = new WebGLRenderer<Canvas>();
   await renderer.init({ canvas, background, antialias: false, autoDensity: false, skipExtensionImports: true });
   renderer.renderPipes.stencilMask = new MaskPipe(renderer);
   return renderer;
+}
+
+/**
+ * PixiJS asks what the graphics chip can do in a WebGL context that it opens for that alone and then throws away, which
+ * takes longer than anything else at the start. It is answered from the one that is there.
+ */
+function answerFrom(gl: object): void {
+  const answers = new Proxy(gl, {
+    get(_, name) {
+      // One of them would throw it away.
+      if (name === 'getExtension') return () => null;
+      const value = Reflect.get(gl, name);
+      return typeof value === 'function' ? value.bind(gl) : value;
+    },
+  });
+  const adapter = DOMAdapter.get();
+  const createCanvas = (width?: number, height?: number) => {
+    const canvas = adapter.createCanvas(width, height) as Canvas;
+    const getContext = canvas.getContext.bind(canvas) as (kind: string, options?: object) => unknown;
+    return Object.assign(canvas, {
+      getContext: (kind: string, options?: object) => (kind === 'webgl' ? answers : getContext(kind, options)),
+    });
+  };
+  DOMAdapter.set({ ...adapter, createCanvas });
 }

@@ -8,7 +8,7 @@ import { namesRegisteredTwice } from './class-names.ts';
 import type { BundleSources, Findings, PictureOrder } from './collect.ts';
 import type { Pixels } from './draw.ts';
 import { filesIn, isTest, stampOf } from './files.ts';
-import { isFirst } from './first-files.ts';
+import { stageOf } from './first-files.ts';
 import { levelCards } from './folders.ts';
 import { buildForNode } from './node-build.ts';
 import { groupByUse, PAGE_LIMIT, type Page, pack } from './pack.ts';
@@ -187,7 +187,7 @@ async function layOut(folder: string, { pictures, prefabs, alone }: Findings, sh
     Object.entries(pictures).map(async ([name, order]) => [name, await draw(order, sharpness)] as const),
   );
   const pictureOf = new Map(drawn);
-  const use = { prefabs, isFirst: (prefab: string) => isFirst(basename(folder), prefab), alone };
+  const use = { prefabs, stageOf: (prefab: string) => stageOf(basename(folder), prefab), alone };
   const packed = groupByUse(Object.keys(pictures), use).flatMap(names => {
     // The same drawing under several names lies on the page once.
     const unique = new Map<string, DrawnPicture>();

@@ -6,20 +6,22 @@ import { dirname, relative } from 'node:path/posix';
 import type { HtmlTagDescriptor, Rolldown } from 'vite';
 import type { CompiledBundle } from './compile.ts';
 
-/** With which prefabs the game's own bundles open. */
-const firstPrefabs: Record<string, RegExp> = {
-  main: /^scene\/(Login|Main)$/,
-  VQC: /./,
-  Game: /^Prefabs_panel\/(tip|guide|vit|home)$/,
+/** The prefabs of the game's own bundles in the order in which players see them; all others come after these. */
+const stages: Record<string, RegExp[]> = {
+  main: [/^scene\/(Login|Main)$/],
+  VQC: [/./],
+  Game: [/^Prefabs_panel\/(tip|guide|vit|home)$/, /^Prefabs_panel\/(levelMgr|loading|levelGame)$/],
 };
 
-export const isFirst = (bundle: string, prefab: string): boolean =>
-  firstPrefabs[bundle]?.test(prefab) ?? prefab === `prefab/${bundle}`;
+/** 0 for those with which the bundle opens. */
+export function stageOf(bundle: string, prefab: string): number {
+  const own = stages[bundle] ?? [new RegExp(`^prefab/${bundle}$`)];
+  const stage = own.findIndex(prefabs => prefabs.test(prefab));
+  return stage < 0 ? own.length : stage;
+}
 
 export function firstPages(bundle: string, { manifest }: CompiledBundle): string[] {
-  // The home screen's pictures are large, and come while the title stands.
-  if (bundle === 'Game') return [];
-  const first = Object.entries(manifest.prefabPages).filter(([prefab]) => isFirst(bundle, prefab));
+  const first = Object.entries(manifest.prefabPages).filter(([prefab]) => stageOf(bundle, prefab) === 0);
   return [...new Set(first.flatMap(([, pages]) => pages))].map(page => manifest.pages[page]!.url);
 }
 
@@ -30,6 +32,9 @@ export interface FirstFiles {
   font?: string;
   pages: string[];
 }
+
+/** The home screen's pictures are large, and come while the title stands. */
+const isPatient = (bundle: string): boolean => bundle === 'Game';
 
 export const addressOf = (reference: string): string => `import.meta.ROLLUP_FILE_URL_${reference}`;
 
@@ -44,7 +49,8 @@ export function listCode(list: FirstFiles[]): string {
   );
   const files = list.map(({ bundle, font, pages }) => {
     const letters = font ? `font: ${addressOf(font)}, ` : '';
-    return `  ${bundle}: () => ({ ${letters}pages: [${pages.map(addressOf)}], code: named('${placeFor(bundle)}') }),`;
+    const shown = isPatient(bundle) ? 'pages: [], soon' : 'pages';
+    return `  ${bundle}: () => ({ ${letters}${shown}: [${pages.map(addressOf)}], code: named('${placeFor(bundle)}') }),`;
   });
   return `const named = names => names.split(' ').filter(Boolean).map(name => new URL(name, import.meta.url).href);
 export default {
@@ -73,7 +79,7 @@ const startBundles = ['main', 'VQC', 'Game', 'Res', 'levelCom'];
  * Fills in the names, which hold digests: the list changes with what it names. Answers the files of the start, in the
  * order in which they are needed.
  */
-export function nameFiles(list: FirstFiles[], output: Output, nameOf: (reference: string) => string): string[][] {
+export function nameFiles(list: FirstFiles[], output: Output, nameOf: (reference: string) => string): string[] {
   const chunks = Object.values(output).filter(file => file.type === 'chunk');
   const page = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith('.html'));
   const inPage = page ? withImports(page.fileName, output) : new Set();
@@ -89,21 +95,25 @@ export function nameFiles(list: FirstFiles[], output: Output, nameOf: (reference
         .join(' '),
     );
   }
-  return startBundles.map(bundle => {
+  return startBundles.flatMap(bundle => {
     const { font, pages } = list.find(files => files.bundle === bundle)!;
-    return [...codeOf(bundle), ...[...(font ? [font] : []), ...pages].map(nameOf)];
+    const assets = [...(font ? [font] : []), ...(isPatient(bundle) ? [] : pages)];
+    return [...codeOf(bundle), ...assets.map(nameOf)];
   });
 }
 
-/** In the way in which they are asked for later, or browsers would fetch them twice. */
-export const preloadTag = (file: string, isUrgent: boolean): HtmlTagDescriptor => ({
+/**
+ * In the way in which they are asked for later, or browsers would fetch them twice. They come one after another, behind
+ * the code that the page itself runs: it starts while they are on their way.
+ */
+export const preloadTag = (file: string): HtmlTagDescriptor => ({
   tag: 'link',
   attrs: {
     rel: 'preload',
     as: file.endsWith('.js') ? 'script' : 'fetch',
     crossorigin: '',
     href: `./${file}`,
-    ...(!isUrgent && { fetchpriority: 'low' }),
+    fetchpriority: 'low',
   },
   injectTo: 'head',
 });

@@ -31,17 +31,17 @@ export function pack<T extends Sized>(items: T[]): Page<T>[] {
 interface Use {
   /** What each prefab shows. */
   prefabs: Record<string, string[]>;
-  /** Whether the prefab is among those that are seen first. */
-  isFirst: (prefab: string) => boolean;
+  /** The lower, the earlier players see the prefab. */
+  stageOf: (prefab: string) => number;
   /** Pictures and folders of pictures that are loaded one by one. */
   alone: string[];
 }
 
 /**
  * Pictures that are shown together lie together, so that a screen loads what it needs and little more: those that one
- * prefab alone shows, those that several share, with the first or without, and those that only code asks for.
+ * prefab alone shows, those that several share, from the first of them on, and those that only code asks for.
  */
-export function groupByUse(names: string[], { prefabs, isFirst, alone }: Use): string[][] {
+export function groupByUse(names: string[], { prefabs, stageOf, alone }: Use): string[][] {
   const users = new Map<string, string[]>();
   for (const [prefab, shown] of Object.entries(prefabs)) {
     for (const name of shown) users.set(name, [...(users.get(name) ?? []), prefab]);
@@ -50,7 +50,7 @@ export function groupByUse(names: string[], { prefabs, isFirst, alone }: Use): s
   for (const name of names) {
     const isAlone = alone.some(own => name === own || name.startsWith(`${own.replace(/\/$/, '')}/`));
     const shownIn = users.get(name) ?? [];
-    const shared = shownIn.some(isFirst) ? 'seen first' : 'shared';
+    const shared = `shared from ${Math.min(...shownIn.map(stageOf))} on`;
     const key = isAlone ? `alone ${name}` : shownIn.length > 1 ? shared : `in ${shownIn[0] ?? ''}`;
     groups.set(key, [...(groups.get(key) ?? []), name]);
   }

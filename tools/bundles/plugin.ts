@@ -117,9 +117,8 @@ export function assetBundles(): Plugin {
 
     generateBundle(_, output) {
       const nameOf = (reference: string) => this.getFileName(reference);
-      const [title = [], ...others] = nameFiles(firstFiles, output, nameOf);
-      const urgent = [nameOf(sharedFont), ...title];
-      preloads = [...new Set([...urgent, ...others.flat()])].map(file => preloadTag(file, urgent.includes(file)));
+      const files = nameFiles(firstFiles, output, nameOf);
+      preloads = [...new Set([nameOf(sharedFont), ...files])].map(preloadTag);
     },
 
     transformIndexHtml: { order: 'post', handler: () => preloads },

@@ -1,7 +1,7 @@
 /** The bundles that are loaded, and the way to load more. */
 import { addFont } from '../font.ts';
 import { Bundle } from './bundle.ts';
-import { expectCode, expectFiles, waitForModule, whenNobodyWaits } from './coming-files.ts';
+import { expectCode, expectFiles, turn, waitForModule, whenNobodyWaits } from './coming-files.ts';
 import { loadModule } from './fetch-file.ts';
 import type { BundleModule, FirstFiles } from './manifest.ts';
 
@@ -48,10 +48,11 @@ class Bundles {
   /** All that its first scene needs is on its way before the first file has arrived. */
   expect(name: string): void {
     if (this.loaded.has(name)) return;
-    const { code = [], font, pages = [] } = this.firstFiles[name]?.() ?? {};
+    const { code = [], font, pages = [], soon = [] } = this.firstFiles[name]?.() ?? {};
     expectCode(code);
     if (font) void addFont(font);
     expectFiles(pages);
+    expectFiles(soon, { turn: turn.now });
   }
 
   /** Without its pictures, and while nobody waits for anything else. */

@@ -13,7 +13,7 @@ let { expectFiles, fetchEarly, fetchFile, turn } = {} as typeof import('./coming
 let requests: Request[] = [];
 const open = () => requests.filter(({ signal }) => !signal.aborted).map(({ url }) => url);
 const last = (url: string) => requests.filter(request => request.url === url).at(-1)!;
-const settle = () => new Promise(resolve => setTimeout(resolve, 5));
+const settle = () => new Promise(resolve => setTimeout(resolve, 50));
 
 beforeEach(async () => {
   requests = [];
@@ -76,19 +76,23 @@ test('a file that comes early goes on when somebody begins to wait for it', asyn
   last('level').end();
   expect(await bytesOf(level)).toEqual([7, 8, 9]);
   expect(heard).toEqual([0, 7, 1, 8, 9]);
+  await settle();
+  expect(open()).toEqual(['music']);
 });
 
 test('the nearest come first, and what is no longer wanted not at all', async () => {
   let isWanted = true;
-  const unwanted = fetchEarly('old level', { turn: turn.next, isWanted: () => isWanted });
-  for (const name of ['a', 'b', 'c']) void fetchEarly(name, { turn: turn.later });
+  for (const name of ['popup', 'result']) void fetchEarly(name, { turn: turn.later });
   await settle();
-  expect(open()).toEqual(['old level', 'a', 'b', 'c']);
+  expect(open()).toEqual(['popup', 'result']);
+  const level = fetchEarly('level', { turn: turn.next, isWanted: () => isWanted });
+  await settle();
+  expect(open()).toEqual(['level']);
   isWanted = false;
-  void fetchEarly('sounds', { turn: turn.now });
+  void fetchEarly('other level', { turn: turn.next });
   await settle();
-  expect(open().sort()).toEqual(['a', 'b', 'c', 'sounds']);
-  expect(await unwanted).toBeNull();
+  expect(open()).toEqual(['other level']);
+  expect(await level).toBeNull();
 });
 
 test('what is expected is fetched once, and a short break bridged', async () => {

@@ -26,6 +26,10 @@ export interface EarlyRequest {
 
 /** So many that nobody waits for come side by side. */
 const EARLY_AT_ONCE = 4;
+/**
+ * Milliseconds until they give way: many a file is here already, and waited for only until the browser has found it.
+ */
+const A_MOMENT = 30;
 
 class ComingFile {
   readonly whole: Promise<LoadedFile>;
@@ -110,15 +114,29 @@ const coming = new Set<ComingFile>();
 let modules = 0;
 let whenFree: (() => void)[] = [];
 
+const isAwaited = (): boolean => modules > 0 || [...coming].some(file => file.isAwaited);
+
+let isArranging = false;
+
 function arrange(): void {
-  for (const file of coming)
+  for (const file of coming) if (file.isAwaited) file.come();
+  if (!isArranging) setTimeout(arrangeEarly, A_MOMENT);
+  isArranging = true;
+}
+
+function arrangeEarly(): void {
+  isArranging = false;
+  for (const file of coming) {
     if (!file.isWanted) file.end(Promise.reject(new LostFile(`${file.url} is no longer wanted`)));
-  const early = [...coming].filter(file => !file.isAwaited).sort((one, other) => one.turn - other.turn);
-  const isFree = !modules && early.length === coming.size;
-  const next = isFree ? early.slice(0, EARLY_AT_ONCE) : [];
-  // First of all the line is free.
-  for (const file of early) if (!next.includes(file)) file.giveWay();
-  for (const file of coming) if (file.isAwaited || next.includes(file)) file.come();
+  }
+  const isFree = !isAwaited();
+  const early = [...coming].filter(file => !file.isAwaited);
+  const first = Math.min(...early.map(({ turn }) => turn));
+  const next = early.filter(({ turn }) => isFree && turn === first).slice(0, EARLY_AT_ONCE);
+  for (const file of early) {
+    if (next.includes(file)) file.come();
+    else file.giveWay();
+  }
   if (!isFree) return;
   const waiting = whenFree;
   whenFree = [];
@@ -134,36 +152,40 @@ function comingFile(url: string): ComingFile {
 }
 
 /** Asked for before the code that shows them, and not yet taken. */
-const expected = new Map<string, Promise<LoadedFile>>();
+const expected = new Map<string, ComingFile>();
+
+function take(url: string): ComingFile {
+  const file = expected.get(url) ?? comingFile(url);
+  expected.delete(url);
+  return file;
+}
 
 /** Short breaks of the connection are bridged. */
 export function fetchFile(url: string): Promise<LoadedFile> {
-  const known = expected.get(url);
-  expected.delete(url);
-  if (known) return known;
-  const file = comingFile(url);
+  const file = take(url);
   file.hurry();
   arrange();
   return file.whole;
 }
 
-/** Somebody will wait for these in a moment. */
-export function expectFiles(urls: string[]): void {
-  for (const url of urls.filter(url => !expected.has(url))) {
-    const file = comingFile(url);
-    file.hurry();
-    expected.set(url, file.whole);
-    file.whole.catch(() => expected.delete(url));
-  }
-  arrange();
-}
-
 /** While nobody waits for any other. Null when it is no longer wanted, or can't be had. */
 export function fetchEarly(url: string, request: EarlyRequest): Promise<LoadedFile | null> {
-  const file = comingFile(url);
+  const file = take(url);
   file.askEarly(request);
   arrange();
   return file.whole.catch(() => null);
+}
+
+/** Somebody will ask for these in a moment, and wait for them, unless they may come early. */
+export function expectFiles(urls: string[], early?: EarlyRequest): void {
+  for (const url of urls.filter(url => !expected.has(url))) {
+    const file = comingFile(url);
+    if (early) file.askEarly(early);
+    else file.hurry();
+    expected.set(url, file);
+    file.whole.catch(() => expected.delete(url));
+  }
+  arrange();
 }
 
 const namedCode = new Set<string>();
@@ -191,6 +213,6 @@ export const isFetching = (): boolean => coming.size > 0 || modules > 0;
 /** Settles when nobody waits for a file. */
 export const whenNobodyWaits = (): Promise<void> =>
   new Promise(go => {
+    if (!isAwaited()) return go();
     whenFree.push(go);
-    arrange();
   });

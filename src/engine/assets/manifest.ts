@@ -57,4 +57,6 @@ export interface FirstFiles {
   code: string[];
   font?: string;
   pages: string[];
+  /** Pages that nobody has to wait for yet. */
+  soon?: string[];
 }

@@ -106,7 +106,7 @@ export function preload({ paths, type, ...source }: Pick<AssetRequest<Asset>, 'p
   withBundle(source, bundle => void bundle.load(paths, type).catch(ignore), ignore);
 }
 
-/** The same for a whole folder, while nobody waits for other files. Settles when it is here, or can't be had now. */
+/** The same for a whole folder, while nobody waits for other files. */
 export async function preloadDir({ dir, ...source }: { dir: string } & Source): Promise<void> {
   try {
     const bundle = await loadBundle(source);

@@ -30,8 +30,6 @@ import { REQUEST_FAILED } from './progress-scene.ts';
 const MINUTE = 60_000;
 /** Time for the player to see that the game is there, and for the last preloads. */
 const PAUSE_BEFORE_SCENE = 4000;
-/** So much longer the title stands while folders are still on their way. */
-const PATIENCE = 10_000;
 
 /** What speaks to the player lies there. */
 const POPUPS = 'VQC';
@@ -52,8 +50,6 @@ export abstract class LoadSceneBase extends LoginScene {
   /** To be loaded before the game scene; filled in before this class's `onLoad`. */
   protected readonly _bundles: string[] = [];
   protected readonly _dirs: Folder[] = [];
-
-  private readonly preloads: Promise<void>[] = [];
 
   private readonly startTime = clock.uptime();
 
@@ -212,7 +208,7 @@ export abstract class LoadSceneBase extends LoginScene {
 
   /** One whose bundle is still to come is left for the next time. */
   private preloadFolder(folder: Folder): void {
-    if (!folder.bundleName || bundles.get(folder.bundleName)) this.preloads.push(preloadDir(folder));
+    if (!folder.bundleName || bundles.get(folder.bundleName)) void preloadDir(folder);
   }
 
   /** One after another, from this one on; those that are there already are passed over. */
@@ -241,7 +237,6 @@ export abstract class LoadSceneBase extends LoginScene {
 
   async loadScene(name: string): Promise<void> {
     await clock.wait(PAUSE_BEFORE_SCENE);
-    await Promise.race([Promise.all(this.preloads), clock.wait(PATIENCE)]);
     await director.loadScene(name);
     AdManager.instance.enterGame();
     EventManager.instance.emit(AppEvent.ENTER_GAME);
