@@ -13,13 +13,15 @@ interface HelpTrayProps {
   props: readonly Piece[];
   /** Of points that make somebody happy. */
   target: number;
+  /** What the points measure. */
+  feeling?: string;
 }
 
 /** From the saddest to the happiest. */
 const faces: PropName[] = ['crying-face', 'pensive-face', 'slightly-smiling-face', 'grinning-face-with-big-eyes'];
 
 /** Under the scene: what there is to help with, and how well it goes. */
-export const HelpTray = ({ props, target }: HelpTrayProps) => (
+export const HelpTray = ({ props, target, feeling = '心情' }: HelpTrayProps) => (
   <UnderScene>
     <Tray
       name="tray"
@@ -31,7 +33,7 @@ export const HelpTray = ({ props, target }: HelpTrayProps) => (
     />
     <Node name="mood" at={[0, -168]}>
       <MoodMeter bar="moodBar" face="moodFace" gain="moodGain" target={target} />
-      <Text name="caption" text="心情" letters={34} at={[-236, 0]} />
+      <Text name="caption" text={feeling} letters={34} at={[-246, 0]} />
       <Progress name="moodBar" size={[380, 38]} colour="red" />
       <Node name="moodFace" at={[228, 0]} size={[60, 60]}>
         <SpriteEx spriteFrames={faces.map(face => `prop:${face}`)} />
