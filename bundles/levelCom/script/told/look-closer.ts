@@ -1,20 +1,26 @@
 /** Clues and doubtful points that are not seen at first sight. */
+import type { TouchEvent } from '#engine';
+import { toastScreen } from '#game/screens/toast-screen';
 import { nodeOf } from '../drops.ts';
 import type { ToldLevel } from './told-level.ts';
 
 const LID_SECONDS = 0.25;
 
-/** A `<CloseUp>` opens until it is touched; `then` is what comes of having seen it. */
-export function lookCloser(level: ToldLevel, name: string, then = () => {}): void {
+/** A `<CloseUp>` opens until it is touched, or what it has to be searched for; `then` is what comes of having seen it. */
+export function lookCloser(level: ToldLevel, name: string, then = () => {}, lookFor = name): void {
   const closeUp = nodeOf(level.node, name);
   closeUp.active = true;
   void level.playEffect('show');
   closeUp.events.targetOff(level);
-  const close = () => {
+  const touched = ({ location }: TouchEvent) => {
+    if (lookFor !== name && !level.isHit(nodeOf(closeUp, lookFor), location)) {
+      toastScreen()?.showMoneyTip('再看看…', location);
+      return;
+    }
     closeUp.active = false;
     then();
   };
-  closeUp.on('touchend', close, level);
+  closeUp.on('touchend', touched, level);
 }
 
 /** What lies over something falls off. */

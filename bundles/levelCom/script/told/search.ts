@@ -33,6 +33,8 @@ export interface Clue extends FoundThing {
   under?: string;
   /** Name of a `<CloseUp>` that shows it from near, with the sound "show". A tap on that finds it. */
   closeUp?: string;
+  /** In the close-up this has to be touched, such as one name on a list. */
+  lookFor?: string;
   /** Not found by a tap: the level calls `find`. */
   byHand?: boolean;
   /** What the player thinks, on the `<Paper name="thought">`, while somebody else still speaks. */
@@ -125,10 +127,10 @@ export class Search implements Turn<void, ToldLevel> {
   }
 
   private touch(id: number): void {
-    const { closeUp, opens, under } = this.clues[id]!;
+    const { closeUp, lookFor, opens, under } = this.clues[id]!;
     if (under && !this.uncovered.has(under)) this.uncover(under);
     else if (opens && !this.opened.has(id)) this.open(id, opens);
-    else if (closeUp) lookCloser(this.level, closeUp, () => this.find(id));
+    else if (closeUp) lookCloser(this.level, closeUp, () => this.find(id), lookFor);
     else this.find(id);
   }
 
