@@ -264,6 +264,22 @@ export const hats = {
       </g>
     </g>
   ),
+  /** Of somebody from another star. */
+  antennae: colour => (
+    <Mirrored>
+      <g>
+        <path
+          d="M330 150q-20-70-74-92"
+          fill="none"
+          stroke={darker(colour, 0.2)}
+          stroke-width="16"
+          stroke-linecap="round"
+        />
+        <circle cx="250" cy="54" r="30" fill={colour} />
+        <circle cx="241" cy="45" r="9" fill={lighter(colour, 0.6)} />
+      </g>
+    </Mirrored>
+  ),
   /** Hair tied up in two knots with ribbons, as maids at court wore it. */
   knots: colour => (
     <g>

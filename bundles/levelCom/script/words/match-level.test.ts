@@ -5,6 +5,7 @@ import { levelScreen } from '#game';
 import { isWon, playLevel, textOf } from '#game/testing';
 import market from '../../../words/level_dndg/prefab/level_dndg.tsx';
 import sayings from '../../../words/level_lpdpy/prefab/level_lpdpy.tsx';
+import meanings from '../../../words/level_wmdg/prefab/level_wmdg.tsx';
 import { wenvoCfg } from './grids.ts';
 import { jw_lxcc_item } from './match-card.ts';
 
@@ -25,6 +26,7 @@ test.each(rows)(
 const levels: [string, Element][] = [
   ['level_dndg', market],
   ['level_lpdpy', sayings],
+  ['level_wmdg', meanings],
 ];
 
 test.each(levels)('%s: a line for each pair, and the last one wins', async (_, prefab) => {

@@ -24,6 +24,8 @@ export class jw_level_lxcc extends levelBase {
   /** Said before the first pair, and one after the other after the last. */
   opening: SpokenLine | null = null;
   closing: SpokenLine[] = [];
+  /** How many of these come before the node "finale", where there is one, plays its clip of that name. */
+  finaleAfter = 1;
 
   node_fault_bg!: Node;
   leftNode = ref(Node);
@@ -253,12 +255,11 @@ export class jw_level_lxcc extends levelBase {
     });
   }
 
-  /** After the first of them the node "finale", where there is one, plays its clip of that name: somebody comes. */
   private async lastWords(end: Beat): Promise<void> {
     const finale = this.node.find('finale')?.getComponent(Animation);
     for (const [index, line] of this.closing.entries()) {
+      if (finale && index === this.finaleAfter) await end.play(finale, 'finale');
       await end.say(line);
-      if (index === 0 && finale) await end.play(finale, 'finale');
     }
   }
 

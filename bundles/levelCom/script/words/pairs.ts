@@ -120,4 +120,70 @@ const sayings = rowOf([
   { left: '黄鼠狼给鸡拜年', right: '没安好心', says: '黄鼠狼给鸡拜年……', why: '黄鼠狼去鸡窝，图个啥？' },
 ]);
 
-export const lxccCfg: Record<number, PairRow> = { 3: market, 4: sayings };
+/** One word, and what it means each time. Only the ear tells the cards apart. */
+const meanings = rowOf(
+  [
+    {
+      right: '含义',
+      says: '这个字，是啥意思？',
+      over: '含义！记下了！',
+      why: '我是不认得这个字呀！',
+    },
+    {
+      right: '有趣',
+      says: '这娃说话，真有意思！',
+      over: '有趣！地球人真有趣！',
+      why: '我是说，听他说话就想笑！',
+    },
+    {
+      right: '无聊',
+      says: '一个人嗑瓜子，没意思…',
+      over: '无聊，就嗑瓜子！记下了！',
+      why: '没人陪我说话，我才叹气！',
+    },
+    {
+      right: '喜欢',
+      says: '小李对小美，有意思！',
+      over: '等等！刚才不是有趣吗？',
+      why: '小李一见小美，脸就红！',
+    },
+    {
+      right: '抱歉',
+      says: '踩你脚了，不好意思！',
+      over: '那踩了不说，是好意思？',
+      why: '我踩了人家的脚呀！',
+    },
+    {
+      right: '很容易',
+      says: '修飞碟？小意思！',
+      over: '那快帮我修飞碟！',
+      why: '这活儿，我闭着眼都能干！',
+    },
+    {
+      right: '讲义气',
+      says: '半夜帮我搬家，够意思！',
+      over: '意思，还分够不够？',
+      why: '这样的好朋友，哪儿找去！',
+    },
+    {
+      right: '表示心意',
+      says: '人家办喜事，你也意思意思！',
+      over: '两个意思，包两份红包？',
+      why: '红包大小不要紧，人到就好！',
+    },
+    {
+      right: '迹象',
+      says: '这天，有点要下雨的意思！',
+      over: '天，也有意思？',
+      why: '你看那乌云，黑压压的！',
+    },
+    {
+      right: '企图',
+      says: '给你块糖，没别的意思！',
+      over: '谢谢！糖，我懂！',
+      why: '就是块糖，我啥也不图你的！',
+    },
+  ].map(pair => ({ left: '意思', ...pair })),
+);
+
+export const lxccCfg: Record<number, PairRow> = { 3: market, 4: sayings, 6: meanings };

@@ -76,9 +76,9 @@ export default (
       ))}
       <MatchColumns of={row} />
       <Node name="talkNode">
-        <TalkBubble name="guest" at={at(202, 836)} letters={32} />
-        <TalkBubble name="kid" at={at(190, 850)} letters={32} />
-        <TalkBubble name="seller" at={at(560, 836)} size={[360, 130]} letters={32} tail="right" />
+        <TalkBubble name="guest" at={at(202, 836)} size={[376, 130]} letters={29} />
+        <TalkBubble name="kid" at={at(190, 850)} size={[376, 130]} letters={29} />
+        <TalkBubble name="seller" at={at(560, 836)} size={[376, 130]} letters={29} tail="right" />
       </Node>
     </ScenePicture>
     <PairsFound />

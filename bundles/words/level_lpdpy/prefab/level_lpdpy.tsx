@@ -63,9 +63,9 @@ export default (
       })}
       <MatchColumns of={row} />
       <Node name="talkNode">
-        <TalkBubble name="bird" at={at(206, 812)} letters={32} />
-        <TalkBubble name="grandma" at={at(350, 800)} letters={32} tail="right" />
-        <TalkBubble name="oldMan" at={at(556, 836)} size={[360, 130]} letters={32} tail="right" />
+        <TalkBubble name="bird" at={at(206, 812)} size={[376, 130]} letters={29} />
+        <TalkBubble name="grandma" at={at(350, 800)} size={[376, 130]} letters={29} tail="right" />
+        <TalkBubble name="oldMan" at={at(556, 836)} size={[376, 130]} letters={29} tail="right" />
       </Node>
     </ScenePicture>
     <PairsFound />
