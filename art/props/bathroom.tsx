@@ -241,4 +241,18 @@ export const bathroomThings = {
       </g>
     ),
   },
+  /** Out of a burst pipe. */
+  gush: {
+    width: 150,
+    height: 250,
+    colour: '#7cc8ee',
+    draw: (colour: string) => (
+      <g stroke-linecap="round" fill="none">
+        <path d="M54 246Q62 130 44 40Q40 10 75 6t31 34Q88 130 96 246z" fill={colour} />
+        <path d="M68 240Q74 120 62 44M84 240Q80 130 90 60" stroke={lighter(colour, 0.7)} stroke-width="7" />
+        <path d="M48 40Q16 20 10 92M102 40Q134 20 140 92" stroke={colour} stroke-width="17" />
+        <path d="M44 32Q22 30 18 74M106 32Q128 30 132 74" stroke={lighter(colour, 0.8)} stroke-width="5" />
+      </g>
+    ),
+  },
 };

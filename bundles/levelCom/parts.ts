@@ -27,5 +27,5 @@ export {
   unmaskAll,
 } from './parts/tool-things.tsx';
 export { type Piece, Tray } from './parts/tray.tsx';
-export { Breath, Fire, Smoke, Snow, Storm } from './parts/weather.tsx';
+export { Breath, Fire, Gush, Smoke, Snow, Storm } from './parts/weather.tsx';
 export { WordBoard, WordsFound } from './parts/word-grid.tsx';

@@ -1,8 +1,6 @@
 /** What becomes of things that are held before a draught or a fountain. */
 import type { AnimationClip } from '#engine';
-import { keys, swing } from '#game/parts';
-
-export const jet: Record<string, AnimationClip> = { pen01: swing('scaleY', 1, 0.84, 0.32) };
+import { keys } from '#game/parts';
 
 export const attempt: Record<string, AnimationClip> = {
   atWindow: {

@@ -1,6 +1,6 @@
 /** How the things of the cabin move. */
 import type { AnimationClip } from '#engine';
-import { keys, swing } from '#game/parts';
+import { keys } from '#game/parts';
 
 type Clips = Record<string, AnimationClip>;
 
@@ -27,8 +27,6 @@ export const sheet: Clips = {
     },
   },
 };
-
-export const spray: Clips = { pen01: swing('scaleY', 1, 0.86, 0.5) };
 
 /** Down into the bowl. */
 export const plug: Clips = {

@@ -1,9 +1,10 @@
-/** Fire, smoke, snow, rain and breath. */
+/** Fire, smoke, water, snow, rain and breath. */
 import { Prop } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { sceneSize } from '#art/rooms/scene';
 import { type AnimationClip, Blend, Mask, Node, Particles, Sprite } from '#engine';
-import { keys, Moving } from '#game/parts';
+import type { Child } from '#engine/jsx-runtime';
+import { keys, Moving, swing } from '#game/parts';
 import { Burning } from '#levelCom';
 
 const flicker = (seconds: number, high: number, turn: number): Record<string, AnimationClip> => ({
@@ -86,6 +87,38 @@ export const Smoke = ({ width = 90, amount = 12, colors = ['#8d8a92', '#b9b5bb',
       gravity={14}
       endScale={1.9}
     />
+  </Node>
+);
+
+const gushing: Record<string, AnimationClip> = { gush: swing('scaleY', 1, 0.86, 0.4) };
+
+interface GushProps extends PartProps {
+  name: string;
+  /** Of the drops. */
+  colors?: string[];
+  /** The jet, standing on its foot: water when left out. */
+  children?: Child;
+}
+
+/** Shoots up from where it is. */
+export const Gush = ({ colors = ['#a8def6', '#ffffff'], children, ...node }: GushProps) => (
+  <Node {...node} size={[150, 250]} anchor={[0.5, 0]}>
+    <Moving name="jet" clips={gushing} plays="gush" anchor={[0.5, 0]}>
+      {children ?? <Prop name="water" art="gush" anchor={[0.5, 0]} />}
+    </Moving>
+    <Node name="drops" at={[0, 200]} size={[80, 10]}>
+      <Particles
+        colors={colors}
+        size={[8, 18]}
+        amount={26}
+        seconds={1}
+        endless
+        life={[0.6, 1.1]}
+        speed={[120, 280]}
+        direction={[40, 140]}
+        gravity={-700}
+      />
+    </Node>
   </Node>
 );
 

@@ -1,6 +1,6 @@
 import { Prop, Shadow } from '#art/parts';
-import { Area, Fire, HelpTray, MoodGain, ShowingHand, Tool } from '#bundles/levelCom/parts';
-import { Node, Particles, Skeleton } from '#engine';
+import { Area, Fire, Gush, HelpTray, MoodGain, ShowingHand, Tool } from '#bundles/levelCom/parts';
+import { Node, Skeleton } from '#engine';
 import { inScene, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble, TopLayer } from '#game/parts';
 import { NodeDragComNew } from '#levelCom';
 import * as clips from '../clips.ts';
@@ -31,22 +31,9 @@ const Toilet = () => (
       <Prop name="bowl" art="toilet" size={[140, 180]} />
       <Prop name="matongStone" art="rock" size={100} at={[0, 8]} active={false} />
     </Node>
-    <Moving name="penshi" clips={clips.jet} plays="pen01" at={at(118, 742)} anchor={[0.5, 0]}>
-      <Picture name="water" art="jet" anchor={[0.5, 0]} />
-      <Node name="drops" at={[0, 150]} size={[110, 10]}>
-        <Particles
-          colors={['#8a6238', '#a97e4e']}
-          size={[8, 20]}
-          amount={22}
-          seconds={1}
-          endless
-          life={[0.6, 1]}
-          speed={[120, 260]}
-          direction={[20, 160]}
-          gravity={-800}
-        />
-      </Node>
-    </Moving>
+    <Gush name="penshi" at={at(118, 742)} colors={['#8a6238', '#a97e4e']}>
+      <Picture name="mud" art="jet" anchor={[0.5, 0]} />
+    </Gush>
   </>
 );
 

@@ -21,7 +21,7 @@ export const card = logo(
       <Hole />
     </g>
     <path d="M96 50h116l40 150H56z" fill="#dcecff" opacity=".4" />
-    <g transform="translate(8 62) scale(.42)">{things['image/fountain']!.drawing}</g>
+    <Prop art="gush" at={[40, 114]} size={[63, 105]} />
     <g transform="translate(6 128) scale(.42)">{things['image/toilet']!.drawing}</g>
     <g transform="translate(84 182) scale(.48)">{things['image/drift']!.drawing}</g>
     <Person look={thin} does="freeze" seconds={0.5} height={150} at={[154, 204]} />

@@ -73,17 +73,6 @@ const pot = picture(
   </g>,
 );
 
-const fountain = picture(
-  150,
-  250,
-  <g stroke-linecap="round" fill="none">
-    <path d="M54 246Q62 130 44 40Q40 10 75 6t31 34Q88 130 96 246z" fill="#7cc8ee" />
-    <path d="M68 240Q74 120 62 44M84 240Q80 130 90 60" stroke="#d8f1fd" stroke-width="7" />
-    <path d="M48 40Q16 20 10 92M102 40Q134 20 140 92" stroke="#7cc8ee" stroke-width="17" />
-    <path d="M44 32Q22 30 18 74M106 32Q128 30 132 74" stroke="#e8f8ff" stroke-width="5" />
-  </g>,
-);
-
 const puddle = picture(
   260,
   64,
@@ -159,7 +148,6 @@ export const things: Record<string, Picture> = {
   'image/raw-potato': picture(128, 96, <Potato colour={raw} />),
   'image/toilet': toilet,
   'image/pot': pot,
-  'image/fountain': fountain,
   'image/puddle': puddle,
   'image/drift': drift,
   'image/snow-cap': snowCap,

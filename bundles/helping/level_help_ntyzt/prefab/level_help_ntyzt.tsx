@@ -1,6 +1,6 @@
 import { Prop, Shadow } from '#art/parts';
-import { Breath, Fire, HelpTray, MoodGain, ShowingHand, Smoke, Snow, Tool } from '#bundles/levelCom/parts';
-import { Node, Particles, Skeleton } from '#engine';
+import { Breath, Fire, Gush, HelpTray, MoodGain, ShowingHand, Smoke, Snow, Tool } from '#bundles/levelCom/parts';
+import { Node, Skeleton } from '#engine';
 import { inScene, Light, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble, TopLayer } from '#game/parts';
 import { NodeDragComNew } from '#levelCom';
 import * as clips from '../clips.ts';
@@ -34,24 +34,7 @@ const Boards = ({ width }: { width: number }) => (
 const Toilet = () => (
   <>
     <Picture name="puddle" art="puddle" at={at(134, 812)} />
-    <Node name="spray" at={at(112, 716)} anchor={[0.5, 0]} size={[150, 250]}>
-      <Moving name="jet" clips={clips.spray} plays="pen01" anchor={[0.5, 0]}>
-        <Picture name="water" art="fountain" anchor={[0.5, 0]} />
-      </Moving>
-      <Node name="drops" at={[0, 220]} size={[60, 10]}>
-        <Particles
-          colors={['#a8def6', '#ffffff']}
-          size={[8, 18]}
-          amount={26}
-          seconds={1}
-          endless
-          life={[0.6, 1.1]}
-          speed={[120, 280]}
-          direction={[40, 140]}
-          gravity={-700}
-        />
-      </Node>
-    </Node>
+    <Gush name="spray" at={at(112, 716)} />
     <Node name="toilet" at={at(112, 710)} size={[140, 190]}>
       <Picture name="bowl" art="toilet" />
       <Moving name="plug" clips={clips.plug} at={[0, 40]} active={false}>
