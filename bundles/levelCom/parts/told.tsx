@@ -5,7 +5,7 @@ import { Fill, IconButton, Panel, Prop, Ribbon, Text, TextButton, Title } from '
 import type { PartProps } from '#art/parts/part';
 import { field } from '#art/rooms/scene';
 import { BlockInput, Node, Skeleton, Sprite, Widget } from '#engine';
-import { BESIDE_SCENE } from '#game/parts';
+import { BESIDE_SCENE, keys, Moving } from '#game/parts';
 import { ChoicePanel, Notes as FoundNotes, Lives as LivesLeft, Plan, Stages as StagesReached } from '#levelCom';
 
 interface CaughtProps {
@@ -51,6 +51,20 @@ export const Lives = ({ count = 3, ...node }: PartProps & { count?: number }) =>
       </Node>
     ))}
   </Node>
+);
+
+const pulse = {
+  seconds: 0.8,
+  loop: true,
+  tracks: { '': { scale: keys([0, 0.9], [0.12, 1.18, 'quadOut'], [0.4, 1], [0.52, 1.14, 'quadOut'], [0.8, 0.9]) } },
+};
+
+/** What is heard, as comics write it: 「咚！咚！」 For `hearNoise`. */
+export const Noise = ({ text, children, ...node }: PartProps & { name: string; text: string }) => (
+  <Moving {...node} clips={{ pulse }} plays="pulse" active={false}>
+    <Title name="word" text={text} letters={62} edge="#8c2f35" />
+    {children}
+  </Moving>
 );
 
 interface NotesProps extends PartProps {

@@ -22,10 +22,3 @@ export const saw: AnimationClip = {
     },
   },
 };
-
-/** A word that is heard. */
-export const heard: AnimationClip = {
-  seconds: 0.8,
-  loop: true,
-  tracks: { '': { scale: keys([0, 0.9], [0.12, 1.18, 'quadOut'], [0.4, 1], [0.52, 1.14, 'quadOut'], [0.8, 0.9]) } },
-};

@@ -10,6 +10,7 @@ export * from './eyelids.ts';
 export * from './faults.ts';
 export * from './lives.ts';
 export { lookCloser } from './look-closer.ts';
+export * from './noise.ts';
 export * from './notes.ts';
 export * from './place.ts';
 export * from './plan.ts';

@@ -11,6 +11,7 @@ import {
   choose,
   either,
   follow,
+  hearNoise,
   lookCloser,
   Opening,
   readOut,
@@ -75,7 +76,7 @@ export class Plorq_Level94 extends ToldLevel {
 
     if (await this.opens(story, lines.menfeng)) return this.meetHim(story);
     await story.say(lines.weixian);
-    await this.hearWord(story, this.dadada, 'footstep');
+    await hearNoise(story, this.dadada, 'footstep');
     this.isHelpGuimi = await this.opens(story, lines.gaogenxie);
     await (this.isHelpGuimi ? this.letFriendIn(story) : this.leaveFriend(story));
     await this.hide(story);
@@ -143,16 +144,9 @@ export class Plorq_Level94 extends ToldLevel {
   // ---- the door
 
   private async opens(story: Beat, hunch: SpokenLine): Promise<boolean> {
-    await this.hearWord(story, this.dongdong, 'knock');
+    await hearNoise(story, this.dongdong, 'knock');
     await story.say(hunch);
     return (await story.turn(choose(this.btnNode))) === 'btn_open';
-  }
-
-  private async hearWord(beat: Beat, word: Node, sound: string): Promise<void> {
-    word.active = true;
-    await beat.hear(sound);
-    await beat.linger(0.5);
-    word.active = false;
   }
 
   private async openDoor(beat: Beat): Promise<void> {
@@ -180,7 +174,7 @@ export class Plorq_Level94 extends ToldLevel {
   }
 
   private async leaveFriend(story: Beat): Promise<void> {
-    await this.hearWord(story, this.scream, 'scream');
+    await hearNoise(story, this.scream, 'scream');
     await story.say(lines.waimian);
     await story.say(lines.canghao);
   }

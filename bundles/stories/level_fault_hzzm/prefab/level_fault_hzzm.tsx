@@ -1,4 +1,4 @@
-import { Prop, Title } from '#art/parts';
+import { Prop } from '#art/parts';
 import {
   BlackLayer,
   Caught,
@@ -8,6 +8,7 @@ import {
   Doors,
   Doorway,
   News,
+  Noise,
   Scene,
   Scenes,
   sceneWith,
@@ -50,12 +51,6 @@ const Villa = () => (
     </Lit>
     <Answer at={at(640, 330)} size={[190, 230]} />
   </Scene>
-);
-
-const Heard = ({ name, text }: { name: string; text: string }) => (
-  <Moving name={name} clips={{ heard: clips.heard }} plays="heard" at={at(190, 210)} active={false}>
-    <Title name="word" text={text} letters={62} edge="#8c2f35" />
-  </Moving>
 );
 
 const FrontDoor = () => (
@@ -119,9 +114,9 @@ const Living = () => (
         <Skeleton data="monster" animation="daiji" />
       </Node>
     </Lit>
-    <Heard name="dongdong" text="咚！咚！" />
-    <Heard name="dadada" text="哒哒哒" />
-    <Heard name="scream" text="啊——！" />
+    <Noise name="dongdong" text="咚！咚！" at={at(190, 210)} />
+    <Noise name="dadada" text="哒哒哒" at={at(190, 210)} />
+    <Noise name="scream" text="啊——！" at={at(190, 210)} />
     <Spots>
       <Spot id={1} at={at(112, 806)} size={[190, 150]} />
       <Spot id={2} at={at(512, 200)} size={[110, 230]} />

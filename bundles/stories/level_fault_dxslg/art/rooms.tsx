@@ -1,0 +1,161 @@
+/** A flat after a dog has been alone in it, its front door, and the park. */
+import { Country, darker, Letters, Person, Prop, picture, Room, scene } from '#art';
+import { dressed, ex, owner } from './looks.ts';
+
+const Feathers = ({ at }: { at: readonly (readonly [x: number, y: number, turn: number])[] }) => (
+  <g>
+    {at.map(([x, y, turn]) => (
+      <Prop art="feather" at={[x, y]} size={44} turn={turn} tint="#ffffff" tinted={0.8} />
+    ))}
+  </g>
+);
+
+export const flat = scene(
+  <Room place="living-room" horizon={0.62}>
+    <Prop art="open-curtains" at={[392, 190]} size={[350, 330]} />
+    <Prop art="window-evening" at={[392, 196]} size={[210, 254]} />
+    <Prop art="open-curtains" at={[392, 190]} size={[350, 312]} opacity={0.94} />
+    <Prop art="sofa" stands={[210, 634]} size={380} />
+    <path d="M96 500q30-20 58 4-10 26-34 22-22-2-24-26z" fill="#fff6dc" />
+    <path d="M96 500q30-20 58 4" fill="none" stroke={darker('#fff6dc', 0.3)} stroke-width="5" stroke-dasharray="9 6" />
+    <Prop art="stool" at={[520, 640]} size={96} turn={84} />
+    <Prop art="rug" at={[380, 800]} size={[640, 180]} />
+    <Feathers
+      at={[
+        [300, 700, 20],
+        [560, 770, -50],
+        [190, 870, 80],
+        [430, 886, 10],
+        [90, 700, -20],
+      ]}
+    />
+  </Room>,
+);
+
+/** Three who were happy, under a pink umbrella. */
+export const photo = picture(
+  170,
+  150,
+  <g>
+    <rect width="170" height="150" rx="6" fill="#c98b55" />
+    <rect x="10" y="10" width="150" height="130" fill="#bfe6f5" />
+    <defs>
+      <clipPath id="photo">
+        <rect x="10" y="10" width="150" height="130" />
+      </clipPath>
+    </defs>
+    <g clip-path="url(#photo)">
+      <Person look={{ ...owner, ...dressed }} does={['stand', 'happy']} height={230} at={[52, 262]} />
+      <Person look={ex} does={['stand', 'happy']} height={216} at={[112, 262]} />
+      <path d="M52 42q32-42 98 0-16-8-24 2-10-10-22 0-12-10-26 0-10-10-26-2z" fill="#f47fa6" />
+      <Prop art="dog-face" at={[82, 118]} size={46} />
+    </g>
+  </g>,
+);
+
+export const advert = picture(
+  150,
+  180,
+  <g>
+    <path d="M4 4l142-4 4 172-146 8z" fill="#fff6dc" />
+    <Letters at={[76, 36]} size={33} fill="#c8343c">
+      招人遛狗
+    </Letters>
+    <Prop art="dog-face" at={[76, 88]} size={62} />
+    <Letters at={[76, 146]} size={23} fill="#5b3a29">
+      大学生优先
+    </Letters>
+  </g>,
+);
+
+const Bag = ({ at: [x, y], colour }: { at: [number, number]; colour: string }) => (
+  <g transform={`translate(${x} ${y})`}>
+    <path d="M6 0h78l6 20-4 96q-40 10-82 0L0 20z" fill={colour} />
+    <path d="M6 0h78l6 20H0z" fill={darker(colour, 0.2)} />
+    <rect x="12" y="36" width="66" height="50" rx="8" fill="#fff6dc" />
+    <Letters at={[45, 61]} size={27} fill="#5b3a29">
+      狗粮
+    </Letters>
+  </g>
+);
+
+export const food = picture(
+  200,
+  240,
+  <g>
+    <Bag at={[4, 122]} colour="#e8803c" />
+    <Bag at={[102, 122]} colour="#4f9fd8" />
+    <Bag at={[52, 8]} colour="#6bb35a" />
+  </g>,
+);
+
+/** Bitten through. */
+export const cushion = picture(
+  170,
+  130,
+  <g>
+    <path d="M14 20q70 12 142-6 10 50-2 100-72-14-140 4Q2 66 14 20z" fill="#f79ab4" />
+    <path d="M14 20q70 12 142-6l2 14q-72 14-144 4z" fill="#ffc3d3" />
+    <path d="M62 48l22 10 26-14-8 26 14 24-32-8-24 14 8-26z" fill="#fffdf6" />
+    <path d="M84 54q30-22 54 4t-30 30-44-4 20-30z" fill="#fffdf6" />
+    <path d="M96 62q16-6 24 6M88 80q14 8 28 0" fill="none" stroke="#dcd6c8" stroke-width="4" />
+  </g>,
+);
+
+const Frisbee = ({ colour }: { colour: string }) => (
+  <g>
+    <ellipse cx="65" cy="42" rx="62" ry="34" fill={darker(colour, 0.26)} />
+    <ellipse cx="65" cy="34" rx="62" ry="32" fill={colour} />
+    <ellipse cx="65" cy="34" rx="40" ry="19" fill={darker(colour, 0.12)} />
+    <ellipse cx="65" cy="33" rx="36" ry="16" fill={colour} />
+  </g>
+);
+
+export const frisbee = picture(130, 80, <Frisbee colour="#ff6b57" />);
+export const dusty = picture(
+  130,
+  80,
+  <g>
+    <Frisbee colour="#a39a8c" />
+    <path
+      d="M20 30q14-18 36-16M80 50q24 0 32-16M46 44q10 8 22 4"
+      fill="none"
+      stroke="#cfc7b8"
+      stroke-width="9"
+      stroke-linecap="round"
+    />
+  </g>,
+);
+
+export const door = scene(
+  <Room place="entrance" horizon={0.8}>
+    <Prop art="key-board" at={[104, 350]} size={120} />
+    <Prop art="shoe-cabinet" stands={[96, 770]} size={180} />
+    <Prop art="doormat" at={[375, 806]} size={380} />
+  </Room>,
+);
+
+export const park = scene(
+  <Country horizon={0.5}>
+    <path d="M200 1065q170-330 176-572 8 0 12 2 30 270 232 570z" fill="#ecd9ac" />
+    <Prop art="park-bench" stands={[120, 800]} size={220} />
+    <Prop art="flower-bed" stands={[650, 760]} size={190} />
+  </Country>,
+);
+
+/** What comes out of the air conditioner. */
+const wind = (colour: string) =>
+  picture(
+    190,
+    120,
+    <path
+      d="M26 6q-18 26 0 52t0 52M72 6q-18 26 0 52t0 52M118 6q-18 26 0 52t0 52M164 6q-18 26 0 52t0 52"
+      fill="none"
+      stroke={colour}
+      stroke-width="9"
+      stroke-linecap="round"
+      opacity=".8"
+    />,
+  );
+export const cold = wind('#9fdcf7');
+export const hot = wind('#ff9a5c');
