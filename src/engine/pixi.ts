@@ -2,6 +2,7 @@
 import './headless.ts';
 
 export {
+  AlphaFilter,
   Buffer,
   BufferUsage,
   CanvasSource,

@@ -22,6 +22,7 @@ export * from './progress-bar.ts';
 export * from './properties.ts';
 export * from './rich-text.ts';
 export * from './scroll-view.ts';
+export * from './see-through.ts';
 export * from './shader.ts';
 export * from './slider.ts';
 export * from './sprite.ts';

@@ -1,0 +1,105 @@
+/** What the mirror shows, and another one does not. */
+import { darker, Letters, Person, type Picture, picture, scene } from '#art';
+import type { Child } from '#engine/jsx-runtime';
+import { boy } from './looks.ts';
+
+const glass = scene(
+  <g>
+    <rect y="-145" width="750" height="1210" fill="#6b4a34" />
+    <rect x="50" y="-95" width="650" height="1110" rx="130" fill="#a97a4c" />
+    <rect x="76" y="-68" width="598" height="1056" rx="110" fill="#9fcfe0" />
+    <path d="M76 720h598v158q0 110-110 110H186q-110 0-110-110z" fill="#7fb0c4" />
+    <path d="M120 640L420 60M150 760L620-20" stroke="#ffffff" stroke-width="34" opacity=".16" />
+  </g>,
+);
+
+const Part = ({ name, box, children }: { name: string; box: string; children: Child }) => (
+  <g>
+    <defs>
+      <clipPath id={name}>
+        <path d={box} />
+      </clipPath>
+    </defs>
+    <g clip-path={`url(#${name})`}>{children}</g>
+  </g>
+);
+
+const Reflected = () => (
+  <Person look={boy} does={['surprised', { pose: { left: [62, 34, 'open'] } }]} height={660} at={[250, 680]} />
+);
+
+/** One hand is not quite there. */
+const reflection = picture(
+  500,
+  700,
+  <g>
+    <Part name="there" box="M0 0h500v700H0V440h196V240H0z">
+      <Reflected />
+    </Part>
+    <g opacity=".32">
+      <Part name="gone" box="M0 240h196v200H0z">
+        <Reflected />
+      </Part>
+    </g>
+  </g>,
+);
+
+const torn = picture(
+  90,
+  80,
+  <g>
+    <path d="M8 20l20-12 18 10 20-10 16 16-8 22 8 18-22 10-18-8-18 8-16-14 6-18z" fill="#f1d2b8" />
+    <path d="M8 20l20-12 18 10 20-10 16 16M10 60l16 14 18-8 18 8 22-10" fill="none" stroke="#274f91" stroke-width="7" />
+  </g>,
+);
+
+const patched = picture(
+  90,
+  80,
+  <g>
+    <rect x="12" y="10" width="66" height="60" rx="8" fill="#f2c14e" />
+    <rect
+      x="18"
+      y="16"
+      width="54"
+      height="48"
+      rx="5"
+      fill="none"
+      stroke="#ffffff"
+      stroke-width="4"
+      stroke-dasharray="9 6"
+    />
+  </g>,
+);
+
+/** Half of a red scarf. */
+const scarf = picture(
+  150,
+  120,
+  <g fill="#e0443e">
+    <path d="M16 10q60 40 118 0l-8 28q-50 30-102 0z" />
+    <path d="M66 40l-30 58 22-6 8 14 12-60z" fill={darker('#e0443e', 0.14)} />
+    <path d="M84 40l10 34 12-8 8 12 4-26-22-16z" />
+  </g>,
+);
+
+const on = picture(
+  200,
+  90,
+  <g>
+    <path d="M14 6h146l38 37-38 37H14Q2 80 2 68V18Q2 6 14 6z" fill="#2f5d87" />
+    <path d="M16 12h140l30 31-30 31H16q-8 0-8-8V20q0-8 8-8z" fill="#4f8fc0" />
+    <Letters at={[84, 42]} size={38} fill="#ffffff">
+      去院子
+    </Letters>
+  </g>,
+);
+
+export const inMirror = {
+  'image/glass': glass,
+  'image/reflection': reflection,
+  'image/torn': torn,
+  'image/patched': patched,
+  'image/scarf': scarf,
+  'image/on': on,
+} satisfies Record<string, Picture>;

@@ -1,0 +1,67 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import prefab from './prefab/level_case_cbqdj.tsx';
+
+const isLost = () => isShown('levelLost2');
+
+beforeEach(async () => void (await playLevel(prefab)));
+afterEach(() => expect(errors).toEqual([]));
+
+async function touch(...places: string[]): Promise<void> {
+  for (const place of places) {
+    await canTouch();
+    // Not as a hasty thumb that still means the scene before.
+    await run(0.5);
+    await tap(place);
+  }
+}
+
+async function enterRoom(): Promise<void> {
+  await until(() => get('hallway').isActive);
+  await touch('bg1_door', 'bg1_biantiao');
+  await until(() => get('firstNote').active);
+  await touch('firstNote');
+  await until(() => get('room').isActive);
+}
+
+async function giveGift(): Promise<void> {
+  await touch('bg2_phone');
+  await canTouch();
+  for (let taps = 0; taps < 4; taps++) await tap('bg2_phone_ui_gift');
+  await run(1.1);
+  expect(textOf('bg2_phone_ui_money')).toBe('100000');
+  await tap('bg2_phone_ui');
+  await until(() => get('bg2_nvGui').active);
+}
+
+test('through the mirror into the yard, where the dog knows the flowers', async () => {
+  await enterRoom();
+  await giveGift();
+  await touch('bg2_jingzi', 'bg3_xcsbRect', 'bg3_bzRect', 'bg3_ylsbRect', 'toYard');
+  await touch('bg4_three', 'bg4_jing', 'bg4_three');
+  await canTouch();
+  await drag('bg4_flowers', 'bg4_dog');
+  await touch('bg4_dog');
+  await until(() => get('hospital').isActive);
+  await until(isWon);
+});
+
+test('twenty seconds after she has come nobody gets out, and reading stops the time', async () => {
+  await enterRoom();
+  await giveGift();
+  await touch('bg2_idCard');
+  await run(25);
+  expect(isLost()).toBe(false);
+  await tap('bg2_idCardUI');
+  await until(isLost);
+});
+
+test('his parents ask him once not to disturb them', async () => {
+  await enterRoom();
+  await touch('sk_stepdad');
+  await canTouch();
+  expect(get('caught').active).toBe(false);
+  await touch('sk_stepdad');
+  await until(isLost);
+});
