@@ -2,7 +2,33 @@
 import { darker, lighter } from '../palette.ts';
 import { Block } from './shapes.tsx';
 
+/** Somebody came through a wall, or would like to. */
+const BREACH = 'M24 96l22-40-8-26 42-6 28-20 38 16 40-10 22 30 20 30-14 30 10 34-36 12-24 24-40-12-40 10-26-28-30-12z';
+
 export const buildingThings = {
+  /** Only its rim: who looks through it stands between this and the darkness. */
+  breach: {
+    width: 230,
+    height: 190,
+    colour: '#d9c7b4',
+    draw: (colour: string) => (
+      <g>
+        <path
+          d={`M4 96l24-48-10-34 54-4 32-18 42 18 48-14 24 36 22 40-14 36 12 42-44 12-26 30-44-14-46 12-30-30-36-14zM${BREACH.slice(1)}`}
+          fill={colour}
+          fill-rule="evenodd"
+        />
+        <path d={BREACH} fill="none" stroke="#8f7b74" stroke-width="7" stroke-linejoin="round" />
+        <path d="M206 60l20-18M30 150l-20 22M178 22l8-18" stroke="#8f9fb4" stroke-width="4" stroke-linecap="round" />
+      </g>
+    ),
+  },
+  'breach-dark': {
+    width: 230,
+    height: 190,
+    colour: '#2a2350',
+    draw: (colour: string) => <path d={BREACH} fill={colour} />,
+  },
   ladder: {
     width: 170,
     height: 370,

@@ -119,6 +119,19 @@ export const smallThings = {
       </g>
     ),
   },
+  tablet: {
+    width: 130,
+    height: 94,
+    colour: '#4a5a86',
+    draw: (colour: string) => (
+      <g>
+        <rect y="4" width="130" height="90" rx="12" fill={darker(colour, 0.4)} />
+        <rect width="130" height="88" rx="12" fill={colour} />
+        <path d="M12 70L40 12h26L36 70z" fill={lighter(colour, 0.25)} />
+        <circle cx="114" cy="14" r="5" fill={darker(colour, 0.5)} />
+      </g>
+    ),
+  },
   kettle: {
     width: 120,
     height: 110,

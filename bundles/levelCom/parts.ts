@@ -8,7 +8,7 @@ export { AtTop, LifeBar, Replies } from './parts/duel.tsx';
 export { cards, Everybody } from './parts/ensemble.tsx';
 export { FillTray, filled, Outline, showFilled } from './parts/fill.tsx';
 export { Glass, HiddenRoom, ToolBar } from './parts/glass.tsx';
-export { HelpTray, MoneyLeft, MoodGain, ShowingHand, TimeLeft } from './parts/help.tsx';
+export { Goals, HelpTray, MoneyLeft, MoodGain, ShowingHand, TimeLeft } from './parts/help.tsx';
 export { MatchColumns, PairsFound } from './parts/match-columns.tsx';
 export { Curtains, Doorway, LidToilet, SpyHole } from './parts/openings.tsx';
 export { Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from './parts/plot.tsx';

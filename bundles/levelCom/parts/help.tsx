@@ -4,24 +4,27 @@ import type { PropName } from '#art';
 import { Progress, Prop, Text, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Node, Sprite } from '#engine';
+import type { Child } from '#engine/jsx-runtime';
 import { UnderScene } from '#game/parts';
-import { CountdownBar, MoodMeter, NodeDragComNew1, NumScrollEffect, Purse, SpriteEx } from '#levelCom';
+import { CountdownBar, GoalBoard, MoodMeter, NodeDragComNew1, NumScrollEffect, Purse, SpriteEx } from '#levelCom';
 import { type Piece, Tray } from './tray.tsx';
 
 interface HelpTrayProps {
   /** Six of them stand side by side. */
   props: readonly Piece[];
-  /** Of points that make somebody happy. */
-  target: number;
+  /** Of points that make somebody happy; left out, there is no meter. */
+  target?: number;
   /** What the points measure. */
   feeling?: string;
+  /** In the place of the meter. */
+  children?: Child;
 }
 
 /** From the saddest to the happiest. */
 const faces: PropName[] = ['crying-face', 'pensive-face', 'slightly-smiling-face', 'grinning-face-with-big-eyes'];
 
 /** Under the scene: what there is to help with, and how well it goes. */
-export const HelpTray = ({ props, target, feeling = '心情' }: HelpTrayProps) => (
+export const HelpTray = ({ props, target, feeling = '心情', children }: HelpTrayProps) => (
   <UnderScene>
     <Tray
       name="tray"
@@ -31,16 +34,40 @@ export const HelpTray = ({ props, target, feeling = '心情' }: HelpTrayProps) =
       drag={<NodeDragComNew1 dragParent="drag_layer" dragEndEvents="dragPropEnd" />}
       takesTouches={false}
     />
-    <Node name="mood" at={[0, -168]}>
-      <MoodMeter bar="moodBar" face="moodFace" gain="moodGain" target={target} />
-      <Text name="caption" text={feeling} letters={34} at={[-246, 0]} />
-      <Progress name="moodBar" size={[380, 38]} colour="red" />
-      <Node name="moodFace" at={[228, 0]} size={[60, 60]}>
-        <SpriteEx spriteFrames={faces.map(face => `prop:${face}`)} />
+    {target && (
+      <Node name="mood" at={[0, -168]}>
+        <MoodMeter bar="moodBar" face="moodFace" gain="moodGain" target={target} />
+        <Text name="caption" text={feeling} letters={34} at={[-246, 0]} />
+        <Progress name="moodBar" size={[380, 38]} colour="red" />
+        <Node name="moodFace" at={[228, 0]} size={[60, 60]}>
+          <SpriteEx spriteFrames={faces.map(face => `prop:${face}`)} />
+        </Node>
       </Node>
-    </Node>
+    )}
+    {children}
   </UnderScene>
 );
+
+const GOALS_WIDTH = 720;
+
+/** What has to be done, in any order: short words by names. In a `<HelpTray>` without a meter. */
+export const Goals = ({ goals }: { goals: Readonly<Record<string, string>> }) => {
+  const width = GOALS_WIDTH / Object.keys(goals).length;
+  return (
+    <Node name="goals" at={[0, -168]}>
+      <GoalBoard />
+      {Object.entries(goals).map(([name, words], i) => (
+        <Node name={name} at={[(i + 0.5) * width - GOALS_WIDTH / 2, 0]} size={[width, 50]}>
+          <Node name="box" at={[26 - width / 2, 0]} size={[38, 38]}>
+            <Sprite frame="slot:full" type="sliced" />
+          </Node>
+          <Prop name="yes" art="check-mark-button" at={[26 - width / 2, 0]} size={44} active={false} />
+          <Text name="words" text={words} letters={28} at={[24, 0]} size={[width - 54, 40]} />
+        </Node>
+      ))}
+    </Node>
+  );
+};
 
 /** In the scene, over whoever gets happier. */
 export const MoodGain = (node: PartProps) => (

@@ -62,23 +62,6 @@ const plate = picture(
   </g>,
 );
 
-/** Somebody wanted to see more of the flat. */
-const BREACH = 'M24 96l22-40-8-26 42-6 28-20 38 16 40-10 22 30 20 30-14 30 10 34-36 12-24 24-40-12-40 10-26-28-30-12z';
-const breach = picture(
-  230,
-  190,
-  <g>
-    <path
-      d={`M4 96l24-48-10-34 54-4 32-18 42 18 48-14 24 36 22 40-14 36 12 42-44 12-26 30-44-14-46 12-30-30-36-14zM${BREACH.slice(1)}`}
-      fill="#d9c7b4"
-      fill-rule="evenodd"
-    />
-    <path d={BREACH} fill="none" stroke="#8f7b74" stroke-width="7" stroke-linejoin="round" />
-    <path d="M206 60l20-18M30 150l-20 22M178 22l8-18" stroke="#8f9fb4" stroke-width="4" stroke-linecap="round" />
-  </g>,
-);
-const behindBreach = picture(230, 190, <path d={BREACH} fill="#2a2350" />);
-
 const FRAME = '#f6efe2';
 /** Two small panes over a large one, which a whole face fits into. */
 const PANES = 'v48h92V14zM124 14v48h92V14zM14 76v154h202V76z';
@@ -139,8 +122,6 @@ export const things: Record<string, Picture> = {
   'image/chicken': chicken,
   'image/paint': paint,
   'image/plate': plate,
-  'image/breach': breach,
-  'image/behind-breach': behindBreach,
   'image/window-frame': windowFrame,
   'image/black-panes': blackPanes,
   'image/sheet': sheet,

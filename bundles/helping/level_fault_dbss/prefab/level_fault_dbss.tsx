@@ -89,14 +89,14 @@ const Bedroom = () => (
 const Wall = () => (
   <Node name="wall" at={at(140, 214)} size={[220, 180]}>
     <Node name="breach">
-      <Picture name="dark" art="behind-breach" />
+      <Prop name="dark" art="breach-dark" size={[230, 190]} />
       <Node name="gap" size={[184, 150]}>
         <Mask type="ellipse" />
         <Node name="sk_neighbour" at={[0, -262]} size={[130, 330]} anchor={[0.5, 0]}>
           <Skeleton data="neighbour" animation="daiji01" />
         </Node>
       </Node>
-      <Picture name="rim" art="breach" />
+      <Prop name="rim" art="breach" size={[230, 190]} />
     </Node>
     <Moving name="steelPlate" clips={clips.nailed} active={false}>
       <Picture name="art" art="plate" />

@@ -1,4 +1,5 @@
 export * from './countdown-bar.ts';
+export * from './goal-board.ts';
 export * from './help-level.ts';
 export * from './mood-meter.ts';
 export * from './purse.ts';

@@ -32,12 +32,12 @@ export class Purse extends Component {
     return this.amount > 0;
   }
 
-  earn(amount: number): void {
-    this.change(amount);
+  earn(amount: number, seconds = ROLL_SECONDS): void {
+    this.change(amount, seconds);
   }
 
-  private change(by: number): void {
-    this.set(this.amount + by, ROLL_SECONDS);
+  private change(by: number, seconds = ROLL_SECONDS): void {
+    this.set(this.amount + by, seconds);
     showGain(this.gain, by);
   }
 
