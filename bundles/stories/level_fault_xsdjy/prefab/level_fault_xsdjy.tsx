@@ -125,6 +125,9 @@ const Corridor = () => (
       <Spot id={5} at={at(610, 780)} size={[150, 180]} />
       <Spot id={6} at={at(375, 90)} size={[110, 140]} />
     </Spots>
+    <Node name="talkNode">
+      <TalkBubble name="youth" at={at(520, 880)} tail="right" />
+    </Node>
   </Scene>
 );
 
@@ -236,7 +239,7 @@ export default (
         <Zhang />
       </Picture>
     </CloseUp>
-    <Paper name="CGNode" size={[680, 170]} at={[0, -400]} />
+    <Paper name="CGNode" size={[640, 170]} at={[0, -270]} />
     <BlackLayer />
   </Node>
 );
