@@ -6,7 +6,7 @@ import { refusals } from './tools/refusals.ts';
 import { versionManifest } from './tools/version-manifest.ts';
 
 /** The oldest phones that the game plays on. Functions that they lack are added in `src/first-aid`. */
-const target = ['safari15', 'chrome85'];
+export const target = ['safari15', 'chrome85'];
 
 export default defineConfig({
   // The game runs from any folder, also inside a native shell.

@@ -1,4 +1,4 @@
-/** `window.driver`: the running game as tests and tools see it. Taps themselves are the browser's own events. */
+/** The global `driver`: the running game as tests and tools see it. Taps themselves are the browser's own events. */
 import { screenManager, viewType } from '#core';
 import { director, loop } from '#engine';
 import { isFetching } from '#engine/assets/coming-files';
@@ -33,9 +33,7 @@ export interface Driver {
 }
 
 declare global {
-  interface Window {
-    driver?: Driver;
-  }
+  var driver: Driver | undefined;
 }
 
 function shownScreens(): string[] {
@@ -45,9 +43,10 @@ function shownScreens(): string[] {
 
 export function installDriver(): void {
   collectErrors();
-  addEventListener('error', event => errors.push(describeError(event.error ?? event.message)));
-  addEventListener('unhandledrejection', event => errors.push(describeError(event.reason)));
-  window.driver = {
+  // Hosts tell of no errors.
+  globalThis.addEventListener?.('error', event => errors.push(describeError(event.error ?? event.message)));
+  globalThis.addEventListener?.('unhandledrejection', event => errors.push(describeError(event.reason)));
+  globalThis.driver = {
     ready: waitForGame(),
     screens: shownScreens,
     find(path) {

@@ -37,6 +37,7 @@ export function takeControl(seed = 1): void {
 export function settle(): Promise<void> {
   return new Promise(resolve => {
     if (typeof setImmediate === 'function') setImmediate(resolve);
+    else if (typeof MessageChannel === 'undefined') setTimeout(resolve);
     else {
       const { port1, port2 } = new MessageChannel();
       port1.onmessage = () => {

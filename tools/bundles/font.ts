@@ -2,8 +2,10 @@
 import { readFile } from 'node:fs/promises';
 import subsetFont from 'subset-font';
 import { writeWhole } from './cache.ts';
+import type { FontFormat } from './letters.ts';
 import { wholeFont } from './whole-font.ts';
 
-export async function writeFont(letters: string, file: string): Promise<void> {
-  await writeWhole(file, await subsetFont(await readFile(wholeFont), letters, { targetFormat: 'woff2' }));
+export async function writeFont(letters: string, file: string, format: FontFormat): Promise<void> {
+  const targetFormat = format === 'ttf' ? 'truetype' : format;
+  await writeWhole(file, await subsetFont(await readFile(wholeFont), letters, { targetFormat }));
 }

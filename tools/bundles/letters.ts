@@ -22,13 +22,16 @@ export async function ownLetters(folder: string, shared: Set<string>): Promise<s
   return [...(await lettersIn(folder))].filter(letter => !shared.has(letter));
 }
 
+/** Pages take the small one; hosts may know only the old one. */
+export type FontFormat = 'woff2' | 'ttf';
+
 /** The path of a font file with these letters, or nothing when there are none. */
-export async function fontWith(letters: Iterable<string>): Promise<string | undefined> {
+export async function fontWith(letters: Iterable<string>, format: FontFormat = 'woff2'): Promise<string | undefined> {
   const text = [...letters].sort().join('');
   if (!text) return undefined;
   const fonts = await tool<typeof import('./font.ts')>('tools/bundles/font.ts');
-  return kept('fonts', [fonts.version, text], async file => {
-    await fonts.run('writeFont', text, `${file}.woff2`);
-    return `${file}.woff2`;
+  return kept('fonts', [fonts.version, text, format], async file => {
+    await fonts.run('writeFont', text, `${file}.${format}`, format);
+    return `${file}.${format}`;
   });
 }

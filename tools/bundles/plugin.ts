@@ -14,7 +14,7 @@ import { type CompiledBundle, compileBundle } from './compile.ts';
 import { isTest } from './files.ts';
 import { addressOf, type FirstFiles, firstPages, listCode, nameFiles, preloadTag } from './first-files.ts';
 import { bundleFolders } from './folders.ts';
-import { fontWith, ownLetters, sharedLetters } from './letters.ts';
+import { type FontFormat, fontWith, ownLetters, sharedLetters } from './letters.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
 import { atTheDisk } from './turns.ts';
 import { wholeFont } from './whole-font.ts';
@@ -31,7 +31,16 @@ const mimeTypes: Record<string, string> = {
   '.bin': 'application/octet-stream',
 };
 
-export function assetBundles(): Plugin {
+/** How a build that is no page ships its files. */
+export interface Shipping {
+  /** Where a file is written, and by which address the game asks for it. */
+  placeOf(file: string, bundle: string, isSeenFirst: boolean): { fileName: string; address: string };
+  /** An expression that settles when the scripts of a bundle may be imported. */
+  arrivalOf(bundle: string): string;
+  fontFormat: FontFormat;
+}
+
+export function assetBundles(shipping?: Shipping): Plugin {
   let isBuild = false;
   /** Of one build: every bundle's own letters are those beyond them. */
   let shared: ReturnType<typeof sharedLetters>;
@@ -39,10 +48,12 @@ export function assetBundles(): Plugin {
   /** The files that each bundle folder was compiled from. */
   const sourcesOf = new Map<string, Set<string>>();
   let sharedFont = '';
+  const shipped = new Set<string>();
   let firstFiles: FirstFiles[] = [];
   let preloads: HtmlTagDescriptor[] = [];
 
-  const fontOf = async (folder: string) => (isBuild ? fontWith(await ownLetters(folder, await shared)) : undefined);
+  const fontOf = async (folder: string) =>
+    isBuild ? fontWith(await ownLetters(folder, await shared), shipping?.fontFormat) : undefined;
 
   return {
     name: 'asset-bundles',
@@ -70,17 +81,32 @@ export function assetBundles(): Plugin {
         const source = await atTheDisk(() => readFile(file));
         return this.emitFile({ type: 'asset', name: `${owner}${extname(file)}`, source });
       };
+      const ship = async (file: string, owner: string, isSeenFirst: boolean): Promise<string> => {
+        const { fileName, address } = shipping!.placeOf(file, owner, isSeenFirst);
+        const source = await atTheDisk(() => readFile(file));
+        if (!shipped.has(fileName)) this.emitFile({ type: 'asset', fileName, source });
+        shipped.add(fileName);
+        return JSON.stringify(address);
+      };
       /** As an expression. */
-      const serve = async (file: string, owner: string): Promise<string> =>
-        isBuild
-          ? addressOf(await emit(file, owner))
-          : JSON.stringify(encodeURI(file.slice(projectFolder.length)).replace(/[?#]/g, encodeURIComponent));
+      const serve = async (file: string, owner: string, isSeenFirst = false): Promise<string> => {
+        if (shipping) return ship(file, owner, isSeenFirst);
+        if (isBuild) return addressOf(await emit(file, owner));
+        return JSON.stringify(encodeURI(file.slice(projectFolder.length)).replace(/[?#]/g, encodeURIComponent));
+      };
 
       if (name === LIST && !isBuild) {
         const importers = [...bundleFolders().keys()].map(
           bundle => `  ${bundle}: () => import(${JSON.stringify(BUNDLE + bundle)}).catch(${tellWhy}),`,
         );
         return `export default {\n${importers.join('\n')}\n};\nexport const firstFiles = {};`;
+      }
+      if (name === LIST && shipping) {
+        const importers = [...bundleFolders().keys()].map(
+          bundle => `  ${bundle}: () => ${shipping.arrivalOf(bundle)}.then(() => import('${BUNDLE}${bundle}')),`,
+        );
+        return `import { loadPackage } from '#engine/device/host/packages';
+export default {\n${importers.join('\n')}\n};\nexport const firstFiles = {};`;
       }
       if (name === LIST) {
         firstFiles = await Promise.all(
@@ -101,6 +127,9 @@ export function assetBundles(): Plugin {
       }
       // While texts are written, letters come and go: the whole font is right at any time.
       if (name === FONT && !isBuild) return `export default ${await serve(wholeFont, 'font')};`;
+      if (name === FONT && shipping) {
+        return `export default ${await serve((await fontWith(await shared, shipping.fontFormat))!, 'main', true)};`;
+      }
       if (name === FONT) {
         sharedFont = await emit((await fontWith(await shared))!, 'font');
         return `export default ${addressOf(sharedFont)};`;
@@ -112,10 +141,12 @@ export function assetBundles(): Plugin {
       const bundle = await compileBundle(path);
       sourcesOf.set(path, new Set(bundle.sources));
       waitingLines += bundle.waitingLines;
-      return bundleModule(path, bundle, await fontOf(path), file => serve(file, ownName));
+      const seenFirst = firstPages(ownName, bundle);
+      return bundleModule(path, bundle, await fontOf(path), file => serve(file, ownName, seenFirst.includes(file)));
     },
 
     generateBundle(_, output) {
+      if (shipping) return;
       const nameOf = (reference: string) => this.getFileName(reference);
       const files = nameFiles(firstFiles, output, nameOf);
       preloads = [...new Set([nameOf(sharedFont), ...files])].map(preloadTag);

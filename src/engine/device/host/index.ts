@@ -19,11 +19,8 @@ const unpackPicture = (file: LoadedFile): Promise<Picture> =>
     image.src = pathOf(file);
   });
 
-async function addFont(file: LoadedFile): Promise<string> {
-  const name = host.loadFont?.(pathOf(file));
-  if (!name) throw new Error('The host takes no font');
-  return name;
-}
+/** A host that takes no fonts shows its own letters. */
+const addFont = async (file: LoadedFile, name: string): Promise<string> => host.loadFont?.(pathOf(file)) ?? name;
 
 const tell = (text: string): void => showNotice({ text, button: '知道了', act() {} });
 

@@ -1,4 +1,5 @@
 /** PixiJS on a host: it draws without making code from text, and finds canvases and pictures there. */
+import '../../headless.ts';
 import 'pixi.js/unsafe-eval';
 import { type Adapter, DOMAdapter } from 'pixi.js';
 import { device } from '#device';
