@@ -13,7 +13,7 @@ import { makeCanvas } from './blind-canvas.ts';
 import { APP_KEY, buildMiniGame, FILES, GAME_SERVER, PUBLISHER } from './build.ts';
 import { createHost, type World } from './host.ts';
 
-vi.setConfig({ testTimeout: 120_000, hookTimeout: 300_000 });
+vi.setConfig({ testTimeout: 60_000, hookTimeout: 300_000 });
 
 let folder: string;
 const server = new GameServer();
@@ -33,7 +33,7 @@ async function fetchAnywhere(url: string, options: { body?: string }): ReturnTyp
     const reply = JSON.stringify(new Publisher(APP_KEY).answer(url, options.body));
     return { status: 200, content: toBuffer(new TextEncoder().encode(reply)) };
   }
-  const answer = await fetch(url.replace(GAME_SERVER, `${server.url}/`), options);
+  const answer = await fetch(url.replace(GAME_SERVER, server.url), options);
   return { status: answer.status, content: await answer.arrayBuffer() };
 }
 

@@ -3,6 +3,8 @@
  * network, storage and sound, as hosts document them.
  */
 import type { Answers, Files, HostApi } from '../../src/engine/device/host/api.ts';
+import type { FileManager } from '../../src/libs/facade/types.ts';
+import type { HostAnswers } from '../../src/sdk/host.ts';
 import { createFakeHost } from '../../src/sdk/testing/fake-host.ts';
 
 export interface World {
@@ -28,17 +30,24 @@ const USER = 'user';
 const toText = (bytes: ArrayBuffer): string => new TextDecoder().decode(bytes);
 
 /** One answer, a moment later. */
-const answer = <Result>({ success, fail }: Answers<Result>, work: Promise<Result>): void =>
-  void work.then(
-    result => success?.(result),
-    error => fail?.({ errMsg: String(error) }),
-  );
+const answer = <Result>({ success, fail, complete }: HostAnswers<Result>, work: Promise<Result>): void =>
+  void work
+    .then(
+      result => success?.(result),
+      error => fail?.({ errMsg: String(error) }),
+    )
+    .then(complete);
 
 function createFiles(world: World, downloads: Map<string, ArrayBuffer>) {
   const written = new Map<string, ArrayBuffer>(downloads);
   const read = async (path: string) => written.get(path) ?? downloads.get(path) ?? world.read(path);
-  const files: Partial<Files> = {
+  const files: Partial<Files> & Pick<FileManager, 'mkdir' | 'readFileSync'> = {
     mkdirSync() {},
+    mkdir: answers => answer(answers as HostAnswers, Promise.resolve({})),
+    readFileSync(path) {
+      if (!written.has(path)) throw new Error('readFileSync:fail no such file');
+      return toText(written.get(path)!);
+    },
     readdirSync: folder =>
       [...written.keys()].filter(path => path.startsWith(`${folder}/`)).map(path => path.slice(folder.length + 1)),
     unlinkSync: path => void written.delete(path),

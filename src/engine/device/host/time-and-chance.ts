@@ -44,3 +44,12 @@ export function randomBytes(count: number): Uint8Array {
   key = drawn.slice(0, KEY);
   return drawn.slice(KEY);
 }
+
+/** The ciphers of the envelopes look for it there. */
+const scope = globalThis as { crypto?: unknown };
+scope.crypto ??= {
+  getRandomValues(bytes: Uint8Array) {
+    bytes.set(randomBytes(bytes.length));
+    return bytes;
+  },
+};
