@@ -1,0 +1,21 @@
+/**
+ * Begins a level with a small one that runs: folder, row, entry in the list of its mode, card and test.
+ *
+ *     npm run new-level -- finding level_fault_attic
+ *
+ * Kinds are the folders in `kinds`; for others, a finished neighbour is the better start.
+ */
+import { readdirSync } from 'node:fs';
+import { addRow, writeLevel } from './write-level.ts';
+
+const kinds = readdirSync(new URL('kinds', import.meta.url));
+const [kind = '', name = ''] = process.argv.slice(2);
+if (!kinds.includes(kind) || !/^level_[a-z0-9_]+$/.test(name)) {
+  console.error(`Say which kind and name: npm run new-level -- ${kinds.join('|')} level_fault_attic`);
+  process.exit(1);
+}
+
+const folder = `bundles/${kind}/${name}`;
+writeLevel(kind, name, folder);
+const id = addRow(kind, name);
+console.log(`${folder} is level ${id}. Next: npm run play -- start, then npm run play -- open ${name}`);
