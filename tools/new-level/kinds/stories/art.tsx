@@ -11,5 +11,5 @@ export default {
 } satisfies Record<string, Picture>;
 
 export const skeletons = {
-  oldMan: person({ look: 'oldMan', height: 380, animations: { daiji: 'idle', shuohua: 'talk', xiao: 'laugh' } }),
+  oldMan: person({ look: 'oldMan', height: 380, animations: { daiji: 'idle', shuohua: 'talk', xiao: 'laugh', jingxia: 'startled' } }),
 } satisfies Record<string, SkeletonSource>;
