@@ -7,6 +7,7 @@
  *     npm run shot -- home --boxes                 the nodes' boxes with their names
  *     npm run shot -- home --size 360x780          in a window of that size
  *     npm run shot -- home --after 3               after so many seconds of the game
+ *     npm run shot -- level_fault_hsyx --scene deck    a later scene of a story, as it stands before anything happens in it
  */
 import { parseArgs } from 'node:util';
 import { outlineNodes } from './outline-nodes.ts';
@@ -18,6 +19,7 @@ const { values, positionals } = parseArgs({
     boxes: { type: 'boolean', default: false },
     size: { type: 'string', default: '375x667' },
     after: { type: 'string', default: '2' },
+    scene: { type: 'string' },
   },
 });
 const [id, file = `${id}.png`] = positionals;
@@ -39,6 +41,7 @@ await page.evaluate(async id => {
   await screenManager()!.showView(id);
 }, id);
 await page.evaluate(seconds => window.driver!.run(seconds), Number(values.after));
+if (values.scene) await showScene(values.scene);
 if (values.boxes) await outlineNodes(page);
 await page.screenshot({ path: file });
 const errors = await page.evaluate(() => window.driver!.errors);
@@ -47,3 +50,19 @@ await close();
 for (const error of errors) console.error(error);
 console.log(`${file}: ${id} in ${values.size}`);
 process.exit(errors.length ? 1 : 0);
+
+/** The story itself stands still: nobody speaks or comes in. */
+async function showScene(name: string): Promise<void> {
+  await page.evaluate(async name => {
+    const game = '/src/game/index.ts';
+    const { levelScreen }: typeof import('#game') = await import(/* @vite-ignore */ game);
+    const { level } = levelScreen();
+    const scenes = level!.node.find('bgRoot')?.children ?? [];
+    if (!scenes.some(scene => scene.name === name)) {
+      throw new Error(`there is no scene "${name}", but ${scenes.map(scene => scene.name).join(', ') || 'none'}`);
+    }
+    level!.cancelBeats();
+    for (const scene of scenes) scene.active = scene.name === name;
+    await window.driver!.run(0.5);
+  }, name);
+}

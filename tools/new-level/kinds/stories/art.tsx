@@ -11,5 +11,9 @@ export default {
 } satisfies Record<string, Picture>;
 
 export const skeletons = {
-  oldMan: person({ look: 'oldMan', height: 380, animations: { daiji: 'idle', shuohua: 'talk', xiao: 'laugh', jingxia: 'startled' } }),
+  oldMan: person({
+    look: 'oldMan',
+    height: 380,
+    animations: { daiji: 'idle', shuohua: 'talk', xiao: 'laugh', jingxia: 'startled' },
+  }),
 } satisfies Record<string, SkeletonSource>;
