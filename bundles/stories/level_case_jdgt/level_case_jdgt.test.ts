@@ -1,0 +1,96 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import prefab from './prefab/level_case_jdgt.tsx';
+
+const isLost = () => isShown('levelLost2');
+
+beforeEach(async () => void (await playLevel(prefab)));
+afterEach(() => expect(errors).toEqual([]));
+
+/** Not as a hasty thumb that still means the scene before. */
+async function ready(): Promise<void> {
+  await canTouch();
+  await run(0.5);
+}
+
+async function touch(...places: string[]): Promise<void> {
+  for (const place of places) {
+    await ready();
+    await tap(place);
+  }
+}
+
+async function carry(thing: string, to: string): Promise<void> {
+  await ready();
+  await drag(thing, to);
+}
+
+async function reachDoor(): Promise<void> {
+  await until(() => get('ruleBtn').active);
+  await touch('ruleBtn', 'ruleUI');
+  await until(() => get('entrance').isActive);
+}
+
+/** The minute hand once round, to the left. */
+async function turnBack(): Promise<void> {
+  await touch('bg1_clock');
+  await ready();
+  const { x, y } = get('dial').worldPosition();
+  const at = (hour: number) => {
+    const angle = (hour * Math.PI) / 6;
+    return { x: x + 190 * Math.sin(angle), y: y + 190 * Math.cos(angle) };
+  };
+  for (let hour = 12; hour > 0; hour--) await drag(at(hour), at(hour - 1));
+  await tap({ x, y: y - 420 });
+}
+
+async function leaveForMum(): Promise<void> {
+  await turnBack();
+  await touch('bg1_catEye');
+  await ready();
+  const cover = get('bg3_guogai').worldPosition();
+  await drag(cover, { x: cover.x, y: cover.y + 120 });
+  await touch('bg3_quan');
+  await until(() => get('mumsRoom').isActive);
+}
+
+async function leaveMum(): Promise<void> {
+  await carry('bg3_banane', 'sk_mum');
+  await touch('bg3_pig_phone');
+  await until(() => get('entrance').isActive);
+}
+
+test('does what the messages say, until the last one tells who is who', async () => {
+  await reachDoor();
+  await leaveForMum();
+  await leaveMum();
+  await touch('bg1_door', 'bg1_pingzi', 'bg1_beizi');
+  await until(() => get('room').isActive);
+  await carry('bg0_tanzi', 'sk_wife');
+  await touch('bg0_airCtrl', 'bg0_ChoutiRect1');
+  await carry('bg0_jiandao', 'bg0_line');
+  await touch('bg0_ChoutiRect2');
+  await carry('bg0_chuizi', 'bg0_windowRect');
+  await until(() => get('entrance').isActive);
+  await touch('bg1_door', 'ruleBtn', 'ruleUI');
+  await until(() => get('lobby').isActive);
+  await until(isWon);
+});
+
+test('at ten the butler is hungry, and the spy hole warns once', async () => {
+  await reachDoor();
+  await touch('bg1_catEye');
+  await ready();
+  expect([get('caught').active, get('entrance').isActive]).toEqual([false, true]);
+  await tap('bg1_catEye');
+  await until(isLost);
+});
+
+test('nobody drinks from his glass before something else is in it', async () => {
+  await reachDoor();
+  await leaveForMum();
+  await leaveMum();
+  await touch('bg1_door', 'bg1_beizi', 'bg1_beizi');
+  await until(isLost);
+});
