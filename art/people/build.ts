@@ -19,6 +19,20 @@ export interface Build {
 }
 
 export const builds = {
+  /** All head. */
+  baby: {
+    head: 0.8,
+    shoulder: 62,
+    waist: 90,
+    hem: 96,
+    torso: 158,
+    neck: 22,
+    upperArm: 74,
+    lowerArm: 64,
+    thigh: 66,
+    shin: 62,
+    limb: 1,
+  },
   child: {
     head: 0.6,
     shoulder: 70,

@@ -72,6 +72,13 @@ export const frontHair = {
       </Mirrored>
     </g>
   ),
+  /** The first curl. */
+  tuft: colour => (
+    <g fill="none" stroke={colour} stroke-linecap="round">
+      <path d="M372 196c-26-60 8-104 50-90 34 14 24 62-12 54" stroke-width="26" />
+      <path d="M384 196c4-34-26-52-58-40" stroke-width="20" />
+    </g>
+  ),
   /** Parted in the middle, with a curtain on each side. */
   curtains: colour => (
     <g>

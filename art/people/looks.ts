@@ -174,6 +174,18 @@ export const looks = {
     trousers: '#4fa3e3',
     shoes: '#ee5f5b',
   },
+  baby: {
+    build: 'baby',
+    skin: light,
+    hair: 'tuft',
+    hairColour: '#a8714a',
+    cheeks: true,
+    clothes: 'pyjamas',
+    colour: '#ffe08a',
+    trim: '#ff9d6b',
+    trousers: '#ffcf5e',
+    socks: '#ffffff',
+  },
   littleGirl: {
     build: 'child',
     skin: light,

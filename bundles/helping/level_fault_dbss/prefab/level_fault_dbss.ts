@@ -1,7 +1,7 @@
 /** Three undead look for her under her own wardrobe; and in the bathroom, where she needs to go, there are three more. */
 import { Animation, Node, ref, refs, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
-import { ChoicePanel, choose, type Drop, HelpLevel, Opening, type Rule, useTool } from '#levelCom';
+import { ChoicePanel, choose, type Drop, HelpLevel, Opening, offer, type Rule, useTool } from '#levelCom';
 import { lines } from '../lines.ts';
 
 type Room = 'bedroom' | 'bathroom';
@@ -131,7 +131,7 @@ export class HideAndSeek extends HelpLevel {
 
   protected override enter(room: Room): void {
     super.enter(room);
-    for (const slot of this.tray.children) slot.active = inTray[room].includes(slot.name);
+    offer(this.tray, inTray[room]);
     this.mood.node.active = room === 'bathroom';
   }
 

@@ -1,0 +1,44 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { act, does } from '#bundles/levelCom/script/help/testing';
+import { errors, get, until } from '#engine/play';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import prefab from './prefab/level_fault_kddw.tsx';
+
+beforeEach(async () => {
+  await playLevel(prefab);
+  await canTouch();
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+const isThere = (prop: string) => get(`tray/${prop}`).active;
+
+const toFever = ['drink > dadRect', 'bottle > babyRect'];
+const toGate = [...toFever, 'pills > cup', 'mixture > fever/babyRect'];
+
+test('the father has his own drink, the medicine a taste, and the lion a word', async () => {
+  await does('bottle > dadRect');
+  expect(isThere('bottle')).toBe(true);
+  await does(...toFever);
+  await does('pills > fever/babyRect');
+  expect(isThere('pills')).toBe(true);
+  await does('lollipop > fever/babyRect', 'cup > pills', 'mixture > fever/babyRect');
+  await does('yinxiang > lion', 'you > lion');
+  await act('yinxiang > teacherRect');
+  await until(isWon);
+});
+
+test.each([
+  ['bottle > babyRect', []],
+  ['bag > dadRect', []],
+  ['drink > babyRect', []],
+  ['pills > fever/babyRect', [...toFever, 'cup > fever/babyRect']],
+  ['pills > fever/babyRect', [...toFever, 'lollipop > fever/babyRect']],
+  ['iceCream > gate/babyRect', toGate],
+  ['phone > gate/babyRect', toGate],
+  ['balloon > gate/babyRect', toGate],
+])('%s makes the baby cry, after %j', async (step, before) => {
+  await does(...before);
+  await act(step);
+  await until(() => isShown('levelLost2'));
+});
