@@ -128,6 +128,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
       else void G.viewMsg.showForSure(winName, { isfinish });
     };
     this.showResult();
+    levelController().expectNextLevel();
   }
 
   private lose(): void {

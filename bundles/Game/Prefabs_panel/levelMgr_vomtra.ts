@@ -1,6 +1,6 @@
 /** The scenes of the daily challenge, a page each, with the two games that stand beside them. */
 import { G, GameData, homeScreen, UIView, viewType } from '#core';
-import { cloneNode, Label, type Node, PageView, register, Sprite, tween } from '#engine';
+import { cloneNode, Label, type Node, PageView, register, Sprite, turn, tween } from '#engine';
 import { levelController, ownName, staminaBar } from '#game';
 import { EventManager, LoginEvent, LoginModel } from '#libs';
 import { GameLogic } from '#services';
@@ -99,6 +99,7 @@ export class levelMgr_vomtra extends UIView<{ leadsOn?: boolean }> {
       this.setImgGray(page.find('img_level')!, !isOpen);
     }
     const next = this.nextScene;
+    if (next >= 0) void this.manager.preLoadScene(this.scenes[next]!.id, false, turn.next);
     for (const [index, point] of this.node_content.children.entries())
       point.child('next')!.active = index > 0 && index === next;
     this.turnTo(0, 0);

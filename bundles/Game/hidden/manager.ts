@@ -126,12 +126,12 @@ export class GameMgr_Vomtra extends Singleton {
     this.lastBundleName = bundle;
   }
 
-  /** While the player plays, so that the next level needs no connection. */
-  async preLoadScene(sceneId: string | number, skipGuide = false): Promise<void> {
+  /** While the player looks at the list or plays, so that the next level needs no connection. */
+  async preLoadScene(sceneId: string | number, skipGuide = false, when: number = turn.later): Promise<void> {
     const scene = this.config.getSceneCfgById(sceneId)!;
     const first = this.config.getLevelCfgById(texts(scene.level)[0])!;
     const isGuide = !skipGuide && !this.getScenePassNum(sceneId) && Number(first.guide) === 1;
-    await fetchLevel([isGuide ? scene.guide_bundle : scene.bundle], { turn: turn.later });
+    await fetchLevel([isGuide ? scene.guide_bundle : scene.bundle], { turn: when });
   }
 
   preLoadNextScene(sceneId: string | number): void {

@@ -22,17 +22,24 @@ function likelyRow(type: number): LevelRow | PuzzleRow | undefined {
 /** While the player looks at the home screen or a list, so that the level opens at once. */
 export async function expectLevel(type: number): Promise<void> {
   const row = likelyRow(type);
-  if (!row) return;
+  const prefab = row && (await expectRow(row));
+  if (!prefab) return;
+  const isWanted = () => expected === row.levelId;
+  // The level that the player comes from may still be in sight.
+  await clock.wait(SCREENS_CHANGE);
+  if (!isWanted()) return;
+  restOtherLevels(prefab);
+  await prefab.source.showSoon?.(prefab, isWanted);
+  for (const screen of ['loading', 'levelGame']) if (isWanted()) await G.viewMsg.loadView(screen);
+}
+
+/** The same while another level is in sight, which needs the graphics chip for itself. Null when it is no longer likely. */
+export async function expectRow(row: LevelRow | PuzzleRow): Promise<Prefab | null> {
   const { levelId } = row;
   expected = levelId;
   const isWanted = () => expected === levelId;
   const prefab = await fetchOpening(row, { turn: turn.next, isWanted });
-  // The level that the player comes from may still be in sight.
-  await clock.wait(SCREENS_CHANGE);
-  if (!prefab || !isWanted()) return;
-  restOtherLevels(prefab);
-  await prefab.source.showSoon?.(prefab, isWanted);
-  for (const screen of ['loading', 'levelGame']) if (isWanted()) await G.viewMsg.loadView(screen);
+  return isWanted() ? prefab : null;
 }
 
 /** What is seen first, and what is heard. */

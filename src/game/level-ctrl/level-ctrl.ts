@@ -19,7 +19,7 @@ import { Component, Prefab, register, turn } from '#engine';
 import { GameLogic } from '#services';
 import { BundleCache } from './bundle-cache.ts';
 import { sendGameReport } from './game-report.ts';
-import { expectLevel, stopExpecting } from './level-ahead.ts';
+import { expectLevel, expectRow, stopExpecting } from './level-ahead.ts';
 import { bundlesOf, fetchLevel, isOpenAtOnce, loadRowFiles } from './level-files.ts';
 import {
   isUnlocked,
@@ -310,6 +310,12 @@ export class levelCtrl extends Component implements LevelCtrl {
   async fetchNextLevel(isWanted: () => boolean): Promise<void> {
     const next = nextInMode();
     if (next !== -1) await fetchLevel(bundlesOf(this.rowOf(next)), { turn: turn.later, isWanted });
+  }
+
+  /** The player has won, and looks at the result. */
+  expectNextLevel(): void {
+    const next = nextInMode();
+    if (next !== -1) void expectRow(this.rowOf(next));
   }
 
   // ---- unlocking
