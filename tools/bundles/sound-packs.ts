@@ -1,6 +1,7 @@
 /**
- * Puts the sounds of a bundle into one file, those first that are heard first: noises, which any touch may cause, then
- * lines in the order in which they are written. What is long is music: each piece has a file of its own.
+ * Puts the sounds of a bundle into one file, those first that are heard first: the lines with which it opens, noises,
+ * which any touch may cause, and then all other lines in the order in which they are written. What is long is music: each
+ * piece has a file of its own.
  */
 import { readFile } from 'node:fs/promises';
 import type { Sound } from '#art/sound/sound';
@@ -22,6 +23,8 @@ interface ReadSound extends MadeSound {
 
 /** In bytes. */
 const LONG = 100_000;
+/** A level opens with one line, or with two or three. */
+const OPENING_LINES = 3;
 
 /** `declared` is what sounds.ts says, recordings included that take the place of what is declared. */
 export async function packSounds(
@@ -30,7 +33,8 @@ export async function packSounds(
 ): Promise<Pick<BundleManifest, 'sounds' | 'soundPacks'>> {
   const names = [...new Set([...Object.keys(declared), ...Object.keys(made)])];
   const isNoise = (name: string) => declared[name]?.kind === 'effect';
-  const inOrder = [...names.filter(isNoise), ...names.filter(name => !isNoise(name))];
+  const lines = names.filter(name => !isNoise(name));
+  const inOrder = [...lines.slice(0, OPENING_LINES), ...names.filter(isNoise), ...lines.slice(OPENING_LINES)];
   const sounds: ReadSound[] = await Promise.all(
     inOrder.map(async name => ({ name, ...made[name]!, content: await atTheDisk(() => readFile(made[name]!.url)) })),
   );
