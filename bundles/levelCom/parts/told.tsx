@@ -11,15 +11,17 @@ import { ChoicePanel, Notes as FoundNotes, Lives as LivesLeft, Plan, Stages as S
 interface CaughtProps {
   /** Names of the bundle's skeletons whose faces can come near. */
   by: readonly string[];
+  /** Their animation. */
+  does?: string;
 }
 
 /** For `caught`. Belongs into the `glass` of the `ScenePicture`. */
-export const Caught = ({ by }: CaughtProps) => (
+export const Caught = ({ by, does = 'daiji' }: CaughtProps) => (
   <Node name="caught" size={[field.width, 1210]} active={false}>
     <Sprite frame="plain:black" type="sliced" />
     {by.map(who => (
       <Node name={who} size={[130, 400]} anchor={[0.5, 0]} active={false}>
-        <Skeleton data={who} animation="daiji" />
+        <Skeleton data={who} animation={does} />
       </Node>
     ))}
     <Title name="words" text="" letters={40} size={[660, 110]} at={[0, -330]} />

@@ -81,12 +81,12 @@ const LivingRoom = () => (
       <Light shape="pool" at={at(600, 400)} size={[520, 720]} colour="#503c40" />
     </Shade>
     <Lit clues>
-      <Prop name="bg2_ligth" art="ceiling-lamp" at={at(375, -10)} size={[170, 170]} />
+      <Prop name="bg2_ligth" art="ceiling-lamp" at={at(375, 66)} size={[170, 170]} />
       <Picture name="bg2_jiangzhuang" art="award" at={at(128, 170)} />
       <Picture name="bg2_photoNode" art="photo" at={at(120, 370)} scale={0.9} />
       <Picture name="bg2_panjueshu" art="paper" at={at(90, 800)} />
       <Prop name="bg2_idCard" art="identification-card" at={at(230, 860)} size={90} angle={8} />
-      <Picture name="bg2_zhituan" art="ball" at={at(640, 860)} active={false} />
+      <Picture name="bg2_zhituan" art="ball" at={at(600, 800)} active={false} />
       <Picture name="btn_Leave" art="away" at={at(600, 60)} active={false} />
     </Lit>
     <Node name="bg2_nvGui" active={false}>
@@ -275,10 +275,9 @@ export default (
     <ScenePicture
       glass={
         <>
-          <TimeLeft text="快逃！" at={[0, 390]} />
           <Eyelids />
           <VoiceOver face="boy" />
-          <Caught by={['stepdad', 'stepmum']} />
+          <Caught by={['stepdad', 'stepmum']} does="weixie" />
         </>
       }
     >
@@ -294,7 +293,8 @@ export default (
       <Node name="drag_layer" />
     </ScenePicture>
     <UnderScene>
-      <Stages name="levelProgress" count={5} at={[0, -70]} />
+      <Stages name="levelProgress" count={5} at={[0, -46]} />
+      <TimeLeft text="快逃！" at={[-40, -150]} />
     </UnderScene>
     <Notes name="orders" title="纸条" lines={orders} art="page-with-curl" at={[290, 0]} isUnderScene />
     <Stream />

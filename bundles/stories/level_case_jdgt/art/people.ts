@@ -28,10 +28,10 @@ export const people = {
     look: mum,
     height: 340,
     animations: {
-      daiji: ['behindBack', 'greedy'],
+      daiji: ['behindBack', 'sly'],
       shuohua: ['behindBack', 'happy', { talks: true }],
       qi: ['hips', 'cross', { talks: true }],
-      chi: ['eat', 'greedy'],
+      chi: 'eat',
       duzi: ['bellyache', { talks: true }],
       zou: 'run',
     },
@@ -48,14 +48,14 @@ export const people = {
   wolfWife: person({
     look: wolfWife,
     height: 360,
-    animations: { daiji: ['idle', 'greedy'], shuohua: ['wave', 'happy', { talks: true }], zuo: ['sit', 'greedy'] },
+    animations: { daiji: ['idle', 'sly'], shuohua: ['wave', 'happy', { talks: true }], zuo: 'sit' },
   }),
   wolfMum: person({
     look: wolfMum,
     height: 340,
-    animations: { daiji: ['idle', 'greedy'], shuohua: ['wave', 'happy', { talks: true }] },
+    animations: { daiji: ['idle', 'sly'], shuohua: ['wave', 'happy', { talks: true }] },
   }),
-  wolfButler: person({ look: wolfButler, height: 390, animations: { daiji: ['behindBack', 'greedy'] } }),
+  wolfButler: person({ look: wolfButler, height: 390, animations: { daiji: ['behindBack', 'sly'] } }),
   guard: person({
     look: looks.guard,
     height: 390,

@@ -69,8 +69,9 @@ export abstract class HotelPhone extends ToldLevel {
     ];
   }
 
+  /** The last words are heard in the dark. */
   protected async playDieAnim(beat: Beat, by: Wolf, words: SpokenLine[]): Promise<void> {
-    for (const line of words) await beat.say(line);
-    caught(this, { by, sound: 'bite' });
+    for (const line of words.slice(0, -1)) await beat.say(line);
+    caught(this, { by, line: words.at(-1), sound: 'bite' });
   }
 }

@@ -66,7 +66,7 @@ export class Plorq_Level63 extends WifesRoom {
       roam({
         entrance: {
           taps: [
-            ...this.dare('bg1_catEye', lines.jidian, 'wolfButler', [], isLate),
+            ...this.dare('bg1_catEye', lines.jidian, 'wolfButler', [lines.ni], isLate),
             { on: 'bg1_catEye', says: lines.wancan, does: () => this.enter('spyHole') },
             { on: 'bg1_clock', does: () => lookCloser(this, 'bg1_clockUI') },
             ...this.dare('bg1_door', lines.xianbie, 'wolfButler', [lines.ni]),

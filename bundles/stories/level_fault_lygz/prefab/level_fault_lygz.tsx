@@ -276,7 +276,6 @@ export default (
     <ScenePicture
       glass={
         <>
-          <TimeLeft text="有人来查房" at={[0, 330]} />
           <Eyelids />
           <VoiceOver face="me" />
           <Caught by={['staff', 'roommate']} />
@@ -294,7 +293,8 @@ export default (
       <Node name="drag_layer" />
     </ScenePicture>
     <UnderScene>
-      <Stages name="stages" count={5} at={[0, -70]} />
+      <Stages name="stages" count={5} at={[0, -46]} />
+      <TimeLeft text="有人来查房" at={[-40, -150]} />
     </UnderScene>
     <Notes name="orders" title="病人守则" lines={orders} at={[290, 0]} isUnderScene />
     <BlackLayer />
