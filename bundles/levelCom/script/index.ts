@@ -74,6 +74,7 @@ export * from './words/grids.ts';
 export * from './words/match-card.ts';
 export * from './words/match-level.ts';
 export * from './words/pairs.ts';
+export * from './words/relatives-level.ts';
 export * from './words/spoken-pairs.ts';
 export * from './words/word-cell.ts';
 export * from './words/word-search.ts';

@@ -1,5 +1,5 @@
 /** What the word levels are made of. `npx tsx tools/words` lays new grids; a test proves each of them. */
-import { lxccCfg } from './pairs.ts';
+import { lxccCfg, lxxcCfg } from './pairs.ts';
 
 export interface Grid {
   /** The texts of the cells, row by row from the top left, joined by "-". */
@@ -17,6 +17,7 @@ const cells = (...rows: string[]): string => rows.join('-');
 
 export class wenvoCfg {
   static lxccCfg = lxccCfg;
+  static lxxcCfg = lxxcCfg;
 
   static hxlcCfg: Record<number, Grid> = {
     8: {

@@ -8,6 +8,8 @@ const LINE = 8;
 const PALE = 0.55;
 const CHOSEN = '#ffe08a';
 
+export const pale = (colour: string): string => lighter(colour, PALE);
+
 export class jw_lxcc_item extends Component {
   /** Partners have the same. */
   index = -1;
@@ -35,23 +37,19 @@ export class jw_lxcc_item extends Component {
 
   // ---- looks
 
-  showClick(): void {
-    this.tint(CHOSEN);
+  showClick(colour = CHOSEN): void {
+    this.chosen.color = colour;
+    this.chosen.active = true;
   }
 
   hideClick(): void {
     if (!this.isFinish) this.chosen.active = false;
   }
 
-  protected tint(colour: string): void {
-    this.chosen.color = colour;
-    this.chosen.active = true;
-  }
-
   /** Both partners light up. */
   fnish(colour: string): void {
     this.isFinish = true;
-    this.tint(lighter(colour, PALE));
+    this.showClick(pale(colour));
     let pulse = tween(this.node);
     for (let time = 0; time < 3; time++) pulse = pulse.to(0.15, { scale: 1.08 }).to(0.15, { scale: 1 });
     pulse.start();

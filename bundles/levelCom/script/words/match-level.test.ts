@@ -4,12 +4,13 @@ import { drag, errors, get, run, tap, until } from '#engine/play';
 import { levelScreen } from '#game';
 import { isWon, playLevel, textOf } from '#game/testing';
 import market from '../../../words/level_dndg/prefab/level_dndg.tsx';
+import relatives from '../../../words/level_gnjr/prefab/level_gnjr.tsx';
 import sayings from '../../../words/level_lpdpy/prefab/level_lpdpy.tsx';
 import meanings from '../../../words/level_wmdg/prefab/level_wmdg.tsx';
 import { wenvoCfg } from './grids.ts';
 import { jw_lxcc_item } from './match-card.ts';
 
-const rows = Object.entries(wenvoCfg.lxccCfg);
+const rows = [...Object.entries(wenvoCfg.lxccCfg), ...wenvoCfg.lxxcCfg.map(row => ['relatives', row] as const)];
 
 test.each(rows)(
   'row %s: each card has one partner, something to say, and somebody who knows why it is wrong',
@@ -27,6 +28,7 @@ const levels: [string, Element][] = [
   ['level_dndg', market],
   ['level_lpdpy', sayings],
   ['level_wmdg', meanings],
+  ['level_gnjr', relatives],
 ];
 
 test.each(levels)('%s: a line for each pair, and the last one wins', async (_, prefab) => {
@@ -79,4 +81,15 @@ test('a line that ends nowhere judges nothing; the answer tells the next pair th
   await tap('rigthNode/0');
   const { left, right } = wenvoCfg.lxccCfg[3]!;
   expect(levelScreen().level!.nextAnswer()).toBe(`${left.soundFile[1]}\n\n${right.txtDes[1]}`);
+});
+
+test('relatives are judged when the finger leaves, and wrong ones are free at once', async () => {
+  await playLevel(relatives);
+  await run(1);
+  await tap('rigthNode/4');
+  await tap('leftNode/3');
+  expect([isChosen('leftNode/3'), isChosen('rigthNode/4')]).toEqual([false, false]);
+  await tap('leftNode/4');
+  await tap('rigthNode/4');
+  expect(textOf('foundCount')).toContain('1/');
 });

@@ -109,7 +109,7 @@ export class jw_level_lxcc extends levelBase {
     if (isOutside) card.drawLine(finger, this.getLineColor(card.index));
     else card.clearLine();
     for (const other of this.partnersOf(card)) {
-      if (isOutside && other.isUnder(finger)) other.showClick();
+      if (isOutside && other.isUnder(finger)) this.light(other);
       else if (other !== this.leftItem && other !== this.rightItem) other.hideClick();
     }
   }
@@ -133,6 +133,10 @@ export class jw_level_lxcc extends levelBase {
   /** One in each column. */
   protected show(card: jw_lxcc_item): void {
     for (const other of cardsOf(card.node.parent!)) other.hideClick();
+    this.light(card);
+  }
+
+  protected light(card: jw_lxcc_item): void {
     card.showClick();
   }
 
@@ -224,7 +228,7 @@ export class jw_level_lxcc extends levelBase {
   protected lxError(card: jw_lxcc_item, other: jw_lxcc_item): void {
     const pair = [card, other];
     for (const one of pair) {
-      one.showClick();
+      this.light(one);
       one.isFinish = true;
     }
     card.drawLine(other.innerPoint, this.getLineColor(card.index));
@@ -261,6 +265,9 @@ export class jw_level_lxcc extends levelBase {
       if (finale && index === this.finaleAfter) await end.play(finale, 'finale');
       await end.say(line);
     }
+    // The last face is what the picture ends with.
+    const { pose, speaker, who = speaker } = this.closing.at(-1) ?? {};
+    if (who && pose) this.figureOf(who)?.play(pose);
   }
 
   override isFound(id: number): boolean {

@@ -187,3 +187,19 @@ const meanings = rowOf(
 );
 
 export const lxccCfg: Record<number, PairRow> = { 3: market, 4: sayings, 6: meanings };
+
+/** Relatives, and what they are called. */
+const relatives = rowOf([
+  { left: '爸爸的哥哥', right: '伯父', why: '你爸爸见了我，得叫大哥！' },
+  { left: '爸爸的姐姐', right: '姑姑', why: '你爸爸小时候，归我管！' },
+  { left: '妈妈的弟弟', right: '舅舅', why: '我管你妈妈叫姐！' },
+  { left: '妈妈的姐姐', right: '姨妈', why: '我跟你妈妈，是亲姐妹！' },
+  { left: '爸爸的妈妈', right: '奶奶', why: '你爸爸是我一手带大的！' },
+  { left: '妈妈的爸爸', right: '外公', why: '你妈妈出嫁那天，我哭了！' },
+  { left: '叔叔的妻子', right: '婶婶', why: '你叔叔的工资，归我管！' },
+  { left: '哥哥的妻子', right: '嫂子', why: '我嫁给你哥哥啦！' },
+  { left: '姑姑家的哥哥', right: '表哥', why: '咱俩是亲戚，可不同姓！' },
+  { left: '伯父家的姐姐', right: '堂姐', why: '咱俩同姓，一个爷爷！' },
+]);
+
+export const lxxcCfg: PairRow[] = [relatives];
