@@ -380,6 +380,17 @@ export const looks = {
     trousers: '#5b8f7a',
     shoes: '#a8635f',
   },
+  monkeyKid: {
+    build: 'child',
+    animal: 'monkey',
+    skin: '#a56f47',
+    hair: 'bald',
+    hairColour: '#7d5032',
+    clothes: 'undershirt',
+    colour: '#e0574f',
+    trim: '#ffd36b',
+    trousers: '#a56f47',
+  },
   undead: {
     build: 'man',
     skin: '#b4cfc0',
