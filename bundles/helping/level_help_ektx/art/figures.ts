@@ -65,7 +65,7 @@ export const skeletons = {
     kind: 'crocodile',
     length: 450,
     facing: 'left',
-    animations: { daiji: 'stand', yao: 'bite', jiao: 'call', bao: 'sleep', shuohua: 'call', beida: 'stand' },
+    animations: { daiji: 'stand', yao: 'bite', jiao: 'call', shuohua: 'call' },
   }),
   monkey: person({
     look: 'monkeyKid',

@@ -70,7 +70,6 @@ export const skeletons = {
       Idle_kun: ['yawn', 'sit'],
       Idle_yun: ['sit', 'dizzy'],
       Idle_fn: ['sit', 'talkAngry'],
-      Idle_fn_shigao: ['sit', 'talkAngry', { pose: { tilt: -6 } }],
       chi: ['sit', 'chew'],
       shuohua: ['sit', 'talk', { pose: { face: 'pleading' } }],
       gaoxing: ['sit', 'talkHappy'],

@@ -86,7 +86,7 @@ export const skeletons = {
       matong02: ['crouch', 'cheer'],
     },
   }),
-  cow: animal({ kind: 'cow', height: 300, animations: { daiji: 'stand', jiao: 'call' } }),
+  cow: animal({ kind: 'cow', height: 300, animations: { daiji: 'stand' } }),
   cockroach: figure({
     parts: { body: { art: 'cockroach', size: 92 } },
     animations: { yidong: 'scuttle', siwang01: 'topple' },

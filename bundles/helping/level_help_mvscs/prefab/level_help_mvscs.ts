@@ -2,7 +2,7 @@
 import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
 import { type Beat, popIn } from '#game';
-import { type Drop, GameUtil, HelpLevel, NodeDragComNew, Opening, type Rule, useTool } from '#levelCom';
+import { CountdownBar, type Drop, GameUtil, HelpLevel, NodeDragComNew, Opening, type Rule, useTool } from '#levelCom';
 import { lines } from '../lines.ts';
 
 /** Until the wind takes a newspaper that nobody has taped. */
@@ -26,13 +26,14 @@ export class OccupiedToilet extends HelpLevel {
   sk_repairer!: Skeleton;
   pengFenSk = ref(Node);
   flood = ref(Node);
-  toilet1Rect = ref(Node);
 
   btNode = ref(Node);
   newspaper = ref(Node);
   paperDownAnim = ref(Animation);
   paperSk = ref(Animation);
   taped = ref(Node);
+  /** Until the wind has it. */
+  timeLeft = ref(CountdownBar);
 
   sk_cockroach!: Skeleton;
   /** Where it has run to. */
@@ -52,8 +53,6 @@ export class OccupiedToilet extends HelpLevel {
   isGrilSquat = false;
   isUsePaper = false;
   btIsAnim = false;
-  /** The newspaper hangs, for as long as the wind lets it. */
-  private wind: Beat | null = null;
 
   override drops: Drop[] = [
     { prop: 'newspaper', on: 'windowRect', does: () => this.hangPaper() },
@@ -157,6 +156,7 @@ export class OccupiedToilet extends HelpLevel {
   private async slapPig(beat: Beat): Promise<void> {
     await useTool(beat, this.slapAnim, this.sk_pig.node);
     void beat.sound('dazhu');
+    void beat.sound('zhu');
     void beat.play(this.sk_pig, 'beida02');
     this.paperDownAnim.node.active = true;
     await beat.play(this.paperDownAnim, 'paperAnim');
@@ -211,14 +211,12 @@ export class OccupiedToilet extends HelpLevel {
     this.paperSk.node.active = true;
     this.paperSk.play('baozhi02');
     this.speak(lines.feng);
-    this.wind = this.aside(async beat => {
-      await beat.wait(PAPER_SECONDS);
-      this.ending(end => this.blowAway(end));
-    });
+    this.timeLeft.run(PAPER_SECONDS, () => this.ending(end => this.blowAway(end)));
   }
 
   private async tapePaper(beat: Beat): Promise<void> {
-    this.wind?.cancel();
+    this.timeLeft.stop();
+    this.timeLeft.node.active = false;
     this.isWindowRepair = true;
     void beat.sound('jiaobu');
     this.taped.active = true;

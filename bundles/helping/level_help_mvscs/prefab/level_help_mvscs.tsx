@@ -1,5 +1,5 @@
 import { Prop, Shadow } from '#art/parts';
-import { Area, Curtains, Gush, HelpTray, MoodGain, ShowingHand, Smoke, Tool } from '#bundles/levelCom/parts';
+import { Area, Curtains, Gush, HelpTray, MoodGain, ShowingHand, Smoke, TimeLeft, Tool } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton } from '#engine';
 import { inScene, Moving, Picture, ScenePicture, Shade, TalkBubble, TopLayer } from '#game/parts';
 import { NodeDragComNew } from '#levelCom';
@@ -132,9 +132,10 @@ export default (
       <Tool name="batAnim" art="fly-swatter" does="swat" />
       <Tool name="yashuaAnim" art="toothbrush" does="wipe" />
       <Node name="drag_layer" />
-      <MoodGain at={at(470, 450)} />
+      <TimeLeft text="报纸快被吹跑了" at={at(375, 62)} />
+      <MoodGain at={at(590, 620)} />
       <Node name="talkNode">
-        <TalkBubble name="girl" at={at(300, 420)} />
+        <TalkBubble name="girl" at={at(286, 506)} />
         <TalkBubble name="repairer" at={at(150, 440)} />
       </Node>
     </ScenePicture>
