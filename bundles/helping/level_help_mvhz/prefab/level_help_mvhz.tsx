@@ -112,7 +112,7 @@ export default (
       </Lit>
       <Lit clues>
         <Picture name="fireMainNode" art="pit" at={at(394, 788)} />
-        <Area name="grill" at={at(394, 788)} size={[190, 170]} />
+        <Area name="grill" at={at(394, 788)} size={[130, 150]} />
         <Prop name="caoNode" art="straw-heap" at={at(612, 846)} size={[190, 70]}>
           <Drag />
         </Prop>
