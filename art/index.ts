@@ -7,6 +7,7 @@ export * from './picture.ts';
 export * from './props.tsx';
 export * from './rooms/index.ts';
 export * from './shadow.tsx';
+export * from './signpost.tsx';
 export * from './svg.ts';
 export * from './text.tsx';
 export * from './thermal.tsx';

@@ -12,6 +12,7 @@ export const lines = spoken('youth', {
   shouji: '我的手机！……没信号，先放这儿吧',
   chuang: '窗户上有栏杆，出不去',
   guan: '手册锁着呢，得找个东西撬开',
+  buneng: '现在还不能睡，待会儿有人查房',
   xiandu: '墙上贴着东西，先看看写了什么',
   guizi: '柜子还关着呢',
   guaqi: '这衣服得挂起来才行',

@@ -30,6 +30,11 @@ export class Notes extends Component {
     this.call();
   }
 
+  /** Whoever has missed one before gets it now as well, so that each stands at its own number. */
+  addUpTo(number: number): void {
+    this.add(Math.max(0, number - this.known));
+  }
+
   open(): void {
     this.unschedule(this.call);
     levelScreen().pauseTime();

@@ -1,5 +1,5 @@
 /** What the mirror shows, and another one does not. */
-import { darker, Letters, Person, type Picture, picture, scene } from '#art';
+import { darker, Person, type Picture, picture, scene, signpost } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { boy } from './looks.ts';
 
@@ -33,11 +33,11 @@ const reflection = picture(
   500,
   700,
   <g>
-    <Part name="there" box="M0 0h500v700H0V440h196V240H0z">
+    <Part name="there" box="M0 0h500v700H0V440h180V318l16-8V240H0z">
       <Reflected />
     </Part>
     <g opacity=".32">
-      <Part name="gone" box="M0 240h196v200H0z">
+      <Part name="gone" box="M0 240h196v70l-16 8v122H0z">
         <Reflected />
       </Part>
     </g>
@@ -83,23 +83,11 @@ const scarf = picture(
   </g>,
 );
 
-const on = picture(
-  200,
-  90,
-  <g>
-    <path d="M14 6h146l38 37-38 37H14Q2 80 2 68V18Q2 6 14 6z" fill="#2f5d87" />
-    <path d="M16 12h140l30 31-30 31H16q-8 0-8-8V20q0-8 8-8z" fill="#4f8fc0" />
-    <Letters at={[84, 42]} size={38} fill="#ffffff">
-      去院子
-    </Letters>
-  </g>,
-);
-
 export const inMirror = {
   'image/glass': glass,
   'image/reflection': reflection,
   'image/torn': torn,
   'image/patched': patched,
   'image/scarf': scarf,
-  'image/on': on,
+  'image/on': signpost('去院子'),
 } satisfies Record<string, Picture>;

@@ -1,5 +1,5 @@
 /** The living room has become a studio. */
-import { darker, Letters, Person, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
+import { Letters, Person, type Picture, Prop, picture, Room, Shadow, scene, signpost } from '#art';
 import { boy } from './looks.ts';
 
 const room = scene(
@@ -121,18 +121,6 @@ const ball = picture(
   </g>,
 );
 
-const away = picture(
-  200,
-  90,
-  <g>
-    <path d="M14 6h146l38 37-38 37H14Q2 80 2 68V18Q2 6 14 6z" fill={darker('#c98f5b', 0.34)} />
-    <path d="M16 12h140l30 31-30 31H16q-8 0-8-8V20q0-8 8-8z" fill="#c98f5b" />
-    <Letters at={[84, 42]} size={38} fill="#ffffff">
-      走房门
-    </Letters>
-  </g>,
-);
-
 export const inRoom = {
   'image/room': room,
   'image/photo': photo,
@@ -142,5 +130,5 @@ export const inRoom = {
   'image/tripod': tripod,
   'image/mirror': mirror,
   'image/ball': ball,
-  'image/away': away,
+  'image/away': signpost('走房门', { colour: '#c98f5b' }),
 } satisfies Record<string, Picture>;

@@ -125,7 +125,7 @@ export class Plorq_Level62 extends LivingRoom {
   private async takeThirdNote(beat: Beat): Promise<void> {
     this.bg3_biantiao.active = false;
     await this.read(beat, 'thirdNote');
-    this.orders.add();
+    this.orders.addUpTo(3);
   }
 
   // ---- the yard

@@ -106,9 +106,7 @@ const LivingRoom = () => (
       <TalkBubble name="stepmum" at={at(400, 380)} tail="right" />
       <TalkBubble name="mum" at={at(560, 300)} tail="right" />
     </Node>
-    <Node name="toWatch">
-      <Answer at={at(470, 760)} size={[170, 250]} />
-    </Node>
+    <Answer at={at(470, 760)} size={[170, 250]} />
     <Answer at={at(654, 470)} size={[190, 390]} />
   </Scene>
 );
@@ -169,10 +167,9 @@ const Yard = () => (
     <Prop name="bg4_flowers" art="bouquet" at={at(190, 840)} size={110} active={false}>
       <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
     </Prop>
-    <Node name="toWater">
-      <Answer at={at(110, 440)} size={[240, 300]} />
-      <Answer at={at(630, 640)} size={[230, 290]} />
-    </Node>
+    <Answer at={at(110, 440)} size={[240, 300]} />
+    <Answer at={at(630, 640)} size={[230, 290]} />
+    <Answer at={at(190, 840)} size={[130, 130]} to={at(400, 590)} />
   </Scene>
 );
 
@@ -311,5 +308,5 @@ export const answers = {
   1: sceneAs('hallway'),
   2: sceneAs('room', { shows: ['bg2_nvGui'] }),
   3: sceneAs('mirror'),
-  4: sceneAs('yard'),
+  4: sceneAs('yard', { shows: ['bg4_flowers'] }),
 };

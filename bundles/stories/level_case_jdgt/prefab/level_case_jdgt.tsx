@@ -304,6 +304,9 @@ export const answers = {
   3: sceneAs('mumsRoom'),
   4: sceneAs('entrance', { shows: ['toOpen'], hides: ['toTurn'] }),
   5: sceneAs('entrance', { shows: ['served', 'toMix'], hides: ['toOpen'] }),
-  6: sceneAs('room', { shows: ['toDo', 'bg0_chouti1', 'bg0_chouti2', 'bg0_jiandao', 'bg0_chuizi'], hides: ['toRead'] }),
+  6: sceneAs('room', {
+    shows: ['toDo', 'sk_wife', 'bg0_chouti1', 'bg0_chouti2', 'bg0_jiandao', 'bg0_chuizi'],
+    hides: ['toRead'],
+  }),
   7: sceneAs('entrance', { shows: ['toOpen'], hides: ['served', 'toMix'] }),
 };

@@ -1,5 +1,5 @@
 /** The rules from near, and what lies below them. */
-import { darker, Letters, lighter, type Picture, picture, scene } from '#art';
+import { darker, Letters, lighter, type Picture, picture, scene, signpost } from '#art';
 
 const wall = '#e3efe7';
 const wood = '#c9935c';
@@ -113,18 +113,6 @@ const handbookOpen = picture(
   </g>,
 );
 
-const back = picture(
-  200,
-  90,
-  <g>
-    <path d="M40 6h146q12 0 12 12v50q0 12-12 12H40L2 43z" fill="#2f5d57" />
-    <path d="M42 12h142q8 0 8 8v44q0 8-8 8H42L10 42z" fill="#4f8f84" />
-    <Letters at={[112, 42]} size={36} fill="#ffffff">
-      回病房
-    </Letters>
-  </g>,
-);
-
 export const atDesk = {
   'image/desk': desk,
   'image/cabinet': cabinet(false),
@@ -132,5 +120,5 @@ export const atDesk = {
   'image/knife': knife,
   'image/handbook': handbook,
   'image/handbook-open': handbookOpen,
-  'image/back': back,
+  'image/back': signpost('回病房', { to: 'left', colour: '#4f8f84' }),
 } satisfies Record<string, Picture>;

@@ -16,6 +16,7 @@ export class Plorq_Level66 extends Ward {
     phone: lines.shouji,
     window: lines.chuang,
     bg0_blood: lines.me5,
+    bed: lines.buneng,
     bg0_drag_yifu: lines.guaqi,
     bg1_shouce_rect: lines.guan,
     bg3_canche: lines.canche,
@@ -89,7 +90,7 @@ export class Plorq_Level66 extends Ward {
 
   private readOrder(): void {
     void this.playEffect('paper');
-    this.orders.add();
+    this.orders.addUpTo(3);
     this.orders.open();
   }
 
@@ -107,7 +108,7 @@ export class Plorq_Level66 extends Ward {
     await this.changeScene(story, 'canteen', { keepsSounds: true });
     this.stages.reach(4);
     this.setGoal('吃一顿饭');
-    this.orders.add();
+    this.orders.addUpTo(4);
     await story.turn(
       follow({
         taps: [

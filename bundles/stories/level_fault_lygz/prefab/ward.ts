@@ -173,8 +173,8 @@ export abstract class Ward extends ToldLevel {
   }
 
   /** The light goes out for a moment, and something is different. */
-  protected blink(beat: Beat, change: () => void, seconds = 0.8): Promise<void> {
-    return behindBlack(beat, this.node.find('blackAnimNode')!, change, { seconds: [0, seconds, 0.05] });
+  protected blink(beat: Beat, change: () => void): Promise<void> {
+    return behindBlack(beat, this.node.find('blackAnimNode')!, change, { seconds: [0, 0.8, 0.05] });
   }
 
   private failInspection(): void {
