@@ -2,13 +2,11 @@
 import { G_Audio, G_Playinfo, property, propertyNames } from '#core';
 
 declare global {
-  interface Window {
-    /** As text, so that it can be compared and handed out. */
-    playerRecord?(): string;
-  }
+  /** As text, so that it can be compared and handed out. */
+  var playerRecord: (() => string) | undefined;
 }
 
-window.playerRecord = () => {
+globalThis.playerRecord = () => {
   // Its countdown runs on with every second.
   const names = propertyNames.filter(name => name !== 'time_online_vit_downT');
   const record = Object.fromEntries(names.map(name => [name, G_Playinfo.getData(property[name])]));

@@ -14,6 +14,8 @@ export interface World {
   makeImage(read: (path: string) => Promise<ArrayBuffer>): unknown;
   /** A file of the game's folder. */
   read(path: string): Promise<ArrayBuffer>;
+  /** Answers the name of the font; `file` is what the host has kept under that path. */
+  loadFont?(path: string, file?: ArrayBuffer): string;
   /** Runs a script of that folder. */
   run(path: string): Promise<void>;
   fetch(url: string, options: object): Promise<{ status: number; content: ArrayBuffer }>;
@@ -27,7 +29,10 @@ export interface World {
 type Listener = (event?: unknown) => void;
 const USER = 'user';
 
-const toText = (bytes: ArrayBuffer): string => new TextDecoder().decode(bytes);
+/** They may be gone by the time they are needed. */
+const { crypto, URLSearchParams } = globalThis;
+const decoder = new TextDecoder();
+const toText = (bytes: ArrayBuffer): string => decoder.decode(bytes);
 
 /** One answer, a moment later. */
 const answer = <Result>({ success, fail, complete }: HostAnswers<Result>, work: Promise<Result>): void =>
@@ -62,7 +67,7 @@ function createFiles(world: World, downloads: Map<string, ArrayBuffer>) {
       answer(answers, Promise.resolve({ savedFilePath: filePath }));
     },
   };
-  return { files, read };
+  return { files, read, written };
 }
 
 export function createHost(world: World) {
@@ -75,7 +80,7 @@ export function createHost(world: World) {
   /** The files of those that were played. */
   const sounds: string[] = [];
   const downloads = new Map<string, ArrayBuffer>();
-  const { files, read } = createFiles(world, downloads);
+  const { files, read, written } = createFiles(world, downloads);
   const get = async (url: string, options = {}) => {
     const { status, content } = await world.fetch(url, options);
     return { statusCode: status, content };
@@ -85,6 +90,7 @@ export function createHost(world: World) {
     env: { USER_DATA_PATH: USER },
     createCanvas: world.makeCanvas,
     createImage: () => world.makeImage(read),
+    loadFont: world.loadFont && ((path: string) => world.loadFont!(path, written.get(path))),
     getSystemInfoSync: () => ({
       ...{ windowWidth: world.screen.width, windowHeight: world.screen.height, pixelRatio: 1 },
       ...{ platform: 'android', system: 'Android 14', version: '8.0', brand: 'phone', model: 'one' },
