@@ -24,6 +24,8 @@ const plain = (alias: string | { default: string } | undefined) => (typeof alias
 const layerOf = (path: string) => Object.keys(below).find(layer => path.startsWith(`${layer}/`)) ?? path;
 
 function target(file: string, name: string): string | null {
+  // A text.
+  if (name.endsWith('?raw')) return null;
   if (name.startsWith('.')) return join(dirname(file), name);
   const [layer, ...path] = name.split('/');
   const alias = plain(aliases[name]) ?? plain(aliases[`${layer}/*`])?.replace('*', path.join('/'));

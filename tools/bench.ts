@@ -10,6 +10,7 @@ import { extname } from 'node:path';
 import { createServer } from 'vite';
 import { type Counts, countThings } from './bench/leaks.ts';
 import { measureOpening, OUT } from './bench/opening.ts';
+import { weighPackages } from './bench/packages.ts';
 import { connections, measureWaits } from './bench/phone.ts';
 import type { Sent } from './bench/static-server.ts';
 import { openReadyGame } from './play-page.ts';
@@ -43,6 +44,13 @@ rows.push(['sent until the home screen stands', megabytes(bytesOf(home)), '3 MB'
 for (const kind of new Set(Object.values(kinds))) rows.push([`… of that ${kind}`, megabytes(bytesOf(home, kind)), '']);
 const own = level.filter(({ path }) => path.includes(levelId));
 rows.push(['pictures of a level', megabytes(bytesOf(own, 'pictures')), '1.5 MB']);
+
+// ---- packages for hosts
+
+const { first, ...others } = await weighPackages();
+rows.push(['first package of the mini-game', megabytes(first!), '4 MB']);
+rows.push(['… all packages', megabytes(Object.values(others).reduce((sum, size) => sum + size, first!)), '20 MB']);
+for (const [name, size] of Object.entries(others)) rows.push([`… of them ${name}`, megabytes(size), '']);
 
 // ---- a phone of today's middle class
 

@@ -7,6 +7,7 @@ import { readFile } from 'node:fs/promises';
 import { createContext, Script } from 'node:vm';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { GameServer } from '#libs/testing/game-server';
+import { MOST_IN_FIRST, packageSizes } from '#tools/mini-game/sizes';
 import type { Driver } from '../../src/driver.ts';
 import { Publisher } from '../../src/sdk/testing/publisher.ts';
 import { makeCanvas } from './blind-canvas.ts';
@@ -79,6 +80,12 @@ async function untilReady({ driver }: ReturnType<typeof start>): Promise<void> {
   // Screens take no touch as they come.
   await driver().run(1);
 }
+
+test('the first package is as small as hosts want it', () => {
+  const { first } = packageSizes(folder);
+  expect(first).toBeGreaterThan(1e6);
+  expect(first).toBeLessThan(MOST_IN_FIRST);
+});
 
 test('the game starts, logs in and opens its first level by touches', async () => {
   const game = start();

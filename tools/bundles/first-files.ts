@@ -20,8 +20,12 @@ export function stageOf(bundle: string, prefab: string): number {
   return stage < 0 ? own.length : stage;
 }
 
-export function firstPages(bundle: string, { manifest }: CompiledBundle): string[] {
-  const first = Object.entries(manifest.prefabPages).filter(([prefab]) => stageOf(bundle, prefab) === 0);
+/** The pages of its first prefabs, or of so many stages. */
+export function firstPages(bundle: string, { manifest }: CompiledBundle, stages = 1): string[] {
+  const last = stageOf(bundle, '') - 1;
+  const first = Object.entries(manifest.prefabPages).filter(
+    ([prefab]) => stageOf(bundle, prefab) <= Math.min(last, stages - 1),
+  );
   return [...new Set(first.flatMap(([, pages]) => pages))].map(page => manifest.pages[page]!.url);
 }
 

@@ -35,6 +35,8 @@ const mimeTypes: Record<string, string> = {
 export interface Shipping {
   /** Where a file is written, and by which address the game asks for it. */
   placeOf(file: string, bundle: string, isSeenFirst: boolean): { fileName: string; address: string };
+  /** What the bundle shows beyond its own texts. */
+  letters(bundle: string): string;
   /** An expression that settles when the scripts of a bundle may be imported. */
   arrivalOf(bundle: string): string;
   fontFormat: FontFormat;
@@ -52,8 +54,11 @@ export function assetBundles(shipping?: Shipping): Plugin {
   let firstFiles: FirstFiles[] = [];
   let preloads: HtmlTagDescriptor[] = [];
 
-  const fontOf = async (folder: string) =>
-    isBuild ? fontWith(await ownLetters(folder, await shared), shipping?.fontFormat) : undefined;
+  const fontOf = async (folder: string) => {
+    if (!isBuild) return undefined;
+    const more = shipping?.letters(basename(folder)) ?? '';
+    return fontWith(new Set([...(await ownLetters(folder, await shared)), ...more]), shipping?.fontFormat);
+  };
 
   return {
     name: 'asset-bundles',
@@ -141,7 +146,8 @@ export default {\n${importers.join('\n')}\n};\nexport const firstFiles = {};`;
       const bundle = await compileBundle(path);
       sourcesOf.set(path, new Set(bundle.sources));
       waitingLines += bundle.waitingLines;
-      const seenFirst = firstPages(ownName, bundle);
+      // As far as the first level.
+      const seenFirst = firstPages(ownName, bundle, 2);
       return bundleModule(path, bundle, await fontOf(path), file => serve(file, ownName, seenFirst.includes(file)));
     },
 

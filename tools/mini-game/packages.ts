@@ -35,6 +35,15 @@ export const folderOf = (name: string): string => (name === FIRST ? '' : `packag
 export const shippingTo = (server?: string): Shipping => ({
   fontFormat: 'ttf',
 
+  /** One of its popups shows the legal texts. */
+  letters(bundle) {
+    if (bundle !== 'VQC') return '';
+    const pages = ['agreement', 'privacy'].map(name =>
+      readFileSync(`${projectFolder}/public/legal/${name}.html`, 'utf8'),
+    );
+    return pages.join('').replace(/[\p{ASCII}]/gu, '');
+  },
+
   placeOf(file, bundle, isSeenFirst) {
     const name = basename(file);
     const own = packageOf(bundle);

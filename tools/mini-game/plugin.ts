@@ -6,6 +6,7 @@ import { build } from 'esbuild';
 import type { Plugin, Rolldown } from 'vite';
 import { projectFolder } from '../bundles/paths.ts';
 import { FIRST, folderOf, packageOf, SHARED } from './packages.ts';
+import { MOST_IN_FIRST, packageSizes } from './sizes.ts';
 
 type Chunk = Rolldown.OutputChunk;
 
@@ -72,6 +73,11 @@ export function miniGame(target: string[], appId = ''): Plugin {
     name: 'mini-game',
     enforce: 'pre',
     load: id => (id === PRELOAD ? 'export const __vitePreload = load => load();' : undefined),
+
+    writeBundle({ dir }) {
+      const { first } = packageSizes(dir!);
+      if (first! > MOST_IN_FIRST) this.warn(`The first package is larger than hosts take: ${first} bytes`);
+    },
 
     async generateBundle(_, output) {
       const chunks = new Map(

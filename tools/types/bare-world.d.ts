@@ -25,6 +25,11 @@ declare module 'node:module' {
   export function createRequire(url: string): (name: string) => unknown;
 }
 
+declare module '*?raw' {
+  const text: string;
+  export default text;
+}
+
 // ---- pictures
 
 interface HTMLImageElement {

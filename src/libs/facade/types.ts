@@ -298,4 +298,6 @@ export interface Vq extends VqFunctions {
   gameConfig: GameConfig;
   /** Sends a request whose answer nobody awaits. Only hosts that need it supply it. */
   request?(options: { url: string; data: Fields }): void;
+  /** The paragraphs of a web page, as `RichText` shows them. Only hosts that show no web pages supply it. */
+  readPage?(url: string): Promise<string[]>;
 }

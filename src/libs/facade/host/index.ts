@@ -3,6 +3,7 @@ import { findHost } from '#engine/device/platform';
 import { system } from '#engine/system';
 import { settleOnce } from '../../core/settle.ts';
 import type { Adapter, FileManager, HostError, LoginResult, Vq, VqFunctions } from '../types.ts';
+import { readPage } from './web-text.ts';
 
 type Host = Partial<VqFunctions> & {
   env?: Vq['env'];
@@ -52,7 +53,7 @@ function openFiles(): FileManager {
 /** The hosts whose login codes the game server can have checked; each code counts once. */
 const marks: Partial<Record<typeof system.platform, string>> = { wechat: 'wx', douyin: 'tt' };
 
-export const createAdapter = (vq: Vq): Adapter & Partial<VqFunctions> => ({
+export const createAdapter = (vq: Vq): Adapter & Partial<Vq> => ({
   ...offered(),
   env: host.env ?? { USER_DATA_PATH: '' },
   login(options) {
@@ -62,6 +63,7 @@ export const createAdapter = (vq: Vq): Adapter & Partial<VqFunctions> => ({
     else if (!pf) fail({ errMsg: '这里还不能登录' });
     else host.login({ success: ({ code, anonymousCode }) => success({ code, pf, anonymousCode }), fail });
   },
+  readPage,
   getChannel: () => marks[system.platform] ?? system.platform,
   getFileSystemManager: openFiles,
   setClipboardData: options => host.setClipboardData!(options),
