@@ -5,7 +5,6 @@ import type { SpokenLine } from '#art/sound/lines';
 import { Node, ref, register, Skeleton } from '#engine';
 import { type Beat, SceneLight } from '#game';
 import {
-  Caption,
   ChoicePanel,
   choose,
   either,
@@ -43,7 +42,6 @@ export class Plorq_Level73 extends ToldLevel {
   qiaomen = ref(Node);
   xxss = ref(Node);
   selectRoot = ref(ChoicePanel);
-  thought = ref(Caption);
 
   role1 = ref(Skeleton);
   studyRect = ref(ToucheDirection);
@@ -89,12 +87,8 @@ export class Plorq_Level73 extends ToldLevel {
     await hearNoise(story, this.qiaomen, 'knock');
     await story.say(lines.me8);
     await this.letIn(story, this.role1, lines.npc1_1);
-    await story.turn(
-      either(
-        this.onceSeen(student, [CARD], () => this.xsz.active),
-        student,
-      ),
-    );
+    const card = follow({ taps: this.findable(student, [CARD], () => this.xsz.active) });
+    await story.turn(either(card, student));
     if (await this.gives(story, lines.npc1_7)) return this.lose('tired', lines.npc1_8);
     await story.say(lines.npc1_9);
     await this.seeOff(story, this.role1);
@@ -154,10 +148,6 @@ export class Plorq_Level73 extends ToldLevel {
       when: () => when() && !hunt.isFound(id),
       does: () => hunt.find(id),
     }));
-  }
-
-  private onceSeen(hunt: Search, ids: readonly number[], when: () => boolean) {
-    return follow({ taps: this.findable(hunt, ids, when) });
   }
 
   // ---- at the door

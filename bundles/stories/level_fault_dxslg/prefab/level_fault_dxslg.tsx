@@ -68,16 +68,16 @@ const visitor = at(375, 850);
 const Student = () => (
   <Node name="sk_youth" at={visitor} size={[200, 600]} anchor={[0.5, 0]} active={false}>
     <Skeleton data="role1" animation="idle" />
-    <Node name="handL" at={[-70, 206]}>
+    <Node name="handL" at={[-139, 264]}>
       <Prop name="thing_7" art="mobile-phone" size={76} />
     </Node>
-    <Node name="torso" at={[0, 200]}>
+    <Node name="torso" at={[0, 221]}>
       <Picture name="thing_8" art="stain" at={[40, 116]} />
     </Node>
-    <Node name="handR" at={[76, 206]}>
+    <Node name="handR" at={[139, 264]}>
       <Picture name="thing_9" art="plasters" scale={0.8} />
     </Node>
-    <Node name="hips" at={[0, 200]}>
+    <Node name="hips" at={[0, 221]}>
       <Prop name="thing_10" art="rope-coil" size={74} at={[52, -10]} />
       <Picture name="corner" art="card" at={[-34, -24]} scale={0.44} angle={80} />
       <Picture name="xsz" art="card" at={[-34, 24]} active={false} />
@@ -88,13 +88,13 @@ const Student = () => (
 const NightGuest = () => (
   <Node name="sk_boy" at={visitor} size={[200, 580]} anchor={[0.5, 0]} active={false}>
     <Skeleton data="role2" animation="idle01" />
-    <Node name="handL" at={[-70, 196]}>
+    <Node name="handL" at={[-139, 264]}>
       <Picture name="thing_12" art="umbrella" at={[0, -60]} />
     </Node>
-    <Node name="handR" at={[76, 196]}>
+    <Node name="handR" at={[135, 264]}>
       <Prop name="thing_13" art="key" size={66} at={[0, -16]} />
     </Node>
-    <Node name="face" at={[0, 360]}>
+    <Node name="face" at={[0, 397]}>
       <Picture name="thing_11" art="strand" at={[74, -20]} scale={0.8} />
     </Node>
   </Node>
@@ -103,13 +103,13 @@ const NightGuest = () => (
 const Lady = () => (
   <Node name="sk_aunt" at={visitor} size={[200, 600]} anchor={[0.5, 0]} active={false}>
     <Skeleton data="role3" animation="idle01" />
-    <Node name="handL" at={[-70, 206]}>
+    <Node name="handL" at={[-139, 264]}>
       <Picture name="thing_16" art="birthmark" scale={0.8} />
     </Node>
-    <Node name="torso" at={[0, 200]}>
+    <Node name="torso" at={[0, 221]}>
       <Picture name="thing_18" art="stall" at={[0, 90]} active={false} />
     </Node>
-    <Node name="hips" at={[0, 200]}>
+    <Node name="hips" at={[0, 221]}>
       <Picture name="thing_19" art="paints" at={[-30, -40]} scale={0.9} active={false} />
       <Prop name="thing_20" art="welding-gun" size={84} at={[64, -16]} active={false} />
     </Node>
@@ -144,6 +144,9 @@ const Door = () => (
         tapEvents="hintAtCard"
       />
     </Node>
+    <Node name="warmer" active={false}>
+      <Answer at={at(632, 96)} size={[230, 110]} />
+    </Node>
     <Noise name="qiaomen" text="咚！咚！" at={at(375, 130)} />
     <Noise name="xxss" text="窸窸窣窣……" at={at(375, 130)} />
     <Spots>
@@ -156,7 +159,7 @@ const Door = () => (
       <Spot id={12} at={at(205, 628)} size={[120, 220]} />
       <Spot id={13} at={at(510, 602)} size={[100, 100]} />
       <Spot id={14} at={at(590, 760)} size={[210, 190]} />
-      <Spot id={15} at={at(375, 484)} size={[120, 80]} />
+      <Spot id={15} at={at(375, 470)} size={[120, 80]} />
       <Spot id={16} at={at(249, 584)} size={[100, 100]} />
       <Spot id={17} at={at(375, 430)} size={[160, 130]} />
       <Spot id={18} at={at(375, 538)} size={[120, 80]} />
@@ -242,15 +245,22 @@ export default (
   </Node>
 );
 
-/** The door stands open, and that visitor is there. */
-const atDoor = (clues: Clues, who: string) => (picture: Node) => {
-  sceneWith('door', clues)(picture);
-  for (const name of [who, ...(who === 'sk_boy' ? ['dog2'] : [])]) picture.find(name)!.active = true;
-};
+/** The door stands open, and nobody but that visitor is there, with all that he has on him. */
+const atDoor =
+  (clues: Clues, ...there: string[]) =>
+  (picture: Node) => {
+    sceneWith('door', clues)(picture);
+    picture.find('frontDoor/beyond/leaf')!.scaleX = 0.14;
+    for (const visitor of picture.find('visitors')!.children) visitor.active = there.includes(visitor.name);
+    for (const name of there) picture.find(name)!.active = true;
+  };
 
 export const answers = {
-  1: sceneWith('flat', inFlat),
+  1: (picture: Node) => {
+    sceneWith('flat', inFlat)(picture);
+    picture.find('cushion')!.active = true;
+  },
   3: atDoor(onStudent, 'sk_youth'),
-  6: atDoor(onNightGuest, 'sk_boy'),
-  9: atDoor(onLady, 'sk_aunt'),
+  6: atDoor(onNightGuest, 'sk_boy', 'dog2'),
+  9: atDoor(onLady, 'sk_aunt', 'warmer', 'thing_18', 'thing_19', 'thing_20'),
 };

@@ -89,7 +89,7 @@ export class Plorq_Level94 extends ToldLevel {
     return follow({
       taps: [
         { on: 'tongji', when: isGone, says: lines.jishou },
-        { on: 'tongji', does: (_, beat) => this.readNotice(beat) },
+        { on: 'tongji', does: () => this.readNotice() },
         { on: 'zhuru', once: true, says: lines.kaojin },
         { on: 'zhuru', ends: 'met' },
         { on: 'liefeng', ends: 'in' },
@@ -99,8 +99,8 @@ export class Plorq_Level94 extends ToldLevel {
   }
 
   /** Whoever looks up again stands there alone. */
-  private async readNotice(beat: Beat): Promise<void> {
-    void beat.say(lines.jishou);
+  private readNotice(): void {
+    this.speak(lines.jishou);
     lookCloser(this, 'ui_show_tongji', () => {
       this.zhuru.active = false;
       this.liefeng.active = true;

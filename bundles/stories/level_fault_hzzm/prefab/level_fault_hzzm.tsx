@@ -131,6 +131,10 @@ const Living = () => (
       <Spot id={11} at={at(420, 752)} size={[100, 84]} />
       <Spot id={12} at={at(322, 290)} size={[200, 310]} />
     </Spots>
+    <Node name="wayOut" active={false}>
+      <Answer at={at(322, 290)} size={[220, 330]} />
+      <Answer at={at(640, 446)} size={[220, 340]} />
+    </Node>
     <SceneCover name="slats" frame="image/slats" active={false} />
     <Node name="talkNode">
       <TalkBubble name="guimi" at={at(210, 404)} />
@@ -177,4 +181,10 @@ export default (
   </Node>
 );
 
-export const answers = { 2: sceneWith('living', clues) };
+export const answers = {
+  2: sceneWith('living', clues),
+  5: (picture: Node) => {
+    sceneWith('living', [])(picture);
+    picture.find('wayOut')!.active = true;
+  },
+};
