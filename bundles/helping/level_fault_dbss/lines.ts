@@ -13,6 +13,7 @@ export const lines = spoken('girl', {
   huilail: { text: '哎，我又回来了', ...western },
   zhenxiang: { text: '哎呀妈呀，真香', ...western },
   wenwen: { text: '有股味儿……是人，还是脚？', ...western },
+  santian: '这袜子穿了三天了……它们闻得到吗？',
   menkai: '它们走了！可门还大开着……',
   paoba: '门关好了，趁现在快跑！',
   dazhe: '它们就堵在门口！',

@@ -81,7 +81,6 @@ export const skeletons = {
       shuohua: ['needy', 'talk', 'pleading'],
       gaoxing: 'talkHappy',
       daiji01: 'run',
-      huanhu: 'cheer',
       jingxia: 'startled',
     },
   }),

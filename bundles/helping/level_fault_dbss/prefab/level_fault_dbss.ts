@@ -1,7 +1,7 @@
 /** Three undead look for her under her own wardrobe; and in the bathroom, where she needs to go, there are three more. */
 import { Animation, Node, ref, refs, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
-import { ChoicePanel, choose, type Drop, HelpLevel, Opening, offer, type Rule, useTool } from '#levelCom';
+import { ChoicePanel, choose, type Drop, follow, HelpLevel, Opening, offer, type Rule, useTool } from '#levelCom';
 import { lines } from '../lines.ts';
 
 type Room = 'bedroom' | 'bathroom';
@@ -62,7 +62,6 @@ export class HideAndSeek extends HelpLevel {
     { prop: 'garlic', on: 'atDoor', when: () => this.areIn, once: true, does: (_, beat) => this.hangGarlic(beat) },
     { prop: 'garlic', on: 'girlRect', does: () => this.giveAway('outu', 'o') },
     { prop: 'chicken', on: 'girlRect', does: () => this.giveAway('jianjiaoji01', 'jianjiaoji') },
-    { prop: 'chicken', on: 'atDoor', once: true, does: (place, beat) => this.throwChicken(place, beat) },
     { prop: 'peas', on: 'atDoor', when: () => this.areIn, once: true, does: (_, beat) => this.plantPeas(beat) },
     {
       prop: 'meat',
@@ -84,7 +83,6 @@ export class HideAndSeek extends HelpLevel {
       once: true,
       does: (place, beat) => this.paste(place, beat),
     },
-    { prop: 'paper', on: 'guestRect', when: () => this.mood.points === BEFORE_PAPER, does: () => this.goAtLast() },
     { prop: 'paper', on: 'guestRect', says: lines.bugan },
     { prop: 'plate', on: 'wall', once: true, does: (_, beat) => this.closeWall(beat) },
     { prop: 'crown', on: 'toilet', once: true, does: (_, beat) => this.adorn(beat) },
@@ -127,6 +125,24 @@ export class HideAndSeek extends HelpLevel {
   protected override async tell(story: Beat): Promise<void> {
     await story.sound('jiao');
     this.speak(lines.bang);
+    await story.turn(
+      follow({
+        drops: [
+          { prop: 'chicken', on: 'atDoor', does: (place, beat) => this.throwChicken(place, beat), ends: 'chased out' },
+        ],
+      }),
+    );
+    if ((await story.turn(choose(this.whatNow))) === 'hide') return this.stay();
+    if (!this.isCloseDoor) return this.runIntoThem();
+    await this.escape(story);
+    await story.turn(
+      follow({
+        drops: [
+          { prop: 'paper', on: 'guestRect', when: () => this.mood.points === BEFORE_PAPER, ends: 'nobody looks' },
+        ],
+      }),
+    );
+    this.goAtLast();
   }
 
   protected override enter(room: Room): void {
@@ -194,8 +210,6 @@ export class HideAndSeek extends HelpLevel {
     await this.leave(beat);
     this.jiangshiOutRoom = true;
     this.speak(lines.menkai);
-    if ((await beat.turn(choose(this.whatNow))) === 'run') await this.run(beat);
-    else this.stay();
   }
 
   private closeDoor(): void {
@@ -215,6 +229,10 @@ export class HideAndSeek extends HelpLevel {
   dropSocks(socks: Node): void {
     this.dragPropEnd(socks);
     if (socks.active) this.wearSocks(true);
+  }
+
+  protected override tapProp(prop: Node): void {
+    if (prop === this.socks) this.speak(lines.santian);
   }
 
   private wearSocks(isOn: boolean): void {
@@ -250,8 +268,7 @@ export class HideAndSeek extends HelpLevel {
     });
   }
 
-  private async run(beat: Beat): Promise<void> {
-    if (!this.isCloseDoor) return this.runIntoThem();
+  private async escape(beat: Beat): Promise<void> {
     await this.fall(beat);
     await this.changeScene(beat, 'bathroom');
     this.guest.skin = this.onWardrobe.skin;

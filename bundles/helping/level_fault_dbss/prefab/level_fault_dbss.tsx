@@ -134,7 +134,7 @@ const Toilet = () => (
 
 const Bathroom = () => (
   <Scene name="bathroom" frame="image/bathroom">
-    <Shade name="lamplight" light="ceiling" shadows={['beforeToilet/sk_girl']} />
+    <Shade name="lamplight" light="ceiling" />
     <Lit clues>
       <Wall />
       <Window />

@@ -16,6 +16,7 @@ const quilt = '#8fc4ee';
 
 export const bedroom = scene(
   <Room place="bedroom">
+    <Prop art="wall-shelf" at={[396, 300]} size={170} />
     <Prop art="window-rain" at={[610, 230]} size={[180, 210]} />
     <Prop art="framed-picture" at={[180, 210]} size={110} turn={-3} />
     <Prop art="bedside-table" stands={[676, 720]} size={[130, 150]} />

@@ -31,8 +31,8 @@ export class BringingUp extends ToldLevel {
   private taste: 'none' | 'milk' | 'sweets' = 'none';
 
   override drops: Drop[] = [
-    { prop: 'drink', on: 'babyRect', does: () => this.drinkForBaby(lines.tihe) },
-    { prop: 'bottle', on: 'babyRect', does: () => this.drinkForBaby(lines.changchang) },
+    { prop: 'drink', on: 'babyRect', does: () => this.drinkForBaby('drink', lines.tihe) },
+    { prop: 'bottle', on: 'babyRect', does: () => this.drinkForBaby('bottle', lines.changchang) },
     { prop: 'bag', on: ['babyRect', 'dadRect'], does: () => this.tearOpen() },
     { prop: 'drink', on: 'dadRect', does: () => this.treatDad() },
     { prop: 'bottle', on: 'dadRect', says: lines.buhe },
@@ -44,8 +44,8 @@ export class BringingUp extends ToldLevel {
     { prop: 'pills', on: 'cup', when: () => this.isThere('cup'), does: () => this.mix() },
     { prop: 'cup', on: 'pills', when: () => this.isThere('pills'), does: () => this.mix() },
 
-    { prop: 'iceCream', on: 'babyRect', does: () => this.keepForLater(lines.baoguan) },
-    { prop: 'phone', on: 'babyRect', does: () => this.keepForLater(lines.ji) },
+    { prop: 'iceCream', on: 'babyRect', does: () => this.keepForLater('iceCream', lines.baoguan) },
+    { prop: 'phone', on: 'babyRect', does: () => this.keepForLater('phone', lines.ji) },
     { prop: 'balloon', on: 'babyRect', does: () => this.burst() },
     { prop: 'you', on: 'lion', when: () => this.lion.active, does: (_, beat) => this.callTeacher(beat) },
   ];
@@ -118,6 +118,7 @@ export class BringingUp extends ToldLevel {
   // ---- one day after the other
 
   private async nextDay(story: Beat, day: Day): Promise<void> {
+    await story.sound('zhengque');
     await this.changeScene(story, day);
     await this.announce(story, day);
   }
@@ -182,9 +183,9 @@ export class BringingUp extends ToldLevel {
     await beat.wait(2);
   }
 
-  private drinkForBaby(excuse: SpokenLine): void {
+  private drinkForBaby(prop: string, excuse: SpokenLine): void {
     this.failWith(async end => {
-      this.useUp(excuse === lines.tihe ? 'drink' : 'bottle');
+      this.useUp(prop);
       await end.move(this.dad.node, 0.35, { x: this.dad.node.x + 70 }, { easing: 'quadOut' });
       void end.sound('nai');
       await end.say(excuse);
@@ -239,9 +240,14 @@ export class BringingUp extends ToldLevel {
 
   // ---- kindergarten
 
-  private keepForLater(excuse: SpokenLine): void {
+  protected override tapProp(prop: Node): void {
+    if (prop === this.you) this.speak(lines.diaozi);
+    if (prop === this.yinxiang) this.speak(lines.yinxiang);
+  }
+
+  private keepForLater(prop: string, excuse: SpokenLine): void {
     this.failWith(async end => {
-      this.useUp(excuse === lines.ji ? 'phone' : 'iceCream');
+      this.useUp(prop);
       await end.say(excuse);
       this.baby.play('ku');
     });

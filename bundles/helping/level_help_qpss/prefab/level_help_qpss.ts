@@ -75,6 +75,9 @@ export class PowerBill extends ToldLevel {
 
   override misfits = {
     noodles: lines.paomian,
+    kettle: lines.paomian,
+    bowl: lines.paomian,
+    pan: lines.e,
     rawPan: lines.jianguo,
     cable: lines.chongdian,
     remote: lines.kongtiao,

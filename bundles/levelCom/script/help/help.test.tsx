@@ -50,11 +50,15 @@ test('a task that is done in time stops its countdown', async () => {
   expect(timeUp).not.toHaveBeenCalled();
 });
 
-test('money melts away without debts; a price can make some', async () => {
+test('money melts away without debts, and not in a pause; a price can make some', async () => {
   const purse = get('moneyLeft').getComponent(Purse)!;
   const shown = () => get('moneyLeft/amount').getComponent(Label)!.text;
   purse.open(43, 1);
   await run(2.1);
+  expect(shown()).toBe('41');
+  level.pauseTime();
+  await run(5);
+  level.recoverTime();
   expect(shown()).toBe('41');
   expect(purse.pay(40)).toBe(true);
   await run(3);
