@@ -3,6 +3,7 @@ import { BlackLayer, ClueList, Doorway, Scene, Scenes, sceneWith } from '#bundle
 import { Node, Skeleton } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import {
+  Answer,
   CloseUp,
   inScene,
   Lit,
@@ -42,6 +43,7 @@ const LivingRoom = () => (
   <Node name="ketingNode">
     <Node name="window" at={at(372, 170)} size={[200, 240]} />
     <Node name="menBtn" at={at(650, 392)} size={[180, 340]} />
+    <Answer at={at(650, 392)} size={[180, 340]} />
     <Shade name="sirens" light="siren" />
     <Lit clues>
       <Moving name="thing_5" clips={{ open: clips.openFridge }} at={at(130, 422)}>
@@ -102,7 +104,9 @@ const Police = () => (
   </Scene>
 );
 
-const FloorLamp = () => <Prop name="thing_12" art="floor-lamp" at={at(560, 630)} anchor={[0.5, 0]} size={[120, 330]} />;
+const FloorLamp = () => (
+  <Prop name="floorLamp" art="floor-lamp" at={at(560, 630)} anchor={[0.5, 0]} size={[120, 330]} />
+);
 
 const Visit = () => (
   <Scene name="visit" frame="image/home">
@@ -134,7 +138,7 @@ const Mockery = () => (
     <Shade name="evening" light="lamp" source={at(560, 350)} />
     <Lit>
       <Who who="woman" does="nanguo" at={at(376, 644)} size={[130, 380]} scale={0.86} />
-      <Prop name="lamp" art="floor-lamp" at={at(560, 630)} anchor={[0.5, 0]} size={[120, 330]} />
+      <FloorLamp />
       <Who who="girl" does="shutou" at={at(250, 700)} />
       <Who who="friend" does="daiji" at={at(670, 770)} />
       <Who who="boy" does="nazhe" at={at(520, 860)} />
@@ -155,7 +159,7 @@ const Mockery = () => (
     </Spots>
     <Talk>
       <TalkBubble name="boy" at={at(560, 330)} />
-      <TalkBubble name="girl" at={at(250, 330)} />
+      <TalkBubble name="girl" at={at(180, 270)} />
     </Talk>
   </Scene>
 );
@@ -210,7 +214,7 @@ const Darker = () => (
 
 const Hiding = () => (
   <Scene name="hiding" frame="image/bathroom">
-    <Doorway name="door" open={0.25} at={at(94, 566)} />
+    <Doorway name="door" beyond="light" open={0.25} at={at(94, 566)} />
     <Shade name="gap" light="door" source={at(167, 388)} shadows={['stands3']} />
     <Unseen name="stands3" at={at(190, 600)} />
     <Lit>
