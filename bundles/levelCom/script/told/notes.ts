@@ -2,7 +2,7 @@
  * A sheet of rules that are found one after the other: `this.rules.add()`. Its button trembles until the new one was read,
  * and time stands still while the sheet is open.
  */
-import { Component, register } from '#engine';
+import { Component, Label, register } from '#engine';
 import { bounce, levelScreen } from '#game';
 
 const CALLS_EVERY = 1.6;
@@ -10,6 +10,8 @@ const CALLS_EVERY = 1.6;
 export class Notes extends Component {
   /** So many can be read. */
   known = 0;
+
+  private putAway: () => void = () => {};
 
   private readonly call = (): void => bounce(this.part('button'));
 
@@ -43,9 +45,23 @@ export class Notes extends Component {
     this.part('sheet').active = true;
   }
 
+  /** Opens it, and tells when it was put away. */
+  read(): Promise<void> {
+    this.open();
+    return new Promise(resolve => {
+      this.putAway = resolve;
+    });
+  }
+
+  /** That rule was kept: this stands behind it from now on. */
+  mark(number: number, words: string): void {
+    this.part(`sheet/lines/line_${number}`).getComponent(Label)!.text += words;
+  }
+
   private close(): void {
     this.part('sheet').active = false;
     levelScreen().recoverTime();
+    this.putAway();
   }
 }
 register({ Notes });

@@ -1,0 +1,32 @@
+import { spoken } from '#art/sound/lines';
+
+/** Kept one by one, the first five in any order. */
+export const riding = [
+  '红衣女人下不了车，帮她剪断红绳',
+  '乞丐不收真钱，给他纸钱，他就走',
+  '有老人站着，就把你的座位让给他',
+  '乘务员找你说话，往下低头，别看她',
+  '窗外有人偷看，马上拉上窗帘',
+  '不要碰任何一位乘客，别打扰他们',
+  '到站别急着下车，先躲到座位底下',
+];
+
+export const DONE = '【已完成】';
+
+export const lines = spoken('youth', {
+  kaishi: { text: '刚才车上还没有人……他们从哪儿来的？', who: 'nan', pose: 'zuoshuo' },
+  taitou: { text: '别抬头……守则说要低头！', who: 'nan' },
+  daozhan: { text: '到站了！守则第七条……快躲起来！', who: 'nan' },
+  gzgt_老人出场咳嗽: { text: '咳咳……谢谢你，小伙子', speaker: 'oldMan', who: 'lao', pose: 'zuo' },
+  gzgt_售货员出场说话: { text: '先生，请抬起头，看着我', speaker: 'woman', who: 'cwy' },
+
+  // Whoever breaks a rule hears which.
+  darao: { text: '守则第六条……别打扰我们', speaker: 'ghost' },
+  xiache: { text: '急着下车？你忘了带上我', speaker: 'youth' },
+  cai: { text: '你踩了我一整天……现在换我踩你！', speaker: 'youth' },
+
+  guangbo: { text: '终点站到了，请带好您的行李，和影子', speaker: 'robot', who: 'guangbo' },
+  yingzi: { text: '影子？！那些脚印……是我的影子？', who: 'dixia' },
+  baoyuan: { text: '你踩了我一整天，也不说声对不起！', who: 'ying' },
+  daoqian: { text: '对不起……走，我们一起回家！', who: 'nan', pose: 'daoqian' },
+});
