@@ -114,6 +114,15 @@ export const lights = {
     edge: { colour: '#f2fbff', from: [-4, 3] },
     fall: [-0.04, 0.76],
   },
+  /** Nobody finds the switch: a strip of light under a door on the left is all there is. */
+  blind: {
+    dark: '#12102a',
+    spots: [spot('pool', [150, 740], [420, 220], '#8a6c3c')],
+    people: '#3a3560',
+    clues: '#4a4470',
+    edge: { colour: '#8a7a6c', from: [-4, 0] },
+    fall: [0, 0],
+  },
   /** Nothing but a telephone in somebody's hands. */
   phone: {
     dark: '#2b3570',

@@ -9,6 +9,7 @@ export { cards, Everybody } from './parts/ensemble.tsx';
 export { FillTray, filled, Outline, showFilled } from './parts/fill.tsx';
 export { Glass, HiddenRoom, ToolBar } from './parts/glass.tsx';
 export { Goals, HelpTray, MoneyLeft, MoodGain, ShowingHand, TimeLeft } from './parts/help.tsx';
+export { KeypadLock } from './parts/keypad-lock.tsx';
 export { MatchColumns, PairsFound } from './parts/match-columns.tsx';
 export { Curtains, Doorway, LidToilet, SpyHole } from './parts/openings.tsx';
 export { Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from './parts/plot.tsx';

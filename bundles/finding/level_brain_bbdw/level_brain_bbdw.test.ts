@@ -88,7 +88,6 @@ test('the lock takes four digits, forgets a wrong code, and keeps what is typed 
   const shown = () =>
     get('passwordRoot')
       .children.map(digit => digit.getComponent(Label)!.text)
-      .reverse()
       .join('');
   await use('cuiziTouch', 'dibanTouch');
   await tap('baoxian');

@@ -16,7 +16,7 @@
  *   rhythm/    songs that are played along with
  *   words/     answers that are spelled with the finger in a grid, and words that are joined in pairs
  *   small/     streaks of taps, rolling numbers, letters one by one, props with several pictures, flying coins, shaking,
- *              a fire that spreads and goes out, doors and curtains that open
+ *              a fire that spreads and goes out, doors and curtains that open, a keypad
  *
  * Classes that carry a number or a level's short name differ from the one they extend in a detail of that level.
  */
@@ -48,6 +48,7 @@ export * from './polygon-collider.ts';
 export * from './rhythm/index.ts';
 export * from './small/burning.ts';
 export * from './small/fly-coin.ts';
+export * from './small/keypad.ts';
 export * from './small/num-scroll-effect.ts';
 export * from './small/opening.ts';
 export * from './small/quick-click.ts';

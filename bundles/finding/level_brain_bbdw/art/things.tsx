@@ -1,5 +1,6 @@
 /** What three days with dad have left, and what it is hidden under. */
 import { darker, icon, Letters, lighter, type Picture, Prop, picture, prop } from '#art';
+import { keypadPictures } from '../../../levelCom/art/keypad.tsx';
 import { stainedDog } from './dog.tsx';
 
 const ink = '#3a2a26';
@@ -374,28 +375,6 @@ const washboard = picture(
 
 // ---- the safe from near
 
-const lock = picture(
-  560,
-  800,
-  <g>
-    <rect y="12" width="560" height="788" rx="44" fill="#27374a" />
-    <rect width="560" height="784" rx="44" fill="#5b7898" />
-    <rect x="22" y="22" width="516" height="740" rx="30" fill="#7f9dbd" />
-    <rect x="50" y="112" width="460" height="110" rx="18" fill="#20303f" />
-    <Letters at={[280, 68]} size={38} fill="#fff" edge="#34495f">
-      密码：结婚纪念日
-    </Letters>
-  </g>,
-);
-const key = picture(
-  128,
-  112,
-  <g>
-    <rect y="6" width="128" height="106" rx="24" fill="#b98a3a" />
-    <rect width="128" height="104" rx="24" fill="#fff3d0" />
-  </g>,
-);
-
 /** As they are shown when they are found, in the order of their ids. */
 const found = [scribble, stainedDog, coupon, money, makeUp, crate, wardrobe, holiday, computer];
 
@@ -425,6 +404,5 @@ export const things = {
   'image/coupon': coupon,
   'image/cloth': cloth,
   'image/washboard': washboard,
-  'image/lock': lock,
-  'image/key': key,
+  ...keypadPictures('密码：结婚纪念日'),
 } satisfies Record<string, Picture>;

@@ -4,8 +4,7 @@
  */
 import { Animation, Node, type Point, type Rect, ref, register, Skeleton } from '#engine';
 import { type Beat, type FindListRules, flights, freeTapRules } from '#game';
-import { type Drop, NodeDragComNew, type Taking, TakingLevel, ToucheDirectionExtension } from '#levelCom';
-import { Keypad } from '../keypad.ts';
+import { type Drop, Keypad, NodeDragComNew, type Taking, TakingLevel, ToucheDirectionExtension } from '#levelCom';
 import { lines, messes } from '../lines.ts';
 
 const SCRIBBLE = 1;

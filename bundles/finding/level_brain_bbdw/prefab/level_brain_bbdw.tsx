@@ -1,11 +1,10 @@
 import type { PropName } from '#art';
-import { Prop, Shadow, Text, Title } from '#art/parts';
+import { Prop, Shadow } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
-import { Doors } from '#bundles/levelCom/parts';
-import { type AnimationClip, Button, Node, Skeleton, Sprite } from '#engine';
+import { Doors, KeypadLock } from '#bundles/levelCom/parts';
+import { type AnimationClip, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
-  CloseUp,
   FindList,
   FoundPopUp,
   icons,
@@ -20,7 +19,6 @@ import {
 } from '#game/parts';
 import { NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
 import * as clips from '../clips.ts';
-import { Keypad } from '../keypad.ts';
 import { Plorq_Level49 as Level } from './level_brain_bbdw.ts';
 
 /** Places are read off the drawing of the flat. */
@@ -178,40 +176,6 @@ const Tools = () => (
   </>
 );
 
-const digits = [165, 55, -55, -165];
-const rows = [
-  ['1', '2', '3'],
-  ['4', '5', '6'],
-  ['7', '8', '9'],
-  ['del', '0', 'ok'],
-];
-const words: Record<string, string> = { del: '删除', ok: '确定' };
-
-const Lock = () => (
-  <CloseUp name="passwordUI" backdrop="passwordUIMask" hint="点旁边，先去别处看看">
-    <Node name="keypad">
-      <Keypad />
-      <Picture name="plate" art="lock" />
-      <Node name="passwordRoot">
-        {digits.map(x => (
-          <Title name={`digit_${x}`} text="" letters={76} at={[x, 233]} />
-        ))}
-      </Node>
-      <Title name="erroMsg" text="密码错误" letters={52} colour="#ffb0a0" at={[0, 233]} />
-      <Node name="keyRoot">
-        {rows.flatMap((names, row) =>
-          names.map((name, column) => (
-            <Picture name={name} art="key" at={[(column - 1) * 154, 96 - row * 126]}>
-              <Button transition="scale" pressedScale={0.92} />
-              <Text name="word" text={words[name] ?? name} letters={name.length > 1 ? 40 : 60} at={[0, 4]} />
-            </Picture>
-          )),
-        )}
-      </Node>
-    </Node>
-  </CloseUp>
-);
-
 export default (
   <Node name="level_brain_bbdw" size={[750, 1334]}>
     <Level icoTextures={icons(9)} flyingPictures={icons(9, 'image/big')} />
@@ -250,7 +214,7 @@ export default (
       </Node>
     </ScenePicture>
     <FindList slots={9} />
-    <Lock />
+    <KeypadLock digits={4} isTill />
     <TopLayer>
       <FoundPopUp />
     </TopLayer>

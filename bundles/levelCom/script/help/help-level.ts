@@ -13,9 +13,8 @@
  */
 import { Node, ref } from '#engine';
 import type { Beat } from '#game';
-import { LiftedDrag } from '../drag/lifted-drag.ts';
-import { GameUtil } from '../game-util/index.ts';
 import { ToldLevel } from '../told/told-level.ts';
+import { intoTray } from './into-tray.ts';
 import { MoodMeter } from './mood-meter.ts';
 import { showHow } from './show-how.ts';
 
@@ -32,16 +31,8 @@ export abstract class HelpLevel extends ToldLevel {
 
   /** What was in the tray becomes another prop: it flies to its slot from that place in the scene. */
   async exchange(beat: Beat, old: string, prop: string, from: Node): Promise<void> {
-    const slot = this.tray.child(prop)!;
-    const drag = slot.getComponentInChildren(LiftedDrag)!;
     this.tray.child(old)!.active = false;
-    slot.active = true;
-    drag.node.setParent(drag.dragParent);
-    GameUtil.nodeToNodePos(drag.node, from);
-    // Until the slots have moved up.
-    await beat.wait(0.1);
-    await beat.move(drag.node, 0.5, GameUtil.node2NodePos(drag.node, slot), { easing: 'sineInOut' });
-    drag.reset();
+    await intoTray(beat, this.tray.child(prop)!, from);
   }
 
   // ---- for those who are new here

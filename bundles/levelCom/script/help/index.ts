@@ -1,6 +1,7 @@
 export * from './countdown-bar.ts';
 export * from './goal-board.ts';
 export * from './help-level.ts';
+export * from './into-tray.ts';
 export * from './mood-meter.ts';
 export * from './offer.ts';
 export * from './purse.ts';
