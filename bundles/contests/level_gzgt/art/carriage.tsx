@@ -132,10 +132,14 @@ const lostAndFound = picture(
   </g>,
 );
 
+/** From her hand to the leg of the bench. */
 const ribbon = picture(
-  50,
-  260,
-  <path d="M30 2q-34 60-6 120t-4 136" fill="none" stroke="#d8343c" stroke-width="8" stroke-linecap="round" />,
+  70,
+  280,
+  <g fill="none" stroke="#d8343c" stroke-width="8" stroke-linecap="round">
+    <path d="M60 4q-30 66-8 130t-38 126" />
+    <path d="M14 260q-20-16-8 8 12-4 8-8 20-16 14 8-12-2-14-8" stroke-width="6" />
+  </g>,
 );
 
 const sole = (x: number, y: number) => (

@@ -42,7 +42,7 @@ const attendant: Look = {
   ...looks.teacher,
   glasses: undefined,
   skin: '#dfe6ea',
-  hat: 'official',
+  hat: 'police',
   hatColour: '#2c4f86',
   clothes: 'uniform',
   colour: '#3f6fb4',
@@ -81,7 +81,12 @@ export const passengers = {
   ying: person({
     look: shadow,
     height: 300,
-    animations: { daiji: ['hips', 'cross'], shuohua: ['hips', 'cross', { talks: true }], zhen: [...disturbed] },
+    animations: {
+      daiji: ['hips', 'cross'],
+      shuohua: ['hips', 'cross', { talks: true }],
+      huishou: ['wave', 'happy'],
+      zhen: [...disturbed],
+    },
   }),
   lao: person({
     look: looks.oldMan,

@@ -266,6 +266,8 @@ export class jw_level_gzgt extends ToldLevel {
       await end.say(lines.baoyuan);
       this.nan4.active = false;
       this.nan2.active = true;
+      void this.trainLight.turn('ceiling');
+      this.ying.getComponentInChildren(Skeleton)!.play('huishou');
       await end.say(lines.daoqian);
       this.gameWin(0.5);
     });

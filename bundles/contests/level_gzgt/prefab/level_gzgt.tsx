@@ -2,19 +2,7 @@ import { Panel, Prop, Text, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Caught, Curtains, Notes } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton } from '#engine';
-import {
-  Answer,
-  inScene,
-  Light,
-  Lit,
-  Moving,
-  Picture,
-  ScenePicture,
-  Shade,
-  TalkBubble,
-  UnderScene,
-  VoiceOver,
-} from '#game/parts';
+import { Answer, inScene, Light, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble, UnderScene } from '#game/parts';
 import { NodeDragComNew } from '#levelCom';
 import type { passengers } from '../art/passengers.ts';
 import * as clips from '../clips.ts';
@@ -95,7 +83,7 @@ const Passengers = () => (
     <Figure name="heiyiren2" who="hei" as="hei2" at={at(606, 706)} />
     <Node name="sd_nv">
       <Figure name="floating" who="hong" at={at(420, 520)} />
-      <Picture name="rope" art="ribbon" at={at(452, 500)} />
+      <Picture name="rope" art="ribbon" at={at(432, 516)} />
     </Node>
     <Figure name="laotou1" who="lao" at={at(350, 790)} />
     <Figure name="laotou2" who="lao" as="lao2" does="zuo" at={at(130, 706)} active={false} />
@@ -107,15 +95,7 @@ const Passengers = () => (
 export default (
   <Node name="level_gzgt" size={[750, 1334]}>
     <Level cwy="chengke/cwy" ying="follower/ying" hint="kept/hint" />
-    <ScenePicture
-      frame="image/carriage"
-      glass={
-        <>
-          <VoiceOver face="nan" />
-          <Caught by={['ying', 'lao', 'gai', 'cwy', 'hei']} does="zhen" />
-        </>
-      }
-    >
+    <ScenePicture frame="image/carriage" glass={<Caught by={['ying', 'lao', 'gai', 'cwy', 'hei']} does="zhen" />}>
       <Window />
       <Door />
       <Picture name="bench" art="bench" at={at(210, 570)} />
@@ -161,8 +141,9 @@ export default (
       <Node name="talkNode">
         <TalkBubble name="nan" at={at(250, 420)} />
         <TalkBubble name="lao" at={at(150, 380)} />
-        <TalkBubble name="cwy" at={at(420, 520)} />
+        <TalkBubble name="cwy" at={at(560, 500)} tail="left" />
         <TalkBubble name="ying" at={at(420, 440)} />
+        <TalkBubble name="guangbo" at={at(560, 90)} tail="right" />
         <TalkBubble name="dixia" at={at(230, 560)} />
       </Node>
       <Node name="onTheWay">
@@ -175,7 +156,7 @@ export default (
         <Answer at={at(210, 650)} size={[380, 130]} />
       </Node>
     </ScenePicture>
-    <Node name="kept" at={[0, 330]}>
+    <Node name="kept" at={[0, 396]}>
       <Panel name="hint" size={[700, 110]} active={false}>
         <Text name="str" text="" letters={34} size={[640, 90]} />
       </Panel>
