@@ -1,5 +1,4 @@
 /** Where the game starts inside another app. */
-import './first-aid/on-hosts.ts';
 import './engine/device/host/pixi.ts';
 import { device } from '#device';
 import { director } from '#engine';

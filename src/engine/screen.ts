@@ -5,6 +5,7 @@ import { arrangeChanged, drawChanged } from './changes.ts';
 import { connection } from './connection.ts';
 import type { Listeners } from './device/device.ts';
 import { director } from './director.ts';
+import type { Size } from './geometry.ts';
 import { loop } from './loop.ts';
 import { Photo } from './photo.ts';
 import { Container, type WebGLRenderer } from './pixi.ts';
@@ -26,6 +27,8 @@ const tellTouch: Record<Parameters<Listeners['touch']>[0], (finger: number, x: n
 export class GameScreen {
   private readonly stage = new Container();
   private last = 0;
+  /** In points. */
+  private size: Size = { width: 1, height: 1 };
 
   private constructor(readonly renderer: WebGLRenderer) {}
 
@@ -74,6 +77,7 @@ export class GameScreen {
   private fit(): void {
     const { width, height, sharpness, insets } = device.frame();
     if (!width || !height) return;
+    this.size = { width, height };
     const ratio = Math.min(sharpness, SHARPEST);
     const inPixels = Object.fromEntries(Object.entries(insets).map(([side, length]) => [side, length * ratio]));
     view.setFrame(Math.round(width * ratio), Math.round(height * ratio), inPixels as typeof insets, sharpness / ratio);
@@ -84,9 +88,8 @@ export class GameScreen {
 
   private listen(): void {
     const place = (x: number, y: number): [number, number] => {
-      const { width, height } = device.frame();
-      const unit = view.visibleWidth / width;
-      return [x * unit, (height - y) * unit];
+      const unit = view.visibleWidth / this.size.width;
+      return [x * unit, (this.size.height - y) * unit];
     };
     device.listen({
       resized: () => this.fit(),

@@ -20,7 +20,7 @@ import { atTheDisk } from './turns.ts';
 import { wholeFont } from './whole-font.ts';
 
 const LIST = 'virtual:bundles';
-const BUNDLE = 'virtual:bundle/';
+export const BUNDLE = 'virtual:bundle/';
 const FONT = 'virtual:font';
 
 const isOurs = (id: string) => id === LIST || id === FONT || id.startsWith(BUNDLE);
@@ -37,8 +37,8 @@ export interface Shipping {
   placeOf(file: string, bundle: string, isSeenFirst: boolean): { fileName: string; address: string };
   /** What the bundle shows beyond its own texts. */
   letters(bundle: string): string;
-  /** An expression that settles when the scripts of a bundle may be imported. */
-  arrivalOf(bundle: string): string;
+  /** The code of `virtual:bundles`. */
+  listCode(bundles: string[]): string;
   fontFormat: FontFormat;
 }
 
@@ -88,9 +88,10 @@ export function assetBundles(shipping?: Shipping): Plugin {
       };
       const ship = async (file: string, owner: string, isSeenFirst: boolean): Promise<string> => {
         const { fileName, address } = shipping!.placeOf(file, owner, isSeenFirst);
-        const source = await atTheDisk(() => readFile(file));
-        if (!shipped.has(fileName)) this.emitFile({ type: 'asset', fileName, source });
-        shipped.add(fileName);
+        if (!shipped.has(fileName)) {
+          shipped.add(fileName);
+          this.emitFile({ type: 'asset', fileName, source: await atTheDisk(() => readFile(file)) });
+        }
         return JSON.stringify(address);
       };
       /** As an expression. */
@@ -106,13 +107,7 @@ export function assetBundles(shipping?: Shipping): Plugin {
         );
         return `export default {\n${importers.join('\n')}\n};\nexport const firstFiles = {};`;
       }
-      if (name === LIST && shipping) {
-        const importers = [...bundleFolders().keys()].map(
-          bundle => `  ${bundle}: () => ${shipping.arrivalOf(bundle)}.then(() => import('${BUNDLE}${bundle}')),`,
-        );
-        return `import { loadPackage } from '#engine/device/host/packages';
-export default {\n${importers.join('\n')}\n};\nexport const firstFiles = {};`;
-      }
+      if (name === LIST && shipping) return shipping.listCode([...bundleFolders().keys()]);
       if (name === LIST) {
         firstFiles = await Promise.all(
           [...bundleFolders()].map(async ([bundle, folder]) => {

@@ -63,6 +63,3 @@ Object.assign(globalThis, globalsOf(key, host));
 document.addEventListener('visibilitychange', () => {
   if (!document.hidden) host.comeBack();
 });
-// Quick games of phone makers share a global that does not say which of them it is.
-const platforms: Partial<Record<HostKey, string>> = { qg: 'oppo', vo: 'vivo', mz: 'meizu' };
-if (platforms[key]) Object.assign(globalThis, { gamePlatform: platforms[key] });

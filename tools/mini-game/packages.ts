@@ -6,7 +6,7 @@ import { readFileSync } from 'node:fs';
 import { basename, dirname, extname } from 'node:path';
 import { bundleFolders } from '../bundles/folders.ts';
 import { projectFolder } from '../bundles/paths.ts';
-import type { Shipping } from '../bundles/plugin.ts';
+import { BUNDLE, type Shipping } from '../bundles/plugin.ts';
 
 export const FIRST = '';
 export const SHARED = 'more';
@@ -53,9 +53,16 @@ export const shippingTo = (server?: string): Shipping => ({
     return { fileName: `game/${address}`, address };
   },
 
-  arrivalOf(bundle) {
-    const own = packageOf(bundle);
-    const names = own === FIRST ? [] : [...new Set([SHARED, own])];
-    return `Promise.all([${names.map(name => `loadPackage('${name}')`)}])`;
+  /** Hosts have nothing to fetch ahead of a bundle: its package brings all that it opens with. */
+  listCode(bundles) {
+    const importers = bundles.map(bundle => {
+      const own = packageOf(bundle);
+      const needed = own === FIRST ? [] : [...new Set([SHARED, own])];
+      const arrival = `Promise.all([${needed.map(name => `loadPackage('${name}')`)}])`;
+      return `  ${bundle}: () => ${arrival}.then(() => import('${BUNDLE}${bundle}')),`;
+    });
+    return `import { loadPackage } from '#engine/device/host/packages';
+export default {\n${importers.join('\n')}\n};
+export const firstFiles = {};`;
   },
 });

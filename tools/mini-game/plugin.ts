@@ -5,12 +5,12 @@
 import { build } from 'esbuild';
 import type { Plugin, Rolldown } from 'vite';
 import { projectFolder } from '../bundles/paths.ts';
+import { BUNDLE } from '../bundles/plugin.ts';
 import { FIRST, folderOf, packageOf, SHARED } from './packages.ts';
 import { MOST_IN_FIRST, packageSizes } from './sizes.ts';
 
 type Chunk = Rolldown.OutputChunk;
 
-const BUNDLE = '\0virtual:bundle/';
 /** Vite's own helper, which looks after a page's links. */
 const PRELOAD = '\0vite/preload-helper.js';
 
@@ -47,7 +47,8 @@ async function firstAid(target: string[]): Promise<string> {
 /** Which packages need each chunk: through what they import, bundles that come later left out. */
 function usersOf(chunks: Map<string, Chunk>): Map<string, Set<string>> {
   const users = new Map<string, Set<string>>([...chunks.keys()].map(name => [name, new Set()]));
-  const bundleIn = ({ moduleIds }: Chunk) => moduleIds.find(id => id.startsWith(BUNDLE))?.slice(BUNDLE.length);
+  const start = `\0${BUNDLE}`;
+  const bundleIn = ({ moduleIds }: Chunk) => moduleIds.find(id => id.startsWith(start))?.slice(start.length);
   const use = (name: string, user: string) => {
     const chunk = chunks.get(name);
     if (!chunk || users.get(name)!.has(user)) return;
@@ -63,7 +64,7 @@ function usersOf(chunks: Map<string, Chunk>): Map<string, Set<string>> {
   return users;
 }
 
-export function packageOfUsers(users: Set<string>): string {
+function packageOfUsers(users: Set<string>): string {
   if (users.has(FIRST)) return FIRST;
   return users.size === 1 ? [...users][0]! : SHARED;
 }

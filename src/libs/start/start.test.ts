@@ -206,8 +206,10 @@ test('without its server, a game that may plays offline and leaves the stored lo
 
   server.refusedRoute = 'User/login';
   const away = await open(options);
+  const toast = vi.spyOn(away.Toast, 'makeText');
   await away.until(() => away.road.includes('Main'));
   expect(away.road.slice(0, 3)).toEqual(['login 1 known 0.22', 'configuration ', 'data userData']);
+  expect(toast.mock.calls.map(([, text]) => text)).toEqual([expect.stringContaining('没有连上服务器')]);
   expect([away.tips, away.vq.gameConfig.forbiddenNetWork]).toEqual([[], true]);
 
   server.refusedRoute = '';

@@ -20,7 +20,18 @@ export function makeCanvas(width: number, height: number): Canvas {
   return canvas;
 }
 
+/** Asking takes hosts long. */
+let known: Frame | null = null;
+host.onWindowResize?.(() => {
+  known = null;
+});
+
 export function frame(): Frame {
+  known ??= measure();
+  return known;
+}
+
+function measure(): Frame {
   const { windowWidth: width, windowHeight: height, pixelRatio, safeArea } = host.getSystemInfoSync();
   const { top, bottom, left, right } = safeArea ?? { top: 0, bottom: height, left: 0, right: width };
   const menu = host.getMenuButtonBoundingClientRect?.().bottom ?? 0;
