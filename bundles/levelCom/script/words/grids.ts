@@ -1,5 +1,5 @@
 /** What the word levels are made of. `npx tsx tools/words` lays new grids; a test proves each of them. */
-import { lxccCfg, lxxcCfg } from './pairs.ts';
+import { lxccCfg, lxxcCfg } from './pair-rows.ts';
 
 export interface Grid {
   /** The texts of the cells, row by row from the top left, joined by "-". */

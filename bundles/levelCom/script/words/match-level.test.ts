@@ -10,19 +10,21 @@ import meanings from '../../../words/level_wmdg/prefab/level_wmdg.tsx';
 import { wenvoCfg } from './grids.ts';
 import { jw_lxcc_item } from './match-card.ts';
 
-const rows = [...Object.entries(wenvoCfg.lxccCfg), ...wenvoCfg.lxxcCfg.map(row => ['relatives', row] as const)];
+const rows = [...wenvoCfg.lxccCfg, ...wenvoCfg.lxxcCfg].map((row, index) => [index, row] as const);
 
-test.each(rows)(
-  'row %s: each card has one partner, something to say, and somebody who knows why it is wrong',
-  (_, row) => {
-    const { left, right, overSound, errorSound } = row;
-    const heard = left.txtDes.map((text, index) => `${text}: ${left.soundFile[index]}`);
-    for (const texts of [heard, right.txtDes, [...left.soundFile, ...overSound, ...errorSound]])
-      expect(new Set(texts).size).toBe(texts.length);
-    for (const texts of [right.txtDes, errorSound]) expect(texts).toHaveLength(left.txtDes.length);
-    expect(errorSound.filter((why, index) => why.includes(right.txtDes[index]!))).toEqual([]);
-  },
-);
+test.each(rows)('row %i: each card has one partner and its own words, and none of them tells the answer', (_, row) => {
+  const { left, right, overSound, errorSound } = row;
+  const heard = left.txtDes.map((text, index) => `${text}: ${left.soundFile[index]}`);
+  for (const texts of [heard, right.txtDes, [...left.soundFile, ...overSound, ...errorSound]])
+    expect(new Set(texts).size).toBe(texts.length);
+  const count = left.txtDes.length;
+  expect(right.txtDes).toHaveLength(count);
+  for (const said of [left.soundFile, overSound, errorSound]) expect([0, count]).toContain(said.length);
+  const answers = right.txtDes.filter(
+    (answer, index) => left.soundFile[index]?.includes(answer) || errorSound[index]?.includes(answer),
+  );
+  expect(answers).toEqual([]);
+});
 
 const levels: [string, Element][] = [
   ['level_dndg', market],

@@ -2,31 +2,20 @@
  * Two columns of cards, and each on the left has its partner on the right. The finger draws a line from one to the other,
  * or taps both. A wrong pair comes apart, and somebody says why it was wrong; the last right one wins.
  */
-import type { SpokenLine } from '#art/sound/lines';
 import { G } from '#core';
 import { Animation, Label, Node, type Point, ref, register, type TouchEvent, tween } from '#engine';
-import { type Beat, levelBase } from '#game';
 import { GameUtil } from '../game-util/index.ts';
 import { wenvoCfg } from './grids.ts';
 import { jw_lxcc_item } from './match-card.ts';
+import { MatchStage } from './match-stage.ts';
 import type { PairRow } from './pairs.ts';
 
 const FADE_SECONDS = 0.5;
 const WRONG_SECONDS = 1;
-/** Whoever comes forward. */
-const STEP = { way: 130, seconds: 0.25 };
 
-export class jw_level_lxcc extends levelBase {
+export class jw_level_lxcc extends MatchStage {
   /** Which row of `wenvoCfg.lxccCfg` it shows. */
   row = 3;
-  /** All that is said, by its words. */
-  words: Record<string, SpokenLine> = {};
-  /** Said before the first pair, and one after the other after the last. */
-  opening: SpokenLine | null = null;
-  closing: SpokenLine[] = [];
-  /** How many of these come before the node "finale", where there is one, plays its clip of that name. */
-  finaleAfter = 1;
-
   node_fault_bg!: Node;
   leftNode = ref(Node);
   rigthNode = ref(Node);
@@ -86,11 +75,10 @@ export class jw_level_lxcc extends levelBase {
   }
 
   override init(): void {
-    super.init();
     G.audio.stopMusic();
     this.initMap(this.node_fault_bg, false);
     this.showCount();
-    if (this.opening) this.speak(this.opening);
+    this.open();
   }
 
   private showCount(): void {
@@ -161,23 +149,12 @@ export class jw_level_lxcc extends levelBase {
   private sayWords(words: string): number {
     this.unschedule(this.restIcons);
     this.restIcons();
-    return this.speak(this.words[words]!);
+    return this.say(words);
   }
 
   private readonly restIcons = (): void => {
     for (const card of cardsOf(this.leftNode)) card.showVoice(false);
   };
-
-  /** Where each card has somebody of its own: the node "guest_3" for the third. */
-  private callForward(index: number): void {
-    const guest = this.node.find(`guest_${index + 1}`);
-    if (!guest || guest.active) return;
-    for (const other of guest.parent!.children) other.active = other === guest;
-    tween(guest)
-      .set({ x: -STEP.way, opacity: 0 })
-      .to(STEP.seconds, { x: 0, opacity: 255 }, { easing: 'quadOut' })
-      .start();
-  }
 
   // ---- pairs
 
@@ -205,24 +182,19 @@ export class jw_level_lxcc extends levelBase {
   private fnish(index: number): void {
     this.joined.add(index);
     this.showCount();
-    this.removeTip(index + 1);
     this.node
       .find(`thing_${index + 1}`)
       ?.getComponent(Animation)
       ?.play('found');
     const over = this.levelInfo.overSound[index];
-    const seconds = over ? this.sayWords(over) : this.rejoice(index);
+    if (!over) this.joinSilently(index);
+    const seconds = over ? this.sayWords(over) : 0;
     if (this.fnishIndex === this.fnishCount) this.close(seconds);
   }
 
-  /** Without a word. */
-  private rejoice(index: number): number {
+  private joinSilently(index: number): void {
     void this.playEffect(this.sounds.right);
-    this.hush();
-    const asking = this.words[this.levelInfo.left.soundFile[index]!]?.who ?? 'guest';
-    const figure = this.figureOf(asking);
-    figure?.play('gaoxing', false).on('complete', () => figure.play('daiji'));
-    return 0;
+    this.rejoice(this.levelInfo.left.soundFile[index]);
   }
 
   protected lxError(card: jw_lxcc_item, other: jw_lxcc_item): void {
@@ -245,30 +217,12 @@ export class jw_level_lxcc extends levelBase {
 
   protected errorlx({ index }: jw_lxcc_item): void {
     void this.playEffect(this.sounds.wrong);
-    this.sayWords(this.levelInfo.errorSound[index]!);
+    const { left, errorSound } = this.levelInfo;
+    const why = errorSound[index] ?? left.soundFile[index];
+    if (why) this.sayWords(why);
   }
 
-  // ---- the end, and help on the way
-
-  private close(seconds: number): void {
-    this.keepWin();
-    this.ending(async end => {
-      await end.linger(seconds);
-      await this.lastWords(end);
-      this.gameWin(1.5);
-    });
-  }
-
-  private async lastWords(end: Beat): Promise<void> {
-    const finale = this.node.find('finale')?.getComponent(Animation);
-    for (const [index, line] of this.closing.entries()) {
-      if (finale && index === this.finaleAfter) await end.play(finale, 'finale');
-      await end.say(line);
-    }
-    // The last face is what the picture ends with.
-    const { pose, speaker, who = speaker } = this.closing.at(-1) ?? {};
-    if (who && pose) this.figureOf(who)?.play(pose);
-  }
+  // ---- help on the way
 
   override isFound(id: number): boolean {
     return this.joined.has(id - 1);

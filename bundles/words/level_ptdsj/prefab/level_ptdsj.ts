@@ -43,7 +43,6 @@ export class level_ptdsj extends levelBase {
   }
 
   override init(): void {
-    super.init();
     const map = this.initMap(this.node_fault_bg);
     map.banMove(true);
     map.banScale(true);
