@@ -2,7 +2,7 @@
  * Lays answers into a grid so that each runs through neighbouring cells and all of them together fill it: one way
  * leads through every cell, and is cut into the answers.
  */
-import { chainsOf } from '#bundles/levelCom/script/words/chains';
+import { cellTextsOf, chainsOf } from '#bundles/levelCom/script/words/chains';
 import { type Random, shuffled } from '#engine/random';
 
 const neighbours = (cell: number, rows: number, columns: number): number[] => {
@@ -32,12 +32,12 @@ function wayThrough(rows: number, columns: number, chance: Random): number[] {
 
 /** The texts of the cells, row by row. Tries until no answer can be spelled in a second place. */
 export function layGrid(answers: string[], rows: number, columns: number, chance: Random): string[] {
-  const letters = answers.join('').length;
-  if (letters !== rows * columns) throw new Error(`${letters} characters do not fill ${rows * columns} cells`);
+  const { length } = answers.flatMap(cellTextsOf);
+  if (length !== rows * columns) throw new Error(`${length} characters do not fill ${rows * columns} cells`);
   for (let attempt = 0; attempt < 2000; attempt++) {
     const way = wayThrough(rows, columns, chance);
     const cells: string[] = [];
-    for (const [index, letter] of [...shuffled(answers, chance).join('')].entries()) cells[way[index]!] = letter;
+    for (const [index, letter] of shuffled(answers, chance).flatMap(cellTextsOf).entries()) cells[way[index]!] = letter;
     if (answers.every(answer => chainsOf(answer, cells, columns).length === 1)) return cells;
   }
   throw new Error('These answers are too much alike');

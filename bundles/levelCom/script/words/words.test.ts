@@ -19,6 +19,11 @@ test.each(Object.keys(wenvoCfg.hxlcCfg))('grid %s is filled by its answers, each
   expect(used).toEqual(Array.from({ length: rows * columns }, (_, cell) => cell));
 });
 
+test('no answer stands in two grids', () => {
+  const answers = Object.values(wenvoCfg.hxlcCfg).flatMap(({ answer }) => answer);
+  expect(answers.filter((answer, index) => answers.indexOf(answer) < index)).toEqual([]);
+});
+
 /** From cell to cell, as a finger goes. */
 async function spell(answer: string, grid: number): Promise<void> {
   const { sort, size } = wenvoCfg.hxlcCfg[grid]!;
