@@ -15,7 +15,7 @@ export { Curtains, Doorway, LidToilet, SpyHole } from './parts/openings.tsx';
 export { Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from './parts/plot.tsx';
 export { PricedList } from './parts/priced-list.tsx';
 export { BeatButtons, type BeatKind, NoteFace, NoteTrack, StageBanner } from './parts/rhythm.tsx';
-export { BlackLayer, Choice, Leaf, News, Paper, Scene, Scenes, sceneAs, sceneWith } from './parts/story.tsx';
+export { BlackLayer, Choice, Fault, Leaf, News, Paper, Scene, Scenes, sceneAs, sceneWith } from './parts/story.tsx';
 export { Blueprint, Caught, Eyelids, Lives, Noise, Notes, Phone, type PlanStep, Stages } from './parts/told.tsx';
 export { Tool } from './parts/tool.tsx';
 export { caught } from './parts/tool-clips.ts';

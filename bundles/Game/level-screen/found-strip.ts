@@ -70,6 +70,8 @@ export class FoundStrip {
   }
 
   private showCount(): void {
+    // Without slots it would lie on what a story has under the scene then.
+    this.nodes.scroll_view.node.active = this.slots.length > 0;
     this.nodes.lab_found.text = this.slots.length ? `已找到 ${this.taken}/${this.slots.length}` : '';
   }
 

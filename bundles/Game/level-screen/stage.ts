@@ -92,7 +92,10 @@ export class Stage {
   private fitAround(picture: Node): void {
     const { width, height } = picture;
     const { node_above } = this.nodes;
-    this.layout.child('frame')?.setSize(width, height);
+    const frame = this.layout.child('frame');
+    frame?.setSize(width, height);
+    // A picture that brings its own can be covered together with it, as by the news at the end of a story.
+    if (frame) frame.active = !picture.child('frame');
     const lowerEdge = picture.toWorld({ x: 0, y: -height / 2 });
     const spare = Math.max(0, lowerEdge.y - view.safeArea.bottom - BESIDE);
     for (const root of [this.layout, this.level!.node]) {

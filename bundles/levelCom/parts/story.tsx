@@ -3,7 +3,7 @@ import { Fill, Panel, TextButton } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { field } from '#art/rooms/scene';
 import { Label, Node, Sprite } from '#engine';
-import { SceneCover, UnderScene } from '#game/parts';
+import { Answer, SceneCover, UnderScene } from '#game/parts';
 import { Caption, ChoicePanel, type Clues, CurlingPage } from '#levelCom';
 
 /** In a `ScenePicture` without a frame of its own; holds a `Scene` for each place. */
@@ -24,6 +24,14 @@ export const Leaf = ({ back, ...node }: PartProps & { name: string; back: string
   <Node {...node} size={[field.width, field.height]} active={false}>
     <CurlingPage back={back} />
     <Fill />
+  </Node>
+);
+
+/** One of the things that the turn `faults` looks for; it takes the tap, a little larger than the thing. */
+export const Fault = ({ id, size, children, ...node }: PartProps & { id: number; size: Size }) => (
+  <Node {...node} name={`fault_${id}`} size={size}>
+    <Answer size={size} />
+    {children}
   </Node>
 );
 

@@ -1,0 +1,12 @@
+import { voices } from '#art/sound/remarks';
+import { effect, type Sound } from '#art/sound/sound';
+import { beggarFirst, girlFirst, lines, remarks } from './lines.ts';
+
+export default {
+  ...voices({ ...remarks, ...lines, ...girlFirst, ...beggarFirst }),
+  'audio/audio_yd': effect('engine', { loop: true }),
+  'audio/audio_xz': effect('horn'),
+  'audio/audio_bd': effect('hammer'),
+  'audio/audio_lg': effect('spring'),
+  'audio/audio_zj': effect('explosion'),
+} satisfies Record<string, Sound>;
