@@ -163,7 +163,7 @@ export class Doubt implements Turn<void, ToldLevel> {
   }
 
   left(): Rect[] {
-    return this.points.filter(point => !this.found.has(point)).map(point => point.worldBox());
+    return this.points.filter(point => point.active && !this.found.has(point)).map(point => point.worldBox());
   }
 
   async close(beat: Beat): Promise<void> {
@@ -173,9 +173,10 @@ export class Doubt implements Turn<void, ToldLevel> {
   }
 }
 
-/** What is long or bent has children "also", which count as the point itself. */
+/** What is long or bent has children "also", which count as the point itself. One that is not shown waits for its time. */
 const isAt = (point: Node, at: Point): boolean =>
-  point.worldBox().contains(at) || point.children.some(part => part.name === 'also' && part.worldBox().contains(at));
+  point.active &&
+  (point.worldBox().contains(at) || point.children.some(part => part.name === 'also' && part.worldBox().contains(at)));
 
 /** People are wider than their places: they swing bags, and hold out cups. */
 function isOn(thing: Node | null, at: Point): boolean {
