@@ -68,6 +68,14 @@ const works = {
     art: [-0.4, 0.4],
     spray: [0.4, 0.6],
   },
+  /** A screwdriver: its tip stays where it is. */
+  screw: {
+    seconds: 0.8,
+    tool: { angle: strokes(-20, 24, 0.26) },
+    hand: [0, 0],
+    art: [0.36, -0.36],
+    spray: [0.5, 0.7],
+  },
   saw: {
     seconds: 1.5,
     tool: { x: strokes(26, -26, 0.36, 4), y: strokes(20, -20, 0.36, 4) },
@@ -85,6 +93,7 @@ const sprays: Record<ToolWork, string[]> = {
   pour: ['#5fc0ee', '#a8def6'],
   snip: ['#fff4dc'],
   swat: ['#ffffff', '#ffe27a'],
+  screw: ['#d8d4df', '#ffffff'],
   saw: ['#e9c58a', '#c99a5c'],
 };
 

@@ -1,0 +1,40 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import prefab from './prefab/level_fault_lpcg.tsx';
+
+beforeEach(async () => {
+  await playLevel(prefab);
+  await canTouch();
+});
+
+afterEach(() => expect(errors).toEqual([]));
+
+async function puts(thing: string, place: string) {
+  await drag(thing, place);
+  await run(0.1);
+  await canTouch();
+}
+
+const isThere = (name: string) => get(name).active;
+
+test('asleep on a friend, at work before a television, on the road with a fan', async () => {
+  await puts('roleDDragNode', 'curtainTouch');
+  await puts('roleADragNode', 'sk_roleB');
+  expect([isThere('roleDDragNode'), isThere('asleep')]).toEqual([true, true]);
+  await puts('remoteControl', 'tv');
+  expect(isThere('tv_03')).toBe(true);
+  await puts('remoteControl', 'tv');
+  expect(isThere('tv_02')).toBe(true);
+  await puts('roleDDragNode', 'curtainTouch');
+  expect(isThere('atWindow')).toBe(false);
+  await puts('screwdriverNode', 'fenshanNode');
+  await tap('curtainTouch');
+  await puts('roleDDragNode', 'curtainTouch');
+  await drag('dragFenShan', 'atWindow');
+  await until(isWon);
+});
+
+test('she comes when the time is up', async () => {
+  await until(() => isShown('levelLost2'));
+});
