@@ -1,30 +1,33 @@
 /** The programme of a shadow theatre: twelve old tales, each in a row of letters, and the pieces that the wind has taken. */
 
+/** Nine cells each, joined by commas; an empty one is written as ＿. */
+const rowsOf = (...rows: string[]): string[] => rows.map(row => [...row].join(',').replaceAll('＿', ''));
+
 /** Where no title passes, a cell is empty. */
-export const rigthCfg = [
-  '白,娘,子,水,漫,金,山,寺,',
-  ',,,,,,马,头,琴',
-  '哪,吒,闹,海,,牛,郎,织,女',
-  ',,,嫦,娥,奔,月,,',
-  ',,狼,来,了,,,,',
-  ',花,木,兰,,老,鼠,嫁,女',
-  '司,马,光,砸,缸,,孟,姜,女',
-  ',愚,公,移,山,,,,',
-  '聚,宝,盆,,,,,,',
-];
+export const rigthCfg = rowsOf(
+  '白娘子水漫金山寺＿',
+  '＿＿＿＿＿＿马头琴',
+  '哪吒闹海＿牛郎织女',
+  '＿＿＿嫦娥奔月＿＿',
+  '＿＿狼来了＿＿＿＿',
+  '＿花木兰＿老鼠嫁女',
+  '司马光砸缸＿孟姜女',
+  '＿愚公移山＿＿＿＿',
+  '聚宝盆＿＿＿＿＿＿',
+);
 
 /** The letters that are still there. */
-export const levelCfg = [
-  '白,娘,子,水,漫,金,,,',
-  ',,,,,,,,琴',
-  '哪,吒,,,,,,,女',
-  ',,,,娥,,月,,',
-  ',,,,了,,,,',
-  ',,木,,,,,,女',
-  '司,,,,缸,,,,女',
-  ',,,,山,,,,',
-  '聚,,,,,,,,',
-];
+export const levelCfg = rowsOf(
+  '白娘子水漫金＿＿＿',
+  '＿＿＿＿＿＿＿＿琴',
+  '哪吒＿＿＿＿＿＿女',
+  '＿＿＿＿娥＿月＿＿',
+  '＿＿＿＿了＿＿＿＿',
+  '＿＿木＿＿＿＿＿女',
+  '司＿＿＿缸＿＿＿女',
+  '＿＿＿＿山＿＿＿＿',
+  '聚＿＿＿＿＿＿＿＿',
+);
 
 /** In the order in which they are played, each with its colour. */
 export const answerCfg: Record<string, string> = {
