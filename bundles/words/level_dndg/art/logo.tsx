@@ -3,7 +3,7 @@ import art from '../art.tsx';
 
 export const card = logo(
   <g>
-    <g transform="translate(0 22) scale(.41)">{art['image/stall'].drawing}</g>
+    <g transform="translate(0 -4) scale(.41)">{art['image/stall'].drawing}</g>
     <Person look="auntie" does={['shakeHead', 'talk']} height={230} at={[70, 262]} />
     <Person
       look={{ ...looks.boy, clothes: 'apron', colour: '#7fc4e8', trim: '#3f77a8' }}
