@@ -38,8 +38,9 @@ async function fetchAnywhere(url: string, options: { body?: string }): ReturnTyp
   return { status: answer.status, content: await answer.arrayBuffer() };
 }
 
-/** Starts the game anew; what `kept` holds was stored before. */
-function start(kept = new Map<string, string>(), changes: object = {}) {
+/** Starts the game on a host that is known by these names, and lacks something perhaps. */
+function start(names = ['wx'], changes: object = {}) {
+  const kept = new Map<string, string>();
   const notices: string[] = [];
   const run = async (path: string) => {
     new Script(readFileSync(`${folder}/game/${path}`, 'utf8'), { filename: path }).runInContext(context);
@@ -59,7 +60,7 @@ function start(kept = new Map<string, string>(), changes: object = {}) {
     notice: text => notices.push(text),
   });
   const world: Record<string, unknown> & { driver?: Driver } = {
-    wx: { ...host, ...changes },
+    ...Object.fromEntries(names.map(name => [name, { ...host, ...changes }])),
     console: { ...console, log() {}, info() {}, debug() {}, warn() {} },
     setTimeout,
     clearTimeout,
@@ -67,7 +68,7 @@ function start(kept = new Map<string, string>(), changes: object = {}) {
   };
   const context = createContext(world, { codeGeneration: { strings: false, wasm: false } });
   void run('game.js');
-  return { ...phone, notices, kept, driver: () => world.driver! };
+  return { ...phone, notices, driver: () => world.driver! };
 }
 
 async function untilReady({ driver }: ReturnType<typeof start>): Promise<void> {
@@ -87,8 +88,11 @@ test('the first package is as small as hosts want it', () => {
   expect(first).toBeLessThan(MOST_IN_FIRST);
 });
 
-test('the game starts, logs in and opens its first level by touches', async () => {
-  const game = start();
+test.each([
+  [['wx'], 'wxMiniCode'],
+  [['wx', 'tt'], 'ttCode'],
+])('on %s the game starts, logs in and opens its first level by touches', async (names, code) => {
+  const game = start(names);
   await untilReady(game);
   const { driver, touch } = game;
   const enter = async (button: string, screen: string) => {
@@ -101,7 +105,7 @@ test('the game starts, logs in and opens its first level by touches', async () =
   await enter('btn_cell_1', 'levelGame');
   expect([driver().errors, game.notices]).toEqual([[], []]);
   expect(game.sounds.length).toBeGreaterThan(0);
-  expect(server.accounts).toMatchObject([{ wxMiniCode: 'login-code' }]);
+  expect(server.accounts.at(-1)).toMatchObject({ [code]: 'login-code' });
 });
 
 const full = () => {
@@ -113,7 +117,7 @@ test.concurrent.each([
   ['sound', { createInnerAudioContext: undefined }, '播放声音'],
   ['random numbers', { getRandomValues: undefined }, '不能登录'],
 ])('a host without %s is played on, and the player knows', async (_, changes, notice) => {
-  const game = start(new Map(), changes);
+  const game = start(['wx'], changes);
   await untilReady(game);
   expect(game.driver().screens()).toContain('home');
   expect(game.notices).toEqual([expect.stringContaining(notice)]);
