@@ -49,8 +49,10 @@ class PlayerSpeaker implements Speaker {
     };
   }
 
-  /** The host itself keeps them quiet. */
-  hide(): void {}
+  /** The host itself keeps them quiet, but does not go on with what repeats. */
+  hide(isHidden: boolean): void {
+    if (!isHidden) for (const player of this.playing) if (player.loop) player.play();
+  }
 }
 
 export function openSpeaker(): Speaker {

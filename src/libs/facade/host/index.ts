@@ -10,7 +10,6 @@ type Host = Partial<VqFunctions> & {
   login(options: { success(result: LoginResult): void; fail(error: HostError): void }): void;
   vibrateShort?(options: { type: 'medium' }): void;
   vibrateLong?(options: object): void;
-  restartMiniProgram?(options: object): void;
 };
 
 const host = findHost<Host>()!;
