@@ -84,6 +84,15 @@ export const lights = {
     edge: { colour: '#dbe8ff', from: [3, 3] },
     fall: [-0.12, 0.5],
   },
+  /** The same out of doors: what matters there lies in the open. */
+  moonlit: {
+    dark: '#4a5aa8',
+    spots: [spot('pool', [560, 120], [900, 700], '#2f3c48'), spot('pool', [375, 790], [1100, 620], '#5e6c62')],
+    people: '#bcc6ee',
+    clues: '#d2dafa',
+    edge: { colour: '#e6f0ff', from: [4, 3] },
+    fall: [-0.34, 0.3],
+  },
   /** A winter night, bright with snow. */
   snow: {
     dark: '#92a8ea',

@@ -1,4 +1,4 @@
-import { Progress, Prop, Shadow, Title } from '#art/parts';
+import { Progress, Prop, Title } from '#art/parts';
 import { Choice, Fault, News, Scene, Scenes, sceneAs } from '#bundles/levelCom/parts';
 import { Node, Skeleton, Sprite } from '#engine';
 import {
@@ -80,7 +80,6 @@ export default (
           <Picture name="node_lg" art="bar" at={at(640, 640)} anchor={[0.5, 0.04]} />
           <StopButton />
           <Picture name="notice" art="notice" at={at(680, 810)} />
-          <Shadow name="herShadow" width={130} at={at(205, 850)} />
           <Node name="sk_girl" at={at(205, 850)} size={[150, 330]} anchor={[0.5, 0]}>
             <Skeleton data="girl" animation="daiji" />
           </Node>
