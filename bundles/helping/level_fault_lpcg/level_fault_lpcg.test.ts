@@ -20,7 +20,7 @@ const isThere = (name: string) => get(name).active;
 
 test('asleep on a friend, at work before a television, on the road with a fan', async () => {
   await puts('roleDDragNode', 'curtainTouch');
-  await puts('roleADragNode', 'sk_roleB');
+  await puts('roleADragNode', 'roleRectB');
   expect([isThere('roleDDragNode'), isThere('asleep')]).toEqual([true, true]);
   await puts('remoteControl', 'tv');
   expect(isThere('tv_03')).toBe(true);

@@ -208,9 +208,16 @@ export class WeddingNight extends ToldLevel {
       void end.sound('huanhu');
       this.figureOf('bride')!.play('kaixin');
       await end.say(lines.kaile);
-      if (this.groom.active) await end.say(lines.kaixi);
+      if (this.groom.active) await this.smellDinner(end);
       this.gameWin(1.5);
     });
+  }
+
+  private async smellDinner(end: Beat): Promise<void> {
+    this.figureOf('groom')!.play('xing');
+    // Until he sits: words have to keep off his face.
+    await end.wait(0.4);
+    await end.say(lines.kaixi);
   }
 }
 register({ WeddingNight });

@@ -88,6 +88,10 @@ export const skeletons = {
   fuwuyuan: person({
     look: looks.waitress,
     height: 330,
-    animations: { daiji: 'idle', yidong: 'walk', shuohua: ['give', 'talkHappy'] },
+    animations: {
+      daiji: 'idle',
+      yidong: 'walk',
+      shuohua: ['give', 'talkHappy', { holds: { art: 'receipt', size: 16 } }],
+    },
   }),
 } satisfies Record<string, SkeletonSource>;

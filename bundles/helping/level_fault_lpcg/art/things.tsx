@@ -76,6 +76,7 @@ export const things = {
     <g>
       <rect y="5" width="200" height="195" rx="26" fill="#8f8a99" />
       <rect width="200" height="194" rx="26" fill="#d8d4df" />
+      <circle cx="100" cy="98" r="62" fill="#3a3148" />
     </g>,
   ),
   'image/screw': picture(

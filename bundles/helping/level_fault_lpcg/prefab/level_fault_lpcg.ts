@@ -62,10 +62,10 @@ export class Alibis extends ToldLevel {
   ];
 
   private readonly ways: Record<Husband, Drop[]> = {
-    A: [{ prop: 'roleADragNode', on: 'sk_roleB', does: (_, beat) => this.layDown(beat), ends: 'asleep' }],
+    A: [{ prop: 'roleADragNode', on: 'roleRectB', does: (_, beat) => this.layDown(beat), ends: 'asleep' }],
     B: [
       { prop: 'remoteControl', on: 'tv', once: true, says: lines.huanle, does: () => this.show('tv_03') },
-      { prop: 'remoteControl', on: 'tv', does: () => this.show('tv_02'), ends: 'at work' },
+      { prop: 'remoteControl', on: 'tv', does: () => this.goToWork(), ends: 'at work' },
     ],
     D: [
       { prop: 'roleDDragNode', on: 'curtainTouch', when: () => this.isCurtainOpen, does: () => this.goToWindow() },
@@ -138,6 +138,11 @@ export class Alibis extends ToldLevel {
     void story.sound('run');
     await walk(story, figure, { x: -700, y: 0 }, { does: 'liuzou', pace: 3.4 });
     figure.node.active = false;
+    for (const left of ['B', 'C', 'D']) {
+      const other = this.figureOf(`role${left}`)!;
+      if (other.node.isActive) other.play('jingya');
+    }
+    await story.linger(1);
   }
 
   // ---- excuses
@@ -188,6 +193,11 @@ export class Alibis extends ToldLevel {
     for (const each of this.tv.children) each.active = each.name === picture;
   }
 
+  private goToWork(): void {
+    this.show('tv_02');
+    this.pose({ B: 'dianhua02' });
+  }
+
   private get isCurtainOpen(): boolean {
     return this.curtain.share > 0;
   }
@@ -236,6 +246,7 @@ export class Alibis extends ToldLevel {
   /** Whoever has nobody to run home to pays for all. */
   private bringBill(): void {
     this.keepWin();
+    this.setGoal('最后，谁买单？');
     this.ending(async end => {
       const waitress = this.figureOf('fuwuyuan')!;
       this.pose({ C: 'daiji' });

@@ -1,8 +1,9 @@
 import { Prop, Shadow } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
-import { Curtains, Phone, Scene, Scenes, TimeLeft, Tool } from '#bundles/levelCom/parts';
+import { Curtains, Phone, Scene, Scenes, sceneAs, TimeLeft, Tool } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton } from '#engine';
 import {
+  Answer,
   inScene,
   Lit,
   Moving,
@@ -72,6 +73,7 @@ const Wall = () => (
 const People = () => (
   <Lit>
     <Man of="B" does="chidongxi" at={at(300, 780)} />
+    <Node name="roleRectB" at={at(310, 640)} size={[200, 260]} />
     <Node name="asleep" at={at(300, 690)} active={false}>
       <Man of="A" does="tang" />
     </Node>
@@ -86,7 +88,7 @@ const People = () => (
     </Node>
     <Node name="atWindow" at={at(128, 740)} size={[120, 330]} anchor={[0.5, 0]} active={false}>
       <Man of="D" does="daiji02">
-        <Picture name="wheel" art="fan" at={[0, 116]} size={[110, 110]} active={false} />
+        <Picture name="wheel" art="fan" at={[0, 136]} size={[110, 110]} active={false} />
       </Man>
     </Node>
     <Man of="fuwuyuan" does="daiji" at={at(990, 850)} active={false} />
@@ -109,6 +111,17 @@ const Party = () => (
     <Picture name="dragFenShan" art="fan" at={at(642, 280)} size={[130, 130]} active={false}>
       <Drag />
     </Picture>
+    <Node name="toSleep">
+      <Answer at={at(108, 700)} size={[140, 330]} to={at(300, 650)} />
+    </Node>
+    <Node name="toWork" active={false}>
+      <Answer at={at(190, 880)} size={[90, 110]} to={at(392, 270)} />
+    </Node>
+    <Node name="toDrive" active={false}>
+      <Answer at={at(650, 680)} size={[140, 330]} to={at(128, 420)} />
+      <Answer at={at(320, 880)} size={[110, 110]} to={at(642, 280)} />
+      <Answer at={at(642, 280)} size={[180, 180]} to={at(150, 330)} />
+    </Node>
     <Tool name="qiziAnim" art="screwdriver" does="screw" />
     <Node name="talkNode">
       <TalkBubble name="roleA" at={at(200, 440)} />
@@ -137,14 +150,18 @@ const Call = ({ of, title, does, stands }: CallProps) => (
         <Picture name="behind" art={`view${of}`} />
         <Node name="sk_man" at={stands} scale={1.7} size={[120, 330]} anchor={[0.5, 0]}>
           <Skeleton data={of} animation={does} />
-          {of === 'D' && <Picture name="held" art="fan" at={[0, 116]} size={[110, 110]} />}
+          {of === 'D' && <Picture name="held" art="fan" at={[0, 136]} size={[110, 110]} />}
         </Node>
       </Node>
       <Node name="self" at={[150, -330]} size={[130, 150]}>
         <Mask />
-        <Node name="sk_waifu" at={[0, -230]} size={[120, 330]} anchor={[0.5, 0]}>
-          <Skeleton data="waifu" animation="daiji" skin={of === 'A' ? '' : of} />
-        </Node>
+        {of === 'D' ? (
+          <Prop name="noCamera" art="bust-in-silhouette" size={110} />
+        ) : (
+          <Node name="sk_waifu" at={[0, -230]} size={[120, 330]} anchor={[0.5, 0]}>
+            <Skeleton data="waifu" animation="daiji" skin={of === 'A' ? '' : of} />
+          </Node>
+        )}
       </Node>
     </Phone>
     <Node name="talkNode">
@@ -172,3 +189,12 @@ export default (
     <TopLayer />
   </Node>
 );
+
+export const answers = {
+  1: sceneAs('party'),
+  2: sceneAs('party', { shows: ['toWork', 'remoteControl'], hides: ['toSleep', 'roleADragNode'] }),
+  3: sceneAs('party', {
+    shows: ['toDrive', 'screwdriverNode'],
+    hides: ['toWork', 'sk_roleB', 'curtain'],
+  }),
+};
