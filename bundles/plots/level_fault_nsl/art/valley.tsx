@@ -1,0 +1,130 @@
+/** The valley, before and after. */
+import { Country, Letters, type Picture, Prop, picture, Shadow, scene } from '#art';
+
+const mud = '#9a6a3c';
+
+const Mountain = () => (
+  <g>
+    <path d="M-40 470L190 60q40-50 90 0l90 130 60-50q30-20 60 10L800 470z" fill="#5d7a66" />
+    <path d="M190 60q40-50 90 0l40 58-50 26-40-30-60 34z" fill="#7c9a80" />
+  </g>
+);
+
+/** Grows while they talk. */
+export const mudflow: Picture = picture(
+  300,
+  330,
+  <g>
+    <path d="M110 0q50-14 76 14 4 70 40 130 50 70 74 186H0Q30 220 74 140 108 70 110 0z" fill={mud} />
+    <path
+      d="M130 20q6 90-40 170-30 60-40 130M170 30q10 90 50 160 30 60 36 130M150 60q4 120-4 260"
+      fill="none"
+      stroke="#7d5230"
+      stroke-width="12"
+      stroke-linecap="round"
+    />
+    <path
+      d="M120 30q0 70-30 130M190 90q16 40 34 80"
+      fill="none"
+      stroke="#c08f58"
+      stroke-width="9"
+      stroke-linecap="round"
+    />
+    {[
+      [96, 210, 15],
+      [196, 230, 18],
+      [144, 130, 12],
+      [60, 292, 17],
+      [240, 300, 14],
+    ].map(([x, y, r]) => (
+      <circle cx={x} cy={y} r={r} fill="#6e6a68" />
+    ))}
+  </g>,
+);
+
+const Road = () => (
+  <g>
+    <path d="M0 690h750v210H0z" fill="#6d7280" />
+    <path d="M0 690h750v14H0zM0 886h750v14H0z" fill="#e9e4d6" />
+    <path d="M30 800h110M230 800h110M430 800h110M630 800h110" stroke="#ffe9a0" stroke-width="12" />
+  </g>
+);
+
+export const road: Picture = scene(
+  <Country weather="rain" horizon={0.5}>
+    <Mountain />
+    <path d="M0 470q200-30 380 0t370 0v230H0z" fill="#6f9c62" />
+    <Road />
+  </Country>,
+);
+
+export const trees: Picture = picture(
+  280,
+  210,
+  <g>
+    {[0, 1, 2].map(i => (
+      <g transform={`translate(${48 + i * 84} 200) rotate(${34 + i * 4})`}>
+        <rect x="-8" y="-80" width="16" height="84" fill="#7a5534" />
+        <path d="M0-180L46-60H-46z" fill="#3f7a50" />
+        <path d="M0-180L14-60H-46z" fill="#4f9060" />
+      </g>
+    ))}
+  </g>,
+);
+
+export const sign: Picture = picture(
+  170,
+  240,
+  <g>
+    <Shadow at={[85, 230]} radius={40} />
+    <rect x="77" y="100" width="16" height="134" fill="#8d95a3" />
+    <rect x="4" y="6" width="162" height="116" rx="12" fill="#ffffff" />
+    <rect x="11" y="13" width="148" height="102" rx="8" fill="#ffc23c" />
+    <Letters at={[85, 42]} size={36}>
+      雨天危险
+    </Letters>
+    <Letters at={[85, 86]} size={36} fill="#c4333a">
+      请绕行
+    </Letters>
+  </g>,
+);
+
+export const crack: Picture = picture(
+  170,
+  130,
+  <g>
+    <path d="M4 128l26-34-8-12 40-26-6-14 46-12 6-20 58-10-28 26 6 12-38 16 4 16-40 14 2 18-34 10z" fill="#4d515e" />
+    <path d="M18 122l22-24-6-12 38-26-4-14 44-12 10-18 30-6-20 18 2 12-36 16 2 18-40 14 2 16z" fill="#1d1f29" />
+  </g>,
+);
+
+/** Where the helicopter has set them down. */
+export const hill: Picture = scene(
+  <Country weather="day" horizon={0.5}>
+    <g fill="none" stroke-width="16" opacity=".6">
+      {['#ee6f6a', '#ffc86a', '#9be07a', '#7fc2f0'].map((colour, i) => (
+        <path d={`M${30 + i * 16} 470a${345 - i * 16} ${345 - i * 16} 0 0 1 ${690 - i * 32} 0`} stroke={colour} />
+      ))}
+    </g>
+    <Prop art="tent" at={[130, 560]} size={190} />
+  </Country>,
+);
+
+export const card: Picture = picture(
+  620,
+  420,
+  <g>
+    <rect width="620" height="420" rx="26" fill="#5f7286" />
+    <path d="M0 394V330L200 70q30-30 60 0l130 170 60-40 170 160v34q0 26-26 26H26q-26 0-26-26z" fill="#3f5a4c" />
+    <path d="M206 64q24-24 48 0 10 90 70 170 60 90 90 186H90q30-110 80-190 36-90 36-166z" fill={mud} />
+    <path
+      d="M226 80q0 130-60 220-20 50-30 120M246 90q30 110 70 170 40 80 50 160"
+      fill="none"
+      stroke="#7d5230"
+      stroke-width="14"
+    />
+    {Array.from({ length: 26 }, (_, i) => (
+      <path d={`M${(i * 97) % 600} ${(i * 61) % 370}l-14 34`} stroke="#c9dbe8" stroke-width="4" opacity=".7" />
+    ))}
+  </g>,
+);

@@ -1,0 +1,221 @@
+import { Fill, Prop } from '#art/parts';
+import {
+  BlackLayer,
+  Car,
+  Choice,
+  Doubts,
+  Paper,
+  PeopleTray,
+  PlotScenes,
+  PlotStage,
+  plotScene,
+  Storm,
+  sceneAs,
+  TimeLeft,
+} from '#bundles/levelCom/parts';
+import { type AnimationClip, Node, Skeleton, Sprite } from '#engine';
+import { Answer, inScene, keys, Moving, Picture, Shade, Spot, swing, TalkBubble, TopLayer } from '#game/parts';
+import { DirectionType, NodeDragComNew, ToucheDirection } from '#levelCom';
+import { level_fault_nsl as Level } from './level_fault_nsl.ts';
+
+const at = inScene();
+
+const trembles = { call: swing('angle', -3, 4, 0.24) };
+const gushes = { gush: swing('scaleX', 0.9, 1.12, 0.3) };
+const grows = { grow: swing('scaleY', 0.94, 1.05, 1.6) };
+
+const passesBy: AnimationClip = {
+  seconds: 7,
+  loop: true,
+  tracks: { '': { x: keys([0, -160], [7, 160, 'linear']) } },
+};
+
+const Draggable = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
+
+interface SeatedProps {
+  name: string;
+  data: 'wife' | 'husband';
+  at: [number, number];
+  scale?: number;
+  does?: string;
+}
+
+const Seated = ({ name, data, does = 'zuozhe', ...node }: SeatedProps) => (
+  <Node {...node} name={`sk_${name}`} size={[150, 350]} anchor={[0.5, 0]}>
+    <Skeleton data={data} animation={does} />
+  </Node>
+);
+
+const Road = () => (
+  <PlotStage scene={1} frame="image/road">
+    <Moving name="mudflow" clips={grows} plays="grow" at={at(236, 460)} anchor={[0.5, 0]}>
+      <Picture name="mud" art="mudflow" anchor={[0.5, 0]} />
+    </Moving>
+    <Picture name="trees" art="trees" at={at(520, 520)} />
+    <Node name="pig" at={at(90, 650)} size={[120, 90]} anchor={[0.5, 0]}>
+      <Skeleton data="pig" animation="pao" />
+    </Node>
+    <Picture name="sign" art="sign" at={at(652, 600)} />
+    <Picture name="crack" art="crack" at={at(640, 830)} />
+    <Car name="car" at={at(300, 850)} scale={0.8} drives>
+      <Seated name="woman" data="wife" at={[-60, 62]} scale={0.58} />
+      <Seated name="zhangfu" data="husband" at={[60, 62]} scale={0.54} />
+    </Car>
+    <Storm name="storm" />
+    <Doubts>
+      <Spot id={1} at={at(236, 310)} size={[230, 290]} />
+      <Spot id={2} at={at(520, 510)} size={[230, 190]} />
+      <Spot id={3} at={at(90, 606)} size={[150, 120]} />
+      <Spot id={4} at={at(652, 560)} size={[160, 140]} />
+      <Spot id={5} at={at(640, 830)} size={[170, 130]} />
+    </Doubts>
+    <Node name="talkNode">
+      <TalkBubble name="woman" at={at(240, 610)} />
+      <TalkBubble name="zhangfu" at={at(350, 610)} tail="right" />
+    </Node>
+  </PlotStage>
+);
+
+const Front = () => (
+  <PlotStage scene={2} frame="image/front">
+    <Picture name="behind" art="behind" at={at(375, 180)} />
+    <Shade light="storm" />
+    <Picture name="hole" art="hole" at={at(375, 190)}>
+      <Picture name="wazi02" art="sock" active={false} scale={0.9} />
+    </Picture>
+    <Moving name="NiShiLiu" clips={gushes} plays="gush" at={at(375, 200)}>
+      <Picture name="jet" art="jet" at={[0, -126]} />
+    </Moving>
+    <Node name="people">
+      <Seated name="woman" data="wife" at={at(204, 990)} scale={1.9} />
+      <Seated name="zhangfu" data="husband" at={at(546, 990)} scale={1.9} does="yun" />
+    </Node>
+    <Picture name="handle" art="handle" at={at(712, 560)} />
+    <Picture name="shui" art="water" at={at(375, 1300)} />
+    <Prop name="dashboard" art="dashboard" at={at(375, 936)} size={[750, 290]} />
+    <Prop name="wheel" art="steering-wheel" at={at(560, 840)} size={240} />
+    <Picture name="gauge" art="gauge" at={at(375, 880)} />
+    <Picture name="phone" art="phone" at={at(375, 764)} />
+    <Node name="drawer" at={at(176, 858)}>
+      <Picture name="chouti" art="drawer" active={false}>
+        <Picture name="waziClickSize" art="sock" at={[0, 16]}>
+          <Draggable />
+        </Picture>
+      </Picture>
+      <Node name="ctClickSize" size={[260, 140]}>
+        <Picture name="lid" art="lid" />
+        <ToucheDirection look="lid" driction={DirectionType.Down} touchDisc={30} callBackEvents="moveChouti" />
+      </Node>
+    </Node>
+    <Picture name="jt" art="to-back" at={at(375, 440)} active={false} />
+    <Doubts>
+      <Spot id={6} at={at(375, 764)} size={[110, 150]} />
+      <Spot id={7} at={at(375, 880)} size={[140, 84]} />
+      <Spot id={8} at={at(160, 190)} size={[200, 200]} />
+      <Spot id={9} at={at(712, 560)} size={[90, 170]} />
+    </Doubts>
+    <Node name="how" active={false}>
+      <Answer at={at(176, 858)} size={[260, 130]} to={at(375, 190)} />
+    </Node>
+    <Node name="talkNode">
+      <TalkBubble name="woman" at={at(210, 390)} />
+      <TalkBubble name="zhangfu" at={at(540, 390)} tail="right" />
+    </Node>
+  </PlotStage>
+);
+
+const Back = () => (
+  <PlotStage scene={3} frame="image/back">
+    <Picture name="dirt" art="dirt" at={at(600, 326)} />
+    <Node name="window" at={at(475, 260)} size={[440, 290]} />
+    <Picture name="flagOut" art="flag-out" at={at(420, 230)} active={false} />
+    <Shade light="storm" />
+    <Moving name="helicopter" clips={{ fly: passesBy }} plays="fly" at={at(480, 184)}>
+      <Prop name="art" art="helicopter" size={84} />
+    </Moving>
+    <Node name="people">
+      <Seated name="woman" data="wife" at={at(106, 940)} scale={1.45} />
+      <Seated name="zhangfu" data="husband" at={at(290, 940)} scale={1.45} />
+    </Node>
+    <Picture name="water" art="water" at={at(375, 1170)} />
+    <Moving name="pipePlace" clips={trembles} plays="call" at={at(556, 620)}>
+      <Picture name="pipe01" art="pipe" size={[330, 34]}>
+        <Draggable />
+      </Picture>
+      <Picture name="pipe02" art="flag" size={[350, 150]} active={false}>
+        <Draggable />
+      </Picture>
+    </Moving>
+    <Prop name="jiaobu" art="scarf" at={at(580, 780)} size={120}>
+      <Draggable />
+    </Prop>
+    <Doubts>
+      <Spot id={10} at={at(400, 200)} size={[280, 150]} />
+      <Spot id={11} at={at(600, 330)} size={[190, 150]} />
+    </Doubts>
+    <Node name="how" active={false}>
+      <Answer at={at(580, 780)} size={[130, 130]} to={at(556, 620)} />
+      <Answer at={at(556, 620)} size={[340, 90]} to={at(475, 260)} />
+    </Node>
+    <Node name="talkNode">
+      <TalkBubble name="woman" at={at(120, 410)} />
+      <TalkBubble name="zhangfu" at={at(300, 400)} />
+      <TalkBubble name="jiuyuan" at={at(520, 140)} tail="right" />
+    </Node>
+  </PlotStage>
+);
+
+const Hill = () => (
+  <PlotStage scene={4} frame="image/hill">
+    <Prop name="helicopter" art="helicopter" at={at(560, 250)} size={210} />
+    <Node name="sk_woman" at={at(270, 820)} size={[150, 340]} anchor={[0.5, 0]}>
+      <Skeleton data="wife" animation="daiji" skin="warm" />
+    </Node>
+    <Node name="sk_zhangfu" at={at(430, 826)} size={[150, 355]} anchor={[0.5, 0]}>
+      <Skeleton data="husband" animation="daiji" skin="warm" />
+    </Node>
+    <Node name="sk_jiuyuan" at={at(630, 800)} size={[150, 350]} anchor={[0.5, 0]}>
+      <Skeleton data="rescuer" animation="daiji" />
+    </Node>
+    <Node name="talkNode">
+      <TalkBubble name="woman" at={at(270, 440)} />
+    </Node>
+  </PlotStage>
+);
+
+const Card = () => (
+  <Node name="CGNode" size={[750, 1334]} active={false}>
+    <Sprite frame="plain:black" type="sliced" />
+    <Fill />
+    <Picture name="photo" art="card" at={[0, 190]} />
+    <Paper name="startDesc" at={[0, -170]} size={[660, 230]} />
+  </Node>
+);
+
+export default (
+  <Node name="level_fault_nsl" size={[750, 1334]}>
+    <Level driver="2/people/sk_zhangfu" />
+    <PlotScenes>
+      <Road />
+      <Front />
+      <Back />
+      <Hill />
+    </PlotScenes>
+    <TimeLeft text="泥水涨上来了！" at={[0, 392]} />
+    <PeopleTray people={[]} />
+    <Choice name="selectUI" question="水越涨越高，怎么办？" answers={{ btn_1: '开门游出去', btn_2: '留在车里等' }} />
+    <Node name="drag_layer" />
+    <Card />
+    <BlackLayer />
+    <TopLayer />
+  </Node>
+);
+
+export const answers = {
+  1: plotScene(1),
+  2: sceneAs('2', { shows: ['how'] }),
+  3: plotScene(2),
+  4: sceneAs('2', { shows: ['jt'] }),
+  5: plotScene(3),
+  6: sceneAs('3', { shows: ['how'] }),
+};
