@@ -6,7 +6,7 @@ export const blownAway: Record<string, AnimationClip> = {
   fly: {
     seconds: 2.4,
     tracks: {
-      '': {
+      thing: {
         angle: keys([0, -4], [0.4, 5], [0.8, -6], [1.2, 6], [1.6, -8], [2, 0], [2.4, 260, 'quadIn']),
         scaleX: keys([0, 1], [0.5, 0.86], [1, 1.06], [1.5, 0.84], [2, 1]),
         x: keys([0, 0], [2, 0], [2.4, 420, 'quadIn']),

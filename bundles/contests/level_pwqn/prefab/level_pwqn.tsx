@@ -99,10 +99,10 @@ export default (
       <Tool name="cz" art="hammer" does="strike" />
       <Tool name="yundou_ani" art="iron" does="wipe" spray={['#ffffff', '#dff4fb']} />
       <Moving name="chtz_ani" clips={blownAway} at={at(360, 190)} active={false}>
-        <Prop name="blanket" art="quilt" size={[210, 130]} />
+        <Prop name="thing" art="quilt" size={[210, 130]} />
       </Moving>
       <Moving name="chsj_ani" clips={blownAway} at={at(360, 190)} active={false}>
-        <Picture name="paper" art="exam" scale={1.3} />
+        <Picture name="thing" art="exam" />
       </Moving>
       <Thermometer />
       <Node name="drag_layer" />

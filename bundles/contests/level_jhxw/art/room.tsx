@@ -1,0 +1,113 @@
+/** A living room that somebody has furnished without asking whether it is haunted. */
+import { darker, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
+
+const inside = scene(
+  <Room place="old-house">
+    <Prop art="bedside-table" stands={[82, 690]} size={120} />
+  </Room>,
+);
+
+const wood = '#8a5a3a';
+const coffin = picture(
+  290,
+  190,
+  <g>
+    <Shadow at={[145, 180]} radius={140} height={18} />
+    <path d="M6 70l60-46h160l58 46-44 100H50z" fill={darker(wood, 0.34)} />
+    <path d="M6 64l60-46h160l58 46-44 70H50z" fill={wood} />
+    <path d="M34 66l44-32h134l44 32-32 48H66z" fill="none" stroke={darker(wood, 0.2)} stroke-width="7" />
+    <path d="M50 134h190l-6 38H56z" fill={darker(wood, 0.2)} />
+    <path d="M92 150h30M166 150h30" stroke="#f2c14e" stroke-width="9" stroke-linecap="round" />
+  </g>,
+);
+const openCoffin = picture(
+  290,
+  260,
+  <g>
+    <Shadow at={[145, 250]} radius={140} height={18} />
+    <path d="M150 6l124 44-40 60-130-40z" fill={wood} stroke={darker(wood, 0.3)} stroke-width="6" />
+    <path d="M6 140l60-46h160l58 46-44 100H50z" fill={darker(wood, 0.34)} />
+    <path d="M28 140l46-34h144l44 34-34 50H62z" fill="#1d1626" />
+    <path d="M50 204h190l-6 38H56z" fill={darker(wood, 0.2)} />
+  </g>,
+);
+
+/** Lines of a carpenter's ink marker. */
+const seal = picture(
+  290,
+  190,
+  <path
+    d="M60 20l150 116M120 18l110 84M218 20L66 130M160 18L40 96M50 150h190"
+    fill="none"
+    stroke="#20242f"
+    stroke-width="7"
+    stroke-linecap="round"
+  />,
+);
+
+const inkMarker = picture(
+  120,
+  100,
+  <g>
+    <path d="M8 40h82l14 22-14 24H8z" fill={wood} />
+    <path d="M8 74h92l-10 12H8z" fill={darker(wood, 0.3)} />
+    <circle cx="34" cy="42" r="22" fill="#d9a15e" />
+    <circle cx="34" cy="42" r="9" fill="#20242f" />
+    <rect x="60" y="32" width="26" height="20" rx="4" fill="#20242f" />
+    <path d="M54 42h56l6 20" fill="none" stroke="#20242f" stroke-width="5" />
+  </g>,
+);
+
+const tape = picture(
+  120,
+  84,
+  <g>
+    <rect width="120" height="80" rx="10" fill="#f2766b" />
+    <rect x="10" y="8" width="100" height="46" rx="6" fill="#fff6e2" />
+    <rect x="24" y="22" width="72" height="24" rx="12" fill="#3b3a4c" />
+    <circle cx="38" cy="34" r="8" fill="#fff" />
+    <circle cx="82" cy="34" r="8" fill="#fff" />
+    <path d="M30 80l8-18h44l8 18z" fill="#c9504a" />
+  </g>,
+);
+
+/** Out of the wall, with long nails. */
+const hand = picture(
+  190,
+  130,
+  <g fill="#93b48c" stroke="#5f8060" stroke-width="5" stroke-linejoin="round">
+    <path d="M0 40h92q20-4 26 16v24q-8 16-30 14H0z" />
+    <path d="M96 46q40-30 66-28 14 4 4 16l-52 30zM112 60q50-14 70-4 8 10-8 16l-60 8zM104 76q44 4 56 18 2 12-14 10l-50-16z" />
+    <path d="M0 36h34v62H0z" fill="#4b5478" stroke="#353c5a" />
+  </g>,
+);
+
+/** Pages out of a tear-jerker, which nobody can stand, dead or alive. */
+const pages = picture(
+  160,
+  260,
+  <g>
+    {[
+      [8, 10, -8],
+      [70, 60, 7],
+      [14, 130, 4],
+    ].map(([x, y, angle]) => (
+      <g transform={`translate(${x} ${y}) rotate(${angle})`}>
+        <rect width="76" height="100" rx="3" fill="#fff8ea" stroke="#d9b98a" stroke-width="3" />
+        <path d="M12 20h52M12 36h44M12 52h52M12 68h30" stroke="#b9a48a" stroke-width="5" />
+        <path d="M38 92c-30-20-12-40 0-24 12-16 30 4 0 24z" fill="#e0434f" />
+      </g>
+    ))}
+  </g>,
+);
+
+export const room = {
+  'image/room': inside,
+  'image/coffin': coffin,
+  'image/coffin-open': openCoffin,
+  'image/seal': seal,
+  'image/ink-marker': inkMarker,
+  'image/tape': tape,
+  'image/hand': hand,
+  'image/pages': pages,
+} satisfies Record<string, Picture>;
