@@ -15,7 +15,11 @@ import { connections, measureWaits } from './bench/phone.ts';
 import type { Sent } from './bench/static-server.ts';
 import { openReadyGame } from './play-page.ts';
 
-const [levelId = 'level_fault_qgdgm'] = process.argv.slice(2);
+const FIRST_LEVEL = 'level_fault_qgdgm';
+/** Nobody expects that it is opened next, so it does not come ahead. */
+const OTHER_LEVEL = 'level_fault_jcr';
+
+const [levelId = FIRST_LEVEL] = process.argv.slice(2);
 const IN_PAGE = '/tools/bench/in-page.ts';
 type InPage = typeof import('./bench/in-page.ts');
 
@@ -36,13 +40,13 @@ const bytesOf = (files: Sent[], kind?: string): number =>
 const megabytes = (bytes: number): string => `${(bytes / 1e6).toFixed(2)} MB`;
 const seconds = (milliseconds: number): string => `${(milliseconds / 1000).toFixed(2)} s`;
 
-const { home, level, cold, cached, scene } = await measureOpening(levelId);
+const { home, level, cold, cached, scene } = await measureOpening(OTHER_LEVEL);
 rows.push(['a level opened for the first time, to its first frame', seconds(cold), '1 s']);
 rows.push(['the same, opened again', seconds(cached), '']);
 rows.push(['a scene of hidden objects opened for the first time', seconds(scene), '1 s']);
 rows.push(['sent until the home screen stands', megabytes(bytesOf(home)), '3 MB']);
 for (const kind of new Set(Object.values(kinds))) rows.push([`… of that ${kind}`, megabytes(bytesOf(home, kind)), '']);
-const own = level.filter(({ path }) => path.includes(levelId));
+const own = level.filter(({ path }) => path.includes(OTHER_LEVEL));
 rows.push(['pictures of a level', megabytes(bytesOf(own, 'pictures')), '1.5 MB']);
 
 // ---- packages for hosts
@@ -53,9 +57,6 @@ rows.push(['… all packages', megabytes(Object.values(others).reduce((sum, size
 for (const [name, size] of Object.entries(others)) rows.push([`… of them ${name}`, megabytes(size), '']);
 
 // ---- a phone of today's middle class
-
-const FIRST_LEVEL = 'level_fault_qgdgm';
-const OTHER_LEVEL = 'level_fault_jcr';
 
 for (const connection of connections) {
   const waits = await measureWaits(OUT, connection, { likely: FIRST_LEVEL, other: OTHER_LEVEL });
