@@ -87,8 +87,8 @@ const Passengers = () => (
     </Node>
     <Figure name="laotou1" who="lao" at={at(350, 790)} />
     <Figure name="laotou2" who="lao" as="lao2" does="zuo" at={at(130, 706)} active={false} />
-    <Figure name="qigai" who="gai" at={at(100, 900)} />
-    <Figure name="cwy" who="cwy" at={at(400, 880)} active={false} />
+    <Figure name="qigai" who="gai" at={at(100, 884)} />
+    <Figure name="cwy" who="cwy" at={at(365, 880)} active={false} />
   </Node>
 );
 
@@ -129,13 +129,13 @@ export default (
       </Node>
       <Node name="nan4_box" at={at(210, 650)} size={[380, 130]} />
       <Lit clues>
-        <Prop name="jd" art="scissors" at={at(570, 800)} size={96} angle={-20}>
+        <Prop name="jd" art="scissors" at={at(500, 766)} size={96} angle={-20}>
           {drag}
         </Prop>
-        <Picture name="qz" art="paper-money" at={at(664, 806)}>
+        <Picture name="qz" art="paper-money" at={at(594, 772)}>
           {drag}
         </Picture>
-        <Picture name="lostAndFound" art="lost-and-found" at={at(616, 868)} />
+        <Picture name="lostAndFound" art="lost-and-found" at={at(548, 834)} />
       </Lit>
       <Node name="drag_layer" />
       <Node name="talkNode">
@@ -147,8 +147,8 @@ export default (
         <TalkBubble name="dixia" at={at(230, 560)} />
       </Node>
       <Node name="onTheWay">
-        <Answer at={at(570, 800)} size={[110, 110]} to={at(452, 560)} />
-        <Answer at={at(664, 806)} size={[120, 100]} to={at(110, 830)} />
+        <Answer at={at(500, 766)} size={[110, 110]} to={at(452, 560)} />
+        <Answer at={at(594, 772)} size={[120, 100]} to={at(110, 830)} />
         <Answer at={at(130, 560)} size={[130, 290]} />
         <Answer at={at(205, 250)} size={[320, 280]} />
       </Node>

@@ -99,7 +99,12 @@ export class jw_level_jhxw extends HelpLevel {
     磁带: lines.cidai,
   };
 
-  override taps: Rule[] = [{ on: 'nvzhu', does: () => this.speak(this.fear) }];
+  override taps: Rule[] = [
+    { on: 'ch_box', when: () => !this.isbc, says: lines.chuanghu },
+    { on: 'm_box', when: () => !this.isgx, says: lines.men },
+    { on: 'gc_box', when: () => !this.ismd, says: lines.guancai },
+    { on: ['nvzhu', 'xxg_box', 'dsj_box', 'jz_box', 'syj_box'], does: () => this.speak(this.fear) },
+  ];
 
   override init(): void {
     super.init();

@@ -69,11 +69,11 @@ const Mirror = () => (
 
 const Coffin = () => (
   <>
-    <Moving name="gc_ani" clips={clips.rattling} plays="rattle" at={at(590, 850)}>
+    <Moving name="gc_ani" clips={clips.rattling} plays="rattle" at={at(560, 790)}>
       <Picture name="coffin" art="coffin" />
       <Picture name="fengyin" art="seal" active={false} />
     </Moving>
-    <Picture name="gc_kai" art="coffin-open" at={at(590, 815)} active={false} />
+    <Picture name="gc_kai" art="coffin-open" at={at(560, 755)} active={false} />
   </>
 );
 
@@ -86,7 +86,7 @@ export default (
       <Picture name="shu" art="pages" at={at(660, 440)} active={false} />
       <Television />
       <Prop name="radio" art="radio" at={at(82, 535)} size={110} />
-      <Prop name="sofa" art="sofa" at={at(180, 800)} size={330} />
+      <Prop name="sofa" art="sofa" at={at(180, 786)} size={330} />
       <Shade
         light="lamp"
         later={['storm', 'party']}
@@ -115,10 +115,10 @@ export default (
         <Node name="sk_zhenzi" at={at(360, 720)} size={[120, 290]} anchor={[0.5, 0]} active={false}>
           <Skeleton data="zhenzi" animation="DS_zz" />
         </Node>
-        <Node name="sk_xjs" at={at(590, 830)} size={[100, 210]} anchor={[0.5, 0]} active={false}>
+        <Node name="sk_xjs" at={at(560, 780)} size={[100, 210]} anchor={[0.5, 0]} active={false}>
           <Skeleton data="xjs" animation="idle" />
         </Node>
-        <Node name="sk_girl" at={at(180, 900)} size={[130, 310]} anchor={[0.5, 0]}>
+        <Node name="sk_girl" at={at(180, 882)} size={[130, 310]} anchor={[0.5, 0]}>
           <Skeleton data="girl" animation="haipa" />
         </Node>
       </Lit>
@@ -126,19 +126,19 @@ export default (
         <Particles colors={['#ffffff', '#fff6e0']} size={[8, 14]} amount={40} seconds={0.5} direction={[30, 150]} />
       </Node>
       <Smoke name="xxg_ef" width={180} amount={30} at={at(480, 560)} active={false} />
-      <Smoke name="jiaoqi" width={110} colors={['#b7d36a', '#d8e39a']} at={at(200, 880)} active={false} />
+      <Smoke name="jiaoqi" width={110} colors={['#b7d36a', '#d8e39a']} at={at(200, 866)} active={false} />
       <Moving name="dj_ani" clips={clips.fighting} plays="fight" at={at(360, 620)} active={false}>
         <Prop name="bang" art="collision" size={260} />
       </Moving>
       <Area name="ch_box" at={at(110, 250)} size={[200, 240]} />
       <Area name="m_box" at={at(660, 440)} size={[180, 330]} />
-      <Area name="gc_box" at={at(590, 840)} size={[300, 200]} />
+      <Area name="gc_box" at={at(560, 785)} size={[300, 200]} />
       <Area name="xxg_box" at={at(480, 450)} size={[230, 340]} />
       <Area name="dsj_box" at={at(310, 570)} size={[200, 260]} />
       <Area name="jz_box" at={at(300, 230)} size={[180, 220]} />
       <Area name="syj_box" at={at(82, 540)} size={[170, 170]} />
       <Area name="nvzhu" at={at(180, 760)} size={[180, 300]} />
-      <Node name="xz_box" at={at(180, 860)} size={[190, 160]} active={false} />
+      <Node name="xz_box" at={at(180, 840)} size={[190, 160]} active={false} />
       <Tool name="cz" art="hammer" does="strike" />
       <Node name="drag_layer" />
       <MoodGain at={at(180, 560)} />
@@ -146,10 +146,10 @@ export default (
         <TalkBubble name="girl" at={at(200, 580)} />
         <TalkBubble name="xxg" at={at(500, 270)} />
         <TalkBubble name="jing" at={at(320, 150)} />
-        <TalkBubble name="xjs" at={at(580, 600)} tail="right" />
+        <TalkBubble name="xjs" at={at(550, 550)} tail="right" />
         <TalkBubble name="syj" at={at(110, 480)} />
       </Node>
-      <Text name="notice" text="游戏效果，请勿封建迷信!" letters={26} colour="#fff1d6" at={at(375, 24)} />
+      <Text name="notice" text="游戏效果，请勿封建迷信!" letters={26} colour="#fff1d6" at={at(375, 60)} />
     </ScenePicture>
     <HelpTray props={props} target={1} feeling="冷静" />
   </Node>

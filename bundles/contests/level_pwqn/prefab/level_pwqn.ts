@@ -118,7 +118,12 @@ export class jw_level_pwqn extends ToldLevel {
     pen: lines.reshui,
   };
 
-  override taps: Rule[] = [{ on: ['nvzhu_box', 'nvhai_box'], does: () => this.speak(this.wish) }];
+  override taps: Rule[] = [
+    {
+      on: ['nvzhu_box', 'nvhai_box', 'ch_box', 'm_box', 'psk_box', 'zl_box', 'cd_box'],
+      does: () => this.speak(this.wish),
+    },
+  ];
 
   override init(): void {
     super.init();
