@@ -162,6 +162,22 @@ export const tools = {
       </g>
     ),
   },
+  /** For large fish. */
+  'fish-spear': {
+    width: 60,
+    height: 300,
+    colour: '#b9c6cf',
+    draw: (colour: string) => (
+      <g>
+        <path d="M30 76v220" stroke="#7a4f30" stroke-width="13" stroke-linecap="round" />
+        <path d="M27 84v206" stroke="#b98352" stroke-width="5" stroke-linecap="round" />
+        <path d="M10 18v34q0 22 20 22t20-22V18M30 8v70" fill="none" stroke={darker(colour, 0.3)} stroke-width="9" />
+        <path d="M2 26L10 2l8 24zM22 20L30 0l8 20zM42 26L50 2l8 24z" fill={darker(colour, 0.3)} />
+        <path d="M8 22v30M28 14v60M48 22v30" stroke={colour} stroke-width="4" />
+        <rect x="20" y="74" width="20" height="14" rx="4" fill="#d8653b" />
+      </g>
+    ),
+  },
   towel: {
     ...square,
     colour: '#f58bb0',
