@@ -16,6 +16,7 @@ export { Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from './p
 export { PricedList } from './parts/priced-list.tsx';
 export { BeatButtons, type BeatKind, NoteFace, NoteTrack, StageBanner } from './parts/rhythm.tsx';
 export { BlackLayer, Choice, Fault, Leaf, News, Paper, Scene, Scenes, sceneAs, sceneWith } from './parts/story.tsx';
+export { StrokeAnswers, StrokePieces } from './parts/stroke-sign.tsx';
 export { Blueprint, Caught, Eyelids, Lives, Noise, Notes, Phone, type PlanStep, Stages } from './parts/told.tsx';
 export { Tool } from './parts/tool.tsx';
 export { caught } from './parts/tool-clips.ts';

@@ -77,5 +77,8 @@ export * from './words/match-level.ts';
 export * from './words/pairs.ts';
 export * from './words/relatives-level.ts';
 export * from './words/spoken-pairs.ts';
+export * from './words/stroke-level.ts';
+export * from './words/stroke-piece.ts';
+export * from './words/stroke-sign.ts';
 export * from './words/word-cell.ts';
 export * from './words/word-search.ts';

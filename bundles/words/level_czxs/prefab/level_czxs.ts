@@ -1,0 +1,59 @@
+/** A young man has written 富 for a fortune-teller, who reads the future from what is in it. */
+import { register, type Skeleton, tween } from '#engine';
+import { FindWordStokeItem, jw_level_zzry } from '#levelCom';
+import { lines, readings, sign } from '../sign.ts';
+
+export class FortuneTeller extends jw_level_zzry {
+  sk_guest!: Skeleton;
+
+  override initLevelCfg(): void {
+    this.config = sign;
+  }
+
+  override init(): void {
+    super.init();
+    this.aside(async beat => {
+      await beat.say(lines.kaitou);
+      // Whoever has begun meanwhile knows what to do.
+      if (!this._curAnswers.length) await beat.say(lines.chaikai);
+    });
+  }
+
+  protected override onFound(word: string): void {
+    this.cancelBeats();
+    this.speak(readings[word]!);
+  }
+
+  protected override onFoundAgain(): void {
+    this.speak(lines.chaiguo);
+  }
+
+  protected override onRefused(): void {
+    this.speak(lines.bushi);
+  }
+
+  protected override allFound(): void {
+    const last = readings[this._curAnswers.at(-1)!]!;
+    this.ending(async end => {
+      await end.say(last);
+      this.reset();
+      await end.say(lines.wan);
+      await end.say(lines.funa);
+      this.scatter();
+      await end.say(lines.meile);
+      await end.say(lines.wode);
+      this.sk_guest.play('ku');
+      await end.say(lines.pin);
+      this.gameWin();
+    });
+  }
+
+  /** The strokes lie all over the paper. */
+  private scatter(): void {
+    for (const { node, ownId } of this.wordContainer.getComponentsInChildren(FindWordStokeItem)) {
+      const way = { x: 60 * Math.cos(ownId * 2.4), y: 60 * Math.sin(ownId * 2.4), angle: ownId % 2 ? 14 : -14 };
+      tween(node).to(0.8, way, { easing: 'backOut' }).start();
+    }
+  }
+}
+register({ FortuneTeller });

@@ -1,0 +1,44 @@
+import { TextButton, Title } from '#art/parts';
+import { StrokeAnswers, StrokePieces } from '#bundles/levelCom/parts';
+import { Node, Skeleton } from '#engine';
+import { inScene, Picture, ScenePicture, TalkBubble, TopLayer, UnderScene } from '#game/parts';
+import { sign } from '../sign.ts';
+import { FortuneTeller } from './level_czxs.ts';
+
+const at = inScene();
+const standing: [number, number] = [0.5, 0];
+
+export default (
+  <Node name="level_czxs" size={[750, 1334]}>
+    <FortuneTeller />
+    <ScenePicture frame="image/street">
+      <Node name="sk_master" at={at(120, 450)} size={[130, 330]} anchor={standing}>
+        <Skeleton data="master" animation="daiji" />
+      </Node>
+      <Node name="sk_guest" at={at(630, 450)} size={[130, 320]} anchor={standing}>
+        <Skeleton data="guest" animation="daiji" />
+      </Node>
+      <Picture name="table" art="table" at={at(375, 695)} />
+      <Picture name="paper" art="paper" at={at(375, 580)} />
+      <StrokePieces of={sign} at={at(372, 576)}>
+        <Title name="pinyin" text="" letters={54} at={[-170, 190]} active={false} />
+        <Picture name="gou" art="gou" at={[186, 180]} active={false} />
+        <Picture name="x" art="x" at={[186, 180]} active={false} />
+        <Picture name="geted_img" art="geted" active={false} />
+      </StrokePieces>
+      <TextButton name="resetNode" text="擦掉" colour="blue" size={[150, 80]} at={at(135, 878)} active={false} />
+      <TextButton name="submit" text="大师请看" size={[270, 80]} at={at(375, 878)} click="onBtnSubmit" />
+      <Node name="talkNode">
+        <TalkBubble name="master" at={at(170, 130)} size={[376, 130]} letters={29} />
+        <TalkBubble name="guest" at={at(580, 130)} size={[376, 130]} letters={29} tail="right" />
+      </Node>
+    </ScenePicture>
+    <UnderScene>
+      <StrokeAnswers of={sign} at={[0, -103]} />
+    </UnderScene>
+    <TopLayer />
+  </Node>
+);
+
+/** Told in words, one after the other. */
+export const answers = [];
