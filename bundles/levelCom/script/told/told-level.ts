@@ -95,6 +95,11 @@ export abstract class ToldLevel extends levelBase {
     return Object.keys(this.reactions).flatMap(name => this.placeOf(name) ?? []);
   }
 
+  /** Things of this scene come into sight. */
+  protected showThings(...names: string[]): void {
+    for (const name of names) nodeOf(this.scene, name).active = true;
+  }
+
   /** Who or what was an outline is there: it was put in its place. */
   reveal(place: Node): void {
     reveal(place);

@@ -78,18 +78,14 @@ export class level_fault_jhpl extends ToldLevel {
   private lookRound(id: number): void {
     this.foundAtCamp += 1;
     if (id === 6) this.node_xj2.active = this.node_xxj.active = false;
-    if (this.foundAtCamp === 4) this.show('node_gb', 'fault_5');
+    if (this.foundAtCamp === 4) this.showThings('node_gb', 'fault_5');
     if (id === 5) {
       this.aside(async beat => {
         await beat.wait(4.5);
         void beat.sound('audio_tq');
-        this.show('node_fx', 'fault_4');
+        this.showThings('node_fx', 'fault_4');
       });
     }
-  }
-
-  private show(...names: string[]): void {
-    for (const name of names) this.scene.find(name)!.active = true;
   }
 
   override dragMove(name: string): number {
@@ -103,7 +99,7 @@ export class level_fault_jhpl extends ToldLevel {
     } else {
       void this.playEffect('audio_xz');
       this.node_xz_box.active = false;
-      this.show('fault_12');
+      this.showThings('fault_12');
     }
     return true;
   }
