@@ -37,10 +37,10 @@ const Sign = ({
 export const storage: Picture = scene(
   <Room place="cellar">
     <Prop art="bare-bulb" at={[375, 20]} />
-    <Prop art="wooden-door" stands={[640, 630]} size={[200, 370]} />
+    <Prop art="wooden-door" stands={[606, 630]} size={[200, 370]} />
     <Prop art="display-shelf" stands={[110, 620]} />
-    <Prop art="brick-pile" stands={[420, 640]} size={150} />
-    <Prop art="paint-bucket" stands={[520, 650]} size={80} />
+    <Prop art="brick-pile" stands={[340, 640]} size={150} />
+    <Prop art="paint-bucket" stands={[450, 650]} size={80} />
   </Room>,
 );
 
@@ -167,9 +167,41 @@ export const watchRoom: Picture = scene(
     <path d="M40 640h500v12H40z" fill={lighter('#a9683f', 0.3)} />
     <Prop art="keyboard" at={[290, 622]} size={[150, 70]} />
     <Prop art="hot-beverage" at={[430, 606]} size={76} />
-    <Prop art="wall-socket" at={[662, 700]} size={92} />
-    <path d="M700 544q40 60 4 110" fill="none" stroke="#23263a" stroke-width="9" />
+    <Prop art="wall-socket" at={[650, 730]} size={110} />
   </Room>,
+);
+
+const Plug = () => (
+  <g>
+    <path d="M-30 16h60v34q0 16-16 16h-28q-16 0-16-16z" fill="#c9781c" />
+    <path d="M-30 10h60v34q0 16-16 16h-28q-16 0-16-16z" fill="#ffb52e" />
+    <path d="M-18 22v18M0 22v18M18 22v18" stroke="#c9781c" stroke-width="6" stroke-linecap="round" />
+  </g>
+);
+
+/** All screens hang on it. */
+export const plugIn: Picture = picture(
+  130,
+  250,
+  <g>
+    <path d="M96 0q30 70-4 110-28 34-26 62" fill="none" stroke="#ffb52e" stroke-width="12" stroke-linecap="round" />
+    <g transform="translate(65 160)">
+      <Plug />
+    </g>
+  </g>,
+);
+
+export const plugOut: Picture = picture(
+  210,
+  110,
+  <g>
+    <Shadow at={[100, 92]} radius={90} />
+    <path d="M206 4q-10 70-60 50t-74 14" fill="none" stroke="#ffb52e" stroke-width="12" stroke-linecap="round" />
+    <g transform="translate(78 64) rotate(96)">
+      <path d="M-12 60v26M12 60v26" stroke="#dfe6ec" stroke-width="9" stroke-linecap="round" />
+      <Plug />
+    </g>
+  </g>,
 );
 
 export const note: Picture = picture(

@@ -74,15 +74,19 @@ export class level_7008 extends ToldLevel {
   // ---- at the monitors
 
   private async watch(story: Beat, { monitor }: Visit, number: number): Promise<void> {
-    const screen = `node_jk_${number}`;
+    const name = `node_jk_${number}`;
+    const screen = this.scene.find(name)!;
     void story.sound('audio_dnsp');
     this.showThings(`node_sb_${number}`);
     await story.wait(0.6);
     this.scene.find(`node_sb_${number}`)!.active = false;
-    this.showThings(screen);
+    screen.active = true;
     await story.say(monitor);
-    await story.turn(follow({ taps: [{ on: screen, ends: screen }], hint: HINT.monitor }));
+    await story.turn(follow({ taps: [{ on: name, ends: name }], hint: HINT.monitor }));
     void this.playEffect('audio_ddn');
+    // The first one stays on, and has nothing more to show.
+    if (number > 1) screen.active = false;
+    else screen.child('cue')!.active = false;
   }
 
   private async takeLastChance(story: Beat): Promise<void> {

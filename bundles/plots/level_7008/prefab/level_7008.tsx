@@ -16,6 +16,7 @@ import {
   Answer,
   inScene,
   keys,
+  Light,
   Lit,
   Moving,
   Picture,
@@ -58,7 +59,10 @@ const screens = [1, 2, 3, 4].map(number => ({
 
 const Hub = () => (
   <Scene name="hub" frame="image/watch-room" opens>
-    <Shade light="phone" source={at(375, 330)} />
+    <Shade light="phone" source={at(375, 330)}>
+      <Light shape="pool" at={at(375, 300)} size={[1100, 800]} colour="#3c4a58" />
+      <Light shape="pool" at={at(375, 800)} size={[1000, 520]} colour="#4a5664" />
+    </Shade>
     {screens.map(({ number, place }) => (
       <Node name={`monitor_${number}`} at={place}>
         <Picture name={`node_jk_${number}`} art={`screen-${number}`} active={false}>
@@ -76,15 +80,15 @@ const Hub = () => (
     <Picture name="node_ww5" art="see-you" at={screens[0]!.place} active={false} />
     <Lit clues>
       <Picture name="note" art="note" at={at(470, 594)} />
-      <Prop name="plug" art="electric-plug" at={at(672, 676)} size={110} angle={135} />
-      <Prop name="node_ct" art="electric-plug" at={at(640, 830)} size={110} angle={20} active={false} />
+      <Picture name="plug" art="plug-in" at={at(650, 650)} />
+      <Picture name="node_ct" art="plug-out" at={at(620, 870)} active={false} />
     </Lit>
-    <Node name="node_ct_box" at={at(668, 690)} size={[170, 190]} active={false}>
-      <Answer size={[170, 190]} />
+    <Node name="node_ct_box" at={at(650, 700)} size={[180, 200]} active={false}>
+      <Answer size={[180, 200]} />
       <Moving name="shine" clips={{ pulse: swing('scale', 0.9, 1.2, 0.5) }} plays="pulse" size={[320, 320]}>
         <Sprite frame="glow:gold" />
       </Moving>
-      <Prop name="bright" art="electric-plug" at={[4, 14]} size={110} angle={135} />
+      <Picture name="bright" art="plug-in" at={[0, 50]} />
     </Node>
     <Lit>
       <Node name="sk_man" at={at(200, 890)} size={[150, 330]} anchor={[0.5, 0]}>
@@ -113,7 +117,7 @@ const Storage = () => (
       <Prop name="chair" art="school-chair" at={at(560, 760)} size={[110, 180]} />
       <Node name="node_wws" active={false}>
         <Picture name="steps" art="steps" at={at(370, 870)} />
-        <Prop name="ribbon" art="ribbon" at={at(706, 460)} size={80} />
+        <Prop name="ribbon" art="ribbon" at={at(674, 462)} size={80} />
       </Node>
     </Lit>
     <Node name="node_fault" active={false}>
@@ -122,7 +126,7 @@ const Storage = () => (
       <Fault id={3} at={at(380, 330)} size={[160, 140]} />
       <Fault id={4} at={at(110, 860)} size={[130, 120]} />
       <Fault id={5} at={at(370, 870)} size={[180, 110]} active={false} />
-      <Fault id={6} at={at(700, 460)} size={[100, 100]} active={false} />
+      <Fault id={6} at={at(674, 462)} size={[100, 100]} active={false} />
     </Node>
   </Scene>
 );
@@ -140,7 +144,7 @@ const Corridor = () => (
       <Cue />
     </Node>
     <Lit clues>
-      <Prop name="clock" art="wall-clock" at={at(110, 210)} size={120} />
+      <Prop name="clock" art="twelve-oclock" at={at(110, 210)} size={120} />
       <Prop name="portrait" art="portrait" at={at(650, 330)} size={[130, 160]} />
       <Picture name="pot" art="shoe-in-pot" at={at(640, 460)} />
       <Picture name="extinguisher" art="with-ribbon" at={at(90, 600)} />
