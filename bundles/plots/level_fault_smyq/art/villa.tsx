@@ -1,0 +1,170 @@
+/** The villa, on one long night. */
+import { Letters, type Picture, Prop, picture, Room, scene } from '#art';
+
+export const hall: Picture = scene(
+  <Room place="manor" horizon={0.62}>
+    <Prop art="chandelier" at={[375, 40]} size={[280, 150]} />
+    <Prop art="window-rain" at={[130, 250]} size={[170, 220]} />
+    <Prop art="fireplace" stands={[375, 580]} size={[250, 220]} />
+    <Prop art="portrait" at={[375, 250]} size={110} />
+    <Prop art="grandfather-clock" stands={[640, 580]} size={[110, 350]} />
+    <Prop art="rug" at={[375, 810]} size={[720, 170]} />
+  </Room>,
+);
+
+export const study: Picture = scene(
+  <Room place="old-house" horizon={0.62}>
+    <Prop art="window-rain" at={[300, 230]} size={[170, 220]} />
+    <Prop art="wooden-door" stands={[640, 580]} size={[170, 350]} />
+    <Prop art="bedside-table" stands={[440, 590]} size={110} />
+    <Prop art="rug" at={[330, 810]} size={[560, 170]} />
+  </Room>,
+);
+
+export const bedroom: Picture = scene(
+  <Room place="haunted" horizon={0.62}>
+    <Prop art="window-night" at={[375, 220]} size={[170, 220]} />
+    <Prop art="wardrobe" stands={[110, 590]} size={[190, 330]} />
+    <Prop art="bedside-table" stands={[300, 600]} size={120} />
+    <Prop art="rug" at={[375, 820]} size={[660, 160]} />
+  </Room>,
+);
+
+const People = ({ torn }: { torn?: boolean }) => (
+  <g>
+    {['#f2a33a', '#f4f6fb', '#7fc2f0', '#6a4a5c'].map((colour, i) => (
+      <g transform={`translate(${38 + i * 34} 78)`}>
+        <circle r="13" fill="#f1c3a5" />
+        <path d="M-13-2q0-16 13-16t13 16q-13-8-26 0z" fill="#3a2a22" />
+        <path d="M-15 42q0-28 15-28t15 28z" fill={colour} />
+      </g>
+    ))}
+    {torn && <path d="M168 22l-14 18 12 16-16 20 14 18-10 26h40V14h-20z" fill="#6b4a2d" />}
+  </g>
+);
+
+/** Somebody is missing. */
+export const photo: Picture = picture(
+  200,
+  144,
+  <g>
+    <rect width="200" height="144" rx="8" fill="#8a5c3a" />
+    <rect x="12" y="12" width="176" height="120" fill="#d8ecd0" />
+    <People torn />
+  </g>,
+);
+
+export const thread: Picture = picture(
+  70,
+  90,
+  <path
+    d="M34 6q-24 16 0 30t-6 26 16 24M34 6q20 10 10 26"
+    fill="none"
+    stroke="#f06fa8"
+    stroke-width="7"
+    stroke-linecap="round"
+  />,
+);
+
+export const cup: Picture = picture(
+  90,
+  70,
+  <g>
+    <ellipse cx="50" cy="60" rx="36" ry="8" fill="#dfe6ec" />
+    <path d="M26 24q-24-4-20 14t26 10" fill="none" stroke="#ffffff" stroke-width="8" />
+    <path d="M22 14h56q0 44-20 44H42Q22 58 22 14z" fill="#ffffff" />
+    <ellipse cx="50" cy="15" rx="28" ry="7" fill="#b5713c" />
+  </g>,
+);
+
+export const iou: Picture = picture(
+  90,
+  100,
+  <g transform="rotate(8 45 50)">
+    <rect x="8" y="6" width="74" height="88" rx="4" fill="#fffdf0" />
+    <Letters at={[45, 30]} size={27} fill="#d8434f">
+      借条
+    </Letters>
+    <Letters at={[45, 64]} size={25}>
+      50万
+    </Letters>
+  </g>,
+);
+
+const Sheet = ({ title, lines }: { title: string; lines: string[] }) => (
+  <g>
+    <rect x="12" y="16" width="560" height="620" rx="10" fill="#2a1020" opacity=".3" />
+    <rect x="4" y="4" width="560" height="620" rx="10" fill="#fffaf0" />
+    <Letters at={[284, 74]} size={58} fill="#8a3a4a">
+      {title}
+    </Letters>
+    <path d="M50 124h468" stroke="#c9a06a" stroke-width="6" />
+    {lines.map((line, i) => (
+      <Letters at={[284, 190 + i * 78]} size={42}>
+        {line}
+      </Letters>
+    ))}
+  </g>
+);
+
+export const letter: Picture = picture(
+  576,
+  640,
+  <Sheet
+    title="老同学们："
+    lines={['今晚都来山庄吧。', '十年前小雨的事，', '我不想再瞒了。', '人到齐，我就说。', '——老周']}
+  />,
+);
+
+export const newspaper: Picture = picture(
+  576,
+  640,
+  <Sheet
+    title="山庄日报"
+    lines={['十年前的今晚', '女生小雨雨夜失踪', '五位同学都说：', '“我们什么也没看见”', '妹妹哭着等她回家']}
+  />,
+);
+
+export const phone: Picture = picture(
+  520,
+  760,
+  <g>
+    <rect width="520" height="760" rx="54" fill="#23263a" />
+    <rect x="20" y="20" width="480" height="720" rx="38" fill="#f3ead8" />
+    <Letters at={[260, 74]} size={44}>
+      小白的相册
+    </Letters>
+    <rect x="60" y="120" width="400" height="330" fill="#cfe6f4" />
+    {[170, 340].map((x, i) => (
+      <g transform={`translate(${x} ${i ? 300 : 270}) scale(${i ? 1.5 : 1.9})`}>
+        <path d="M-30 0q-10 40-2 60M30 0q10 40 2 60" stroke="#3a2a22" stroke-width="14" stroke-linecap="round" />
+        <path d="M-32 92q0-52 32-52t32 52z" fill={i ? '#8fa8e0' : '#ffd36b'} />
+        <circle r="32" fill="#f6d0b4" />
+        <path d="M-32 2q-4-38 32-38t32 38q-32-24-64 0z" fill="#3a2a22" />
+        <circle cx="-11" cy="8" r="4" fill="#2a1f1a" />
+        <circle cx="11" cy="8" r="4" fill="#2a1f1a" />
+        <path d="M0-36l-22-12v24zM0-36l22-12v24z" fill="#f06fa8" />
+      </g>
+    ))}
+    {['小雨和她妹妹', '一样的蝴蝶结', '妹妹是左撇子'].map((line, i) => (
+      <Letters at={[260, 520 + i * 72]} size={46} fill={i === 2 ? '#d8434f' : undefined}>
+        {line}
+      </Letters>
+    ))}
+  </g>,
+);
+
+/** In the morning everybody wakes up. */
+export const morning: Picture = picture(
+  560,
+  460,
+  <g>
+    <rect width="560" height="460" rx="24" fill="#ffd9a0" />
+    <circle cx="280" cy="250" r="110" fill="#fff3c4" />
+    <path d="M0 300q140-60 280-20t280-10v166q0 24-24 24H24q-24 0-24-24z" fill="#8fbf7a" />
+    <path d="M170 330V200l110-80 110 80v130z" fill="#f4e6d0" />
+    <path d="M150 212l130-100 130 100-16 18-114-86-114 86z" fill="#a8503f" />
+    <rect x="256" y="256" width="48" height="74" fill="#8a5c3a" />
+    <Prop art="police-car" at={[450, 360]} size={130} />
+  </g>,
+);
