@@ -15,7 +15,8 @@ export const DONE = '【已完成】';
 
 export const lines = spoken('youth', {
   kaishi: { text: '刚才车上还没有人……他们从哪儿来的？', who: 'nan', pose: 'zuoshuo' },
-  taitou: { text: '别抬头……守则说要低头！', who: 'nan' },
+  hongsheng: { text: '她手上有根红绳……要有把剪刀就好了', who: 'nan', pose: 'zuoshuo' },
+  taitou: { text: '别看她！快把我的头往下按！', who: 'nan' },
   daozhan: { text: '到站了！守则第七条……快躲起来！', who: 'nan' },
   gzgt_老人出场咳嗽: { text: '咳咳……谢谢你，小伙子', speaker: 'oldMan', who: 'lao', pose: 'zuo' },
   gzgt_售货员出场说话: { text: '先生，请抬起头，看着我', speaker: 'woman', who: 'cwy' },

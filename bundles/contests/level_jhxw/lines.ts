@@ -21,6 +21,11 @@ export const lines = spoken('girl', {
   jingzi: { text: '镜子里那个……不是我！贴张符吧！', ...afraid },
   shouyinji: { text: '总算安静了……放首歌壮壮胆吧', ...afraid },
 
+  // How it could come to this.
+  zachuang: { text: '窗户砸开了……他们全都看着我！', pose: 'jingxia' },
+  fangchu: { text: '你怎么把他放出来了！', pose: 'jingxia' },
+  meiren: { text: '没人帮我……我不行了……', pose: 'jingxia' },
+
   // Props in the wrong place.
   yinjian: { text: '银剑？那是对付吸血鬼的！', ...afraid },
   fuzhi: { text: '符纸只有一张，贴给最难缠的！', ...afraid },

@@ -38,6 +38,10 @@ export const lines = spoken('woman', {
   maotan: '毯子是给我们盖的！',
   shijuan: { text: '试卷……先别给妈妈看！', ...daughter },
 
+  // How it could come to this.
+  guanfeng: '哎呀！风全灌进来了……',
+  binghe: '这、这盆里……全是冰啊！',
+
   kan: '让我看看，考了多少分……',
   duoshao: { text: '二、十、八、分？！', pose: 'nianfen' },
   buleng: { text: '妈妈，你现在……不冷了吧？', ...daughter, pose: 'jingya' },

@@ -82,8 +82,10 @@ export class jw_level_gzgt extends ToldLevel {
     { on: 'nan2_box', does: (_, beat) => this.nanBoxClick2(beat) },
     { on: 'cl', when: () => !this.kept.has(5), does: (_, beat) => this.checkCl(beat) },
     { on: ['nan2', 'nan3'], when: () => this.cwy.active, says: lines.taitou },
-    { on: Object.keys(passengers), does: who => this.roleClick(who) },
-    { on: 'men_box', does: () => this.fail('ying', lines.xiache) },
+    { on: 'sd_nv', says: lines.hongsheng },
+    // Rows that end something heed no tap that was meant to hurry the words before.
+    { on: Object.keys(passengers), does: who => this.roleClick(who), ends: 'disturbed' },
+    { on: 'men_box', does: () => this.fail('ying', lines.xiache), ends: 'left' },
   ];
 
   /** Nothing but the train is heard. */
@@ -120,7 +122,7 @@ export class jw_level_gzgt extends ToldLevel {
     this.kept.add(rule);
     this.curStep++;
     this.sz_btnStr.text = `${this.curStep}/${riding.length}`;
-    this.sz_view.mark(rule, DONE);
+    this.sz_view.mark(rule, `\n${DONE}`);
     this.str.text = riding[rule - 1] + DONE;
     this.bubble?.cancel();
     this.bubble = this.aside(async beat => {

@@ -151,6 +151,7 @@ export default (
         <Answer at={at(594, 772)} size={[120, 100]} to={at(110, 830)} />
         <Answer at={at(130, 560)} size={[130, 290]} />
         <Answer at={at(205, 250)} size={[320, 280]} />
+        <Answer at={at(235, 560)} size={[120, 120]} to={at(235, 740)} />
       </Node>
       <Node name="atStation">
         <Answer at={at(210, 650)} size={[380, 130]} />
@@ -169,9 +170,14 @@ export default (
   </Node>
 );
 
-const only = (shown: string, other: string) => (picture: Node) => {
-  picture.find(shown)!.active = true;
-  picture.find(other)!.active = false;
-};
+const only =
+  (shown: readonly string[], hidden: readonly string[]) =>
+  (picture: Node): void => {
+    for (const name of shown) picture.find(name)!.active = true;
+    for (const name of hidden) picture.find(name)!.active = false;
+  };
 
-export const answers = { 1: only('onTheWay', 'atStation'), 2: only('atStation', 'onTheWay') };
+export const answers = {
+  1: only(['onTheWay', 'nan2'], ['atStation']),
+  2: only(['atStation', 'nan3'], ['onTheWay', 'nan1', 'chengke']),
+};

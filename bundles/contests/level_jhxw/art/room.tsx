@@ -101,6 +101,25 @@ const pages = picture(
   </g>,
 );
 
+/** Whoever was kept out by the window. */
+const eyes = picture(
+  170,
+  120,
+  <g>
+    {[
+      [40, 26, 1],
+      [124, 40, 0.8],
+      [70, 92, 1.2],
+    ].map(([x, y, size]) => (
+      <g transform={`translate(${x} ${y}) scale(${size})`}>
+        <path d="M-30-8q12-10 24 4-12 12-24-4zM6-4q12-14 24-4-12 16-24 4z" fill="#ffd84a" />
+        <circle cx="-17" cy="-4" r="4" fill="#c9344a" />
+        <circle cx="18" cy="-4" r="4" fill="#c9344a" />
+      </g>
+    ))}
+  </g>,
+);
+
 export const room = {
   'image/room': inside,
   'image/coffin': coffin,
@@ -110,4 +129,5 @@ export const room = {
   'image/tape': tape,
   'image/hand': hand,
   'image/pages': pages,
+  'image/eyes': eyes,
 } satisfies Record<string, Picture>;

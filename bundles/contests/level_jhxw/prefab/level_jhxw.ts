@@ -1,5 +1,6 @@
 /** Everything that haunts a house comes for her, one after the other. Nobody has asked them yet what they want: music. */
 
+import type { SpokenLine } from '#art/sound/lines';
 import { G } from '#core';
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
 import { type Beat, SceneLight } from '#game';
@@ -345,8 +346,7 @@ export class jw_level_jhxw extends HelpLevel {
   private breakCoffin(place: Node): void {
     this.ending(async end => {
       await this.openCoffin(end, place);
-      await end.say(SCREAM);
-      await this.collapse(end);
+      await this.collapse(end, lines.fangchu);
     });
   }
 
@@ -356,20 +356,18 @@ export class jw_level_jhxw extends HelpLevel {
       await this.strike(end, place);
       void end.sound('jhxw_砸墙后僵尸声');
       this.ch_dong.active = true;
-      await end.say(SCREAM);
-      await this.collapse(end);
+      await this.collapse(end, lines.zachuang);
     });
   }
 
   private faint(): void {
-    this.ending(async end => {
-      await end.say(SCREAM);
-      await this.collapse(end);
-    });
+    this.ending(end => this.collapse(end, lines.meiren));
   }
 
-  private async collapse(end: Beat): Promise<void> {
+  private async collapse(end: Beat, why: SpokenLine): Promise<void> {
     this.isSinking = false;
+    void end.sound(SCREAM.clip);
+    await end.say(why);
     await end.play(this.sk_girl, 'yun');
     this.gameLose(1);
   }

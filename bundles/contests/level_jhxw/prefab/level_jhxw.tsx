@@ -31,7 +31,11 @@ const Window = () => (
       <Prop name="upper" art="nailed-board" size={[220, 74]} at={[0, 48]} angle={-5} />
       <Prop name="lower" art="nailed-board" size={[220, 74]} at={[0, -44]} angle={6} />
     </Moving>
-    <Prop name="ch_dong" art="breach-dark" size={290} at={at(110, 250)} active={false} />
+    <Node name="ch_dong" at={at(120, 250)} active={false}>
+      <Prop name="night" art="breach-dark" size={270} />
+      <Prop name="rim" art="breach" size={270} />
+      <Picture name="eyes" art="eyes" />
+    </Node>
   </>
 );
 

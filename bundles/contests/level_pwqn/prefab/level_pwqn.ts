@@ -292,7 +292,7 @@ export class jw_level_pwqn extends ToldLevel {
     void this.light.turn('snow', 0.4);
     this.huoguang.active = false;
     await end.move(this.ef, 0.4, { opacity: 255 });
-    await end.wait(0.6);
+    await end.say(lines.guanfeng);
     await this.freeze(end, this.sk_woman, this.sk_child);
   }
 
@@ -300,7 +300,7 @@ export class jw_level_pwqn extends ToldLevel {
     this.ending(async end => {
       this.jiaopen.active = true;
       this.reqi.active = false;
-      await end.wait(0.8);
+      await end.say(lines.binghe);
       await this.freeze(end, this.sk_woman);
     });
   }
