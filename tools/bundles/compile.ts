@@ -158,7 +158,7 @@ interface Layout extends Pick<BundleManifest, 'frames' | 'prefabPages'> {
 
 /** Pixels per design unit. Phones show little more than one; levels are looked at from near. */
 const SHARP = 1.5;
-const LEVEL_SHARP = [2, 1.75, 1.5, 1.25];
+const LEVEL_SHARP = [2, 1.75, 1.5, 1.25, 1.1, 1];
 /** What the prefabs of a level may take of the graphics chip, in bytes: rich ones are drawn less sharp to stay below it. */
 const LEVEL_MEMORY = 58e6;
 
