@@ -1,6 +1,7 @@
 /** Pieces for the prefabs of levels that stand on a shared class of "#levelCom". */
 export { Area } from './parts/area.tsx';
 export { BargainDesk } from './parts/bargain-desk.tsx';
+export { Boards } from './parts/boards.tsx';
 export { Car } from './parts/car.tsx';
 export { ClueList } from './parts/clue-list.tsx';
 export { Doors } from './parts/doors.tsx';

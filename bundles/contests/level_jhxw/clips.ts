@@ -41,7 +41,3 @@ export const fluttering: Clips = {
 };
 
 export const fighting: Clips = { fight: { ...shake, loop: true } };
-
-export const nailed: Clips = {
-  nail: { seconds: 0.5, tracks: { '': { scale: keys([0, 1.3], [0.16, 1, 'quadIn'], [0.28, 1.06], [0.5, 1]) } } },
-};

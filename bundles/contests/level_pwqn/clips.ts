@@ -16,7 +16,3 @@ export const blownAway: Record<string, AnimationClip> = {
     },
   },
 };
-
-export const nailed: Record<string, AnimationClip> = {
-  nail: { seconds: 0.5, tracks: { '': { scale: keys([0, 1.3], [0.16, 1, 'quadIn'], [0.28, 1.06], [0.5, 1]) } } },
-};

@@ -4,13 +4,6 @@ import { keys } from '#game/parts';
 
 type Clips = Record<string, AnimationClip>;
 
-export const board: Clips = {
-  nail: {
-    seconds: 0.6,
-    tracks: { '': { scale: keys([0, 1.3], [0.16, 1, 'quadIn'], [0.26, 1.06], [0.36, 1], [0.46, 1.04], [0.6, 1]) } },
-  },
-};
-
 /** Paper that is pasted over a hole: the wind tries it, and takes it. */
 export const sheet: Clips = {
   sheetAnim: {

@@ -1,5 +1,5 @@
 import { Prop, Text } from '#art/parts';
-import { Area, HelpTray, MoodGain, Smoke, Tool } from '#bundles/levelCom/parts';
+import { Area, Boards, HelpTray, MoodGain, Smoke, Tool } from '#bundles/levelCom/parts';
 import { Mask, Node, Particles, Skeleton } from '#engine';
 import { inScene, Light, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble } from '#game/parts';
 import * as clips from '../clips.ts';
@@ -27,10 +27,7 @@ const Window = () => (
         <Prop name="other" art="bat" size={54} at={[40, -30]} />
       </Node>
     </Moving>
-    <Moving name="chbu_ani" clips={clips.nailed} at={at(110, 250)} active={false}>
-      <Prop name="upper" art="nailed-board" size={[220, 74]} at={[0, 48]} angle={-5} />
-      <Prop name="lower" art="nailed-board" size={[220, 74]} at={[0, -44]} angle={6} />
-    </Moving>
+    <Boards name="chbu_ani" width={220} at={at(110, 250)} />
     <Node name="ch_dong" at={at(120, 250)} active={false}>
       <Prop name="night" art="breach-dark" size={270} />
       <Prop name="rim" art="breach" size={270} />

@@ -1,9 +1,9 @@
 import { Prop } from '#art/parts';
-import { Area, Fire, Goals, HelpTray, Smoke, Snow, Tool } from '#bundles/levelCom/parts';
+import { Area, Boards, Fire, Goals, HelpTray, Smoke, Snow, Tool } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble } from '#game/parts';
 import { NodeDragComNew } from '#levelCom';
-import { blownAway, nailed } from '../clips.ts';
+import { blownAway } from '../clips.ts';
 import { jw_level_pwqn as Level } from './level_pwqn.ts';
 
 const at = inScene();
@@ -22,10 +22,7 @@ const props = [
 const Openings = () => (
   <>
     <Picture name="window" art="window" at={at(360, 190)} />
-    <Moving name="ch_ban" clips={nailed} at={at(360, 190)} active={false}>
-      <Prop name="upper" art="nailed-board" size={[250, 84]} at={[0, 54]} angle={-4} />
-      <Prop name="lower" art="nailed-board" size={[250, 84]} at={[0, -40]} angle={6} />
-    </Moving>
+    <Boards name="ch_ban" width={250} at={at(360, 190)} />
     <Prop name="ch_po" art="breach-dark" size={290} at={at(360, 190)} active={false} />
     <Prop name="door" art="wooden-door" at={at(106, 590)} anchor={[0.5, 0]} size={[196, 372]} />
     <Picture name="m_jiao" art="tape" at={at(106, 404)} active={false} />

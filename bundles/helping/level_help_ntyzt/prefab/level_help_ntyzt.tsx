@@ -1,5 +1,16 @@
 import { Prop, Shadow } from '#art/parts';
-import { Breath, Fire, Gush, HelpTray, MoodGain, ShowingHand, Smoke, Snow, Tool } from '#bundles/levelCom/parts';
+import {
+  Boards,
+  Breath,
+  Fire,
+  Gush,
+  HelpTray,
+  MoodGain,
+  ShowingHand,
+  Smoke,
+  Snow,
+  Tool,
+} from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, Light, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble, TopLayer } from '#game/parts';
 import { NodeDragComNew } from '#levelCom';
@@ -24,13 +35,6 @@ const props = [
 
 const Drag = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
-const Boards = ({ width }: { width: number }) => (
-  <Moving name="board" clips={clips.board} active={false}>
-    <Prop name="lower" art="nailed-board" size={[width, width / 3]} at={[0, -width * 0.12]} angle={7} />
-    <Prop name="upper" art="nailed-board" size={[width, width / 3]} at={[0, width * 0.13]} angle={-5} />
-  </Moving>
-);
-
 const Toilet = () => (
   <>
     <Picture name="puddle" art="puddle" at={at(134, 812)} />
@@ -43,7 +47,7 @@ const Toilet = () => (
         </Node>
       </Moving>
       <Node name="overBowl" at={[0, -10]}>
-        <Boards width={170} />
+        <Boards name="board" width={170} />
       </Node>
     </Node>
   </>
@@ -60,10 +64,10 @@ export default (
       </Shade>
       <Lit clues>
         <Node name="roof" at={at(375, 62)} size={[220, 90]}>
-          <Boards width={290} />
+          <Boards name="board" width={290} />
         </Node>
         <Node name="win" at={at(128, 306)} size={[180, 200]}>
-          <Boards width={230} />
+          <Boards name="board" width={230} />
         </Node>
         <Node name="atHearth" at={at(520, 640)} />
         <Node name="fireplace" at={at(618, 520)} size={[170, 200]} />
