@@ -95,7 +95,7 @@ const Hub = () => (
         <Skeleton data="man" animation="daiji" />
       </Node>
     </Lit>
-    <TimeLeft text="她要出来了！" at={at(375, 10)} />
+    <TimeLeft text="她要出来了！" at={at(375, 320)} />
     <Node name="talkNode">
       <TalkBubble name="man" at={at(230, 560)} />
       <TalkBubble name="child" at={at(420, 300)} />
@@ -108,24 +108,24 @@ const Storage = () => (
     <Shade light="lamp" source={at(375, 160)} />
     <Lit clues>
       <Picture name="drawing" art="childs-drawing" at={at(380, 330)} />
-      <Prop name="paper" art="rolled-up-newspaper" at={at(110, 860)} size={120} />
-      <Picture name="node_ww2" art="crate-open" at={at(250, 720)} active={false} />
-      <Picture name="node_ww_box" art="crate-shut" at={at(250, 720)}>
-        <Answer size={[220, 200]} to={at(430, 720)} />
+      <Prop name="paper" art="rolled-up-newspaper" at={at(80, 800)} size={120} />
+      <Picture name="node_ww2" art="crate-open" at={at(250, 700)} active={false} />
+      <Picture name="node_ww_box" art="crate-shut" at={at(250, 700)}>
+        <Answer size={[220, 200]} to={at(430, 700)} />
         <Cue />
       </Picture>
       <Prop name="chair" art="school-chair" at={at(560, 760)} size={[110, 180]} />
       <Node name="node_wws" active={false}>
-        <Picture name="steps" art="steps" at={at(370, 870)} />
+        <Picture name="steps" art="steps" at={at(420, 820)} />
         <Prop name="ribbon" art="ribbon" at={at(674, 462)} size={80} />
       </Node>
     </Lit>
     <Node name="node_fault" active={false}>
-      <Fault id={1} at={at(250, 720)} size={[210, 190]} active={false} />
+      <Fault id={1} at={at(250, 700)} size={[210, 190]} active={false} />
       <Fault id={2} at={at(560, 760)} size={[130, 190]} />
       <Fault id={3} at={at(380, 330)} size={[160, 140]} />
-      <Fault id={4} at={at(110, 860)} size={[130, 120]} />
-      <Fault id={5} at={at(370, 870)} size={[180, 110]} active={false} />
+      <Fault id={4} at={at(80, 800)} size={[130, 120]} />
+      <Fault id={5} at={at(420, 820)} size={[180, 110]} active={false} />
       <Fault id={6} at={at(674, 462)} size={[100, 100]} active={false} />
     </Node>
   </Scene>

@@ -117,7 +117,7 @@ const Sole = ({ x, y, turn = 0 }: { x: number; y: number; turn?: number }) => (
 
 export const footprints = (rows: number): Picture =>
   picture(
-    150,
+    8 + rows * 36,
     130,
     <g opacity=".75">
       {Array.from({ length: rows * 3 }, (_, i) => (

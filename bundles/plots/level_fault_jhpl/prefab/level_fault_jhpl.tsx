@@ -59,7 +59,7 @@ const AtCamp = () => (
       <Picture name="footprints" art="footprints" at={at(300, 720)} />
       <Picture name="cups" art="cups" at={at(160, 850)} />
       <Picture name="node_fx" art="eyes" at={at(690, 540)} active={false} />
-      <Picture name="node_gb" art="radio" at={at(390, 870)} active={false} />
+      <Picture name="node_gb" art="radio" at={at(390, 850)} active={false} />
       <Node name="node_xxj" at={at(590, 830)} size={[150, 150]}>
         <Answer size={[150, 130]} />
         <Prop name="camera" art="camera" size={130} />
@@ -70,7 +70,7 @@ const AtCamp = () => (
       <Fault id={2} at={at(300, 720)} size={[140, 130]} />
       <Fault id={3} at={at(174, 570)} size={[130, 150]} />
       <Fault id={4} at={at(690, 540)} size={[130, 110]} active={false} />
-      <Fault id={5} at={at(390, 870)} size={[140, 120]} active={false} />
+      <Fault id={5} at={at(390, 850)} size={[140, 120]} active={false} />
     </Node>
     <Node name="node_xj2" size={[750, 1210]} active={false}>
       <BlockInput />
@@ -91,17 +91,17 @@ const ByRiver = () => (
       <Picture name="bridge" art="bridge" at={at(430, 560)} />
       <Picture name="mark" art="mark" at={at(70, 600)} size={[50, 50]} />
       <Picture name="more-footprints" art="more-footprints" at={at(420, 740)} />
-      <Picture name="torch" art="torch" at={at(640, 890)} />
-      <Picture name="walkie" art="walkie" at={at(410, 880)} size={[60, 90]} />
-      <Picture name="node_xz_box" art="box" at={at(410, 880)}>
-        <Answer size={[140, 120]} to={at(410, 740)} />
+      <Picture name="torch" art="torch" at={at(656, 812)} />
+      <Picture name="walkie" art="walkie" at={at(400, 846)} size={[60, 90]} />
+      <Picture name="node_xz_box" art="box" at={at(400, 846)}>
+        <Answer size={[140, 120]} to={at(400, 706)} />
       </Picture>
     </Lit>
     <Lit>
       <Node name="sk_role5" at={at(150, 850)} size={[150, 340]} anchor={[0.5, 0]}>
         <Skeleton data="role5" animation="daiji" />
       </Node>
-      <Node name="sk_role6" at={at(290, 890)} size={[130, 130]} anchor={[0.5, 0]}>
+      <Node name="sk_role6" at={at(276, 870)} size={[130, 130]} anchor={[0.5, 0]}>
         <Skeleton data="role6" animation="daiji" />
       </Node>
       <Node name="stranger" at={at(540, 850)} active={false}>
@@ -115,14 +115,14 @@ const ByRiver = () => (
       <Fault id={7} at={at(430, 560)} size={[290, 150]} />
       <Fault id={8} at={at(70, 600)} size={[90, 90]} />
       <Fault id={9} at={at(420, 740)} size={[160, 130]} />
-      <Fault id={10} at={at(640, 890)} size={[180, 90]} />
+      <Fault id={10} at={at(650, 812)} size={[180, 90]} />
       <Fault id={11} at={at(666, 620)} size={[170, 120]} />
-      <Fault id={12} at={at(410, 880)} size={[110, 110]} active={false} />
+      <Fault id={12} at={at(400, 846)} size={[110, 110]} active={false} />
     </Node>
     <Node name="node_fault3" active={false}>
-      <Fault id={13} at={at(560, 890)} size={[200, 60]} />
+      <Fault id={13} at={at(500, 878)} size={[150, 60]} />
       <Fault id={14} at={at(540, 835)} size={[130, 50]} />
-      <Fault id={15} at={at(290, 830)} size={[130, 130]} />
+      <Fault id={15} at={at(276, 810)} size={[130, 130]} />
       <Fault id={16} at={at(540, 690)} size={[100, 80]} />
     </Node>
     <Node name="talkNode">

@@ -41,6 +41,8 @@ export class level_fault_tgnt extends ToldLevel {
     await story.turn(faults('node_fault', remarks));
     this.node_che.active = this.node_jdt.active = this.node_zsd.active = true;
     this.figureOf('man')!.node.active = false;
+    // Whoever has looked closely sees the car and the button all the same.
+    this.resetMap(this.node_fault_bg);
     this.drive(0);
     this.box.play('calling');
     this.setGoal('来不及了，快想办法！');

@@ -52,11 +52,11 @@ const Faults = () => (
     <Fault id={1} at={at(205, 580)} size={[130, 90]} />
     <Fault id={2} at={at(205, 710)} size={[110, 90]} />
     <Fault id={3} at={at(530, 820)} size={[110, 140]} />
-    <Fault id={4} at={at(330, 890)} size={[110, 110]} />
+    <Fault id={4} at={at(322, 846)} size={[110, 110]} />
     <Fault id={5} at={at(704, 330)} size={[90, 190]} />
     <Fault id={6} at={at(400, 490)} size={[140, 90]} />
-    <Fault id={7} at={at(680, 810)} size={[140, 180]} />
-    <Fault id={8} at={at(70, 880)} size={[120, 90]} />
+    <Fault id={7} at={at(672, 772)} size={[140, 180]} />
+    <Fault id={8} at={at(70, 856)} size={[120, 90]} />
     <Fault id={9} at={at(290, 350)} size={[120, 110]} />
     <Fault id={10} at={at(90, 620)} size={[130, 130]} />
     <Fault id={11} at={at(656, 590)} size={[150, 180]} />
@@ -79,7 +79,7 @@ export default (
           <Picture name="traffic-light" art="traffic-light" at={at(704, 390)} />
           <Picture name="node_lg" art="bar" at={at(640, 640)} anchor={[0.5, 0.04]} />
           <StopButton />
-          <Picture name="notice" art="notice" at={at(680, 810)} />
+          <Picture name="notice" art="notice" at={at(672, 772)} />
           <Node name="sk_girl" at={at(205, 850)} size={[150, 330]} anchor={[0.5, 0]}>
             <Skeleton data="girl" animation="daiji" />
           </Node>
@@ -87,10 +87,10 @@ export default (
             <Skeleton data="oldMan" animation="daiji" />
           </Node>
           <Picture name="code" art="code" at={at(530, 820)} />
-          <Picture name="bowl" art="bowl" at={at(330, 890)} />
-          <Picture name="peel" art="peel" at={at(70, 880)} />
+          <Picture name="bowl" art="bowl" at={at(322, 846)} />
+          <Picture name="peel" art="peel" at={at(70, 856)} />
           <Faults />
-          <Node name="node_jdt" at={at(375, 40)} active={false}>
+          <Node name="node_jdt" at={at(300, 80)} active={false}>
             <Title name="caption" text="车来了！" letters={36} edge="#b8322c" at={[0, 44]} />
             <Progress name="img_jdt" size={[460, 34]} colour="red" />
           </Node>
