@@ -141,7 +141,7 @@ export default (
       <Node name="talkNode">
         <TalkBubble name="nan" at={at(250, 420)} />
         <TalkBubble name="lao" at={at(150, 380)} />
-        <TalkBubble name="cwy" at={at(560, 500)} tail="left" />
+        <TalkBubble name="cwy" at={at(385, 578)} />
         <TalkBubble name="ying" at={at(420, 440)} />
         <TalkBubble name="guangbo" at={at(560, 90)} tail="right" />
         <TalkBubble name="dixia" at={at(230, 560)} />
