@@ -7,6 +7,7 @@ export { ClueList } from './parts/clue-list.tsx';
 export { Doors } from './parts/doors.tsx';
 export { AtTop, LifeBar, Replies } from './parts/duel.tsx';
 export { cards, Everybody } from './parts/ensemble.tsx';
+export { FallingBoard } from './parts/falling-board.tsx';
 export { FillTray, filled, Outline, showFilled } from './parts/fill.tsx';
 export { Glass, HiddenRoom, ToolBar } from './parts/glass.tsx';
 export { Goals, HelpTray, MoneyLeft, MoodGain, ShowingHand, TimeLeft } from './parts/help.tsx';

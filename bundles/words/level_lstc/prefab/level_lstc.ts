@@ -1,0 +1,58 @@
+/** Somebody wants to sleep below eight loud flats. Each sentence that is found is one flat that falls silent. */
+import type { SpokenLine } from '#art/sound/lines';
+import { Animation, type Rect, ref, register, type Skeleton } from '#engine';
+import { hzlxxc } from '#levelCom';
+import { board, lines } from '../noise.ts';
+
+/** By the number of flats that are still loud. */
+const mutters: Record<number, SpokenLine> = { 4: lines.yiban, 1: lines.haiyou };
+
+export class LoudHouse extends hzlxxc {
+  sk_sleeper!: Skeleton;
+  awake = ref(Animation);
+
+  override initLevelCfg(): void {
+    this.remoteLevelCfg = board;
+  }
+
+  override init(): void {
+    super.init();
+    this.speak(lines.kaitou);
+  }
+
+  protected override onCleared(sentence: string): void {
+    this.cancelBeats();
+    this.silence(sentence);
+    this.aside(async beat => {
+      await beat.hear(sentence);
+      const mutter = mutters[this.sentenceArray.length];
+      if (mutter) await beat.say(mutter);
+    });
+  }
+
+  private silence(sentence: string): void {
+    const flat = this.node.find(`flat_${this.sentenceArrayTip.indexOf(sentence) + 1}`)!;
+    flat.child('loud')!.active = false;
+    flat.child('quiet')!.active = true;
+  }
+
+  protected override allCleared(sentence: string): void {
+    this.silence(sentence);
+    this.ending(async end => {
+      await end.hear(sentence);
+      await end.say(lines.wan);
+      this.sk_sleeper.play('shuijiao');
+      await end.sound('hulu');
+      void end.play(this.awake, 'awake');
+      await end.say(lines.shui);
+      await end.say(lines.xing);
+      this.gameWin();
+    });
+  }
+
+  /** Nobody talks before the board. */
+  protected override keepFree(): Rect[] {
+    return this.sentenceArray.length ? [...super.keepFree(), this.gridRoot.worldBox()] : super.keepFree();
+  }
+}
+register({ LoudHouse });

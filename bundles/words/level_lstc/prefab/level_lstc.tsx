@@ -1,0 +1,41 @@
+import { FallingBoard } from '#bundles/levelCom/parts';
+import { type AnimationClip, Node, Skeleton } from '#engine';
+import { comesOut, inScene, Moving, Picture, ScenePicture, TalkBubble, TopLayer, UnderScene } from '#game/parts';
+import { board } from '../noise.ts';
+import { LoudHouse } from './level_lstc.ts';
+
+const at = inScene();
+
+const awake: AnimationClip = { seconds: 0.4, tracks: { people: { active: [[0, true]], ...comesOut(0) } } };
+
+export default (
+  <Node name="level_lstc" size={[750, 1334]}>
+    <LoudHouse />
+    <ScenePicture frame="image/night">
+      <Node name="sk_sleeper" at={at(220, 1000)} size={[130, 290]} anchor={[0.5, 0]}>
+        <Skeleton data="sleeper" animation="daiji" />
+      </Node>
+      <Picture name="quilt" art="quilt" at={at(220, 974)} />
+      <FallingBoard at={at(375, 366)} />
+      <Moving name="awake" clips={{ awake }} at={at(375, 340)}>
+        <Picture name="people" art="awake" active={false} />
+      </Moving>
+      <Node name="talkNode">
+        <TalkBubble name="sleeper" at={at(300, 812)} size={[376, 130]} letters={29} />
+        <TalkBubble name="neighbours" at={at(480, 690)} size={[376, 130]} letters={29} />
+      </Node>
+    </ScenePicture>
+    <UnderScene>
+      {board.sentence.split(',').map((_, index) => (
+        <Node name={`flat_${index + 1}`} at={[(index - 3.5) * 90, -92]} size={[84, 84]}>
+          <Picture name="loud" art={`loud/${index + 1}`} />
+          <Picture name="quiet" art={`quiet/${index + 1}`} active={false} />
+        </Node>
+      ))}
+    </UnderScene>
+    <TopLayer />
+  </Node>
+);
+
+/** Told in words, one after the other. */
+export const answers = [];
