@@ -14,7 +14,7 @@
  *   glass/     a hidden picture under a glass, levels with a camera and a magnifying glass, and bargains
  *   taking/    levels in which things leave the scene, and may have a price
  *   rhythm/    songs that are played along with
- *   words/     answers that are spelled with the finger in a grid, and words that are joined in pairs
+ *   words/     answers spelled with the finger, words that are joined in pairs, signs made of strokes
  *   small/     streaks of taps, rolling numbers, letters one by one, props with several pictures, flying coins, shaking,
  *              a fire that spreads and goes out, doors and curtains that open, a keypad
  *

@@ -8,13 +8,13 @@ const RED = '#c8333a';
 
 const Banner = () => (
   <g transform="translate(-166 0)">
-    <rect x="253" y="-110" width="12" height="480" rx="6" fill="#8d5630" />
-    <path d="M196-96h126v264l-63-34-63 34z" fill="#f6e7c1" />
-    <path d="M206-86h106v234l-53-28-53 28z" fill="none" stroke={RED} stroke-width="5" />
-    <Letters at={[259, -20]} size={84} fill={RED}>
+    <rect x="253" y="-40" width="12" height="410" rx="6" fill="#8d5630" />
+    <path d="M204-24h110v200l-55-30-55 30z" fill="#f6e7c1" />
+    <path d="M212-16h94v178l-47-25-47 25z" fill="none" stroke={RED} stroke-width="5" />
+    <Letters at={[259, 24]} size={62} fill={RED}>
       测
     </Letters>
-    <Letters at={[259, 78]} size={84} fill={RED}>
+    <Letters at={[259, 86]} size={62} fill={RED}>
       字
     </Letters>
   </g>

@@ -139,7 +139,7 @@ export default {
   'image/awake': picture(624, 432, <Awake />),
   ...Object.fromEntries(
     shouting.flatMap((look, index) => [
-      [`image/loud/${index + 1}`, face(look, 'talkAngry', '#ffd27a')],
+      [`image/loud/${index + 1}`, face(look, 'talkAngry', '#ef8a62')],
       [`image/quiet/${index + 1}`, face(look, 'doze', '#5a6aa8')],
     ]),
   ),

@@ -1,4 +1,4 @@
-import { TextButton, Title } from '#art/parts';
+import { Text, TextButton } from '#art/parts';
 import { StrokeAnswers, StrokePieces } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, Picture, ScenePicture, TalkBubble, TopLayer, UnderScene } from '#game/parts';
@@ -21,7 +21,7 @@ export default (
       <Picture name="table" art="table" at={at(375, 695)} />
       <Picture name="paper" art="paper" at={at(375, 580)} />
       <StrokePieces of={sign} at={at(372, 576)}>
-        <Title name="pinyin" text="" letters={54} at={[-170, 190]} active={false} />
+        <Text name="pinyin" text="" letters={54} colour="#c8333a" at={[-170, 196]} active={false} />
         <Picture name="gou" art="gou" at={[186, 180]} active={false} />
         <Picture name="x" art="x" at={[186, 180]} active={false} />
         <Picture name="geted_img" art="geted" active={false} />

@@ -50,9 +50,10 @@ export class LoudHouse extends hzlxxc {
     });
   }
 
-  /** Nobody talks before the board. */
+  /** Nobody talks before the board, nor before those who stand in its place in the end. */
   protected override keepFree(): Rect[] {
-    return this.sentenceArray.length ? [...super.keepFree(), this.gridRoot.worldBox()] : super.keepFree();
+    const busy = this.sentenceArray.length ? this.gridRoot : this.awake.node.child('people')!;
+    return [...super.keepFree(), busy.worldBox()];
   }
 }
 register({ LoudHouse });

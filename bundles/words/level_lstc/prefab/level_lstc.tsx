@@ -22,7 +22,7 @@ export default (
       </Moving>
       <Node name="talkNode">
         <TalkBubble name="sleeper" at={at(300, 812)} size={[376, 130]} letters={29} />
-        <TalkBubble name="neighbours" at={at(480, 690)} size={[376, 130]} letters={29} />
+        <TalkBubble name="neighbours" at={at(420, 556)} size={[376, 130]} letters={29} />
       </Node>
     </ScenePicture>
     <UnderScene>
