@@ -19,9 +19,9 @@ export type AnswerView = (scene: Node) => void;
 
 /**
  * What a level exports beside its prefab, as `answers`: a list for as many pictures, or one picture for each step of the
- * level that has one. Each goes on from the one before.
+ * level that has one, and "1_2" for a second one of the first step. Each goes on from the one before.
  */
-export type AnswerViews = AnswerView[] | Record<number, AnswerView>;
+export type AnswerViews = AnswerView[] | Record<string, AnswerView>;
 
 /** The names under which the hint looks for them. */
 export function answerNames(views: AnswerViews): [name: string, view: AnswerView][] {

@@ -67,24 +67,26 @@ const Home = () => (
     <Lit clues>
       <Prop name="noodles" art="steaming-bowl" at={at(292, 470)} size={96} />
       <Picture name="slippers" art="big-slippers" at={at(420, 812)} />
-      <Picture name="plant" art="plant" at={at(676, 820)} />
+      <Picture name="plant" art="plant" at={at(64, 590)} scale={0.86} />
     </Lit>
     <Moving name="WYJBtn" clips={{ hop }} plays="hop" at={at(470, 384)} size={[100, 100]}>
       <Prop name="binoculars" art="binoculars" size={84} />
     </Moving>
     <Lit name="people">
-      <Node name="sk_girl" at={at(130, 800)} size={[150, 350]} anchor={[0.5, 0]}>
+      <Node name="sk_girl" at={at(186, 820)} size={[150, 350]} anchor={[0.5, 0]}>
         <Skeleton data="girl" animation="daiji" />
       </Node>
     </Lit>
     <Binoculars name="wangyuanjingNode">
       <Picture name="phone" art="phone" at={at(530, 650)} />
     </Binoculars>
-    <Answer at={at(470, 384)} size={[110, 110]} />
+    <Node name="how" active={false}>
+      <Answer at={at(470, 384)} size={[110, 110]} />
+    </Node>
     <Doubts>
       <Spot id={0} at={at(292, 466)} size={[120, 110]} />
       <Spot id={1} at={at(420, 812)} size={[160, 100]} />
-      <Spot id={2} at={at(676, 820)} size={[140, 210]} />
+      <Spot id={2} at={at(64, 590)} size={[126, 190]} />
       <Spot id={3} at={at(375, 262)} size={[110, 120]} />
       <Spot id={4} at={at(375, 470)} size={[230, 300]} />
       <Spot id={5} at={at(530, 650)} size={[110, 130]} />
@@ -106,14 +108,14 @@ const Lobby = () => (
     <Prop name="counter" art="counter" at={at(520, 850)} anchor={[0.5, 0]} size={[420, 210]} />
     <Prop name="noodles" art="steaming-bowl" at={at(620, 610)} size={100} />
     <Picture name="phone" art="phone" at={at(370, 640)} scale={0.7} angle={70} />
-    <Picture name="can" art="watering-can" at={at(270, 880)} />
+    <Picture name="can" art="watering-can" at={at(262, 838)} />
     <Node name="sk_girl" at={at(130, 820)} size={[150, 350]} anchor={[0.5, 0]}>
       <Skeleton data="girl" animation="daiji" />
     </Node>
     <Doubts>
       <Spot id={0} at={at(620, 606)} size={[120, 110]} />
       <Spot id={1} at={at(470, 510)} size={[130, 110]} />
-      <Spot id={2} at={at(270, 880)} size={[150, 130]} />
+      <Spot id={2} at={at(262, 838)} size={[150, 130]} />
       <Spot id={3} at={at(370, 640)} size={[110, 80]} />
       <Spot id={4} at={at(580, 280)} size={[220, 140]} />
     </Doubts>
@@ -152,7 +154,9 @@ const Night = () => (
     <Doubts>
       <Spot id={0} at={at(375, 540)} size={[350, 300]} />
     </Doubts>
-    <Answer at={at(470, 384)} size={[120, 120]} />
+    <Node name="how" active={false}>
+      <Answer at={at(470, 384)} size={[110, 110]} />
+    </Node>
     <Paper name="desc" at={at(375, 800)} size={[240, 110]} />
     <Node name="talkNode">
       <TalkBubble name="girl" at={at(170, 430)} />
@@ -193,16 +197,25 @@ export default (
   </Node>
 );
 
-/** What is far away shows itself to whoever takes the binoculars. */
-const atHome = (picture: Node) => {
+/** One picture for what is near, and one through the binoculars. */
+const atHome = (isFar: boolean) => (picture: Node) => {
   plotScene(1)(picture);
-  for (const point of picture.find('1/clickRoot')!.children) point.active = Number(point.name) < 4;
+  picture.find('wangyuanjingNode')!.active = isFar;
+  picture.find('1/how')!.active = !isFar;
+  for (const point of picture.find('1/clickRoot')!.children) point.active = isFar === Number(point.name) >= 4;
 };
 
 const sign = (picture: Node) => {
   plotScene(3)(picture);
-  picture.find('wangyuanjingNode_3')!.active = true;
-  picture.find('warning')!.active = true;
+  for (const [name, isShown] of Object.entries({ how: false, wangyuanjingNode_3: true, warning: true })) {
+    picture.find(`bgRoot/3`)!.find(name)!.active = isShown;
+  }
 };
 
-export const answers = { 1: atHome, 3: plotScene(2), 4: sceneAs('3'), 5: sign };
+export const answers = {
+  1: atHome(false),
+  '1_2': atHome(true),
+  3: plotScene(2),
+  4: sceneAs('3', { shows: ['how'] }),
+  5: sign,
+};

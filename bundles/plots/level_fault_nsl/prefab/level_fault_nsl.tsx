@@ -56,7 +56,7 @@ const Road = () => (
       <Skeleton data="pig" animation="pao" />
     </Node>
     <Picture name="sign" art="sign" at={at(652, 600)} />
-    <Picture name="crack" art="crack" at={at(640, 830)} />
+    <Picture name="crack" art="crack" at={at(590, 792)} />
     <Car name="car" at={at(300, 850)} scale={0.8} drives>
       <Seated name="woman" data="wife" at={[-60, 62]} scale={0.58} />
       <Seated name="zhangfu" data="husband" at={[60, 62]} scale={0.54} />
@@ -67,7 +67,7 @@ const Road = () => (
       <Spot id={2} at={at(520, 510)} size={[230, 190]} />
       <Spot id={3} at={at(90, 606)} size={[150, 120]} />
       <Spot id={4} at={at(652, 560)} size={[160, 140]} />
-      <Spot id={5} at={at(640, 830)} size={[170, 130]} />
+      <Spot id={5} at={at(590, 792)} size={[170, 130]} />
     </Doubts>
     <Node name="talkNode">
       <TalkBubble name="woman" at={at(240, 610)} />
@@ -94,8 +94,8 @@ const Front = () => (
     <Picture name="shui" art="water" at={at(375, 1300)} />
     <Prop name="dashboard" art="dashboard" at={at(375, 936)} size={[750, 290]} />
     <Prop name="wheel" art="steering-wheel" at={at(560, 840)} size={240} />
-    <Picture name="gauge" art="gauge" at={at(375, 880)} />
-    <Picture name="phone" art="phone" at={at(375, 764)} />
+    <Picture name="gauge" art="gauge" at={at(375, 866)} />
+    <Picture name="phone" art="phone" at={at(375, 750)} />
     <Node name="drawer" at={at(176, 858)}>
       <Picture name="chouti" art="drawer" active={false}>
         <Picture name="waziClickSize" art="sock" at={[0, 16]}>
@@ -107,10 +107,12 @@ const Front = () => (
         <ToucheDirection look="lid" driction={DirectionType.Down} touchDisc={30} callBackEvents="moveChouti" />
       </Node>
     </Node>
-    <Picture name="jt" art="to-back" at={at(375, 440)} active={false} />
+    <Picture name="jt" art="to-back" at={at(375, 440)} active={false}>
+      <Answer at={[0, 0]} size={[210, 100]} />
+    </Picture>
     <Doubts>
-      <Spot id={6} at={at(375, 764)} size={[110, 150]} />
-      <Spot id={7} at={at(375, 880)} size={[140, 84]} />
+      <Spot id={6} at={at(375, 750)} size={[110, 150]} />
+      <Spot id={7} at={at(375, 866)} size={[140, 84]} />
       <Spot id={8} at={at(160, 190)} size={[200, 200]} />
       <Spot id={9} at={at(712, 560)} size={[90, 170]} />
     </Doubts>
@@ -150,7 +152,7 @@ const Back = () => (
       <Draggable />
     </Prop>
     <Doubts>
-      <Spot id={10} at={at(400, 200)} size={[280, 150]} />
+      <Spot id={10} at={at(480, 186)} size={[420, 120]} />
       <Spot id={11} at={at(600, 330)} size={[190, 150]} />
     </Doubts>
     <Node name="how" active={false}>
@@ -201,7 +203,7 @@ export default (
       <Back />
       <Hill />
     </PlotScenes>
-    <TimeLeft text="泥水涨上来了！" at={[0, 392]} />
+    <TimeLeft text="泥水涨上来了！" at={[0, 374]} />
     <PeopleTray people={[]} />
     <Choice name="selectUI" question="水越涨越高，怎么办？" answers={{ btn_1: '开门游出去', btn_2: '留在车里等' }} />
     <Node name="drag_layer" />
@@ -211,11 +213,17 @@ export default (
   </Node>
 );
 
+const points = (scene: number) => (picture: Node) => {
+  plotScene(scene)(picture);
+  const how = picture.find(`${scene}/how`);
+  if (how) how.active = false;
+};
+
 export const answers = {
-  1: plotScene(1),
+  1: points(1),
   2: sceneAs('2', { shows: ['how'] }),
-  3: plotScene(2),
-  4: sceneAs('2', { shows: ['jt'] }),
-  5: plotScene(3),
-  6: sceneAs('3', { shows: ['how'] }),
+  3: points(2),
+  4: sceneAs('2', { shows: ['jt'], hides: ['clickRoot'] }),
+  5: points(3),
+  6: sceneAs('3', { shows: ['how'], hides: ['clickRoot'] }),
 };

@@ -41,6 +41,15 @@ const Guest = ({ who, x = places[who], y = FLOOR, does = 'daiji', skin = '' }: G
 
 const everybody = Object.keys(places) as Suspect[];
 
+/** Her teapot is held before the one beside her. */
+const Everybody = () => (
+  <>
+    {[...everybody].reverse().map(who => (
+      <Guest who={who} skin={who === 'dingding' ? 'bow' : ''} />
+    ))}
+  </>
+);
+
 const Bubbles = ({ of = everybody, y = 420 }: { of?: readonly Suspect[]; y?: number }) => (
   <Node name="talkNode">
     {of.map(who => (
@@ -54,7 +63,7 @@ const Opinions = ({ votes }: { votes: Partial<Record<Suspect, Suspect>> }) => (
   <Node name="dh_min" active={false}>
     {(Object.entries(votes) as [Suspect, Suspect][]).map(([who, vote]) => (
       <Panel name={`vote_${who}`} at={at(places[who], 420)} size={[136, 70]}>
-        <Text name="words" text={`${names[vote]}！`} letters={30} at={[0, 2]} />
+        <Text name="words" text={`${names[vote]}！`} letters={27} at={[0, 2]} />
       </Panel>
     ))}
   </Node>
@@ -64,9 +73,7 @@ const Party = () => (
   <Scene name="0" frame="image/hall" opens>
     <Shade light="party" />
     <Lit name="people">
-      {everybody.map(who => (
-        <Guest who={who} skin={who === 'dingding' ? 'bow' : ''} />
-      ))}
+      <Everybody />
     </Lit>
     <Prop name="table" art="dining-table" at={at(300, 915)} anchor={[0.5, 0]} size={[330, 130]} />
     <Prop name="thing_1" art="envelope" at={at(230, 790)} size={84} angle={8} />
@@ -112,9 +119,7 @@ const FirstVote = () => (
   <Scene name="2" frame="image/hall">
     <Shade light="hearth" />
     <Lit name="people">
-      {everybody.map(who => (
-        <Guest who={who} skin={who === 'dingding' ? 'bow' : ''} />
-      ))}
+      <Everybody />
     </Lit>
     <Lit clues>
       <Prop name="thing_8" art="closed-umbrella" at={at(136, 760)} size={110} />
@@ -171,8 +176,8 @@ const LastVote = () => (
     </Lit>
     <Spots>
       <Spot id={17} at={at(60, 670)} size={[110, 110]} />
-      <Spot id={18} at={at(372, 790)} size={[120, 70]} />
-      <Spot id={19} at={at(592, 690)} size={[110, 110]} />
+      <Spot id={18} at={at(372, 802)} size={[130, 70]} />
+      <Spot id={19} at={at(622, 612)} size={[120, 130]} />
       <Spot id={20} at={at(524, 516)} size={[130, 80]} />
     </Spots>
     <Bubbles of={left} />
