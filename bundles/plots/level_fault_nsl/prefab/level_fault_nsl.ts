@@ -40,15 +40,14 @@ export class level_fault_nsl extends ToldLevel {
 
   override missSounds = false;
 
-  private readonly plugs: Drop[] = [{ prop: 'waziClickSize', on: 'hole', ends: 'plugged' }];
-
-  private readonly signals: Drop[] = [
+  /** The flag can be made as soon as somebody thinks of it. */
+  override drops: Drop[] = [
     { prop: 'jiaobu', on: 'pipe01', when: () => this.pipe01.active, does: () => this.tieFlag() },
-    { prop: 'jiaobu', on: 'window', says: lines.duan },
     { prop: 'pipe01', on: 'jiaobu', does: () => this.tieFlag() },
+    { prop: 'jiaobu', on: 'window', says: lines.duan },
     { prop: 'pipe01', on: 'window', says: lines.guang },
-    { prop: 'pipe02', on: 'window', ends: 'flag' },
   ];
+  override misfits = { pipe02: lines.feijin, waziClickSize: lines.chou };
 
   /** Rain is all that is heard. */
   override playBGM(): void {}
@@ -99,7 +98,7 @@ export class level_fault_nsl extends ToldLevel {
     await story.say(lines.fumian);
     const rising = this.aside(beat => beat.move(this.shui, SECONDS_TO_ESCAPE, { y: this.shui.y + WATER_RISES }));
     this.timeLeft.run(SECONDS_TO_ESCAPE, () => this.ending(async () => this.gameLose()));
-    await story.turn(follow({ drops: this.plugs }));
+    await story.turn(follow({ drops: [{ prop: 'waziClickSize', on: 'hole', ends: 'plugged' }] }));
     this.timeLeft.stop();
     rising.cancel();
     for (const gone of [this.timeLeft.node, this.waziClickSize, this.NiShiLiu]) gone.active = false;
@@ -127,7 +126,9 @@ export class level_fault_nsl extends ToldLevel {
   private async decide(story: Beat): Promise<void> {
     await story.say(lines.liangnan);
     this.timeLeft.run(SECONDS_TO_ESCAPE, () => this.lose(cards.waited));
-    const way = await story.turn(either(choose(this.selectUI), follow({ drops: this.signals })));
+    const way = await story.turn(
+      either(choose(this.selectUI), follow({ drops: [{ prop: 'pipe02', on: 'window', ends: 'flag' }] })),
+    );
     this.timeLeft.stop();
     this.timeLeft.node.active = false;
     if (way === 'flag') this.ending(end => this.beSeen(end));
