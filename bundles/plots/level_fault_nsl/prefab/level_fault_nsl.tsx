@@ -160,8 +160,8 @@ const Back = () => (
       <Answer at={at(556, 620)} size={[340, 90]} to={at(475, 260)} />
     </Node>
     <Node name="talkNode">
-      <TalkBubble name="woman" at={at(120, 410)} />
-      <TalkBubble name="zhangfu" at={at(300, 400)} />
+      <TalkBubble name="woman" at={at(76, 446)} />
+      <TalkBubble name="zhangfu" at={at(316, 430)} />
       <TalkBubble name="jiuyuan" at={at(520, 140)} tail="right" />
     </Node>
   </PlotStage>
