@@ -9,6 +9,7 @@ import {
   Phone,
   Scene,
   Scenes,
+  sceneAs,
 } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node, Skeleton, Sprite } from '#engine';
 import {
@@ -279,15 +280,8 @@ export default (
   </Node>
 );
 
-const show =
-  (name: string, change: (scene: Node) => void = () => {}) =>
-  (picture: Node) => {
-    for (const scene of picture.find('bgRoot')!.children) scene.active = scene.name === name;
-    change(picture.find(name)!);
-  };
-
 export const answers = {
-  2: show('bathroom'),
-  3: show('living'),
-  6: show('secondRoom'),
+  2: sceneAs('bathroom'),
+  3: sceneAs('living'),
+  6: sceneAs('secondRoom'),
 };
