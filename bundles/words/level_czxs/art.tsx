@@ -7,7 +7,7 @@ import { hidden, sign } from './sign.ts';
 const RED = '#c8333a';
 
 const Banner = () => (
-  <g transform="translate(-166 0)">
+  <g transform="translate(-166 18)">
     <rect x="253" y="-40" width="12" height="410" rx="6" fill="#8d5630" />
     <path d="M204-24h110v200l-55-30-55 30z" fill="#f6e7c1" />
     <path d="M212-16h94v178l-47-25-47 25z" fill="none" stroke={RED} stroke-width="5" />

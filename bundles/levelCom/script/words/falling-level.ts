@@ -102,6 +102,8 @@ export class hzlxxc extends levelBase {
 
   /** The board follows the finger that has begun to spell. Others may rest on it. */
   private follow({ location, delta, touch, touches }: TouchEvent): void {
+    // A second finger may have lain there since before the last sentence.
+    if (this.isInputClosed) return;
     if (!this.finger || !touches.includes(this.finger)) this.finger = touch;
     if (touch !== this.finger) return;
     const from = { x: location.x - delta.x, y: location.y - delta.y };

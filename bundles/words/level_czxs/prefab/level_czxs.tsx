@@ -26,8 +26,8 @@ export default (
         <Picture name="x" art="x" at={[186, 180]} active={false} />
         <Picture name="geted_img" art="geted" active={false} />
       </StrokePieces>
-      <TextButton name="resetNode" text="擦掉" colour="blue" size={[150, 80]} at={at(135, 878)} active={false} />
-      <TextButton name="submit" text="大师请看" size={[270, 80]} at={at(375, 878)} click="onBtnSubmit" />
+      <TextButton name="resetNode" text="擦掉" colour="blue" size={[150, 74]} at={at(135, 866)} active={false} />
+      <TextButton name="submit" text="大师请看" size={[270, 74]} at={at(375, 866)} click="onBtnSubmit" />
       <Node name="talkNode">
         <TalkBubble name="master" at={at(170, 130)} size={[376, 130]} letters={29} />
         <TalkBubble name="guest" at={at(580, 130)} size={[376, 130]} letters={29} tail="right" />
