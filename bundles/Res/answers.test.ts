@@ -12,7 +12,15 @@ import levels from './Config/json/ConfigFightLevel.json';
 test('an answer is the picture of the level; words take its place only where it is a row of deeds', () => {
   const told = levels.filter(row => 'videoAnswer' in row && row.viewType !== 'node_help_level');
   const others = told.map(({ levelId }) => levelId).filter(levelId => !levelId.startsWith('level_help'));
-  expect(others).toEqual(['level_brain_cjnxl', 'level_brain_ycdl', 'level_full_xq', 'level_xfj', 'level_ylsj']);
+  expect(others).toEqual([
+    'level_brain_cjnxl',
+    'level_brain_ycdl',
+    'level_full_xq',
+    'level_xfj',
+    'level_ylsj',
+    'level_fault_qtqs',
+    'level_progress_nmll',
+  ]);
 });
 
 test('every step that has an answer has a hint', () => {

@@ -45,7 +45,7 @@ export const captain: Look = {
 const spear = { art: 'fish-spear', size: 62, angle: 90, at: [6, 0] } as const;
 
 const hungry: Motion = {
-  pose: { arms: ['belly'], face: 'worn' },
+  pose: { arms: ['belly'], face: 'dizzy' },
   steps: [
     [0.8, { lean: 4, tilt: 8 }],
     [0.8, { lean: -2, tilt: -4 }],
