@@ -25,7 +25,7 @@ export const lines = spoken('woman', {
   ad_11: { ...husband, text: '车身糊满了泥，天上看不见我们！' },
   liangnan: { pose: 'jiao', text: '开门会被冲走，干等没人看见。想想别的！' },
   duan: '围巾太短，伸出去也看不见。',
-  hong: '这条红围巾，老远就能看见！',
+  weijin: '这条红围巾，老远就能看见！',
   feijin: '好主意！等直升机飞近，就伸出窗外！',
   guang: { ...husband, text: '光秃秃一根管子，谁看得见？' },
 

@@ -47,7 +47,7 @@ export class level_fault_nsl extends ToldLevel {
     { prop: 'jiaobu', on: 'window', says: lines.duan },
     { prop: 'pipe01', on: 'window', says: lines.guang },
   ];
-  override misfits = { jiaobu: lines.hong, pipe01: lines.guang, pipe02: lines.feijin, waziClickSize: lines.chou };
+  override misfits = { jiaobu: lines.weijin, pipe01: lines.guang, pipe02: lines.feijin, waziClickSize: lines.chou };
 
   /** Rain is all that is heard. */
   override playBGM(): void {}

@@ -50,10 +50,13 @@ const Everybody = () => (
   </>
 );
 
-const Bubbles = ({ of = everybody, y = 420 }: { of?: readonly Suspect[]; y?: number }) => (
+/** Close above each head, or somebody else might have said it. */
+const tops: Record<Suspect, number> = { ajie: 440, xiaobai: 452, chen: 436, dingding: 466, laoe: 446 };
+
+const Bubbles = ({ of = everybody }: { of?: readonly Suspect[] }) => (
   <Node name="talkNode">
     {of.map(who => (
-      <TalkBubble name={who} at={at(places[who], y)} tail={places[who] > 400 ? 'right' : 'left'} />
+      <TalkBubble name={who} at={at(places[who], tops[who])} tail={places[who] > 400 ? 'right' : 'left'} />
     ))}
   </Node>
 );
