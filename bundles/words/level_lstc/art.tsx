@@ -97,32 +97,26 @@ const lit = (edge: string, pane: string): Picture =>
     </g>,
   );
 
-const angry: LookName[] = ['auntie', 'boy', 'grandma', 'child', 'boss', 'girl'];
-
 /** Who shouts what, in the order of the sentences. */
 const shouting: LookName[] = ['auntie', 'girl', 'child', 'student', 'mother', 'grandma', 'boy', 'boss'];
 
 const face = (look: LookName, feels: MotionName, ground: string): Picture =>
   picture(84, 84, <Portrait look={look} feels={feels} at={[42, 42]} size={84} ground={ground} />);
 
-/** Everybody is at the window. */
-const Awake = () => (
+/** Somebody at a lit window. */
+const Awake = ({ look, does }: { look: LookName; does: MotionName }) => (
   <g>
-    {angry.map((look, index) => (
-      <g transform={`translate(${(index % 3) * 212} ${Math.floor(index / 3) * 222})`}>
-        <defs>
-          <clipPath id={`pane${index}`}>
-            <rect x="14" y="14" width="172" height="182" rx="6" />
-          </clipPath>
-        </defs>
-        <rect width="200" height="210" rx="10" fill="#6a5273" />
-        <rect x="8" y="8" width="184" height="194" rx="9" fill="#fff3cf" />
-        <rect x="14" y="14" width="172" height="182" rx="6" fill="#ffcf70" />
-        <g clip-path={`url(#pane${index})`}>
-          <Person look={look} does={[index % 2 ? 'hips' : 'point', 'furious']} height={300} at={[100, 340]} />
-        </g>
-      </g>
-    ))}
+    <defs>
+      <clipPath id="pane">
+        <rect x="14" y="14" width="172" height="182" rx="6" />
+      </clipPath>
+    </defs>
+    <rect width="200" height="210" rx="10" fill="#6a5273" />
+    <rect x="8" y="8" width="184" height="194" rx="9" fill="#fff3cf" />
+    <rect x="14" y="14" width="172" height="182" rx="6" fill="#ffcf70" />
+    <g clip-path="url(#pane)">
+      <Person look={look} does={[does, 'furious']} height={300} at={[100, 340]} />
+    </g>
   </g>
 );
 
@@ -136,11 +130,11 @@ export default {
   'image/quilt': picture(400, 240, <Quilt />),
   'image/cell': lit('#e9a94f', '#ffe29a'),
   'image/cell-lit': lit('#e8574f', '#ffb45e'),
-  'image/awake': picture(624, 432, <Awake />),
   ...Object.fromEntries(
     shouting.flatMap((look, index) => [
       [`image/loud/${index + 1}`, face(look, 'talkAngry', '#ef8a62')],
       [`image/quiet/${index + 1}`, face(look, 'doze', '#5a6aa8')],
+      [`image/awake/${index + 1}`, picture(200, 210, <Awake look={look} does={index % 2 ? 'hips' : 'point'} />)],
     ]),
   ),
 } satisfies Record<string, Picture>;

@@ -52,8 +52,8 @@ export class LoudHouse extends hzlxxc {
 
   /** Nobody talks before the board, nor before those who stand in its place in the end. */
   protected override keepFree(): Rect[] {
-    const busy = this.sentenceArray.length ? this.gridRoot : this.awake.node.child('people')!;
-    return [...super.keepFree(), busy.worldBox()];
+    const busy = this.sentenceArray.length ? [this.gridRoot] : this.awake.node.child('people')!.children;
+    return [...super.keepFree(), ...busy.map(node => node.worldBox())];
   }
 }
 register({ LoudHouse });

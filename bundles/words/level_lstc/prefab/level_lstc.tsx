@@ -6,6 +6,9 @@ import { LoudHouse } from './level_lstc.ts';
 
 const at = inScene();
 
+/** Whoever shouts loudest in the end, by the numbers of their sentences. */
+const windows = [1, 7, 6, 3, 8, 2];
+
 const awake: AnimationClip = { seconds: 0.4, tracks: { people: { active: [[0, true]], ...comesOut(0) } } };
 
 export default (
@@ -18,7 +21,11 @@ export default (
       <Picture name="quilt" art="quilt" at={at(220, 974)} />
       <FallingBoard at={at(375, 366)} />
       <Moving name="awake" clips={{ awake }} at={at(375, 340)}>
-        <Picture name="people" art="awake" active={false} />
+        <Node name="people" active={false}>
+          {windows.map((neighbour, index) => (
+            <Picture name="window" art={`awake/${neighbour}`} at={[((index % 3) - 1) * 212, index < 3 ? 111 : -111]} />
+          ))}
+        </Node>
       </Moving>
       <Node name="talkNode">
         <TalkBubble name="sleeper" at={at(300, 812)} size={[376, 130]} letters={29} />
