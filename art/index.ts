@@ -1,4 +1,5 @@
 export * from './animals/index.ts';
+export * from './cropped.tsx';
 export * from './library.ts';
 export * from './logo.tsx';
 export * from './palette.ts';

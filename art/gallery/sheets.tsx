@@ -1,6 +1,7 @@
 /** Sheets for the artist's own eyes: everything of one kind side by side. */
 import type { Element } from '#engine/jsx-runtime';
 import { controls } from '../controls/index.ts';
+import { Cropped } from '../cropped.tsx';
 import { libraryPicture } from '../library.ts';
 import { type Picture, picture } from '../picture.ts';
 import { drawnProps } from '../props/drawn.ts';
@@ -66,16 +67,9 @@ const furnishedSheet = () =>
       picture: picture(
         450,
         552,
-        <g>
-          <defs>
-            <clipPath id="sheet">
-              <rect width="450" height="552" />
-            </clipPath>
-          </defs>
-          <g clip-path="url(#sheet)">
-            <g transform="scale(.6)">{draw()}</g>
-          </g>
-        </g>,
+        <Cropped size={[450, 552]}>
+          <g transform="scale(.6)">{draw()}</g>
+        </Cropped>,
       ),
     })),
     1960,

@@ -1,5 +1,6 @@
 /** Places under the sky. Each fills any size, or a `scene` when none is given; things are put in as children. */
 import type { Child, Element } from '#engine/jsx-runtime';
+import { Cropped } from '../cropped.tsx';
 import { darker, lighter, mix } from '../palette.ts';
 import { field, sceneSize, spare } from './scene.ts';
 
@@ -193,7 +194,7 @@ export const Street = place(0.6, ({ width, height, weather, horizon, children })
     x += wide + 4;
   }
   return (
-    <Clipped width={width} height={height}>
+    <Cropped size={[width, height]}>
       <Sky width={width} height={foot} weather={weather} />
       <path d={skyline(width, foot)} fill={lit('#82b4d4')} />
       {houses}
@@ -211,7 +212,7 @@ export const Street = place(0.6, ({ width, height, weather, horizon, children })
       />
       {weather === 'rain' && <Rain width={width} height={height} />}
       {children}
-    </Clipped>
+    </Cropped>
   );
 });
 
@@ -239,7 +240,7 @@ export const Forecourt = place(0.56, ({ width, height, weather, horizon, childre
   const [ground, red] = [lit('#c3c8cf'), lit('#ee5f5b')];
   const roof = foot * 0.34;
   return (
-    <Clipped width={width} height={height}>
+    <Cropped size={[width, height]}>
       <Sky width={width} height={foot} weather={weather} />
       <path d={hill(width, foot, 0.3, 1.4)} fill={lit('#a9d6b0')} />
       <Trees width={width} foot={foot - 8} lit={lit} />
@@ -273,7 +274,7 @@ export const Forecourt = place(0.56, ({ width, height, weather, horizon, childre
       />
       {weather === 'rain' && <Rain width={width} height={height} />}
       {children}
-    </Clipped>
+    </Cropped>
   );
 });
 
@@ -283,7 +284,7 @@ export const Garden = place(0.52, ({ width, height, weather, horizon, children }
   const lit = litBy(weather);
   const grass = lit('#86c95c');
   return (
-    <Clipped width={width} height={height}>
+    <Cropped size={[width, height]}>
       <Sky width={width} height={foot} weather={weather} />
       <path d={hill(width, foot, 0.34, 0.9)} fill={lit('#b8e0a4')} />
       <path d={hill(width, foot, 0.22, 2.6)} fill={lit('#9bd382')} />
@@ -299,7 +300,7 @@ export const Garden = place(0.52, ({ width, height, weather, horizon, children }
       />
       {weather === 'rain' && <Rain width={width} height={height} />}
       {children}
-    </Clipped>
+    </Cropped>
   );
 });
 
@@ -308,7 +309,7 @@ export const Country = place(0.55, ({ width, height, weather, horizon, children 
   const foot = height * horizon;
   const lit = litBy(weather);
   return (
-    <Clipped width={width} height={height}>
+    <Cropped size={[width, height]}>
       <Sky width={width} height={foot} weather={weather} />
       <path d={hill(width, foot, 0.46, 0.4)} fill={lit('#b3d6dd')} />
       <path d={hill(width, foot, 0.3, 2.2)} fill={lit('#b5dd9a')} />
@@ -319,20 +320,9 @@ export const Country = place(0.55, ({ width, height, weather, horizon, children 
       <Tufts width={width} from={foot + (height - foot) * 0.36} to={height} colour={lit('#69ab49')} />
       {weather === 'rain' && <Rain width={width} height={height} />}
       {children}
-    </Clipped>
+    </Cropped>
   );
 });
-
-const Clipped = ({ width, height, children }: { width: number; height: number; children?: Child }) => (
-  <g>
-    <defs>
-      <clipPath id="edge">
-        <rect width={width} height={height} />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#edge)">{children}</g>
-  </g>
-);
 
 /** A soft line of hills that stand `rise` of the foot's height above it. */
 function hill(width: number, foot: number, rise: number, shift: number): string {

@@ -1,5 +1,5 @@
 /** Saturday at the barber's: everybody wants to look different. */
-import { darker, looks, Prop, type PropName, Shadow } from '#art';
+import { Cropped, darker, looks, Prop, type PropName, Shadow } from '#art';
 import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Salon = () => (
@@ -59,17 +59,12 @@ const Customer = ({ art, x }: { art: PropName; x: number }) => (
 
 const Pole = ({ colours }: { colours: [string, string] }) => (
   <g transform="translate(660 60)">
-    <defs>
-      <clipPath id="tube">
-        <rect x="-14" y="14" width="28" height="112" />
-      </clipPath>
-    </defs>
     <rect x="-14" y="14" width="28" height="112" fill="#fff" />
-    <g clip-path="url(#tube)">
+    <Cropped at={[-14, 14]} size={[28, 112]}>
       {Array.from({ length: 9 }, (_, i) => (
         <path d={`M-14 ${i * 20 - 10}l28-22v10l-28 22z`} fill={colours[i % 2]} />
       ))}
-    </g>
+    </Cropped>
     <rect x="-20" y="2" width="40" height="14" rx="5" fill="#8fa0ab" />
     <rect x="-20" y="124" width="40" height="14" rx="5" fill="#8fa0ab" />
   </g>

@@ -1,5 +1,5 @@
 /** How the game ends: the fewer fish were left, the happier the cat. */
-import { Person, Prop, picture } from '#art';
+import { Cropped, Person, Prop, picture } from '#art';
 import { landlord } from './people.ts';
 
 const WIDTH = 560;
@@ -11,14 +11,9 @@ const ending = (fish: number, does: Parameters<typeof Person>[0]['does']) =>
     HEIGHT,
     <g>
       <rect width={WIDTH} height={HEIGHT} rx="26" fill="#ffe3ad" />
-      <defs>
-        <clipPath id="frame">
-          <rect width={WIDTH} height={HEIGHT - 14} />
-        </clipPath>
-      </defs>
-      <g clip-path="url(#frame)">
+      <Cropped size={[WIDTH, HEIGHT - 14]}>
         <Person look={landlord} does={does} seconds={0.2} height={620} at={[fish ? 150 : 280, 620]} />
-      </g>
+      </Cropped>
       {!fish && [90, 470].map(x => <Prop art="bone" at={[x, 230]} size={90} />)}
       {Array.from({ length: fish }, (_, index) => (
         <Prop art="fish" at={[335 + (index % 2) * 130, 90 + index * 66]} size={116} />

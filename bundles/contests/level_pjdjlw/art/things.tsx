@@ -1,5 +1,5 @@
 /** What a household of two is worth. */
-import { darker, Letters, lighter, Person, type Picture, Prop, picture, prop } from '#art';
+import { Cropped, darker, Letters, lighter, Person, type Picture, Prop, picture, prop } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { wife } from './people.ts';
 
@@ -296,15 +296,10 @@ const photo = picture(
   <g>
     <rect x="4" y="6" width="146" height="170" rx="6" fill="#2a1020" opacity=".2" />
     <rect width="146" height="170" rx="6" fill="#fff" />
-    <defs>
-      <clipPath id="photo">
-        <rect x="11" y="11" width="124" height="124" rx="3" />
-      </clipPath>
-    </defs>
     <rect x="11" y="11" width="124" height="124" rx="3" fill="#ffd7a8" />
-    <g clip-path="url(#photo)">
+    <Cropped at={[11, 11]} size={[124, 124]} radius={3}>
       <Person look={wife} does={['winkAtYou']} height={250} shadow={false} at={[73, 262]} />
-    </g>
+    </Cropped>
     <Letters at={[73, 152]} size={22} fill="#c8363f">
       烧饼西施
     </Letters>

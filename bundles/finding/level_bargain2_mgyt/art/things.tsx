@@ -1,5 +1,5 @@
 /** Each thing of the yacht as it is praised, and as it is. */
-import { darker, Letters, Person, type Picture, Prop, picture } from '#art';
+import { Cropped, darker, Letters, Person, type Picture, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { Boat, gold } from './boat.tsx';
 import { lastBuyer, rower } from './people.ts';
@@ -292,12 +292,7 @@ const swimmer = picture(
   140,
   190,
   <g>
-    <defs>
-      <clipPath id="afloat">
-        <rect width="140" height="168" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#afloat)">
+    <Cropped size={[140, 168]}>
       <Person
         look={rower}
         does={{ pose: { left: [-92, 10, 'open'], right: [86, 60, 'open'], face: 'hurt', lean: 4 } }}
@@ -305,7 +300,7 @@ const swimmer = picture(
         at={[86, 352]}
         shadow={false}
       />
-    </g>
+    </Cropped>
     <path d="M8 164q16-14 32 0t32 0 32 0 32 0" fill="none" stroke="#e9fdff" stroke-width="9" stroke-linecap="round" />
   </g>,
 );

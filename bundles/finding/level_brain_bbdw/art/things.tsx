@@ -1,5 +1,5 @@
 /** What three days with dad have left, and what it is hidden under. */
-import { darker, icon, Letters, lighter, type Picture, Prop, picture, prop } from '#art';
+import { Cropped, darker, icon, Letters, lighter, type Picture, Prop, picture, prop } from '#art';
 import { keypadPictures } from '../../../levelCom/art/keypad.tsx';
 import { stainedDog } from './dog.tsx';
 
@@ -74,16 +74,11 @@ const wardrobe = picture(
     <rect width="148" height="274" rx="8" fill={pine} />
     <rect x="-5" y="-4" width="158" height="15" rx="6" fill={lighter(pine, 0.35)} />
     <rect x="9" y="18" width="130" height="248" rx="4" fill="#36525e" />
-    <defs>
-      <clipPath id="shelf">
-        <rect x="9" y="18" width="130" height="248" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#shelf)">
+    <Cropped at={[9, 18]} size={[130, 248]}>
       <g transform="translate(6 14)">
         <Heap width={136} height={250} count={24} />
       </g>
-    </g>
+    </Cropped>
     <Prop art="briefs" at={[104, 66]} size={44} />
     <Prop art="socks" at={[44, 92]} size={44} />
   </g>,

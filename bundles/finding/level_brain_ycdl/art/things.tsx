@@ -1,5 +1,6 @@
 /** What stands, hangs and lies about in the office. */
 import {
+  Cropped,
   darker,
   icon,
   Letters,
@@ -246,18 +247,13 @@ const live = picture(
   600,
   <g>
     <rect width="340" height="600" rx="42" fill="#2d2a3c" />
-    <defs>
-      <clipPath id="screen">
-        <rect x="14" y="14" width="312" height="572" rx="30" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#screen)">
+    <Cropped at={[14, 14]} size={[312, 572]} radius={30}>
       <rect x="14" y="14" width="312" height="572" fill="#ffb3cf" />
       <circle cx="170" cy="240" r="170" fill="#ffd9e6" />
       <Person look={{ ...streamer, ...cool }} does={['stand', 'happy']} height={620} at={[170, 760]} shadow={false} />
       <Prop art="watermelon" at={[170, 470]} size={210} turn={-8} />
       <path d="M14 500h312v90H14z" fill="#2d2a3c" opacity=".35" />
-    </g>
+    </Cropped>
     <rect x="30" y="34" width="186" height="46" rx="23" fill="#2d2a3c" opacity=".6" />
     <Letters at={[123, 57]} size={25} fill="#fff">
       12345人在看

@@ -1,5 +1,5 @@
 /** The sayings of the office, taken at their word, and what hides them. */
-import { darker, Letters, lighter, type Picture, Prop, picture } from '#art';
+import { Cropped, darker, Letters, lighter, type Picture, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 
 // ---- the screen
@@ -8,17 +8,10 @@ const slide = (colour: string, scene: Child): Picture =>
   picture(
     310,
     178,
-    <g>
-      <defs>
-        <clipPath id="slide">
-          <rect width="310" height="178" rx="6" />
-        </clipPath>
-      </defs>
-      <g clip-path="url(#slide)">
-        <rect width="310" height="178" fill={colour} />
-        {scene}
-      </g>
-    </g>,
+    <Cropped size={[310, 178]} radius={6}>
+      <rect width="310" height="178" fill={colour} />
+      {scene}
+    </Cropped>,
   );
 
 /** The next page looks out from behind it. */

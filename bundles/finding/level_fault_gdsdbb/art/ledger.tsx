@@ -1,5 +1,4 @@
-import { Letters, Person, picture } from '#art';
-import { Cropped } from './cropped.tsx';
+import { Inset, Letters, Person, picture } from '#art';
 import { child } from './looks.ts';
 
 const lines = [
@@ -42,8 +41,8 @@ export const ledger = picture(
     <Letters at={[270, 630]} size={34} fill="#8a7568">
       够用了，还能再省点！
     </Letters>
-    <Cropped x={430} y={590} width={100} height={84}>
+    <Inset at={[430, 590]} size={[100, 84]}>
       <Person look={child} does="happy" height={200} at={[50, 210]} shadow={false} />
-    </Cropped>
+    </Inset>
   </g>,
 );

@@ -1,7 +1,6 @@
 /** What he would rather not talk about, and what hides it. */
-import { darker, Letters, lighter, looks, Person, type Picture, Portrait, Prop, picture } from '#art';
+import { darker, Inset, Letters, lighter, looks, Person, type Picture, Portrait, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
-import { Cropped } from './cropped.tsx';
 import { child, father } from './looks.ts';
 
 // ---- on the wall
@@ -14,7 +13,7 @@ const wedding = picture(
     <rect width="122" height="140" rx="7" fill="#b3322f" />
     <rect x="4" y="4" width="114" height="5" rx="2" fill="#e8726a" />
     <rect x="10" y="10" width="102" height="120" rx="3" fill="#ffe6c9" />
-    <Cropped x={10} y={10} width={102} height={120}>
+    <Inset at={[10, 10]} size={[102, 120]}>
       <circle cx="51" cy="44" r="40" fill="#ffd0b8" />
       <Letters at={[51, 17]} size={25} fill="#d8382f">
         喜
@@ -27,7 +26,7 @@ const wedding = picture(
         shadow={false}
       />
       <Person look="bride" does="happy" height={188} at={[72, 226]} shadow={false} />
-    </Cropped>
+    </Inset>
   </g>,
 );
 
@@ -45,10 +44,10 @@ const Shift = ({
 }) => (
   <g>
     <rect x={x} y="42" width="74" height="82" rx="6" fill={sky} />
-    <Cropped x={x} y={42} width={74} height={82}>
+    <Inset at={[x, 42]} size={[74, 82]}>
       {children}
       <Prop art={sign} at={[16, 17]} size={26} />
-    </Cropped>
+    </Inset>
   </g>
 );
 const roster = picture(

@@ -1,5 +1,5 @@
 /** What the glass shows otherwise than the eye: each thing as it looks, and as it is. */
-import { darker, Letters, lighter, Person, type Picture, Prop, picture } from '#art';
+import { Cropped, darker, Letters, lighter, Person, type Picture, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { bride, groom } from './looks.ts';
 
@@ -66,35 +66,28 @@ const photoBack = photoFrame(
 /** He has his arm around nobody. */
 const photo = photoFrame(
   '#f2bd4e',
-  <g>
-    <defs>
-      <clipPath id="photo">
-        <rect x="12" y="37" width="124" height="97" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#photo)">
-      <rect x="12" y="37" width="124" height="97" fill="#ffd0d2" />
-      <path d="M12 134V96q62-30 124 0v38z" fill="#f7a6ae" />
-      <Person
-        look={groom}
-        does={{ pose: { right: [70, 40, 'open'], face: 'glad' } }}
-        height={190}
-        at={[46, 226]}
-        shadow={false}
-      />
-      <path
-        d="M98 50a15 17 0 1 1-.1 0M82 88q16-8 32 0l12 50H70z"
-        fill="#fff"
-        fill-opacity=".75"
-        stroke="#c9303f"
-        stroke-width="3"
-        stroke-dasharray="6 5"
-      />
-      <Letters at={[98, 67]} size={24} fill="#c9303f">
-        ?
-      </Letters>
-    </g>
-  </g>,
+  <Cropped at={[12, 37]} size={[124, 97]}>
+    <rect x="12" y="37" width="124" height="97" fill="#ffd0d2" />
+    <path d="M12 134V96q62-30 124 0v38z" fill="#f7a6ae" />
+    <Person
+      look={groom}
+      does={{ pose: { right: [70, 40, 'open'], face: 'glad' } }}
+      height={190}
+      at={[46, 226]}
+      shadow={false}
+    />
+    <path
+      d="M98 50a15 17 0 1 1-.1 0M82 88q16-8 32 0l12 50H70z"
+      fill="#fff"
+      fill-opacity=".75"
+      stroke="#c9303f"
+      stroke-width="3"
+      stroke-dasharray="6 5"
+    />
+    <Letters at={[98, 67]} size={24} fill="#c9303f">
+      ?
+    </Letters>
+  </Cropped>,
 );
 
 // ---- flowers

@@ -1,5 +1,6 @@
 /** Who hides, and how. */
 import {
+  Cropped,
   darker,
   Letters,
   type Look,
@@ -121,54 +122,33 @@ const underDesk = picture(
 const outside = picture(
   126,
   128,
-  <g>
-    <defs>
-      <clipPath id="pane">
-        <rect width="126" height="128" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#pane)">
-      <Person look={looks.worker} does={['wave', 'glad']} height={190} at={[24, 204]} shadow={false} />
-      <Person look={looks.cook} does={['clap', 'glad']} height={186} at={[104, 204]} shadow={false} />
-      <Person look={looks.child} does={['wave', 'happy']} height={170} at={[64, 210]} shadow={false} />
-    </g>
-  </g>,
+  <Cropped size={[126, 128]}>
+    <Person look={looks.worker} does={['wave', 'glad']} height={190} at={[24, 204]} shadow={false} />
+    <Person look={looks.cook} does={['clap', 'glad']} height={186} at={[104, 204]} shadow={false} />
+    <Person look={looks.child} does={['wave', 'happy']} height={170} at={[64, 210]} shadow={false} />
+  </Cropped>,
 );
 
 const inWardrobe = picture(
   124,
   176,
-  <g>
-    <defs>
-      <clipPath id="inside">
-        <rect width="124" height="176" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#inside)">
-      <Person look={looks.doctor} does={['doubt', 'surprised']} height={178} at={[34, 184]} shadow={false} />
-      <Person look={looks.thief} does={['hips', 'sly']} height={174} at={[90, 184]} shadow={false} />
-      <Person look={looks.tenant} does={['coverMouth', 'glad']} height={136} at={[62, 186]} shadow={false} />
-      <Person look={looks.littleGirl} does={['behindBack', 'wink']} height={104} at={[26, 176]} shadow={false} />
-      <Person look={looks.child} does={['wave', 'happy']} height={104} at={[98, 176]} shadow={false} />
-    </g>
-  </g>,
+  <Cropped size={[124, 176]}>
+    <Person look={looks.doctor} does={['doubt', 'surprised']} height={178} at={[34, 184]} shadow={false} />
+    <Person look={looks.thief} does={['hips', 'sly']} height={174} at={[90, 184]} shadow={false} />
+    <Person look={looks.tenant} does={['coverMouth', 'glad']} height={136} at={[62, 186]} shadow={false} />
+    <Person look={looks.littleGirl} does={['behindBack', 'wink']} height={104} at={[26, 176]} shadow={false} />
+    <Person look={looks.child} does={['wave', 'happy']} height={104} at={[98, 176]} shadow={false} />
+  </Cropped>,
 );
 
 const inToilet = picture(
   96,
   182,
-  <g>
-    <defs>
-      <clipPath id="cabin">
-        <rect width="96" height="182" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#cabin)">
-      <Person look={looks.boss} does={['folded', 'shocked']} height={172} at={[66, 178]} shadow={false} />
-      <Person look={looks.sleeper} does={['coverNose', 'hurt']} height={156} at={[30, 180]} shadow={false} />
-      <Person look={looks.patient} does="needy" height={122} at={[58, 182]} shadow={false} />
-    </g>
-  </g>,
+  <Cropped size={[96, 182]}>
+    <Person look={looks.boss} does={['folded', 'shocked']} height={172} at={[66, 178]} shadow={false} />
+    <Person look={looks.sleeper} does={['coverNose', 'hurt']} height={156} at={[30, 180]} shadow={false} />
+    <Person look={looks.patient} does="needy" height={122} at={[58, 182]} shadow={false} />
+  </Cropped>,
 );
 
 /** Thirty under the floor, with hats on. */

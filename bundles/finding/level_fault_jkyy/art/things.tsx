@@ -1,5 +1,5 @@
 /** Each thing as it should be ("-0", where there is anything), and as it is when nobody has looked for a while ("-1"). */
-import { Glow, icon, type Look, Person, type Picture, type Pose, Prop, picture, Shadow } from '#art';
+import { Cropped, Glow, icon, type Look, Person, type Picture, type Pose, Prop, picture, Shadow } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { ghost } from './looks.ts';
 
@@ -231,18 +231,11 @@ const inMirror = picture(
 const underBed = picture(
   250,
   76,
-  <g>
-    <defs>
-      <clipPath id="gap">
-        <rect width="250" height="66" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#gap)">
-      <g transform="translate(250 34) rotate(-90)">
-        <Person look={ghost} does={{ pose: { face: 'glad', arms: [4, 0] } }} height={250} at={[0, 0]} shadow={false} />
-      </g>
+  <Cropped size={[250, 66]}>
+    <g transform="translate(250 34) rotate(-90)">
+      <Person look={ghost} does={{ pose: { face: 'glad', arms: [4, 0] } }} height={250} at={[0, 0]} shadow={false} />
     </g>
-  </g>,
+  </Cropped>,
 );
 
 // ---- the nursery

@@ -1,5 +1,5 @@
 /** What else is odd about the house, and what hides it. */
-import { darker, Letters, lighter, Person, type Picture, Prop, picture } from '#art';
+import { Cropped, darker, Letters, lighter, Person, type Picture, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { door } from './door.tsx';
 
@@ -157,17 +157,14 @@ const framed = (colour: string, scene: Child): Picture =>
     150,
     160,
     <g>
-      <defs>
-        <clipPath id="canvas">
-          <rect x="15" y="15" width="120" height="126" />
-        </clipPath>
-      </defs>
       <rect x="2" y="6" width="146" height="154" rx="8" fill="#3a2010" opacity=".22" />
       <rect width="150" height="156" rx="8" fill="#a8722e" />
       <rect width="150" height="151" rx="8" fill="#e3a63e" />
       <rect x="10" y="10" width="130" height="136" rx="4" fill="#8a5a24" />
       <rect x="15" y="15" width="120" height="126" fill={colour} />
-      <g clip-path="url(#canvas)">{scene}</g>
+      <Cropped at={[15, 15]} size={[120, 126]}>
+        {scene}
+      </Cropped>
     </g>,
   );
 

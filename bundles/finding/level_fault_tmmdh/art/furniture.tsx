@@ -1,5 +1,5 @@
 /** The large things of the flat. */
-import { darker, Letters, lighter, Person, type Picture, picture } from '#art';
+import { Cropped, darker, Letters, lighter, Person, type Picture, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { mother, son } from './people.ts';
 
@@ -154,16 +154,11 @@ const photo = picture(
   <g>
     <rect x="4" y="6" width="120" height="140" rx="8" fill="#2a1020" opacity=".25" />
     <Board width={120} height={140} colour="#f6c445" radius={8} />
-    <defs>
-      <clipPath id="portrait">
-        <rect x="13" y="13" width="94" height="110" rx="4" />
-      </clipPath>
-    </defs>
     <rect x="13" y="13" width="94" height="110" rx="4" fill="#ffd9e0" />
-    <g clip-path="url(#portrait)">
+    <Cropped at={[13, 13]} size={[94, 110]} radius={4}>
       <Person look={mother} does={['happy']} height={196} shadow={false} at={[42, 226]} />
       <Person look={son} does={['happy']} height={176} shadow={false} at={[82, 214]} />
-    </g>
+    </Cropped>
     <path d="M60 30q-9-13-15-3 0 9 15 17 15-8 15-17-6-10-15 3z" fill="#ee5f5b" />
   </g>,
 );

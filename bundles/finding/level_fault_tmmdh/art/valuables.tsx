@@ -1,5 +1,5 @@
 /** The small things, worth a lot or nothing. */
-import { Letters, Person, type Picture, Prop, picture } from '#art';
+import { Cropped, Letters, Person, type Picture, Prop, picture } from '#art';
 import { headline } from '../lines.ts';
 import { mother, son } from './people.ts';
 
@@ -243,12 +243,7 @@ const news = picture(
   <g>
     <rect y="8" width="620" height="392" rx="22" fill="#15131f" />
     <rect width="620" height="390" rx="22" fill="#34314a" />
-    <defs>
-      <clipPath id="report">
-        <rect x="16" y="16" width="588" height="350" rx="10" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#report)">
+    <Cropped at={[16, 16]} size={[588, 350]} radius={10}>
       <rect width="620" height="380" fill="#f7c6a0" />
       <path d="M0 0h620v60H0zM0 120h620v60H0z" fill="#fbd9bd" />
       <Person look={mother} does={['give', 'loving']} height={420} shadow={false} at={[190, 460]} />
@@ -257,7 +252,7 @@ const news = picture(
       <rect x="342" y="104" width="116" height="34" fill="#15131f" />
       <path d="M0 262h620v130H0z" fill="#27406f" />
       <path d="M0 262h620v8H0z" fill="#f6c445" />
-    </g>
+    </Cropped>
     <rect x="34" y="34" width="112" height="46" rx="8" fill="#d8382f" />
     <Letters at={[90, 57]} size={32} fill="#fff">
       新闻

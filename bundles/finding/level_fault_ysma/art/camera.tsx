@@ -1,5 +1,5 @@
 /** What the camera sees: who is warm is alive. */
-import { Person, type Picture, Prop, picture, scene, spare, Thermal, Viewfinder, warm } from '#art';
+import { Cropped, Person, type Picture, Prop, picture, scene, spare, Thermal, Viewfinder, warm } from '#art';
 import { corpse, director, girl, lady, propMan } from './looks.ts';
 import { places } from './plan.ts';
 import { room } from './room.tsx';
@@ -78,22 +78,15 @@ const awake = (seated: boolean) =>
   picture(
     220,
     230,
-    <g>
-      <defs>
-        <clipPath id="lap">
-          <rect width="220" height="214" />
-        </clipPath>
-      </defs>
-      <g clip-path="url(#lap)">
-        <Person
-          look={corpse}
-          does={{ pose: { arms: [128, 40, 'open'], face: seated ? 'happy' : 'alarmed' } }}
-          height={330}
-          at={[110, 346]}
-          shadow={false}
-        />
-      </g>
-    </g>,
+    <Cropped size={[220, 214]}>
+      <Person
+        look={corpse}
+        does={{ pose: { arms: [128, 40, 'open'], face: seated ? 'happy' : 'alarmed' } }}
+        height={330}
+        at={[110, 346]}
+        shadow={false}
+      />
+    </Cropped>,
   );
 
 export const camera = {

@@ -1,5 +1,5 @@
 /** What the glass shows otherwise than the eye: each thing as it looks, and as it is. */
-import { darker, Letters, lighter, type Picture, Portrait, Prop, picture } from '#art';
+import { Cropped, darker, Letters, lighter, type Picture, Portrait, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { propMan } from './looks.ts';
 import { room } from './room.tsx';
@@ -84,14 +84,9 @@ const weather = newspaper(
 );
 const crime = newspaper(
   <g>
-    <defs>
-      <clipPath id="photo">
-        <rect x="8" y="36" width="74" height="60" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#photo)">
+    <Cropped at={[8, 36]} size={[74, 60]}>
       <g transform="translate(8 24) scale(.1)">{room.drawing}</g>
-    </g>
+    </Cropped>
     <rect x="8" y="36" width="74" height="60" fill="none" stroke="#d9362f" stroke-width="4" />
   </g>,
   '浴室谜案!',

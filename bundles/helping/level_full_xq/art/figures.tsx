@@ -1,5 +1,5 @@
 /** Who and what moves at the bridge. */
-import { animal, figure, looks, type Move, Person, Prop, person, picture, type SkeletonSource } from '#art';
+import { animal, Cropped, figure, looks, type Move, Person, Prop, person, picture, type SkeletonSource } from '#art';
 import { heap, lime } from './bridge.tsx';
 
 /** She travels in the last carriage, and waves. */
@@ -7,15 +7,10 @@ const princess = picture(
   150,
   150,
   <g>
-    <defs>
-      <clipPath id="window">
-        <rect x="45" y="34" width="62" height="46" rx="6" />
-      </clipPath>
-    </defs>
     <Prop art="railway-car" at={[75, 75]} size={150} />
     <rect x="41" y="30" width="70" height="54" rx="9" fill="#fff6e0" />
     <rect x="45" y="34" width="62" height="46" rx="6" fill="#bfe6f2" />
-    <g clip-path="url(#window)">
+    <Cropped at={[45, 34]} size={[62, 46]} radius={6}>
       <Person
         look={{ ...looks.littleGirl, hat: 'crown', hatColour: '#ffd36b' }}
         does={['handsUp', 'happy']}
@@ -23,7 +18,7 @@ const princess = picture(
         at={[76, 150]}
         shadow={false}
       />
-    </g>
+    </Cropped>
   </g>,
 );
 

@@ -1,5 +1,5 @@
 /** The hall in which the plane is built. Its gate stands open. */
-import { darker, mix, Prop, Shadow, Sky, scene } from '#art';
+import { Cropped, darker, mix, Prop, Shadow, Sky, scene } from '#art';
 
 const wall = '#c2cfd6';
 const floor = '#c9bfae';
@@ -34,12 +34,7 @@ export const hangar = scene(
       stroke-width="8"
     />
     <g>
-      <defs>
-        <clipPath id="gate">
-          <rect x="96" y="300" width="558" height={EDGE - 300} />
-        </clipPath>
-      </defs>
-      <g clip-path="url(#gate)">
+      <Cropped at={[96, 300]} size={[558, EDGE - 300]}>
         <g transform="translate(96 260)">
           <Sky width={558} height={300} />
         </g>
@@ -47,7 +42,7 @@ export const hangar = scene(
         <path d="M90 528H660V570H90z" fill="#86c95c" />
         <path d={`M330 520H420L500 ${EDGE}H250z`} fill="#8e969f" />
         <path d={`M375 522V${EDGE}`} stroke="#fff" stroke-width="5" stroke-dasharray="12 9" />
-      </g>
+      </Cropped>
       <path d={`M88 ${EDGE}V292H662V${EDGE}`} fill="none" stroke={beam} stroke-width="16" />
     </g>
     <rect x="-10" y={EDGE} width="770" height="520" fill={floor} />

@@ -1,5 +1,5 @@
 /** Who spends the day here. */
-import { Person, Prop, Shadow } from '#art';
+import { Cropped, Person, Prop, Shadow } from '#art';
 import type { Element } from '#engine/jsx-runtime';
 
 interface Guest {
@@ -31,14 +31,9 @@ const Foot = ({ at: [x, y], turn }: Guest & { turn: number }) => (
 export const BuriedMan = ({ at: [x, y] }: Guest): Element => (
   <g transform={`translate(${x} ${y})`}>
     <Shadow at={[0, 42]} radius={270} height={60} opacity={0.3} />
-    <defs>
-      <clipPath id="neck">
-        <rect x="-340" y="-260" width="300" height="270" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#neck)">
+    <Cropped at={[-340, -260]} size={[300, 270]}>
       <Person look="man" does={['content']} height={520} shadow={false} at={[-176, 348]} />
-    </g>
+    </Cropped>
     <Foot at={[196, -14]} turn={-8} />
     <Foot at={[244, -10]} turn={12} />
     <path d="M-262 40Q-210-26-120-30-40-120 80-84q90 14 130 60 50 16 64 64-160 30-536 0z" fill="#eac78c" />

@@ -1,4 +1,4 @@
-import { Glow, Prop } from '#art';
+import { Cropped, Glow, Prop } from '#art';
 import type { SceneArt } from '../../../Game/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
 import { Boat, Bridge, Dragon, Pearl } from './bridge.tsx';
@@ -12,14 +12,9 @@ import { wishes } from './wishes.tsx';
 /** It has come along to see the lamps. */
 const Swimmers = () => (
   <g>
-    <defs>
-      <clipPath id="afloat">
-        <rect x="740" y="1060" width="120" height="86" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#afloat)">
+    <Cropped at={[740, 1060]} size={[120, 86]}>
       <Prop art="duck" at={[800, 1120]} size={92} />
-    </g>
+    </Cropped>
     <path d="M756 1146q22-10 44 0t44 0" fill="none" stroke="#bfe3ea" stroke-width="6" stroke-linecap="round" />
     <Prop art="otter" at={[1640, 1140]} size={120} />
   </g>

@@ -1,5 +1,5 @@
 /** The later it gets, the less anybody can be woken. */
-import { Letters, Person } from '#art';
+import { Cropped, Letters, Person } from '#art';
 import type { Element } from '#engine/jsx-runtime';
 
 type Mood = 'serious' | 'furious' | 'doze';
@@ -7,14 +7,9 @@ type Mood = 'serious' | 'furious' | 'doze';
 /** He does not like noise, and even he gives in. */
 const Founder = ({ mood, children }: { mood: Mood; children: string }) => (
   <g>
-    <defs>
-      <clipPath id="canvas">
-        <rect x="1384" y="194" width="232" height="302" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#canvas)">
+    <Cropped at={[1384, 194]} size={[232, 302]}>
       <Person look="oldMan" does={[mood]} seconds={1} height={640} shadow={false} at={[1500, 870]} />
-    </g>
+    </Cropped>
     <Letters at={[1500, 525]} size={30} fill="#f3d588">
       {children}
     </Letters>

@@ -1,19 +1,12 @@
 /** Whoever looks long enough is asked in. */
-import { Letters, Person, Prop } from '#art';
+import { Cropped, Letters, Person, Prop } from '#art';
 import type { Child, Element } from '#engine/jsx-runtime';
 
 const BehindGlass = ({ children }: { children: Child }) => (
-  <g>
-    <defs>
-      <clipPath id="pane">
-        <rect x="1232" y="575" width="202" height="306" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#pane)">
-      {children}
-      <ellipse cx="1330" cy="838" rx="52" ry="30" fill="#fff" opacity=".2" />
-    </g>
-  </g>
+  <Cropped at={[1232, 575]} size={[202, 306]}>
+    {children}
+    <ellipse cx="1330" cy="838" rx="52" ry="30" fill="#fff" opacity=".2" />
+  </Cropped>
 );
 
 /** The rules of the house, for those who get nothing. */

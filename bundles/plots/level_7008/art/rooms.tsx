@@ -1,5 +1,5 @@
 /** The guard's room, and what he can see from there. */
-import { darker, Letters, lighter, Person, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
+import { Cropped, darker, Letters, lighter, Person, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { doll } from './people.ts';
 
@@ -74,19 +74,12 @@ const screen = (drawing: Child, y: number): Picture =>
   picture(
     290,
     180,
-    <g>
-      <defs>
-        <clipPath id="screen">
-          <rect width="290" height="180" rx="10" />
-        </clipPath>
-      </defs>
-      <g clip-path="url(#screen)">
-        <g transform={`translate(0 ${-y}) scale(.387)`}>{drawing}</g>
-        <rect width="290" height="180" fill="#3f8f8a" opacity=".28" />
-        <path d="M0 30h290M0 60h290M0 90h290M0 120h290M0 150h290" stroke="#0f2f3a" stroke-width="3" opacity=".18" />
-        <circle cx="24" cy="22" r="8" fill="#ff4d4d" />
-      </g>
-    </g>,
+    <Cropped size={[290, 180]} radius={10}>
+      <g transform={`translate(0 ${-y}) scale(.387)`}>{drawing}</g>
+      <rect width="290" height="180" fill="#3f8f8a" opacity=".28" />
+      <path d="M0 30h290M0 60h290M0 90h290M0 120h290M0 150h290" stroke="#0f2f3a" stroke-width="3" opacity=".18" />
+      <circle cx="24" cy="22" r="8" fill="#ff4d4d" />
+    </Cropped>,
   );
 
 const Her = ({ height, at }: { height: number; at: readonly [number, number] }) => (
@@ -117,19 +110,12 @@ export const screens = {
   'image/her': picture(
     290,
     180,
-    <g>
-      <defs>
-        <clipPath id="screen">
-          <rect width="290" height="180" rx="10" />
-        </clipPath>
-      </defs>
-      <g clip-path="url(#screen)">
-        <rect width="290" height="180" fill="#8a2f4c" />
-        <circle cx="145" cy="90" r="120" fill="#c9566e" />
-        <Her height={330} at={[145, 340]} />
-        <path d="M0 30h290M0 60h290M0 90h290M0 120h290M0 150h290" stroke="#3a0f1e" stroke-width="3" opacity=".2" />
-      </g>
-    </g>,
+    <Cropped size={[290, 180]} radius={10}>
+      <rect width="290" height="180" fill="#8a2f4c" />
+      <circle cx="145" cy="90" r="120" fill="#c9566e" />
+      <Her height={330} at={[145, 340]} />
+      <path d="M0 30h290M0 60h290M0 90h290M0 120h290M0 150h290" stroke="#3a0f1e" stroke-width="3" opacity=".2" />
+    </Cropped>,
   ),
   'image/see-you': picture(
     290,
@@ -370,17 +356,12 @@ export const mirror: Picture = picture(
   150,
   200,
   <g>
-    <defs>
-      <clipPath id="glass">
-        <rect x="8" y="8" width="134" height="184" rx="8" />
-      </clipPath>
-    </defs>
     <rect width="150" height="200" rx="12" fill="#8a6a4a" />
     <rect x="8" y="8" width="134" height="184" rx="8" fill="#bcd8e4" />
-    <g clip-path="url(#glass)">
+    <Cropped at={[8, 8]} size={[134, 184]} radius={8}>
       <Her height={200} at={[75, 226]} />
       <path d="M20 8h40L8 120V40z" fill="#fff" opacity=".35" />
-    </g>
+    </Cropped>
   </g>,
 );
 

@@ -1,5 +1,5 @@
 /** Night in the boathouse. Somebody is at work, and somebody looks on. */
-import { Darkness, darker, Glow, Letters, LightCone, lighter, Person, Prop, Room, Shadow, scene } from '#art';
+import { Cropped, Darkness, darker, Glow, Letters, LightCone, lighter, Person, Prop, Room, Shadow, scene } from '#art';
 import { Boat } from './boat.tsx';
 import { swimmer } from './people.ts';
 import { Cork, Thread } from './thread.tsx';
@@ -13,13 +13,8 @@ const room = {
 /** She stands in the moonlight; one knows the bow. */
 const Window = () => (
   <g>
-    <defs>
-      <clipPath id="pane">
-        <rect x="-84" y="-104" width="168" height="208" />
-      </clipPath>
-    </defs>
     <rect x="-100" y="-120" width="200" height="240" rx="8" fill="#e9e1d2" />
-    <g clip-path="url(#pane)">
+    <Cropped at={[-84, -104]} size={[168, 208]}>
       <rect x="-84" y="-104" width="168" height="208" fill="#2b3f86" />
       <circle cx="46" cy="-64" r="22" fill="#fff3c4" />
       <path d="M-84 46q40-30 84-10t84-8v80H-84z" fill="#1d2c62" />
@@ -31,7 +26,7 @@ const Window = () => (
         at={[-14, 350]}
       />
       <rect x="-84" y="-104" width="168" height="208" fill="#1b2a6b" opacity=".34" />
-    </g>
+    </Cropped>
     <path d="M-84 66H84" stroke="#e9e1d2" stroke-width="9" />
     <rect x="-110" y="116" width="220" height="16" rx="5" fill="#fbf4e6" />
   </g>

@@ -1,5 +1,5 @@
 /** Her living room after sunset: lamp, television, and a cup on the shelf that he does not look at. */
-import { darker, Glow, Letters, lighter, looks, Person, Prop, Room, Shadow, scene } from '#art';
+import { Cropped, darker, Glow, Letters, lighter, looks, Person, Prop, Room, Shadow, scene } from '#art';
 
 const room = {
   wall: {
@@ -18,13 +18,8 @@ const diva = { ...looks.richLady, rearHair: 'long', hair: 'fringe' } as const;
 /** He carries her out of the sea, as in every film. */
 const Film = () => (
   <g>
-    <defs>
-      <clipPath id="film">
-        <rect x="-122" y="-82" width="244" height="164" rx="6" />
-      </clipPath>
-    </defs>
     <rect x="-134" y="-94" width="268" height="188" rx="12" fill="#20263f" />
-    <g clip-path="url(#film)">
+    <Cropped at={[-122, -82]} size={[244, 164]} radius={6}>
       <rect x="-122" y="-82" width="244" height="164" fill="#ffb56b" />
       <circle cx="62" cy="-12" r="34" fill="#fff0b8" />
       <path d="M-122 8h244v80h-244z" fill="#3f93c8" />
@@ -44,7 +39,7 @@ const Film = () => (
         at={[4, 44]}
       />
       <path d="M-122 62q30-14 61 0t61 0 61 0 61 0v26h-244z" fill="#2f7fb4" />
-    </g>
+    </Cropped>
     <path d="M-30 94h60l10 14h-80z" fill="#171c30" />
   </g>
 );

@@ -1,5 +1,6 @@
 /** The lake at sunrise, with a jetty on the right. */
 import {
+  Cropped,
   darker,
   Letters,
   lighter,
@@ -115,13 +116,8 @@ const Reed = ({ x, y, height }: { x: number; y: number; height: number }) => (
 /** Somebody has ordered pictures of a hero. */
 const Photographer = () => (
   <g transform="translate(612 806)">
-    <defs>
-      <clipPath id="reeds">
-        <rect x="-90" y="-140" width="180" height="200" />
-      </clipPath>
-    </defs>
     <path d="M-190 270q-10-150 60-176h300v176z" fill="#5f9a45" />
-    <g clip-path="url(#reeds)">
+    <Cropped at={[-90, -140]} size={[180, 200]}>
       <Person
         look={{ ...looks.intern, hat: 'cap', hatColour: '#4f8f5a' }}
         does={{ pose: { arms: ['mouth', 'fist'], face: 'glad' } }}
@@ -129,7 +125,7 @@ const Photographer = () => (
         shadow={false}
         at={[0, 250]}
       />
-    </g>
+    </Cropped>
     <Prop art="camera-with-flash" at={[0, 14]} size={96} />
     <path d="M-178 270q-10-150 52-186 22-40 56-4 30-34 60 0 36-34 56 8 44-14 60 20 30-10 50 10v152z" fill="#78b556" />
     <Reed x={-112} y={120} height={150} />
@@ -197,16 +193,11 @@ export const boatSunk = picture(
   400,
   180,
   <g transform="translate(200 140)">
-    <defs>
-      <clipPath id="above">
-        <rect x="-200" y="-150" width="400" height="146" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#above)">
+    <Cropped at={[-200, -150]} size={[400, 146]}>
       <g transform="translate(50 66) rotate(-34)">
         <Boat />
       </g>
-    </g>
+    </Cropped>
     <Ripples />
   </g>,
 );
@@ -241,18 +232,13 @@ export const photo = picture(
   <g transform="rotate(-3 300 300)">
     <rect x="36" y="32" width="540" height="548" rx="12" fill="#2a1020" opacity=".25" />
     <rect x="30" y="22" width="540" height="548" rx="12" fill="#fffdf6" />
-    <defs>
-      <clipPath id="print">
-        <rect x="56" y="48" width="488" height="420" rx="4" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#print)">
+    <Cropped at={[56, 48]} size={[488, 420]} radius={4}>
       <rect x="56" y="48" width="488" height="300" fill="#f9b183" />
       <circle cx="300" cy="236" r="190" fill="#ffd9a0" />
       <circle cx="300" cy="236" r="130" fill="#fff0b8" />
       <rect x="56" y="330" width="488" height="140" fill={printedWater} />
       <Glints from={350} to={460} colour="#e6f7fb" />
-    </g>
+    </Cropped>
     <Letters at={[282, 518]} size={58} fill="#d8434f">
       英雄救美
     </Letters>

@@ -1,5 +1,5 @@
 /** A page of the diary: the day, two lines in a child's hand, and the picture that he has drawn to them. */
-import { Letters, type Picture, Prop, scene, sceneSize, spare } from '#art';
+import { Cropped, Letters, type Picture, Prop, scene, sceneSize, spare } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import type { Entry } from '../diary.ts';
 import { frame } from './frame.ts';
@@ -41,12 +41,9 @@ export const page = ({ day, weather, text }: Entry, drawing: Child): Picture =>
         </Letters>
       ))}
       <g transform={`translate(${frame.x} ${frame.y})`}>
-        <defs>
-          <clipPath id="frame">
-            <rect width={frame.width} height={frame.height} rx="26" />
-          </clipPath>
-        </defs>
-        <g clip-path="url(#frame)">{drawing}</g>
+        <Cropped size={[frame.width, frame.height]} radius={26}>
+          {drawing}
+        </Cropped>
         <rect width={frame.width} height={frame.height} rx="26" fill="none" stroke="#e7a04b" stroke-width="8" />
       </g>
     </Sheet>,

@@ -1,5 +1,5 @@
 /** What the camera has seen, and what is left of that night. */
-import { Country, Glow, Person, type Picture, Prop, picture } from '#art';
+import { Country, Cropped, Glow, Person, type Picture, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { fatty, linXia, liu, me, tall } from './people.ts';
 import { Tent, Tree } from './places.tsx';
@@ -11,12 +11,9 @@ const photo = (content: Child): Picture =>
     width,
     height,
     <g>
-      <defs>
-        <clipPath id="photo">
-          <rect width={width} height={height} rx="14" />
-        </clipPath>
-      </defs>
-      <g clip-path="url(#photo)">{content}</g>
+      <Cropped size={[width, height]} radius={14}>
+        {content}
+      </Cropped>
       <rect
         x="6"
         y="6"

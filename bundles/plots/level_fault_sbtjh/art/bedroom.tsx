@@ -1,6 +1,6 @@
 /** The sisters' room: one half is day, the other night. */
 
-import { darker, Glow, Letters, lighter, Person, type Picture, Prop, Room, Shadow, scene } from '#art';
+import { Cropped, darker, Glow, Letters, lighter, Person, type Picture, Prop, Room, Shadow, scene } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { suitor } from './people.ts';
 
@@ -34,14 +34,9 @@ const Bedroom = ({ night, children }: { night?: boolean; children?: Child }) => 
 
 const Pilot = () => (
   <g>
-    <defs>
-      <clipPath id="screen">
-        <rect x="-122" y="-86" width="244" height="172" rx="6" />
-      </clipPath>
-    </defs>
     <path d="M-26 94h52l14 40h-80z" fill="#a9adb8" />
     <rect x="-134" y="-98" width="268" height="196" rx="14" fill="#33364a" />
-    <g clip-path="url(#screen)">
+    <Cropped at={[-122, -86]} size={[244, 172]} radius={6}>
       <rect x="-122" y="-86" width="244" height="172" fill="#8fd0f5" />
       <Prop art="airplane" at={[-66, -30]} size={100} />
       <Person
@@ -63,7 +58,7 @@ const Pilot = () => (
           样图
         </Letters>
       </g>
-    </g>
+    </Cropped>
   </g>
 );
 

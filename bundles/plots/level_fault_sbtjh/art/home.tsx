@@ -1,6 +1,6 @@
 /** Their parents' living room, where everything is a little black and a little white. */
 
-import { darker, Letters, lighter, Person, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
+import { Cropped, darker, Letters, lighter, Person, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { inBlack, inWhite } from './people.ts';
 
@@ -26,15 +26,10 @@ const Home = ({ children }: { children?: Child }) => (
 /** Both have finished school; what the second one learnt is behind a balloon. */
 const Graduates = () => (
   <g>
-    <defs>
-      <clipPath id="graduates">
-        <rect x="-112" y="-88" width="224" height="150" />
-      </clipPath>
-    </defs>
     <rect x="-128" y="-104" width="256" height="228" rx="8" fill={darker('#b9824a', 0.3)} />
     <rect x="-128" y="-108" width="256" height="226" rx="8" fill="#b9824a" />
     <rect x="-112" y="-92" width="224" height="194" fill="#fffaf0" />
-    <g clip-path="url(#graduates)">
+    <Cropped at={[-112, -88]} size={[224, 150]}>
       <rect x="-112" y="-88" width="224" height="150" fill="#bfe3f5" />
       <Person
         look={{ ...inWhite, clothes: 'robe', colour: '#4b5069', trim: '#f3a9b8' }}
@@ -50,7 +45,7 @@ const Graduates = () => (
         shadow={false}
         at={[56, 206]}
       />
-    </g>
+    </Cropped>
     <Letters at={[-56, 82]} size={27}>
       音乐学院
     </Letters>

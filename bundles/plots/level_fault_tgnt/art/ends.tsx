@@ -1,17 +1,12 @@
 /** Where the car stops if nobody stops it. */
-import { Letters, Person, type Picture, Prop, picture, Sky } from '#art';
+import { Cropped, Letters, Person, type Picture, Prop, picture, Sky } from '#art';
 import { beggar, girl } from './people.ts';
 
 export const inShop: Picture = picture(
   560,
   460,
   <g>
-    <defs>
-      <clipPath id="photo">
-        <rect width="560" height="460" rx="14" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#photo)">
+    <Cropped size={[560, 460]} radius={14}>
       <Sky width={560} height={200} />
       <path d="M0 60h560v300H0z" fill="#f0c08a" />
       <path d="M0 40h560v36H0z" fill="#b9463c" />
@@ -32,7 +27,7 @@ export const inShop: Picture = picture(
       <Prop art="steaming-bowl" at={[280, 186]} size={70} turn={-8} />
       <Person look={girl} does={['playPhone']} height={250} at={[90, 436]} />
       <Person look={beggar} does={['eat', 'content']} height={240} at={[470, 440]} />
-    </g>
+    </Cropped>
     <rect x="6" y="6" width="548" height="448" rx="10" fill="none" stroke="#fff8ea" stroke-width="12" />
   </g>,
 );

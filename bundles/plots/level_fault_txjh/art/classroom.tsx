@@ -1,6 +1,7 @@
 /** Their old classroom, on a summer afternoon and on the evening after. */
 
 import {
+  Cropped,
   darker,
   Glow,
   Letters,
@@ -53,20 +54,15 @@ const Blackboard = ({ children }: { children: Child }) => (
 
 const Window = ({ evening, children }: { evening?: boolean; children?: Child }) => (
   <g>
-    <defs>
-      <clipPath id="outside">
-        <rect x="-126" y="-116" width="252" height="232" rx="4" />
-      </clipPath>
-    </defs>
     <rect x="-142" y="-132" width="284" height="264" rx="8" fill="#e9dfc4" />
     <rect x="-142" y="-134" width="284" height="260" rx="8" fill="#fffdf4" />
-    <g clip-path="url(#outside)">
+    <Cropped at={[-126, -116]} size={[252, 232]} radius={4}>
       <g transform="translate(-126 -116)">
         <Sky width={252} height={232} weather={evening ? 'evening' : 'day'} />
       </g>
       <path d="M-130 120v-66q70-30 130-10t130-6v82z" fill={evening ? '#7d8a62' : '#7fc068'} />
       {children}
-    </g>
+    </Cropped>
     <rect x="-152" y="120" width="304" height="18" rx="7" fill="#fffdf4" />
   </g>
 );

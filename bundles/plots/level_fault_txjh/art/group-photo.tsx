@@ -1,5 +1,5 @@
 /** The same five, then and now. On the old print, what they hold up has faded away. */
-import { darker, type Look, Person, Prop } from '#art';
+import { Cropped, darker, type Look, Person, Prop } from '#art';
 import { asChild, classmates } from './people.ts';
 
 interface GroupPhotoProps {
@@ -20,12 +20,7 @@ export const GroupPhoto = ({ now, faded }: GroupPhotoProps) => {
   return (
     <g>
       {!now && <Frame />}
-      <defs>
-        <clipPath id="print">
-          <rect x="-200" y="-96" width="400" height="192" rx="3" />
-        </clipPath>
-      </defs>
-      <g clip-path="url(#print)">
+      <Cropped at={[-200, -96]} size={[400, 192]} radius={3}>
         <rect x="-200" y="-96" width="400" height="192" fill={now ? '#ffc27a' : '#bfe3d0'} />
         <rect x="-200" y="40" width="400" height="60" fill={darker(now ? '#ffc27a' : '#bfe3d0', 0.16)} />
         {classmates.map((mate, i) => (
@@ -44,7 +39,7 @@ export const GroupPhoto = ({ now, faded }: GroupPhotoProps) => {
           </g>
         ))}
         {faded && <rect x="-200" y="-96" width="400" height="192" fill="#e8c98a" opacity=".22" />}
-      </g>
+      </Cropped>
     </g>
   );
 };

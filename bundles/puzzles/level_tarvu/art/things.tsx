@@ -1,5 +1,5 @@
 /** The night of the Mid-Autumn Festival, with all that one plays with. */
-import { far, type Picture, picture } from '#art';
+import { Cropped, far, type Picture, picture } from '#art';
 import { TILE } from '../places.ts';
 import { Brushed } from './brush.tsx';
 
@@ -184,23 +184,16 @@ const VERSE = [...'千里共婵娟'];
 const finished = picture(
   500,
   300,
-  <g>
-    <defs>
-      <clipPath id="card">
-        <rect width="500" height="300" rx="24" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#card)">
-      <g transform="scale(.667) translate(-145 -1100)">{night.drawing}</g>
-      <g transform="translate(85 -15) scale(.333)">{moon.drawing}</g>
-      {VERSE.map((sign, index) => (
-        <g transform={`translate(${14 + index * 94} 104)`} opacity=".96">
-          <rect x="3" y="3" width="90" height="90" rx="12" fill="#b32a1c" />
-          <Brushed sign={sign} />
-        </g>
-      ))}
-    </g>
-  </g>,
+  <Cropped size={[500, 300]} radius={24}>
+    <g transform="scale(.667) translate(-145 -1100)">{night.drawing}</g>
+    <g transform="translate(85 -15) scale(.333)">{moon.drawing}</g>
+    {VERSE.map((sign, index) => (
+      <g transform={`translate(${14 + index * 94} 104)`} opacity=".96">
+        <rect x="3" y="3" width="90" height="90" rx="12" fill="#b32a1c" />
+        <Brushed sign={sign} />
+      </g>
+    ))}
+  </Cropped>,
 );
 
 export const things: Record<string, Picture> = {

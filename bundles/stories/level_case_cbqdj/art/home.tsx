@@ -1,5 +1,5 @@
 /** Where he wakes up, and the door that lets nobody out. */
-import { Letters, Person, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
+import { Cropped, Letters, Person, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
 import { boy, mumAlive } from './looks.ts';
 
 const Frame = ({ at: [x, y], size, children }: { at: readonly [number, number]; size: number; children: unknown }) => (
@@ -112,14 +112,9 @@ const card = picture(
       向阳小学 学生证
     </Letters>
     <rect x="36" y="114" width="160" height="196" fill="#cfe6f7" />
-    <defs>
-      <clipPath id="pupil">
-        <rect x="36" y="114" width="160" height="196" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#pupil)">
+    <Cropped at={[36, 114]} size={[160, 196]}>
       <Person look={boy} does={['happy']} height={330} at={[116, 456]} />
-    </g>
+    </Cropped>
     {['姓名：小宇', '三年级二班', '出勤：每天'].map((text, i) => (
       <Letters at={[220, 146 + i * 62]} size={40} anchor="start">
         {text}

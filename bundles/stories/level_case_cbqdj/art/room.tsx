@@ -1,5 +1,5 @@
 /** The living room has become a studio. */
-import { Letters, Person, type Picture, Prop, picture, Room, Shadow, scene, signpost } from '#art';
+import { Cropped, Letters, Person, type Picture, Prop, picture, Room, Shadow, scene, signpost } from '#art';
 import { boy } from './looks.ts';
 
 const room = scene(
@@ -16,14 +16,9 @@ const photo = picture(
   <g>
     <rect width="130" height="160" rx="8" fill="#3a3230" />
     <rect x="12" y="12" width="106" height="136" fill="#e6e2da" />
-    <defs>
-      <clipPath id="photo">
-        <rect x="12" y="12" width="106" height="136" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#photo)">
+    <Cropped at={[12, 12]} size={[106, 136]}>
       <Person look={boy} does={['happy']} height={250} at={[65, 256]} />
-    </g>
+    </Cropped>
     <path d="M0 0h52L0 52zM130 0H78l52 52z" fill="#1d1a1c" />
     <path d="M40 160h50l8 10H32z" fill="#2a2422" />
   </g>,

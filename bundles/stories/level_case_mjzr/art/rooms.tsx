@@ -1,5 +1,5 @@
 /** An office at night, what its computer shows, and its front door. */
-import { darker, Glow, Letters, lighter, Person, Prop, Room, Shadow, scene } from '#art';
+import { Cropped, darker, Glow, Letters, lighter, Person, Prop, Room, Shadow, scene } from '#art';
 import { partnerBefore } from './looks.ts';
 
 const wood = '#a9754a';
@@ -132,16 +132,11 @@ export const screen = scene(
       两人一伙，雨夜冒充警察敲门
     </Letters>
     <g transform="translate(55 196)">
-      <defs>
-        <clipPath id="video">
-          <rect width="640" height="640" rx="10" />
-        </clipPath>
-      </defs>
-      <g clip-path="url(#video)">
+      <Cropped size={[640, 640]} radius={10}>
         <Street />
         <Person look={partnerBefore} does={['lookAbout', 'sly']} height={300} at={[560, 440]} />
         <Prop art="minibus" stands={[430, 476]} size={300} />
-      </g>
+      </Cropped>
       <rect width="640" height="640" rx="10" fill="none" stroke="#10151f" stroke-width="6" />
     </g>
   </g>,

@@ -1,5 +1,5 @@
 /** What the papers show, and what they do not. */
-import { Country, darker, Letters, Person, type Picture, Prop, picture } from '#art';
+import { Country, Cropped, darker, Letters, Person, type Picture, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { driver, pupil, wife } from './looks.ts';
 
@@ -10,12 +10,9 @@ const photo = (content: Child): Picture =>
     width,
     height,
     <g>
-      <defs>
-        <clipPath id="photo">
-          <rect width={width} height={height} rx="14" />
-        </clipPath>
-      </defs>
-      <g clip-path="url(#photo)">{content}</g>
+      <Cropped size={[width, height]} radius={14}>
+        {content}
+      </Cropped>
       <rect
         x="6"
         y="6"

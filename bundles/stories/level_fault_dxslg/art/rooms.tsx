@@ -1,5 +1,5 @@
 /** A flat after a dog has been alone in it, its front door, and the park. */
-import { Country, darker, Letters, Person, Prop, picture, Room, scene } from '#art';
+import { Country, Cropped, darker, Letters, Person, Prop, picture, Room, scene } from '#art';
 import { dressed, ex, owner } from './looks.ts';
 
 const Feathers = ({ at }: { at: readonly (readonly [x: number, y: number, turn: number])[] }) => (
@@ -39,17 +39,12 @@ export const photo = picture(
   <g>
     <rect width="170" height="150" rx="6" fill="#c98b55" />
     <rect x="10" y="10" width="150" height="130" fill="#bfe6f5" />
-    <defs>
-      <clipPath id="photo">
-        <rect x="10" y="10" width="150" height="130" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#photo)">
+    <Cropped at={[10, 10]} size={[150, 130]}>
       <Person look={{ ...owner, ...dressed }} does={['stand', 'happy']} height={230} at={[52, 262]} />
       <Person look={ex} does={['stand', 'happy']} height={216} at={[112, 262]} />
       <path d="M52 42q32-42 98 0-16-8-24 2-10-10-22 0-12-10-26 0-10-10-26-2z" fill="#f47fa6" />
       <Prop art="dog-face" at={[82, 118]} size={46} />
-    </g>
+    </Cropped>
   </g>,
 );
 

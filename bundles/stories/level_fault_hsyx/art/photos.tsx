@@ -1,5 +1,5 @@
 /** The farewell photo, as it was taken and as it looks later, and what the papers print. */
-import { Person, type Picture, picture, Sky } from '#art';
+import { Cropped, Person, type Picture, picture, Sky } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { boyfriend, friend, heroine } from './looks.ts';
 import { Roller, Water } from './water.tsx';
@@ -11,14 +11,9 @@ const photo = (content: Child): Picture =>
   picture(
     size.width,
     size.height,
-    <g>
-      <defs>
-        <clipPath id="photo">
-          <rect width={size.width} height={size.height} rx="6" />
-        </clipPath>
-      </defs>
-      <g clip-path="url(#photo)">{content}</g>
-    </g>,
+    <Cropped size={[size.width, size.height]} radius={6}>
+      {content}
+    </Cropped>,
   );
 
 const onPier = (people: Child): Picture =>

@@ -1,5 +1,5 @@
 /** What lies, hangs and drips about, and what is not right with the two from the yacht. */
-import { darker, Letters, lighter, Person, type Picture, Prop, picture, Sky } from '#art';
+import { Cropped, darker, Letters, lighter, Person, type Picture, Prop, picture, Sky } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { curtains } from './hotel.tsx';
 import { Roller, Water } from './water.tsx';
@@ -11,12 +11,9 @@ const view = (content: Child) =>
     420,
     390,
     <g>
-      <defs>
-        <clipPath id="pane">
-          <rect x="60" y="40" width="300" height="284" />
-        </clipPath>
-      </defs>
-      <g clip-path="url(#pane)">{content}</g>
+      <Cropped at={[60, 40]} size={[300, 284]}>
+        {content}
+      </Cropped>
       <path d="M210 40v284M60 182H360" stroke="#fdfbf4" stroke-width="10" />
       <g transform="translate(-312 -30)">
         {curtains.left}
@@ -53,12 +50,9 @@ const television = (screen: Child) =>
     <g>
       <path d="M84 146h72l12 20H72z" fill="#2a2f3b" />
       <rect width="240" height="150" rx="10" fill="#2a2f3b" />
-      <defs>
-        <clipPath id="screen">
-          <rect x="9" y="9" width="222" height="130" rx="4" />
-        </clipPath>
-      </defs>
-      <g clip-path="url(#screen)">{screen}</g>
+      <Cropped at={[9, 9]} size={[222, 130]} radius={4}>
+        {screen}
+      </Cropped>
     </g>,
   );
 

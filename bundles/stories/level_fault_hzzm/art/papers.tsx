@@ -1,27 +1,8 @@
 /** What is looked at from near. */
-import { Letters, Person, Prop, picture } from '#art';
-import type { Child } from '#engine/jsx-runtime';
+import { Inset, Letters, Person, Prop, picture } from '#art';
 import { bride, friend, groom } from './looks.ts';
 
 const ink = '#3a2f28';
-
-interface FramedProps {
-  at: readonly [x: number, y: number];
-  size: readonly [width: number, height: number];
-  children: Child;
-}
-
-/** People are taller than the pictures of them. */
-const Framed = ({ at: [x, y], size: [width, height], children }: FramedProps) => (
-  <g transform={`translate(${x} ${y})`}>
-    <defs>
-      <clipPath id="framed">
-        <rect width={width} height={height} />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#framed)">{children}</g>
-  </g>
-);
 
 const Line = ({
   y,
@@ -55,9 +36,9 @@ export const wanted = picture(
       通缉令
     </Line>
     <rect x="110" y="120" width="332" height="330" fill="#cfd9e0" />
-    <Framed at={[110, 120]} size={[332, 330]}>
+    <Inset at={[110, 120]} size={[332, 330]}>
       <Person look={groom} does={['stand', 'sly']} height={660} at={[166, 690]} />
-    </Framed>
+    </Inset>
     <Line y={500}>涉嫌骗保，妻子下落不明</Line>
     <Line y={552}>雨衣不离身，力气极大</Line>
     <Line y={612} size={40} fill="#c8343c">
@@ -120,9 +101,9 @@ export const chat = picture(
   <g>
     <rect width="520" height="760" rx="54" fill="#20242e" />
     <rect x="18" y="18" width="484" height="724" rx="40" fill="#dfe6ee" />
-    <Framed at={[200, 36]} size={[120, 110]}>
+    <Inset at={[200, 36]} size={[120, 110]}>
       <Person look={friend} does={['stand', 'serious']} height={240} at={[60, 256]} />
-    </Framed>
+    </Inset>
     <Letters at={[260, 170]} size={32} fill={ink}>
       闺蜜
     </Letters>
@@ -143,11 +124,11 @@ export const wedding = picture(
   <g>
     <rect width="560" height="660" rx="12" fill="#c9a05c" />
     <rect x="28" y="28" width="504" height="604" fill="#ffe3e0" />
-    <Framed at={[28, 28]} size={[504, 604]}>
+    <Inset at={[28, 28]} size={[504, 604]}>
       <Person look={groom} does={['stand', 'sly']} height={620} at={[360, 680]} />
       <Person look={bride} does={['stand', 'happy']} height={560} at={[150, 680]} />
       <path d="M262 0l-24 120 34 90-42 110 36 120-30 170" fill="none" stroke="#fffaf0" stroke-width="16" />
-    </Framed>
+    </Inset>
     <path d="M28 28l90 0-60 40zM532 632l-100 0 70-50z" fill="#fffaf0" opacity=".7" />
   </g>,
 );

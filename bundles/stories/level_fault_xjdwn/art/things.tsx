@@ -1,5 +1,5 @@
 /** What there is to find in her room. */
-import { darker, Letters, Person, type Picture, Prop, picture, prop, Shadow } from '#art';
+import { Cropped, darker, Letters, Person, type Picture, Prop, picture, prop, Shadow } from '#art';
 import { husband, wife } from './looks.ts';
 import { openDrawer } from './room.tsx';
 
@@ -194,15 +194,10 @@ const weddingPhoto = picture(
   <g>
     <rect width="104" height="124" rx="5" fill="#ffffff" />
     <rect x="8" y="8" width="88" height="108" fill="#f7b8c4" />
-    <defs>
-      <clipPath id="wedding">
-        <rect x="8" y="8" width="88" height="108" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#wedding)">
+    <Cropped at={[8, 8]} size={[88, 108]}>
       <Person look={husband} does={['stand', 'happy']} height={150} at={[34, 176]} shadow={false} />
       <Person look={wife} does={['stand', 'happy']} height={140} at={[68, 176]} shadow={false} />
-    </g>
+    </Cropped>
   </g>,
 );
 

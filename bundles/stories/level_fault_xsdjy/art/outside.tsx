@@ -1,5 +1,5 @@
 /** The last day at school: a photo, and a game of badminton. */
-import { darker, Garden, Letters, Person, type Picture, Prop, picture, Sky, scene } from '#art';
+import { Cropped, darker, Garden, Letters, Person, type Picture, Prop, picture, Sky, scene } from '#art';
 import { friend, handsome } from './looks.ts';
 
 const brick = '#e9a583';
@@ -93,18 +93,13 @@ const photo = picture(
   <g>
     <rect width="440" height="780" rx="52" fill="#1d2236" />
     <rect x="20" y="20" width="400" height="740" rx="36" fill="#0f1322" />
-    <defs>
-      <clipPath id="screen">
-        <rect x="20" y="80" width="400" height="560" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#screen)">
+    <Cropped at={[20, 80]} size={[400, 560]}>
       <g transform="translate(-20 120) scale(.64)">
         <rect x="-100" y="-200" width="1000" height="700" fill="#a9def7" />
         <School />
         <rect x="-100" y="478" width="1000" height="500" fill="#ecd9ae" />
       </g>
-    </g>
+    </Cropped>
     <circle cx="220" cy="700" r="40" fill="#ffffff" />
     <circle cx="220" cy="700" r="31" fill="#ffffff" stroke="#1d2236" stroke-width="4" />
     <circle cx="220" cy="48" r="9" fill="#33405a" />

@@ -1,5 +1,5 @@
 /** What is seen on television in the evening. */
-import { darker, Letters, Person, type Picture, Prop, picture, Room } from '#art';
+import { Cropped, darker, Letters, Person, type Picture, Prop, picture, Room } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { checker, rider, traveller, unmasked } from './looks.ts';
 
@@ -18,14 +18,9 @@ const television = (headline: string, content: Child): Picture =>
     width,
     height,
     <g>
-      <defs>
-        <clipPath id="tube">
-          <rect x="26" y="26" width="508" height="384" rx="16" />
-        </clipPath>
-      </defs>
       <rect width={width} height="440" rx="30" fill="#2b3246" />
       <rect x="180" y="438" width="200" height="22" rx="8" fill="#1d2233" />
-      <g clip-path="url(#tube)">
+      <Cropped at={[26, 26]} size={[508, 384]} radius={16}>
         {content}
         <rect x="26" y="344" width="508" height="66" fill="#c8343c" />
         <rect x="26" y="344" width="110" height="66" fill={darker('#c8343c', 0.35)} />
@@ -35,7 +30,7 @@ const television = (headline: string, content: Child): Picture =>
         <Letters at={[336, 378]} size={38} fill="#ffffff">
           {headline}
         </Letters>
-      </g>
+      </Cropped>
     </g>,
   );
 
@@ -66,14 +61,9 @@ const Carriage = () => (
     {[20, 118, 216].map(x => (
       <rect x={x} y="112" width="70" height="62" rx="10" fill="#ffe9ac" />
     ))}
-    <defs>
-      <clipPath id="pane">
-        <rect x="118" y="112" width="70" height="62" rx="10" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#pane)">
+    <Cropped at={[118, 112]} size={[70, 62]} radius={10}>
       <Person look={unmasked} does={['wave', 'sly']} height={180} at={[146, 294]} shadow={false} />
-    </g>
+    </Cropped>
   </g>
 );
 
