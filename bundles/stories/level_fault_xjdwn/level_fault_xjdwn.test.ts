@@ -57,3 +57,9 @@ test('a cell takes the later clue, the earlier one comes back; so does one that 
   await tap('clues/3/3');
   expect([inTray(), textOf('uiOkBtn/label')]).toEqual([[1, 2], '算了，随她吧']);
 });
+
+test('a swipe along the tray chooses nothing', async () => {
+  await findAll();
+  await drag('clues/4/4', 'clues/2/2');
+  expect(get('clues').child('4')!.active).toBe(true);
+});

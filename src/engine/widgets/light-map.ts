@@ -6,7 +6,8 @@ import { device } from '#device';
 import { Component } from '../component.ts';
 import { register } from '../registry.ts';
 
-const PIXELS_PER_UNIT = 0.25;
+/** With less, the edges of shadows are steps. */
+const PIXELS_PER_UNIT = 0.5;
 
 export class LightMap extends Component {
   override onEnable(): void {

@@ -5,7 +5,7 @@ import { OneFinger } from '#game/input/one-finger';
 import { type Gate, TouchComponent } from '../touch-component.ts';
 
 /** A thumb that only taps moves less. */
-const FAR = 12;
+export const FAR = 12;
 
 export abstract class DragComponent extends TouchComponent {
   /** Seen only while it is held. */

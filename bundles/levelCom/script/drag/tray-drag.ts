@@ -4,8 +4,9 @@
  *
  *     <ScrollView content="props" horizontal vertical={false} takesTouches={false} />
  */
-import { Handler, isTap, register, stopTweens, type TouchEvent, tween } from '#engine';
+import { Handler, hasStrayed, isTap, register, stopTweens, type TouchEvent, tween } from '#engine';
 import { giveWay } from '#game/input/give-way';
+import { FAR } from './drag-component.ts';
 import { LiftedDrag } from './lifted-drag.ts';
 
 const RETURN_SECONDS = 0.3;
@@ -53,6 +54,8 @@ export class NodeDragComNew1 extends LiftedDrag {
   protected letGo(event: TouchEvent): void {
     const wasOut = this.isMove;
     if (wasOut) event.stop();
+    // It was the tray that moved: nobody has tapped this prop.
+    if (!wasOut && hasStrayed(event.touch, FAR)) this.wasShutOut = true;
     this.isMouseDown = false;
     this.isMove = false;
     Handler.emitAll(this.dragEndEvents, this.node);

@@ -2,16 +2,29 @@
 import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, stopTweens } from '#engine';
 import { type Beat, SceneLight } from '#game';
-import { ChoicePanel, CountdownBar, choose, readOut, search, ToldLevel, ToucheDirectionExtension } from '#levelCom';
+import {
+  ChoicePanel,
+  CountdownBar,
+  choose,
+  either,
+  follow,
+  readOut,
+  search,
+  ToldLevel,
+  ToucheDirectionExtension,
+} from '#levelCom';
 import { aloneSaved, childSaved, inGorge, lines, nobodySaved, wifeSaved } from '../lines.ts';
 
 /** As long as the branch still holds. */
 const SECONDS_TO_CHOOSE = 6;
+const RAPIDS = 8;
 
 export class Plorq_Level79 extends ToldLevel {
   /** Nothing costs time here. */
   override missSounds = false;
   override reactions = { rail: lines.hulan };
+
+  private readonly details = search(inGorge);
 
   child = ref(Node);
 
@@ -39,7 +52,7 @@ export class Plorq_Level79 extends ToldLevel {
   protected override async tell(story: Beat): Promise<void> {
     this.playBGM();
     await this.drive(story);
-    await story.turn(search(inGorge));
+    await this.lookAbout(story);
     await this.hearBranch(story);
     this.time.run(SECONDS_TO_CHOOSE, () => this.hesitate());
     const choice = await story.turn(choose(this.tips));
@@ -61,6 +74,13 @@ export class Plorq_Level79 extends ToldLevel {
     void story.move(child, 0.5, { x: 38, y: -130, scale: 1 });
     await this.changeScene(story, 'crash', { seconds: [0.5, 1, 1], keepsSounds: true });
     void this.playEffect('river', 'river', true);
+  }
+
+  /** The water is as wild everywhere. */
+  private async lookAbout(story: Beat): Promise<void> {
+    const { details } = this;
+    const seesRapids = { on: 'river', when: () => !details.isFound(RAPIDS), does: () => details.find(RAPIDS) };
+    await story.turn(either(details, follow({ taps: [seesRapids] })));
   }
 
   // ---- her bag

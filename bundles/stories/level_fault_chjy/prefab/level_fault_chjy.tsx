@@ -98,7 +98,7 @@ const Crash = () => (
       <Picture name="thing_11" art="basket" at={at(206, 642)} />
     </Lit>
     <Spots>
-      <Spot id={1} at={at(130, 250)} size={[190, 150]} />
+      <Spot id={1} at={at(236, 226)} size={[290, 150]} />
       <Spot id={2} at={at(64, 494)} size={[100, 110]} />
       <Spot id={3} at={at(200, 476)} size={[150, 150]} />
       <Spot id={4} at={at(392, 390)} size={[80, 130]} />
@@ -106,7 +106,7 @@ const Crash = () => (
       <Spot id={6} at={at(390, 500)} size={[110, 80]} />
       <Spot id={7} at={at(516, 490)} size={[110, 80]} />
       <Spot id={8} at={at(230, 860)} size={[220, 100]} />
-      <Spot id={9} at={at(605, 770)} size={[120, 110]} />
+      <Spot id={9} at={at(605, 820)} size={[130, 186]} />
       <Spot id={10} at={at(76, 656)} size={[110, 130]} />
       <Spot id={11} at={at(206, 642)} size={[140, 150]} />
       <Spot id={12} at={at(435, 810)} size={[150, 140]} />

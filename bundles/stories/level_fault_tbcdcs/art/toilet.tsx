@@ -118,7 +118,7 @@ const graffiti = picture(
       <path d="M60 26l-12-8M88 26l12-8M74 56v34M74 90l-14 22M74 90l14 22M74 66l-26 8M74 66l26 8" />
       <path d="M48 74C10 0 138 0 100 74M48 74c-12 60 64 60 52 0" opacity=".75" />
     </g>
-    <Letters at={[75, 148]} size={29} fill="#f4f7f2">
+    <Letters at={[75, 148]} size={23} fill="#f4f7f2">
       桂花到此一跳
     </Letters>
   </g>,
@@ -173,7 +173,7 @@ const oldPaper = picture(
       校园晚报
     </Letters>
     <path d="M34 104h476" stroke="#8f897c" stroke-width="5" />
-    <Letters at={[272, 140]} size={36} fill="#4a463f">
+    <Letters at={[272, 140]} size={33} fill="#4a463f">
       一分钟208下！跳绳冠军王桂花
     </Letters>
     <rect x="120" y="176" width="310" height="330" fill="#c9c2ae" />

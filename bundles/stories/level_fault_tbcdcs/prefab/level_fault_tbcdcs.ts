@@ -17,7 +17,7 @@ export class Plorq_Level59 extends ToldLevel {
   override reactions = {
     arrow: lines.paizi,
     doors: lines.suomen,
-    candle: lines.lazhu,
+    candlestick: lines.lazhu,
     bucket: lines.tong,
     basin: lines.longtou,
   };

@@ -31,7 +31,7 @@ const Glimmer = ({ name, later }: { name: string; later?: ['ceiling'] }) => (
     <Light shape="pool" at={at(380, 400)} size={[1200, 1300]} colour="#5a4638" />
   </Shade>
 );
-const Candle = () => <Picture name="candle" art="candle" at={inHand} />;
+const Candle = () => <Picture name="candlestick" art="candle" at={inHand} />;
 
 const drag = <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 

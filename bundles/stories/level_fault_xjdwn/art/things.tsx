@@ -145,7 +145,7 @@ const novel = picture(
     <rect x="14" y="14" width="92" height="74" rx="5" fill="#f4ead4" />
     <rect x="12" y="10" width="92" height="74" rx="5" fill="#3a4474" />
     <path d="M22 10v74" stroke="#2a3157" stroke-width="5" />
-    <Letters at={[64, 32]} size={20} fill="#ffe08a">
+    <Letters at={[65, 32]} size={15} fill="#ffe08a">
       转盘上的酒
     </Letters>
     <path d="M54 46h20q0 16-8 18v10h6v4H56v-4h6V64q-8-2-8-18z" fill="#ee5f5b" />

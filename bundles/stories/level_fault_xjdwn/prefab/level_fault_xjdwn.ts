@@ -18,7 +18,7 @@ export class Plorq_Level77 extends ToldLevel {
     flowers: lines.hua,
     hat: lines.maozi,
     lamp: lines.deng,
-
+    photo: lines.zhaopian,
     window: lines.chuang,
   };
 
@@ -87,10 +87,10 @@ export class Plorq_Level77 extends ToldLevel {
     this.persuading.add(clue);
   }
 
-  /** Her face tells where the clues lead. */
+  /** Her face tells where the clues lead. As soon as one contradicts the others, she weeps again. */
   private listen(chosen: readonly number[]): void {
     const [against, hopes] = [howMany(chosen, result1), howMany(chosen, result2)];
-    this.wife.play(against > hopes ? 'jianding' : hopes > against ? 'xiwang' : 'daiji');
+    this.wife.play(against && !hopes ? 'jianding' : hopes && !against ? 'xiwang' : 'daiji');
   }
 
   // ---- the ends

@@ -42,7 +42,7 @@ const Persuasion = () => (
         </Node>
       ))}
     </Node>
-    <TextButton name="uiOkBtn" text="算了，随她吧" size={[196, 92]} at={[232, -26]} />
+    <TextButton name="uiOkBtn" text="就这样劝她" size={[196, 92]} at={[232, -26]} />
   </Panel>
 );
 

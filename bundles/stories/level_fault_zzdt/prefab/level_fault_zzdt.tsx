@@ -135,7 +135,7 @@ const Night = () => (
     }
   >
     <Node name="face" at={[0, 438]}>
-      <Picture name="thing_9" art="scar" at={[48, 20]} />
+      <Picture name="thing_9" art="scar" at={[67, 78]} scale={0.8} />
     </Node>
     <Node name="hips" at={[0, 239]}>
       <Moving name="penwu" clips={{ pullOut: clips.pullOut }} at={[60, 50]}>
