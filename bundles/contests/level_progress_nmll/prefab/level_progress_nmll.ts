@@ -1,4 +1,4 @@
-/** A child's room, a quarter of an hour after everybody had gone. When the time is up his mother walks through it. */
+/** A child was alone at home, and his room looks like it. When the time is up his mother walks through it. */
 import { Node, type Point, ProgressBar, ref, register, stopTweens } from '#engine';
 import type { Beat } from '#game';
 import { type Drop, nodeOf, Opening, type Rule, ToldLevel, ToucheDirectionExtension } from '#levelCom';
@@ -195,6 +195,8 @@ export class level_progress_nmll extends ToldLevel {
   }
 
   private async inspect(end: Beat): Promise<void> {
+    const fault = this.faults.find(([, isLeft]) => isLeft());
+    if (!fault) this.keepWin();
     void end.sound('audio_km');
     await this.node_men.open();
     const mother = this.figureOf('role')!;
@@ -209,7 +211,6 @@ export class level_progress_nmll extends ToldLevel {
       await end.wait(1);
     }
     this.stopEffect('audio_zl');
-    const fault = this.faults.find(([, isLeft]) => isLeft());
     mother.play(fault ? 'Anger' : 'idle');
     mother.node.scaleX = 1;
     await end.say(lines[fault?.[0] ?? 'audio_talk_11']);

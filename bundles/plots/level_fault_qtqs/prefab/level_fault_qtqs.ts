@@ -43,8 +43,7 @@ export class Plorq_Level85 extends ToldLevel {
   private async hushUp(story: Beat): Promise<void> {
     this.enter('s2');
     await this.read(story, 's2', lines.buti);
-    await this.show(story, 's3');
-    if ((await this.decide(story, '这块肉，怎么办？', '告诉同伴', '不告诉同伴')) === '不告诉同伴') {
+    if (!(await this.sharesMeat(story))) {
       await this.show(story, 's4', lines.rouxiang);
       await this.show(story, 's5');
       if ((await this.decide(story, '要打开储藏室吗？', '打开舱门', '不打开舱门')) === '打开舱门')
@@ -52,8 +51,7 @@ export class Plorq_Level85 extends ToldLevel {
       await this.show(story, 's7');
       return this.lose('绝望无助', '制止了争吵，罐头在哪儿，就没人敢问了。');
     }
-    await this.show(story, 's8', lines.xingxing, lines.binggan);
-    if ((await this.decide(story, '最后三块饼干，怎么办？', '拿出自己食物', '不拿出食物')) === '拿出自己食物') {
+    if (await this.sharesBiscuits(story)) {
       await this.show(story, 's9', lines.xiexie);
       await this.show(story, 's10', lines.jiushita);
       return this.lose('案板上的肉', '制止了争吵，藏罐头的人，就说是你藏的。');
@@ -65,15 +63,13 @@ export class Plorq_Level85 extends ToldLevel {
 
   private async findOut(story: Beat): Promise<void> {
     await this.stab(story);
-    await this.show(story, 's3');
-    if ((await this.decide(story, '这块肉，怎么办？', '告诉同伴', '不告诉同伴')) === '不告诉同伴') {
+    if (!(await this.sharesMeat(story))) {
       await this.show(story, 's4', lines.rouxiang);
       await this.show(story, 's13', lines.yigeren);
       await this.show(story, 's21');
       return this.lose('绝望无助', '没把肉告诉同伴：肉没了，朋友也没了。');
     }
-    await this.show(story, 's8', lines.xingxing, lines.binggan);
-    if ((await this.decide(story, '最后三块饼干，怎么办？', '拿出自己食物', '不拿出食物')) === '不拿出食物') {
+    if (!(await this.sharesBiscuits(story))) {
       await this.show(story, 's11', lines.shasha);
       await this.show(story, 's20');
       await this.decide(story, '怎么办？', '立马逃走', '奋起反抗');
@@ -93,6 +89,16 @@ export class Plorq_Level85 extends ToldLevel {
     }
     await this.beSurprised(story);
     this.win('笑里藏刀', '刀，是切蛋糕用的。');
+  }
+
+  private async sharesMeat(story: Beat): Promise<boolean> {
+    await this.show(story, 's3');
+    return (await this.decide(story, '这块肉，怎么办？', '告诉同伴', '不告诉同伴')) === '告诉同伴';
+  }
+
+  private async sharesBiscuits(story: Beat): Promise<boolean> {
+    await this.show(story, 's8', lines.xingxing, lines.binggan);
+    return (await this.decide(story, '最后三块饼干，怎么办？', '拿出自己食物', '不拿出食物')) === '拿出自己食物';
   }
 
   // ---- scenes in which something happens
@@ -162,6 +168,7 @@ export class Plorq_Level85 extends ToldLevel {
   }
 
   private win(title: Ending, reason: string): void {
+    this.keepWin();
     this.close(title, reason, () => this.gameWin(2));
   }
 

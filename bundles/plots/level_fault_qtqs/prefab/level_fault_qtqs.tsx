@@ -240,13 +240,13 @@ const Quarrel = () => (
       light="ceiling"
       crew={[
         ['nv', 'juqi', 180],
-        ['nan', 'xinxu', 540],
+        ['nan', 'xinxu', 600],
       ]}
     >
       <Node name="ham" active={false}>
-        <Prop name="spear" art="fish-spear" size={230} angle={-90} at={at(310, 640)} />
-        <Prop name="meat" art="meat-on-bone" size={150} at={at(400, 640)} />
-        <Picture name="cans" art="cans" at={at(560, 800)} />
+        <Prop name="spear" art="fish-spear" size={230} angle={-90} at={at(351, 590)} />
+        <Prop name="meat" art="meat-on-bone" size={150} at={at(440, 590)} />
+        <Picture name="cans" art="cans" at={at(600, 800)} />
       </Node>
     </Aboard>
   </>
