@@ -1,31 +1,9 @@
 /** What the camera has seen, and what is left of that night. */
-import { Country, Cropped, Glow, Person, type Picture, Prop, picture } from '#art';
-import type { Child } from '#engine/jsx-runtime';
+import { Country, Glow, newsPhoto, newsPhotoSize, Person, type Picture, Prop, picture } from '#art';
 import { fatty, linXia, liu, me, tall } from './people.ts';
 import { Tent, Tree } from './places.tsx';
 
-const [width, height] = [560, 460];
-
-const photo = (content: Child): Picture =>
-  picture(
-    width,
-    height,
-    <g>
-      <Cropped size={[width, height]} radius={14}>
-        {content}
-      </Cropped>
-      <rect
-        x="6"
-        y="6"
-        width={width - 12}
-        height={height - 12}
-        rx="10"
-        fill="none"
-        stroke="#fff8ea"
-        stroke-width="12"
-      />
-    </g>,
-  );
+const { width, height } = newsPhotoSize;
 
 const Group = ({ haunted }: { haunted?: boolean }) => (
   <Country width={width} height={height} weather="night" horizon={0.5}>
@@ -44,10 +22,10 @@ const Group = ({ haunted }: { haunted?: boolean }) => (
 );
 
 export const photos = {
-  'image/finder': photo(<Group />),
-  'image/photo': photo(<Group haunted />),
+  'image/finder': newsPhoto(<Group />),
+  'image/photo': newsPhoto(<Group haunted />),
 
-  'image/circles': photo(
+  'image/circles': newsPhoto(
     <Country width={width} height={height} weather="evening" horizon={0.4}>
       <ellipse
         cx="280"
@@ -65,7 +43,7 @@ export const photos = {
       <Person look={tall} does={['dizzy']} height={220} at={[450, 430]} />
     </Country>,
   ),
-  'image/embrace': photo(
+  'image/embrace': newsPhoto(
     <Country width={width} height={height} weather="evening" horizon={0.4}>
       <g transform="translate(60 -20) scale(1.5)">
         <Tree />
@@ -73,7 +51,7 @@ export const photos = {
       <Person look={me} does={[{ pose: { arms: [70, 30, 'open'], face: 'awkward' } }]} height={250} at={[340, 436]} />
     </Country>,
   ),
-  'image/morning': photo(
+  'image/morning': newsPhoto(
     <Country width={width} height={height} horizon={0.4}>
       <Tent at={[430, 320]} scale={0.7} />
       <Person look={fatty} does={['puzzled']} height={230} at={[80, 420]} />

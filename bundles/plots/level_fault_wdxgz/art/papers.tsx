@@ -1,5 +1,5 @@
 /** What is looked at from near. */
-import { Letters, type Picture, Prop, picture } from '#art';
+import { ChatLine, handset, Letters, type Picture, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 
 const red = '#d8434f';
@@ -70,47 +70,20 @@ export const application = sheet({
   ),
 });
 
-const Bubble = ({ y, text, mine }: { y: number; text: string; mine?: boolean }) => {
-  const width = text.length * 38 + 40;
-  const x = mine ? 470 - width : 50;
-  return (
-    <g>
-      <rect x={x} y={y} width={width} height="72" rx="20" fill={mine ? '#9be07a' : '#ffffff'} />
-      <Letters at={[x + width / 2, y + 36]} size={36}>
-        {text}
-      </Letters>
-    </g>
-  );
-};
-
-const Screen = ({ title, children }: { title: string; children: Child }) => (
-  <g>
-    <rect width="520" height="760" rx="54" fill="#23263a" />
-    <rect x="20" y="20" width="480" height="720" rx="38" fill="#e6ecf2" />
-    <path d="M20 58q0-38 38-38h404q38 0 38 38v62H20z" fill="#ffffff" />
-    <Letters at={[260, 74]} size={44}>
-      {title}
-    </Letters>
-    {children}
-  </g>
+export const chat: Picture = handset(
+  '老顾',
+  <>
+    <ChatLine y={160} text="都准备好了吗？" />
+    <ChatLine y={256} text="好了！" mine />
+    <ChatLine y={352} text="别让女儿知道" mine />
+    <ChatLine y={448} text="放心，我嘴很严" />
+    <ChatLine y={544} text="那说定了！" mine />
+  </>,
 );
 
-export const chat: Picture = picture(
-  520,
-  760,
-  <Screen title="老顾">
-    <Bubble y={160} text="都准备好了吗？" />
-    <Bubble y={256} text="好了！" mine />
-    <Bubble y={352} text="别让女儿知道" mine />
-    <Bubble y={448} text="放心，我嘴很严" />
-    <Bubble y={544} text="那说定了！" mine />
-  </Screen>,
-);
-
-export const calls: Picture = picture(
-  520,
-  760,
-  <Screen title="未接来电">
+export const calls: Picture = handset(
+  '未接来电',
+  <>
     {['今天 06:01', '今天 06:02', '今天 06:03', '今天 06:04', '今天 06:05'].map((time, i) => (
       <g transform={`translate(0 ${150 + i * 100})`}>
         <rect x="44" width="432" height="84" rx="16" fill="#ffffff" />
@@ -126,7 +99,7 @@ export const calls: Picture = picture(
     <Letters at={[260, 690]} size={34}>
       共 23 个
     </Letters>
-  </Screen>,
+  </>,
 );
 
 export const news: Picture = picture(

@@ -1,24 +1,12 @@
 /** What is looked at from near. */
-import { Letters, type Picture, Prop, picture } from '#art';
-import type { Child } from '#engine/jsx-runtime';
+import { ChatLine, handset, Letters, type Picture, Prop, picture } from '#art';
 
-const Screen = ({ title, children }: { title: string; children: Child }) => (
-  <g>
-    <rect width="520" height="760" rx="54" fill="#23263a" />
-    <rect x="20" y="20" width="480" height="720" rx="38" fill="#fff6e0" />
-    <path d="M20 58q0-38 38-38h404q38 0 38 38v62H20z" fill="#ffc86a" />
-    <Letters at={[260, 74]} size={44}>
-      {title}
-    </Letters>
-    {children}
-  </g>
-);
+const yellow = { ground: '#fff6e0', bar: '#ffc86a' };
 
 /** In the star's bag. */
-export const diary: Picture = picture(
-  520,
-  760,
-  <Screen title="苏苏的备忘录">
+export const diary: Picture = handset(
+  '苏苏的备忘录',
+  <>
     {['五点起床，练歌', '中午：半根黄瓜', '晚上：闻一闻饭', '又梦见炸鸡腿了', '真想当一天', '我的闺蜜！'].map(
       (line, i) => (
         <g>
@@ -30,33 +18,21 @@ export const diary: Picture = picture(
       ),
     )}
     <Prop art="poultry-leg" at={[404, 664]} size={110} />
-  </Screen>,
+  </>,
+  yellow,
 );
 
-const Bubble = ({ y, text, mine }: { y: number; text: string; mine?: boolean }) => {
-  const width = text.length * 38 + 40;
-  const x = mine ? 470 - width : 50;
-  return (
-    <g>
-      <rect x={x} y={y} width={width} height="72" rx="20" fill={mine ? '#9be07a' : '#ffffff'} />
-      <Letters at={[x + width / 2, y + 36]} size={36}>
-        {text}
-      </Letters>
-    </g>
-  );
-};
-
 /** In the boss's. */
-export const scheme: Picture = picture(
-  520,
-  760,
-  <Screen title="老板和秘书">
-    <Bubble y={160} text="她今天有点傻" mine />
-    <Bubble y={256} text="还吃了五盒饭" />
-    <Bubble y={352} text="趁现在让她签！" mine />
-    <Bubble y={448} text="签几年？" />
-    <Bubble y={544} text="三十年！" mine />
-  </Screen>,
+export const scheme: Picture = handset(
+  '老板和秘书',
+  <>
+    <ChatLine y={160} text="她今天有点傻" mine />
+    <ChatLine y={256} text="还吃了五盒饭" />
+    <ChatLine y={352} text="趁现在让她签！" mine />
+    <ChatLine y={448} text="签几年？" />
+    <ChatLine y={544} text="三十年！" mine />
+  </>,
+  yellow,
 );
 
 export const results: Picture = picture(

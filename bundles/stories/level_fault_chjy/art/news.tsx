@@ -1,30 +1,9 @@
 /** What the papers show, and what they do not. */
-import { Country, Cropped, darker, Letters, Person, type Picture, Prop, picture } from '#art';
+import { Country, darker, Letters, newsPhoto, newsPhotoSize, Person, type Picture, Prop } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { driver, pupil, wife } from './looks.ts';
 
-const [width, height] = [560, 460];
-
-const photo = (content: Child): Picture =>
-  picture(
-    width,
-    height,
-    <g>
-      <Cropped size={[width, height]} radius={14}>
-        {content}
-      </Cropped>
-      <rect
-        x="6"
-        y="6"
-        width={width - 12}
-        height={height - 12}
-        rx="10"
-        fill="none"
-        stroke="#fff8ea"
-        stroke-width="12"
-      />
-    </g>,
-  );
+const { width, height } = newsPhotoSize;
 
 const Roadside = ({ children }: { children?: Child }) => (
   <Country width={width} height={height} weather="evening" horizon={0.4}>
@@ -37,7 +16,7 @@ const Roadside = ({ children }: { children?: Child }) => (
 const inBlanket = { blanket: '#ffb84d' } as const;
 
 /** Who writes such things, and where. */
-const commenter = photo(
+const commenter = newsPhoto(
   <Country width={width} height={height} weather="evening" horizon={0.24}>
     <path d="M262 118h36L640 460H-80z" fill="#8a6f7c" />
     <path d="M276 140h8l4 30h-16zM270 196h20l7 60h-34z" fill="#fff4dc" />
@@ -69,7 +48,7 @@ const commenter = photo(
 );
 
 export const reports = {
-  'image/news-wife': photo(
+  'image/news-wife': newsPhoto(
     <Roadside>
       <Prop art="ambulance" at={[430, 230]} size={240} />
       <Person look={{ ...wife, ...inBlanket }} does={['sob']} height={270} at={[196, 420]} />
@@ -81,19 +60,19 @@ export const reports = {
       />
     </Roadside>,
   ),
-  'image/news-child': photo(
+  'image/news-child': newsPhoto(
     <Roadside>
       <Prop art="ambulance" at={[430, 230]} size={240} />
       <Person look={{ ...pupil, ...inBlanket }} does={['tearful']} height={190} at={[180, 420]} />
       <Person look={driver} does={['kneel', 'sad']} height={290} at={[310, 470]} />
     </Roadside>,
   ),
-  'image/news-alone': photo(
+  'image/news-alone': newsPhoto(
     <Roadside>
       <Person look={{ ...driver, ...inBlanket }} does={['sitFloor', 'gloomy']} height={290} at={[280, 440]} />
     </Roadside>,
   ),
-  'image/news-nobody': photo(
+  'image/news-nobody': newsPhoto(
     <Country width={width} height={height} weather="night" horizon={0.4}>
       <rect y="280" width={width} height="190" fill="#39406a" />
       <path d="M0 250h170l26 22M560 250H400l-30 26" fill="none" stroke="#b9bfd8" stroke-width="16" />

@@ -1,5 +1,5 @@
 /** What is looked at from near. */
-import { Inset, Letters, Person, Prop, picture } from '#art';
+import { ChatLine, handset, Inset, Letters, Person, Prop, picture } from '#art';
 import { bride, friend, groom } from './looks.ts';
 
 const ink = '#3a2f28';
@@ -86,35 +86,18 @@ export const policy = picture(
   </g>,
 );
 
-const Bubble = ({ y, mine, children }: { y: number; mine?: boolean; children: string }) => (
-  <g>
-    <rect x={mine ? 150 : 40} y={y} width="330" height="74" rx="20" fill={mine ? '#9fe07a' : '#ffffff'} />
-    <Letters at={[(mine ? 150 : 40) + 165, y + 37]} size={30} fill={ink}>
-      {children}
-    </Letters>
-  </g>
-);
-
-export const chat = picture(
-  520,
-  760,
-  <g>
-    <rect width="520" height="760" rx="54" fill="#20242e" />
-    <rect x="18" y="18" width="484" height="724" rx="40" fill="#dfe6ee" />
-    <Inset at={[200, 36]} size={[120, 110]}>
-      <Person look={friend} does={['stand', 'serious']} height={240} at={[60, 256]} />
+export const chat = handset(
+  '闺蜜',
+  <>
+    <Inset at={[50, 26]} size={[100, 94]}>
+      <Person look={friend} does={['stand', 'serious']} height={210} at={[50, 224]} />
     </Inset>
-    <Letters at={[260, 170]} size={32} fill={ink}>
-      闺蜜
-    </Letters>
-    <Bubble y={206}>这个男人不能嫁！</Bubble>
-    <Bubble y={296}>他前妻也失踪了</Bubble>
-    <Bubble y={386} mine>
-      他对我很好呀
-    </Bubble>
-    <Bubble y={476}>出事就喊我，</Bubble>
-    <Bubble y={566}>我穿高跟鞋也跑来！</Bubble>
-  </g>,
+    <ChatLine y={160} text="这个男人不能嫁！" />
+    <ChatLine y={256} text="他前妻也失踪了" />
+    <ChatLine y={352} text="他对我很好呀" mine />
+    <ChatLine y={448} text="出事就喊我，" />
+    <ChatLine y={544} text="我穿高跟鞋也跑来！" />
+  </>,
 );
 
 /** Torn, so that he is hardly with her any more. */
