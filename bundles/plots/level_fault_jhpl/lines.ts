@@ -42,7 +42,7 @@ export const lines = spoken('narrator', {
   13: { text: '影子？天太黑，看不清吧。', speaker: 'youth', who: 'role4' },
   47: '可我们的影子，都看得清。',
   14: { text: '鞋？我走路小心，没沾水。', speaker: 'youth', who: 'role4' },
-  48: '不蹚水，你怎么过的河？',
+  48: '不下水，你怎么过的河？',
   15: { text: '这狗怎么老冲我叫？', speaker: 'youth', who: 'role4' },
   49: '它见了谁都摇尾巴，除了你。',
   16: { text: '302还是203，不都一样吗？', speaker: 'youth', who: 'role4' },

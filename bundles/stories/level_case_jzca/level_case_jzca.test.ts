@@ -38,6 +38,14 @@ test('with the key in hand he is lured away, and his cap pays for it', async () 
   expect(get('afterwards').isActive).toBe(true);
 });
 
+test('she can hide at once, while she still warns', async () => {
+  await getKey();
+  await switchOn();
+  await run(0.6);
+  await tap('curtain');
+  await until(() => get('hiding').isActive);
+});
+
 test('without the key she thinks twice, and then finds no place to go', async () => {
   await touch('doorNode');
   await switchOn();

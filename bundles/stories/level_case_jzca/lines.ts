@@ -17,6 +17,8 @@ export const lines = spoken('girl', {
   xiezi: '爸妈的鞋都在，人在家呀。',
   jiaoyin: '泥脚印，只有进去的，没有出来的。',
   yixiang: '声音一响，他准会过来看。遥控器呢？',
+  yaokong: '对准电视……这动静，够把他引过来。',
+  yigui: '柜门拉不动……里面好像有人拽着。',
   lianzi: '这帘子后面，刚好藏一个人。',
   beiyong: '没人敢碰的地方？爸可真会藏。',
   toufa: '咦——谁的头发！要不……拨开看看？',
@@ -52,4 +54,5 @@ export const found = spoken('boss', {
   gebi: '我还在隔壁呢，什么都听得见。',
   chuangdi: '床底下挤，下次先敲门。',
   meilu: '没地方躲了吧？该先找钥匙的。',
+  fadai: '愣着干吗？手边的东西都不用。',
 });

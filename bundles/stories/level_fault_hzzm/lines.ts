@@ -25,8 +25,8 @@ export const lines = spoken('girl', {
   daita: '得赶紧带她找个地方藏起来！',
   waimian: '刚刚外面发生了什么？',
   canghao: '得找个地方藏起来！',
-  sanlou: '这里是三楼，跳下去会摔断腿的！',
-  tiaochuang: '不行，这里是三楼！',
+  taigao: '窗外这么高，跳下去会摔断腿的！',
+  tiaochuang: '不行，这么高怎么跳！',
   taizhai: '这里太窄藏不下',
   // In the wardrobe.
   monster3: { text: '看来是跳窗逃走了', speaker: 'monster', who: 'monster' },

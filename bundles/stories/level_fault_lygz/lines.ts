@@ -33,6 +33,7 @@ export const lines = spoken('youth', {
   wangle: '是不是忘了拿什么？万一要砸东西呢……',
   // Breakfast.
   me12: '怎么还有小强？',
+  xiaoqiang: '小强！这儿谁最怕虫子来着？',
   ding: '他在盯着我……还是别惹他',
   gao: '通风口！可是太高了，还有人盯着',
   chushi: { text: '嘘——我最怕虫子了，你可别吵！', speaker: 'aunt', who: 'cook' },

@@ -22,6 +22,7 @@ import {
 } from '#levelCom';
 import { found, lines } from '../lines.ts';
 
+/** After the warning, during which she can hide already. */
 const HIDE_SECONDS = 3;
 /** Until he comes back to a room without a way on. */
 const ROAM_SECONDS = 20;
@@ -39,11 +40,12 @@ export class Plorq_Level61 extends ToldLevel {
     shoes: lines.xiezi,
     steps: lines.jiaoyin,
     tvNode: lines.yixiang,
-    remoteControl: lines.yixiang,
+    remoteControl: lines.yaokong,
     curtain: lines.lianzi,
     note: lines.beiyong,
     hairNode: lines.toufa,
     foot: lines.jiaozhitou,
+    wardrobe: lines.yigui,
   };
 
   tvNode = ref(Node);
@@ -70,6 +72,7 @@ export class Plorq_Level61 extends ToldLevel {
   private isDoorOpen = false;
   /** The television is on: he is about to come. */
   private isWaitClickCurtain = false;
+  private warningSeconds = 0;
   /** He has passed, and is somewhere behind her. */
   private isWaitEnterRoom = false;
   private isUseHuXi = false;
@@ -166,17 +169,22 @@ export class Plorq_Level61 extends ToldLevel {
     await this.comeIn(story);
     await this.explore(story, () => roam(this.house, this.isFindKey ? 3 : 2));
 
-    const inTime = within(HIDE_SECONDS, roam(this.house, 4), () => void this.playEffect('jiaobu'));
+    const inTime = within(
+      this.warningSeconds + HIDE_SECONDS,
+      roam(this.house, 4),
+      () => void this.playEffect('jiaobu'),
+    );
     if (!(await this.explore(story, () => inTime))) return this.trapped(found.kandianshi);
     await this.letHimPass(story);
-    if (!(await story.turn(within(HIDE_SECONDS, tapOn('hiding'))))) return this.overtaken(found.xiejian);
+    if (!(await story.turn(within(this.warningSeconds + HIDE_SECONDS, tapOn('hiding')))))
+      return this.overtaken(found.xiejian);
 
     this.isWaitEnterRoom = true;
     this.badRole.active = false;
     await this.goTo(story, 'hall');
     this.speak(lines.biehuitou);
     if (!(await this.explore(story, () => within(ROAM_SECONDS, roam(this.house, 6)))))
-      return this.overtaken(found.meilu);
+      return this.overtaken(this.isFindKey ? found.fadai : found.meilu);
     this.throwKnife();
   }
 
@@ -296,7 +304,7 @@ export class Plorq_Level61 extends ToldLevel {
     void this.livingLight.turn('phone');
     const [screen] = this.tvNode.children;
     screen!.active = true;
-    await beat.say(lines.kuaicang);
+    this.warningSeconds = this.speak(lines.kuaicang);
   }
 
   private async letHimPass(story: Beat): Promise<void> {
@@ -308,7 +316,7 @@ export class Plorq_Level61 extends ToldLevel {
     intruder.node.active = true;
     await walk(story, intruder, { x: 560, y: 0 }, { pace: 0.8 });
     intruder.node.active = false;
-    this.speak(lines.zouguoqu);
+    this.warningSeconds = this.speak(lines.zouguoqu);
   }
 
   // ---- the ends

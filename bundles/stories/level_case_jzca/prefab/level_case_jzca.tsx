@@ -237,7 +237,7 @@ const ShitiView = () => (
       </Node>
     </Node>
     <Node name="talkNode">
-      <TalkBubble name="thief" at={at(300, 200)} />
+      <TalkBubble name="thief" at={at(540, 200)} tail="right" />
     </Node>
   </Scene>
 );

@@ -14,7 +14,7 @@ export const people = {
   man: person({
     look: owner,
     skins: { dressed },
-    height: 380,
+    height: 340,
     animations: {
       daiji: 'idle',
       shuohua: 'talk',

@@ -45,6 +45,7 @@ export class Plorq_Level73 extends ToldLevel {
 
   role1 = ref(Skeleton);
   studyRect = ref(ToucheDirection);
+  corner = ref(Node);
   xsz = ref(Node);
 
   role2 = ref(Skeleton);
@@ -175,6 +176,7 @@ export class Plorq_Level73 extends ToldLevel {
   /** The card has been pulled out of his pocket. */
   pullCard(): void {
     this.studyRect.node.active = false;
+    this.corner.active = false;
     this.xsz.active = true;
   }
 

@@ -38,7 +38,7 @@ const Flat = () => (
     <Shade name="flatLight" light="evening" />
     <Lit clues>
       <Picture name="thing_4" art="advert" at={at(656, 270)} scale={0.86} />
-      <Picture name="thing_5" art="food" at={at(654, 600)} />
+      <Picture name="thing_5" art="food" at={at(636, 600)} />
       <Picture name="cushion" art="cushion" at={at(560, 830)} active={false} />
       <Picture name="flying" art="dusty" at={at(130, 800)} />
       <Picture name="flyingNormal" art="frisbee" at={at(130, 800)} active={false} />
@@ -58,7 +58,7 @@ const Flat = () => (
       <Spot id={2} at={at(560, 830)} size={[170, 130]} />
       <Spot id={3} at={at(130, 800)} size={[150, 100]} />
       <Spot id={4} at={at(656, 270)} size={[140, 170]} />
-      <Spot id={5} at={at(654, 600)} size={[190, 230]} />
+      <Spot id={5} at={at(636, 600)} size={[190, 230]} />
     </Spots>
   </Scene>
 );
@@ -148,7 +148,7 @@ const Door = () => (
       <Answer at={at(632, 96)} size={[230, 110]} />
     </Node>
     <Noise name="qiaomen" text="咚！咚！" at={at(375, 130)} />
-    <Noise name="xxss" text="窸窸窣窣……" at={at(375, 130)} />
+    <Noise name="xxss" text="悉悉索索……" at={at(375, 130)} />
     <Spots>
       <Spot id={6} at={at(341, 612)} size={[120, 100]} />
       <Spot id={7} at={at(236, 586)} size={[110, 110]} />
@@ -168,7 +168,7 @@ const Door = () => (
     </Spots>
     <Node name="talkNode">
       <TalkBubble name="youth" at={at(440, 320)} />
-      <TalkBubble name="boy" at={at(440, 330)} />
+      <TalkBubble name="boy" at={at(420, 330)} />
       <TalkBubble name="aunt" at={at(440, 320)} />
     </Node>
   </Scene>
@@ -202,7 +202,7 @@ const Park = () => (
         <Skeleton data="xiaomei" animation="daiji" />
         <Picture name="hers" art="umbrella" at={[70, 110]} scale={0.8} />
       </Node>
-      <Node name="sk_man" at={at(-60, 850)} size={[150, 380]} anchor={[0.5, 0]}>
+      <Node name="sk_man" at={at(-60, 850)} size={[150, 340]} anchor={[0.5, 0]} scale={1.12}>
         <Skeleton data="man" animation="daiji" skin="dressed" />
       </Node>
       <Dog name="sk_dog" does="qinre" x={130} y={880} />

@@ -209,7 +209,7 @@ export class Plorq_Level94 extends ToldLevel {
     this.isClickChuanglian = true;
     void beat.sound('curtain');
     await this.chuanglian.open();
-    await beat.say(lines.sanlou);
+    await beat.say(lines.taigao);
   }
 
   private async slipIntoWardrobe(story: Beat): Promise<void> {

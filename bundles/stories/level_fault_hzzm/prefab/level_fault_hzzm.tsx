@@ -45,7 +45,7 @@ const Villa = () => (
       <Picture name="tongji" art="wanted" at={at(640, 330)} scale={0.3} />
     </Lit>
     <Lit name="inFront">
-      <Node name="zhuru" at={at(170, 770)} size={[160, 420]} anchor={[0.5, 0]}>
+      <Node name="zhuru" at={at(170, 840)} size={[160, 420]} anchor={[0.5, 0]}>
         <Skeleton data="monster" animation="daiji" />
       </Node>
     </Lit>

@@ -21,7 +21,7 @@ export class Plorq_Level66 extends Ward {
     bg1_shouce_rect: lines.guan,
     bg3_canche: lines.canche,
   };
-  override misfits = { bg0_drag_yifu: lines.guaqi };
+  override misfits: Record<string, SpokenLine> = { bg0_drag_yifu: lines.guaqi, bg3_zhanglang: lines.xiaoqiang };
 
   bg2_scratchNode = ref(ScratchTool_Level66);
   bg2_chuizi = ref(Node);
@@ -116,9 +116,17 @@ export class Plorq_Level66 extends Ward {
           { on: 'bg3_fanhe', once: true, does: (_, beat) => this.findCockroach(beat) },
           ...this.forbidden('bg3_doctorNode', lines.ding),
           ...this.forbidden('bg3_chufengkou', lines.gao),
+          { on: 'bg3_chushi', when: () => this.bg3_zhanglang.active, says: lines.chushi },
           ...this.forbidden('bg3_chushi', lines.chushi),
         ],
-        drops: [{ prop: 'bg3_zhanglang', on: 'bg3_canche', does: (_, beat) => this.frightenCook(beat), ends: 'loud' }],
+        drops: [
+          {
+            prop: 'bg3_zhanglang',
+            on: ['bg3_canche', 'bg3_chushi'],
+            does: (_, beat) => this.frightenCook(beat),
+            ends: 'loud',
+          },
+        ],
       }),
     );
     await story.turn(tapOn('ventOpen', 'bg3_role'));
@@ -130,6 +138,12 @@ export class Plorq_Level66 extends Ward {
       { on, once: true, says: warning },
       { on, does: () => this.seize(lines.doctor1) },
     ];
+  }
+
+  /** Things that are dragged answer to a mere tap. */
+  protected override tapProp({ name }: Node): void {
+    const answer = this.misfits[name];
+    if (answer) this.speak(answer);
   }
 
   private openBox(): void {
