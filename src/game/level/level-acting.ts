@@ -200,7 +200,7 @@ export abstract class LevelActing extends LevelServices {
   }
 
   private get figures(): Skeleton[] {
-    return this.node.getComponentsInChildren(Skeleton).filter(({ node }) => node.isActive);
+    return this.node.getComponentsInChildren(Skeleton).filter(({ node }) => node.isActive && !isUnseen(node));
   }
 
   private faces(figures: Skeleton[]): Rect[] {
@@ -240,4 +240,10 @@ export abstract class LevelActing extends LevelServices {
     const others = this.faces(this.figures.filter(other => other !== figure));
     popBubble(bubble, inTwoLines(text), this.keepFree(), this.stageOf(bubble), { speaker, others }).start();
   }
+}
+
+/** Of such a figure only the shadow is seen. */
+function isUnseen(figure: Node): boolean {
+  for (let node: Node | null = figure; node; node = node.parent) if (node.opacity === 0) return true;
+  return false;
 }

@@ -34,7 +34,7 @@ const award = picture(
     <Letters at={[83, 36]} size={34} fill="#d8504a">
       奖 状
     </Letters>
-    <Letters at={[83, 72]} size={21}>
+    <Letters at={[83, 72]} size={18}>
       作文《我的妈妈》
     </Letters>
   </g>,

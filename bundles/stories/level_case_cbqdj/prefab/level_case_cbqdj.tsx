@@ -139,7 +139,7 @@ const Yard = () => (
     <Shade name="yardLight" light="snow" />
     <Lit clues>
       <Moving name="bg4_three" clips={{ rustle: clips.rustle }} at={at(110, 600)} size={[280, 330]} anchor={[0.5, 0]}>
-        <Prop name="crown" art="deciduous-tree" anchor={[0.5, 0]} size={330} />
+        <Prop name="crown" art="deciduous-tree" anchor={[0.5, 0]} size={330} color="#7d92b8" />
       </Moving>
       <Picture name="bg4_jing" art="well" at={at(630, 640)} />
       <Node name="bg4_fengmu" at={at(190, 780)} size={[240, 220]}>

@@ -15,7 +15,12 @@ const NINE = 90;
 const NEARLY = 2;
 
 export class Plorq_Level63 extends WifesRoom {
-  override reactions = { bg3_zhu_rect: lines.zhu, bg3_guogai: lines.gaizi };
+  override reactions = {
+    bg3_zhu_rect: lines.zhu,
+    bg3_guogai: lines.gaizi,
+    sk_mum: lines.zhuzhu,
+    sk_wife: lines.re,
+  };
 
   bg1_door = ref(Opening);
   bg1_guanjia = ref(Node);
@@ -92,6 +97,10 @@ export class Plorq_Level63 extends WifesRoom {
 
   click_btn_Leave(): void {
     this.enter('entrance');
+  }
+
+  wonderAtCover(): void {
+    this.speak(lines.gaizi);
   }
 
   /** The cover is off. */

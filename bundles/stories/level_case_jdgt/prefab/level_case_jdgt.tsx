@@ -21,10 +21,10 @@ import { Plorq_Level63 as Level } from './level_case_jdgt.ts';
 const at = inScene();
 const drag = <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
-/** Nobody sees it but the light. */
-const Shadow = ({ of, place }: { of: string; place: [x: number, y: number] }) => (
+/** Of whoever it stands in. Nobody sees it but the light. */
+const Shadow = ({ of }: { of: string }) => (
   <Node name="unseen" opacity={0}>
-    <Node name={`shadow_${of}`} at={place} size={[140, 360]} anchor={[0.5, 0]}>
+    <Node name={`shadow_${of}`} size={[140, 360]} anchor={[0.5, 0]}>
       <Skeleton data={of} animation={of === 'wolfWife' ? 'zuo' : 'daiji'} />
     </Node>
   </Node>
@@ -39,10 +39,9 @@ const Bedroom = () => (
     <Prop name="bed" art="double-bed" at={at(190, 600)} size={[400, 230]} />
     <Prop name="tv" art="tv-stand" at={at(614, 560)} size={[264, 216]} />
     <Picture name="bg0_TvOpen" art="show" at={at(614, 514)} active={false} />
-    <Shade name="roomLight" light="lamp" source={at(380, 400)} shadows={['unseen/shadow_wolfWife']}>
+    <Shade name="roomLight" light="lamp" source={at(380, 400)} shadows={['sk_wife/unseen/shadow_wolfWife']}>
       <Light shape="pool" at={at(560, 420)} size={[760, 760]} colour="#584038" />
     </Shade>
-    <Shadow of="wolfWife" place={at(250, 690)} />
     <Lit clues>
       <Prop name="bg0_airCtrl" art="air-conditioner" at={at(130, 90)} size={[200, 66]} />
       <Node name="bg0_bed_donw_rect" at={at(180, 720)} size={[250, 50]} />
@@ -70,6 +69,7 @@ const Bedroom = () => (
     <Lit>
       <Node name="sk_wife" at={at(250, 690)} size={[140, 360]} anchor={[0.5, 0]} active={false}>
         <Skeleton data="wife" animation="daiji" />
+        <Shadow of="wolfWife" />
       </Node>
       <Node name="wolves" active={false}>
         <Node name="sk_wolfWife" at={at(400, 770)} size={[140, 360]} anchor={[0.5, 0]}>
@@ -165,7 +165,12 @@ const SpyHole = () => (
       <Picture name="trolley" art="trolley" at={[50, -230]} scale={1.1} />
       <Picture name="bg3_quan" art="menu" at={[50, -70]} active={false} />
       <Picture name="bg3_guogai" art="cover" at={[50, -62]}>
-        <ToucheDirection driction={DirectionType.Up} touchDisc={40} callBackEvents="touchGuoGaiEnd" />
+        <ToucheDirection
+          driction={DirectionType.Up}
+          touchDisc={40}
+          callBackEvents="touchGuoGaiEnd"
+          tapEvents="wonderAtCover"
+        />
         <Answer size={[240, 170]} to={at(425, 250)} />
       </Picture>
       <Node name="lens" size={[630, 630]}>
@@ -181,7 +186,7 @@ const SpyHole = () => (
 
 const MumsRoom = () => (
   <Scene name="mumsRoom" frame="image/mums-room">
-    <Shade name="mumsLight" light="lamp" source={at(560, 400)} shadows={['bg3_mama_rect/unseen/shadow_wolfMum']}>
+    <Shade name="mumsLight" light="lamp" source={at(560, 400)} shadows={['sk_mum/unseen/shadow_wolfMum']}>
       <Light shape="pool" at={at(300, 420)} size={[800, 800]} colour="#584038" />
     </Shade>
     <Lit clues>
@@ -198,11 +203,9 @@ const MumsRoom = () => (
       </Node>
       <Node name="sk_mum" at={at(460, 740)} size={[140, 340]} anchor={[0.5, 0]}>
         <Skeleton data="mum" animation="daiji" />
+        <Shadow of="wolfMum" />
       </Node>
     </Lit>
-    <Node name="bg3_mama_rect">
-      <Shadow of="wolfMum" place={at(460, 740)} />
-    </Node>
     <Node name="talkNode">
       <TalkBubble name="mum" at={at(480, 380)} />
     </Node>

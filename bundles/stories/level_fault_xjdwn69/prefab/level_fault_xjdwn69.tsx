@@ -121,7 +121,7 @@ const Visit = () => (
       <Who who="dog" does="jiao" at={at(320, 860)} size={[150, 150]} />
     </Lit>
     <Spots>
-      <Spot id={9} at={at(520, 600)} size={[130, 150]} />
+      <Spot id={9} at={at(520, 680)} size={[130, 320]} />
       <Spot id={10} at={at(70, 820)} size={[120, 130]} />
       <Spot id={11} at={at(320, 790)} size={[170, 150]} />
       <Spot id={12} at={at(560, 360)} size={[120, 130]} />
@@ -159,7 +159,7 @@ const Mockery = () => (
     </Spots>
     <Talk>
       <TalkBubble name="boy" at={at(560, 330)} />
-      <TalkBubble name="girl" at={at(180, 270)} />
+      <TalkBubble name="girl" at={at(235, 350)} />
     </Talk>
   </Scene>
 );
@@ -185,7 +185,7 @@ const Dark = () => (
     <Spots>
       <Spot id={18} at={at(570, 840)} size={[260, 110]} />
       <Spot id={19} at={at(340, 540)} size={[150, 110]} />
-      <Spot id={20} at={at(440, 540)} size={[130, 130]} />
+      <Spot id={20} at={at(450, 630)} size={[120, 310]} />
     </Spots>
     <Talk>
       <TalkBubble name="boy" at={at(460, 400)} tail="right" />
