@@ -5,6 +5,7 @@ export { CloseUp } from './parts/close-up.tsx';
 export {
   Answer,
   BESIDE_SCENE,
+  CountedStrip,
   FindList,
   FoundMark,
   FoundPopUp,

@@ -1,6 +1,5 @@
-import { Text } from '#art/parts';
 import { Node } from '#engine';
-import { FindSlot, FindStrip, UnderScene } from '#game/parts';
+import { CountedStrip, UnderScene } from '#game/parts';
 import { type Clues, ClueList as List } from '#levelCom';
 
 interface ClueListProps {
@@ -22,12 +21,7 @@ export const ClueList = ({ clues }: ClueListProps) => {
           findGridNode="clueList/scrollView/findGridNode"
           foundCount="clueList/foundCount"
         />
-        <FindStrip name="scrollView" content="findGridNode" at={[0, -76]}>
-          {Array.from({ length: slots }, (_, index) => (
-            <FindSlot name={`slot_${index + 1}`} />
-          ))}
-        </FindStrip>
-        <Text name="foundCount" text="" letters={34} at={[0, -170]} />
+        <CountedStrip slots={slots} />
       </Node>
     </UnderScene>
   );

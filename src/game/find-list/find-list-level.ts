@@ -17,11 +17,11 @@ import { nearest } from '../input/nearest.ts';
 import { levelBase } from '../level/level-base.ts';
 import { levelScreen } from '../level/level-screen.ts';
 import { circle } from '../parts/circle.ts';
-import { FindSlot } from '../parts/find-slot.ts';
+import { type FindSlot, slotsIn } from '../parts/find-slot.ts';
 import { moveFound } from '../parts/move-found.ts';
 import { toastScreen } from '../screens/toast-screen.ts';
 import { type Flight, icon } from './flights.ts';
-import { findListRules, scrollAt } from './rules.ts';
+import { findListRules, scrollToFind } from './rules.ts';
 
 /** The sound of a find comes first. */
 const REMARK_AFTER = 0.4;
@@ -109,7 +109,7 @@ export abstract class FindListLevel extends levelBase {
   }
 
   protected get slots(): FindSlot[] {
-    return this.findGridNode.children.map(slot => slot.getComponent(FindSlot)!);
+    return slotsIn(this.findGridNode);
   }
 
   protected get goal(): number {
@@ -276,8 +276,7 @@ export abstract class FindListLevel extends levelBase {
 
   /** Brings the slot into view that the find will take. */
   protected scrollList(_id: number): void {
-    const offset = scrollAt(this.findCount + 1, this.findRules);
-    if (offset !== null) this.scrollView.scrollToOffset({ x: offset }, this.findRules.scrollSeconds);
+    scrollToFind(this.scrollView, this.findCount + 1, this.findRules);
   }
 
   /** The thing has come into the list. */

@@ -1,4 +1,6 @@
 /** In what find-list levels differ from each other. */
+import type { ScrollView } from '#engine';
+
 export interface FindListRules {
   /**
    * Where taps are looked at. "spots": on the hit nodes and on what has `initClick`; beside them is a miss.
@@ -41,6 +43,7 @@ export const freeTapRules: FindListRules = {
 const SLOT = 80;
 const GAP = 24;
 
-/** How far the list is scrolled at the n-th find, the first being 1; it stays where it is before `scrollsFrom`. */
-export const scrollAt = (find: number, { scrollsFrom }: FindListRules): number | null =>
-  find < scrollsFrom ? null : SLOT + (find - scrollsFrom) * (SLOT + GAP);
+/** Brings the slot of the n-th find into view, the first being 1; the list stays where it is before `scrollsFrom`. */
+export function scrollToFind(list: ScrollView, find: number, { scrollsFrom, scrollSeconds }: FindListRules): void {
+  if (find >= scrollsFrom) list.scrollToOffset({ x: SLOT + (find - scrollsFrom) * (SLOT + GAP) }, scrollSeconds);
+}

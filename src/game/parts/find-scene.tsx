@@ -117,15 +117,22 @@ interface FindListProps extends PartProps {
   known?: string[];
 }
 
-/** The list under the scene; `children` stand beside the count. */
-export const FindList = ({ slots, known = [], children }: FindListProps) => (
-  <UnderScene>
+/** The slots, and how many of them are full. */
+export const CountedStrip = ({ slots, known = [] }: FindListProps) => (
+  <>
     <FindStrip name="scrollView" content="findGridNode" at={[0, -76]}>
       {Array.from({ length: slots }, (_, index) => (
         <FindSlot name={`slot_${index + 1}`} known={known[index]} />
       ))}
     </FindStrip>
     <Text name="foundCount" text="" letters={34} at={[0, -170]} />
+  </>
+);
+
+/** The list under the scene; `children` stand beside the count. */
+export const FindList = ({ slots, known, children }: FindListProps) => (
+  <UnderScene>
+    <CountedStrip slots={slots} known={known} />
     {children}
   </UnderScene>
 );

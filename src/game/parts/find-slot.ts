@@ -50,3 +50,6 @@ export class KnownSlot extends FindSlot {
   }
 }
 register({ FindSlot, KnownSlot });
+
+/** All that a strip holds. */
+export const slotsIn = (strip: Node): FindSlot[] => strip.children.map(slot => slot.getComponent(FindSlot)!);

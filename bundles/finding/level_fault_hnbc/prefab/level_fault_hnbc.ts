@@ -17,7 +17,7 @@ import {
   type SpriteFrame,
   tween,
 } from '#engine';
-import { closingSeconds, FindSlot, findListRules, flights, levelBase, scrollAt } from '#game';
+import { closingSeconds, type FindSlot, findListRules, flights, levelBase, scrollToFind, slotsIn } from '#game';
 import { NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
 import { addRoleCfg, findItemCfg, lines, wonders } from '../lines.ts';
 import { nestedImage, nestedWomen } from '../nested.ts';
@@ -131,7 +131,7 @@ export class Plorq_Level98 extends levelBase {
   }
 
   private get slots(): FindSlot[] {
-    return this.findGridNode.children.map(slot => slot.getComponent(FindSlot)!);
+    return slotsIn(this.findGridNode);
   }
 
   override init(): void {
@@ -315,8 +315,7 @@ export class Plorq_Level98 extends levelBase {
 
   addFindItem(id: number, from: Node, isSized = true): void {
     const slot = this.slots[this.takeSlot(id)]!;
-    const offset = scrollAt(this.findCount, rules);
-    if (offset !== null) this.ScrollView.scrollToOffset({ x: offset }, 0.1);
+    scrollToFind(this.ScrollView, this.findCount, rules);
     this.findIdMap[id] = true;
     this.curRoleNum += this.addRoleCfg[id]!;
     this.refrehsFindNum();

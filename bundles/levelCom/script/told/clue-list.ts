@@ -1,6 +1,6 @@
 /** The list under the scene, of what a search has found. It is there as long as the search. */
 import { Component, frameRefs, Label, Node, ref, register, ScrollView } from '#engine';
-import { FindSlot, findListRules, flights, scrollAt } from '#game';
+import { type FindSlot, findListRules, flights, scrollToFind, slotsIn } from '#game';
 
 export interface Finding {
   id: number;
@@ -23,7 +23,7 @@ export class ClueList extends Component {
   private count = 0;
 
   private get slots(): FindSlot[] {
-    return this.findGridNode.children.map(slot => slot.getComponent(FindSlot)!);
+    return slotsIn(this.findGridNode);
   }
 
   open(goal: number): void {
@@ -51,8 +51,7 @@ export class ClueList extends Component {
     const picture = this.pictures[this.ids.indexOf(id)] ?? null;
     this.count++;
     this.showCount();
-    const offset = scrollAt(this.count, findListRules);
-    if (offset !== null) this.scrollView.scrollToOffset({ x: offset }, findListRules.scrollSeconds);
+    scrollToFind(this.scrollView, this.count, findListRules);
     await flights.icon({ id, name, picture, from, slot, layer });
     if (this.isValid) slot.show(name, picture);
   }
