@@ -1,4 +1,7 @@
-/** A child was alone at home, and his room looks like it. When the time is up his mother walks through it. */
+/**
+ * A child was alone at home, and his room looks like it. When the time is up his mother walks through it; she comes
+ * sooner where nothing is left to do, so that nobody waits for a clock.
+ */
 import { Node, type Point, ProgressBar, ref, register, stopTweens } from '#engine';
 import type { Beat } from '#game';
 import { type Drop, nodeOf, Opening, type Rule, ToldLevel, ToucheDirectionExtension } from '#levelCom';
@@ -114,6 +117,7 @@ export class level_progress_nmll extends ToldLevel {
 
   override timeUpDate(seconds: number): void {
     this.node_jd.progress = Math.max(0, Math.min(1, seconds / this.getLevelGameConfig().time!));
+    if (!this.faults.some(([, isLeft]) => isLeft())) this.timeOver();
   }
 
   // ---- tidying up
