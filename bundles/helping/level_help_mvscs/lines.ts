@@ -36,6 +36,7 @@ export const lines = spoken('girl', {
   weisz: { text: '没有纸我怎么上', ...seated },
   duolai: { text: '纸嘛，多多益善！', ...seated },
   laibuji: { text: '完了完了，来不及了！', pose: 'daiji02' },
+  meiwanle: { text: '它拉个没完，轮不到我了！', pose: 'daiji02' },
   shufu: { text: '呼——我又活过来了！', ...seated },
 
   // Props in the wrong place.

@@ -9,8 +9,10 @@ import { UnderScene } from '#game/parts';
 import { CountdownBar, GoalBoard, MoodMeter, NodeDragComNew1, NumScrollEffect, Purse, SpriteEx } from '#levelCom';
 import { type Piece, Tray } from './tray.tsx';
 
+const SIDE_BY_SIDE = 6;
+
 interface HelpTrayProps {
-  /** Six of them stand side by side. */
+  /** Six of them stand side by side. Of more, the sixth is cut in half, which shows that the tray slides. */
   props: readonly Piece[];
   /** Of points that make somebody happy; left out, there is no meter. */
   target?: number;
@@ -30,7 +32,7 @@ export const HelpTray = ({ props, target, feeling = '心情', children }: HelpTr
       name="tray"
       pieces={props}
       size={112}
-      gap={10}
+      gap={props.filter(prop => !prop.comesLater).length > SIDE_BY_SIDE ? 20 : 10}
       drag={<NodeDragComNew1 dragParent="drag_layer" dragEndEvents="dragPropEnd" />}
       takesTouches={false}
     />

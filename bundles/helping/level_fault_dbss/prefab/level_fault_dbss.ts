@@ -137,9 +137,12 @@ export class HideAndSeek extends HelpLevel {
     await this.escape(story);
     await story.turn(
       follow({
-        drops: [
-          { prop: 'paper', on: 'guestRect', when: () => this.mood.points === BEFORE_PAPER, ends: 'nobody looks' },
-        ],
+        drops: ['guestRect', 'toilet'].map(on => ({
+          prop: 'paper',
+          on,
+          when: () => this.mood.points === BEFORE_PAPER,
+          ends: 'nobody looks',
+        })),
       }),
     );
     this.goAtLast();

@@ -345,7 +345,7 @@ export class OccupiedToilet extends HelpLevel {
       if (who === 'pig') this.sk_pig.play('pen02');
       await beat.wait(0.6);
       void beat.sound('fanpi');
-      await beat.say(lines.laibuji);
+      await beat.say(who === 'pig' ? lines.meiwanle : lines.laibuji);
       this.gameLose();
     });
   }

@@ -245,6 +245,7 @@ export class ColdCabin extends HelpLevel {
 
   /** Even if the boards come off again. */
   private needToilet(): void {
+    this.speak(lines.bienao);
     this.aside(async beat => {
       await beat.wait(SECONDS_UNTIL_NEED);
       this.waitWc = true;
