@@ -40,7 +40,7 @@ export const lines = spoken('man', {
 export const inFlat = remarkedBy('man', {
   1: { name: '爱狗宝仔', remark: '和女友分手前一起养的', clip: 'me2' },
   2: { name: '前任抱枕', remark: '正好趁着咬烂了扔掉', clip: 'me3' },
-  3: { name: '狗狗飞盘', remark: '唉，都怨我加班太多', clip: 'me4', byHand: true, early: lines.feipan },
+  3: { name: '狗狗飞盘', remark: '唉，都怨我加班太多', clip: 'me4', revealedBy: 'flyingNormal', early: lines.feipan },
   4: { name: '招人遛狗', remark: '加班太多，只能出此下策', clip: 'me5' },
   5: { name: '一堆狗粮', remark: '前任每次囤货都买一大堆', clip: 'me6' },
 });
@@ -51,7 +51,7 @@ export const onStudent: Clues = remarkedBy('youth', {
     thought: '怎么都这么破了',
     remark: '这是我的学生证，可以押给你',
     clip: 'npc1_2',
-    byHand: true,
+    revealedBy: 'xsz',
     early: lines.koudai,
   },
   7: {
@@ -74,7 +74,7 @@ export const onNightGuest: Clues = remarkedBy('boy', {
   15: { name: '带着口罩', thought: '敢不敢摘下来看看', remark: '我比较注意卫生防护', clip: 'npc2_6' },
 });
 
-const coldYet = { byHand: true, early: lines.kongtiao };
+const underCoat = { revealedBy: 'hot', early: lines.kongtiao };
 
 export const onLady: Clues = remarkedBy('aunt', {
   16: { name: '是胎记？', thought: '这是被狗咬的吧', remark: '这是我的胎记', clip: 'npc3_2' },
@@ -83,17 +83,17 @@ export const onLady: Clues = remarkedBy('aunt', {
     thought: '脸有些欠缺保养啊……',
     remark: '这是健康的小麦色肌肤！女大学生独有！',
     clip: 'npc3_4',
-    ...coldYet,
+    ...underCoat,
   },
-  18: { name: '狗肉排档', thought: '我去！来者不善啊！', remark: '我在这勤工俭学', clip: 'npc3_5', ...coldYet },
+  18: { name: '狗肉排档', thought: '我去！来者不善啊！', remark: '我在这勤工俭学', clip: 'npc3_5', ...underCoat },
   19: {
     name: '水彩颜料',
     thought: '这难道不是？！',
     remark: '我是美术生，这些是水彩颜料',
     clip: 'npc3_6',
-    ...coldYet,
+    ...underCoat,
   },
-  20: { name: '腰间喷枪', thought: '怎么像是能喷火的？', remark: '这是烤漆用的喷枪', clip: 'npc3_7', ...coldYet },
+  20: { name: '腰间喷枪', thought: '怎么像是能喷火的？', remark: '这是烤漆用的喷枪', clip: 'npc3_7', ...underCoat },
 });
 
 export const fails = {

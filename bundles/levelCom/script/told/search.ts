@@ -25,6 +25,8 @@ import type { ToldLevel } from './told-level.ts';
 export interface Clue extends FoundThing {
   /** Comes to light after so many finds, or after these. */
   after?: number | readonly number[];
+  /** Name of a node of the scene: cannot be found before that is shown. */
+  revealedBy?: string;
   /** Found with it, without a tap of their own. */
   with?: readonly number[];
   /** The first tap only opens it: its node "thing_3" plays that clip. */
@@ -122,7 +124,8 @@ export class Search implements Turn<void, ToldLevel> {
   }
 
   private isThere(id: number): boolean {
-    const { after = 0 } = this.clues[id]!;
+    const { after = 0, revealedBy } = this.clues[id]!;
+    if (revealedBy && !nodeOf(this.level.scene, revealedBy).active) return false;
     return typeof after === 'number' ? this.found.size >= after : after.every(other => this.found.has(other));
   }
 

@@ -11,8 +11,6 @@ import {
   follow,
   hearNoise,
   Opening,
-  type Rule,
-  type Search,
   search,
   ToldLevel,
   ToucheDirection,
@@ -22,7 +20,6 @@ import {
 } from '#levelCom';
 import { fails, inFlat, lines, onLady, onNightGuest, onStudent } from '../lines.ts';
 
-const FRISBEE = 3;
 const CARD = 6;
 const BENEATH_THE_COAT = [17, 18, 19, 20];
 
@@ -81,15 +78,14 @@ export class Plorq_Level73 extends ToldLevel {
   protected override async tell(story: Beat): Promise<void> {
     const [flat, student, nightGuest, lady] = this.hunts;
     await this.comeHome(story);
-    await story.turn(either(this.cleaning(flat), flat));
+    await story.turn(either(this.cleaning(), flat));
     await story.say(lines.me7);
 
     await this.changeScene(story, 'door', { caption: '10分钟后……' });
     await hearNoise(story, this.qiaomen, 'knock');
     await story.say(lines.me8);
     await this.letIn(story, this.role1, lines.npc1_1);
-    const card = follow({ taps: this.findable(student, [CARD], () => this.xsz.active) });
-    await story.turn(either(card, student));
+    await story.turn(student);
     if (await this.gives(story, lines.npc1_7)) return this.lose('tired', lines.npc1_8);
     await story.say(lines.npc1_9);
     await this.seeOff(story, this.role1);
@@ -113,7 +109,7 @@ export class Plorq_Level73 extends ToldLevel {
     await story.say(lines.me12);
     await this.letIn(story, this.role3, lines.npc3_1);
     this.cold.active = true;
-    await story.turn(either(this.heating(lady), lady));
+    await story.turn(either(this.heating(), lady));
     if (await this.gives(story, lines.npc3_8, '她')) return this.lose('gone', lines.npc3_9);
     await this.seeOff(story, this.role3);
     this.goForWalk();
@@ -128,7 +124,7 @@ export class Plorq_Level73 extends ToldLevel {
     await story.say(lines.me1);
   }
 
-  private cleaning(flat: Search) {
+  private cleaning() {
     const clean = async (_: Node, beat: Beat) => {
       this.mabu.active = false;
       void beat.sound('clean');
@@ -136,19 +132,7 @@ export class Plorq_Level73 extends ToldLevel {
       this.flying.active = false;
       this.flyingNormal.active = true;
     };
-    return follow({
-      taps: this.findable(flat, [FRISBEE], () => this.flyingNormal.active),
-      drops: [{ prop: 'mabu', on: 'flying', does: clean }],
-    });
-  }
-
-  /** Clues that count only from some moment on. */
-  private findable(hunt: Search, ids: readonly number[], when: () => boolean): Rule[] {
-    return ids.map(id => ({
-      on: `clickParentRoot/${id}`,
-      when: () => when() && !hunt.isFound(id),
-      does: () => hunt.find(id),
-    }));
+    return follow({ drops: [{ prop: 'mabu', on: 'flying', does: clean }] });
   }
 
   // ---- at the door
@@ -195,12 +179,9 @@ export class Plorq_Level73 extends ToldLevel {
     await story.linger(1);
   }
 
-  private heating(lady: Search) {
+  private heating() {
     return follow({
-      taps: [
-        { on: 'airConditioner', when: () => !this.isChangeRole3, does: (_, beat) => this.heat(beat) },
-        ...this.findable(lady, BENEATH_THE_COAT, () => this.isChangeRole3),
-      ],
+      taps: [{ on: 'airConditioner', when: () => !this.isChangeRole3, does: (_, beat) => this.heat(beat) }],
     });
   }
 
