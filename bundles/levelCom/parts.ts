@@ -5,6 +5,7 @@ export { Boards } from './parts/boards.tsx';
 export { Car } from './parts/car.tsx';
 export { ClueList } from './parts/clue-list.tsx';
 export { Doors } from './parts/doors.tsx';
+export { Draggable } from './parts/draggable.tsx';
 export { AtTop, LifeBar, Replies } from './parts/duel.tsx';
 export { cards, Everybody } from './parts/ensemble.tsx';
 export { FallingBoard } from './parts/falling-board.tsx';

@@ -1,9 +1,8 @@
 import { Panel, Prop, Text, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
-import { Caught, Curtains, Notes } from '#bundles/levelCom/parts';
+import { Caught, Curtains, Draggable, Notes } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton } from '#engine';
 import { Answer, inScene, Light, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble, UnderScene } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
 import type { passengers } from '../art/passengers.ts';
 import * as clips from '../clips.ts';
 import { riding } from '../lines.ts';
@@ -11,7 +10,6 @@ import { doorway, pane } from '../places.ts';
 import { jw_level_gzgt as Level } from './level_gzgt.ts';
 
 const at = inScene();
-const drag = <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 const paneAt = at(pane.x + pane.width / 2, pane.y + pane.height / 2);
 
 interface FigureProps extends PartProps {
@@ -130,10 +128,10 @@ export default (
       <Node name="nan4_box" at={at(210, 650)} size={[380, 130]} />
       <Lit clues>
         <Prop name="jd" art="scissors" at={at(500, 766)} size={96} angle={-20}>
-          {drag}
+          <Draggable />
         </Prop>
         <Picture name="qz" art="paper-money" at={at(594, 772)}>
-          {drag}
+          <Draggable />
         </Picture>
         <Picture name="lostAndFound" art="lost-and-found" at={at(548, 834)} />
       </Lit>

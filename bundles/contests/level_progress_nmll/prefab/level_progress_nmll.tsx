@@ -1,8 +1,8 @@
 import { Progress, Prop, Title } from '#art/parts';
-import { Doorway } from '#bundles/levelCom/parts';
+import { Doorway, Draggable } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, Picture, ScenePicture, TalkBubble, TopLayer, UnderScene, VoiceOver } from '#game/parts';
-import { NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
+import { ToucheDirectionExtension } from '#levelCom';
 import { mess, type Stray, spots, tidied } from '../mess.ts';
 import { level_progress_nmll as Level } from './level_progress_nmll.ts';
 
@@ -11,8 +11,6 @@ const at = inScene();
 /** He is drawn for his portrait. */
 const KID = 0.56;
 const strays: [string, Stray][] = Object.entries(mess);
-
-const drag = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
 const Wardrobe = () => (
   <>
@@ -81,7 +79,7 @@ const Child = () => (
           scale={KID}
           active={false}
         >
-          {drag()}
+          <Draggable />
           <Skeleton data="wa" animation="daiji" />
         </Node>
       </>
@@ -114,18 +112,18 @@ export default (
       <Prop name="node_sb2" art="backpack" size={104} at={at(340, 500)} active={false} />
       <Prop name="node_sb1" art="backpack" size={104} at={at(340, 500)} />
       <Prop name="node_yz_1" art="school-chair" size={130} angle={-14} at={at(524, 800)}>
-        {drag()}
+        <Draggable />
       </Prop>
       {strays.map(([name, { art, lies }]) => (
         <Prop name={name} art={art} at={at(lies[0], lies[1])} size={lies[2]}>
-          {drag()}
+          <Draggable />
         </Prop>
       ))}
       <Picture name="node_ljd" art="bin-bag" at={at(580, 720)}>
-        {drag()}
+        <Draggable />
       </Picture>
       <Prop name="node_kb" art="notebook" size={80} at={at(390, 510)} active={false}>
-        {drag()}
+        <Draggable />
       </Prop>
       <Child />
       <Node name="sk_role" at={at(488, 337)} size={[120, 290]} anchor={[0.5, 0]} active={false}>

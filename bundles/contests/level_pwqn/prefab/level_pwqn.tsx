@@ -1,8 +1,7 @@
 import { Prop } from '#art/parts';
-import { Area, Boards, Fire, Goals, HelpTray, Smoke, Snow, Tool } from '#bundles/levelCom/parts';
+import { Area, Boards, Draggable, Fire, Goals, HelpTray, Smoke, Snow, Tool } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
 import { blownAway } from '../clips.ts';
 import { jw_level_pwqn as Level } from './level_pwqn.ts';
 
@@ -80,7 +79,7 @@ export default (
         <Smoke name="reqi" width={34} amount={5} colors={['#ffffff']} at={[0, 30]} />
       </Node>
       <Picture name="pen" art="hot-basin" at={at(640, 492)} active={false}>
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
+        <Draggable />
         <Smoke name="steam" width={34} amount={5} colors={['#ffffff']} at={[0, 30]} />
       </Picture>
       <Smoke name="nuqi" width={90} amount={16} colors={['#ffffff', '#ffd9c8']} at={at(300, 500)} active={false} />

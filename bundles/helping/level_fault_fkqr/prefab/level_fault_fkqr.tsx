@@ -1,5 +1,5 @@
 import { Prop, Shadow } from '#art/parts';
-import { Doorway, HelpTray, KeypadLock } from '#bundles/levelCom/parts';
+import { Doorway, Draggable, HelpTray, KeypadLock } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node, Skeleton } from '#engine';
 import {
   CloseUp,
@@ -15,7 +15,6 @@ import {
   TalkBubble,
   TopLayer,
 } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
 import { WeddingNight as Level } from './level_fault_fkqr.ts';
 
 const at = inScene();
@@ -59,7 +58,7 @@ const Wall = () => (
     <Picture name="safeBoxOpenNode" art="safeOpen" at={at(374, 350)} active={false} />
     <Prop name="keyNode" art="key" at={at(398, 352)} size={70} active={false} />
     <Picture name="xiNode" art="xi" at={at(384, 344)} angle={9}>
-      <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
+      <Draggable />
     </Picture>
   </>
 );

@@ -1,8 +1,7 @@
 import { Prop, Ribbon, Shadow } from '#art/parts';
-import { BlackLayer, HelpTray, Scene, Scenes } from '#bundles/levelCom/parts';
+import { BlackLayer, Draggable, HelpTray, Scene, Scenes } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, Moving, Picture, ScenePicture, swing, TalkBubble, TopLayer } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
 import * as clips from '../clips.ts';
 import { BringingUp as Level } from './level_fault_kddw.ts';
 
@@ -20,8 +19,6 @@ const props = [
   { name: 'phone', frame: 'prop:mobile-phone', title: '手机', comesLater: true },
   { name: 'balloon', frame: 'prop:balloon', title: '气球', comesLater: true },
 ];
-
-const Drag = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
 const Dad = ({ x, y, does }: { x: number; y: number; does: string }) => (
   <Node name="sk_man" at={at(x, y)} size={[140, 390]} anchor={[0.5, 0]}>
@@ -65,7 +62,7 @@ const Fever = () => (
 const Gate = () => (
   <Scene name="gate" frame="image/gate">
     <Picture name="you" art="word" at={at(258, 252)} angle={-14}>
-      <Drag />
+      <Draggable />
     </Picture>
     <Node name="teacherRect" at={at(620, 660)} size={[190, 300]} />
     <Shadow name="lionShadow" width={190} at={at(620, 800)} />
@@ -76,7 +73,7 @@ const Gate = () => (
     <Dad x={130} y={790} does="kan" />
     <Prop name="yinxiang" art="loudspeaker-box" at={at(290, 690)} size={140}>
       <Shadow name="shadow" width={110} at={[0, -68]} />
-      <Drag />
+      <Draggable />
     </Prop>
     <Moving name="playing" clips={{ beat: swing('scale', 1, 1.07, 0.4) }} plays="beat" at={at(520, 760)} active={false}>
       <Prop name="art" art="loudspeaker-box" size={120} />

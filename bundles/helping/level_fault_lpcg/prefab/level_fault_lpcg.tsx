@@ -1,6 +1,6 @@
 import { Prop, Shadow } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
-import { Curtains, Phone, Scene, Scenes, sceneAs, TimeLeft, Tool } from '#bundles/levelCom/parts';
+import { Curtains, Draggable, Phone, Scene, Scenes, sceneAs, TimeLeft, Tool } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton } from '#engine';
 import {
   Answer,
@@ -15,12 +15,10 @@ import {
   TopLayer,
   UnderScene,
 } from '#game/parts';
-import { NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
+import { ToucheDirectionExtension } from '#levelCom';
 import { Alibis as Level } from './level_fault_lpcg.ts';
 
 const at = inScene();
-
-const Drag = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
 interface ManProps extends PartProps {
   of: 'A' | 'B' | 'C' | 'D' | 'fuwuyuan' | 'waifu';
@@ -79,11 +77,11 @@ const People = () => (
     </Node>
     <Man of="C" does="dahan" at={at(480, 850)} />
     <Node name="roleADragNode" at={at(108, 850)} size={[120, 330]} anchor={[0.5, 0]}>
-      <Drag />
+      <Draggable />
       <Man of="A" does="changge" />
     </Node>
     <Node name="roleDDragNode" at={at(650, 830)} size={[120, 330]} anchor={[0.5, 0]}>
-      <Drag />
+      <Draggable />
       <Man of="D" does="chaoxiao" />
     </Node>
     <Node name="atWindow" at={at(128, 740)} size={[120, 330]} anchor={[0.5, 0]} active={false}>
@@ -103,13 +101,13 @@ const Party = () => (
     <People />
     <Prop name="remoteControl" art="remote-control" at={at(190, 880)} size={92} active={false}>
       <Shadow name="shadow" width={60} at={[0, -42]} />
-      <Drag />
+      <Draggable />
     </Prop>
     <Prop name="screwdriverNode" art="screwdriver" at={at(320, 880)} size={92} active={false}>
-      <Drag />
+      <Draggable />
     </Prop>
     <Picture name="dragFenShan" art="fan" at={at(642, 280)} size={[130, 130]} active={false}>
-      <Drag />
+      <Draggable />
     </Picture>
     <Node name="toSleep">
       <Answer at={at(108, 700)} size={[140, 330]} to={at(300, 650)} />

@@ -1,8 +1,8 @@
 import { Prop, Shadow, Title } from '#art/parts';
-import { HelpTray, MoodGain, ShowingHand } from '#bundles/levelCom/parts';
+import { Draggable, HelpTray, MoodGain, ShowingHand } from '#bundles/levelCom/parts';
 import { Mask, Node, Particles, Skeleton } from '#engine';
 import { inScene, Moving, Picture, SceneCover, ScenePicture, TalkBubble, TopLayer } from '#game/parts';
-import { NodeDragComNew, ShakeCompoent } from '#levelCom';
+import { ShakeCompoent } from '#levelCom';
 import * as clips from '../clips.ts';
 import { Plorq_Level24 as Level } from './level_help_bmnxxx.ts';
 
@@ -18,8 +18,6 @@ const props = [
   { name: 'suds', frame: 'prop:lotion-bottle', title: '沐浴露' },
   { name: 'clothes', frame: 'prop:down-jacket', title: '衣服' },
 ];
-
-const Drag = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
 const Window = () => (
   <Node name="windowKuang" at={at(142, 214)} size={[200, 220]}>
@@ -161,16 +159,16 @@ const Brush = () => (
   <>
     <Node name="brushes" at={at(566, 822)}>
       <Picture name="brush" art="brush">
-        <Drag />
+        <Draggable />
       </Picture>
       <Picture name="foamyBrush" art="foamy-brush" angle={180} active={false}>
-        <Drag />
+        <Draggable />
       </Picture>
     </Node>
     <Picture name="holder" art="brush-holder" at={at(566, 876)} />
     <Node name="soapPlace" at={at(674, 512)}>
       <Prop name="soapNode" art="soap" size={90} active={false}>
-        <Drag />
+        <Draggable />
       </Prop>
     </Node>
   </>

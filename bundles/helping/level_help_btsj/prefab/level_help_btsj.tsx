@@ -1,8 +1,8 @@
 import { Prop, Text } from '#art/parts';
-import { Area, Fire, HelpTray, MoodGain, ShowingHand, Smoke, Tool } from '#bundles/levelCom/parts';
+import { Area, Draggable, Fire, HelpTray, MoodGain, ShowingHand, Smoke, Tool } from '#bundles/levelCom/parts';
 import { Mask, Node, Particles, Skeleton } from '#engine';
 import { inScene, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble, TopLayer } from '#game/parts';
-import { DirectionType, NodeDragComNew, ShakeCompoent, ToucheDirection } from '#levelCom';
+import { DirectionType, ShakeCompoent, ToucheDirection } from '#levelCom';
 import * as clips from '../clips.ts';
 import { neighbours } from '../lines.ts';
 import { SleeplessNight as Level } from './level_help_btsj.ts';
@@ -61,7 +61,7 @@ const Bed = () => (
   <>
     <Prop name="pillow" art="pillow" at={at(226, 520)} size={[190, 122]} />
     <Prop name="controlNode" art="remote-control" at={at(424, 530)} size={[44, 110]} angle={60} active={false}>
-      <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
+      <Draggable />
     </Prop>
     <Prop name="pillowNode" art="pillow" at={at(424, 520)} size={[190, 122]}>
       <ToucheDirection

@@ -1,8 +1,7 @@
 import { Prop } from '#art/parts';
-import { Area, Fire, HelpTray, MoodGain, ShowingHand, Tool } from '#bundles/levelCom/parts';
+import { Area, Draggable, Fire, HelpTray, MoodGain, ShowingHand, Tool } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton } from '#engine';
 import { inScene, Moving, Picture, ScenePicture, TalkBubble, TopLayer } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
 import * as clips from '../clips.ts';
 import { CrocodileRiver as Level } from './level_help_ektx.ts';
 
@@ -108,7 +107,7 @@ export default (
       <Prop name="coconut" art="coconut" at={at(150, 760)} size={60} active={false} />
       <Node name="dragPlant" at={at(150, 512)} size={[210, 100]} active={false}>
         <Picture name="cutVine" art="vine" size={[60, 215]} angle={74} />
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
+        <Draggable />
       </Node>
       <Wasps />
       <Node name="shore" at={at(300, 850)} />

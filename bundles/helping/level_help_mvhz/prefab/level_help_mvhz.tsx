@@ -1,5 +1,5 @@
 import { Prop, Shadow } from '#art/parts';
-import { Area, Fire, Gush, HelpTray, MoodGain, ShowingHand, Tool } from '#bundles/levelCom/parts';
+import { Area, Draggable, Fire, Gush, HelpTray, MoodGain, ShowingHand, Tool } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble, TopLayer } from '#game/parts';
 import { NodeDragComNew } from '#levelCom';
@@ -21,8 +21,6 @@ const props = [
   { name: 'broom', frame: 'prop:broom', title: '扫帚' },
   { name: 'quilt', frame: 'prop:quilt', title: '薄被子' },
 ];
-
-const Drag = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
 const Toilet = () => (
   <>
@@ -114,18 +112,18 @@ export default (
         <Picture name="fireMainNode" art="pit" at={at(394, 788)} />
         <Area name="grill" at={at(394, 788)} size={[130, 150]} />
         <Prop name="caoNode" art="straw-heap" at={at(612, 846)} size={[190, 70]}>
-          <Drag />
+          <Draggable />
         </Prop>
         <Node name="moguRect" at={at(60, 838)} size={[90, 90]}>
           <Prop name="mushroom" art="brown-mushroom" size={90} />
           <Picture name="dirt" art="splat" size={[70, 42]} at={[0, 12]} />
-          <Drag />
+          <Draggable />
         </Node>
         <Prop name="mg1" art="brown-mushroom" at={at(118, 862)} size={42}>
-          <Drag />
+          <Draggable />
         </Prop>
         <Prop name="mg2" art="brown-mushroom" at={at(22, 794)} size={36}>
-          <Drag />
+          <Draggable />
         </Prop>
       </Lit>
       <Fire name="fireNode" at={at(394, 864)} width={110} active={false} />
@@ -141,7 +139,7 @@ export default (
         </Node>
       </Lit>
       <Picture name="wenziMeet" art="roast" at={at(394, 704)} active={false}>
-        <Drag />
+        <Draggable />
       </Picture>
       <Mosquitoes />
       <Node name="greatGrandma" at={at(600, 330)} size={[130, 260]} anchor={[0.5, 0]} opacity={0} active={false}>

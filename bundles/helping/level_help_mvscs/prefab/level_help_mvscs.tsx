@@ -1,5 +1,16 @@
 import { Prop, Shadow } from '#art/parts';
-import { Area, Curtains, Gush, HelpTray, MoodGain, ShowingHand, Smoke, TimeLeft, Tool } from '#bundles/levelCom/parts';
+import {
+  Area,
+  Curtains,
+  Draggable,
+  Gush,
+  HelpTray,
+  MoodGain,
+  ShowingHand,
+  Smoke,
+  TimeLeft,
+  Tool,
+} from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton } from '#engine';
 import { inScene, Moving, Picture, ScenePicture, Shade, TalkBubble, TopLayer } from '#game/parts';
 import { NodeDragComNew } from '#levelCom';
@@ -121,7 +132,7 @@ export default (
         <Picture name="page" art="news" size={[120, 100]} />
       </Moving>
       <Picture name="newspaper" art="news" at={at(398, 800)} size={[120, 100]} angle={-8} active={false}>
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
+        <Draggable />
       </Picture>
       <Girl />
       <Gush name="flood" active={false} />

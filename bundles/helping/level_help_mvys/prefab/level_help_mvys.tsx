@@ -1,8 +1,7 @@
 import { Progress, Prop, Shadow, Text, TextButton } from '#art/parts';
-import { Area, Doorway, Fire, HelpTray, MoodGain, ShowingHand, Smoke, Snow } from '#bundles/levelCom/parts';
+import { Area, Doorway, Draggable, Fire, HelpTray, MoodGain, ShowingHand, Smoke, Snow } from '#bundles/levelCom/parts';
 import { Node, Skeleton, Sprite } from '#engine';
 import { inScene, Moving, Picture, SceneCover, ScenePicture, TalkBubble, TopLayer } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
 import * as clips from '../clips.ts';
 import { LockedOut as Level } from './level_help_mvys.ts';
 
@@ -97,7 +96,7 @@ export default (
         <Picture name="openCan" art="open-can" size={[84, 84]} active={false} />
       </Picture>
       <Prop name="keyNode" art="key" at={at(470, 868)} size={84} active={false}>
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
+        <Draggable />
       </Prop>
       <Node name="sk_mouse" size={[110, 104]} anchor={[0.5, 0]} active={false}>
         <Skeleton data="mouse" animation="zhan" />

@@ -2,6 +2,7 @@ import { Prop, Shadow } from '#art/parts';
 import {
   Boards,
   Breath,
+  Draggable,
   Fire,
   Gush,
   HelpTray,
@@ -13,7 +14,6 @@ import {
 } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, Light, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble, TopLayer } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
 import * as clips from '../clips.ts';
 import { ColdCabin as Level } from './level_help_ntyzt.ts';
 
@@ -32,8 +32,6 @@ const props = [
   { name: 'wine', frame: 'prop:sake', title: '老酒' },
   { name: 'clothes', frame: 'prop:down-jacket', title: '羽绒服' },
 ];
-
-const Drag = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
 const Toilet = () => (
   <>
@@ -77,7 +75,7 @@ export default (
         <Picture name="van_1" art="jar" at={at(578, 816)} size={[130, 156]} />
         <Picture name="van_2" art="broken-jar" at={at(578, 858)} active={false} />
         <Picture name="hongShu" art="raw-potato" at={at(578, 832)} size={[104, 78]} active={false}>
-          <Drag />
+          <Draggable />
         </Picture>
       </Lit>
       <Fire name="fireNode2" at={at(618, 606)} width={120} active={false} />
@@ -85,7 +83,7 @@ export default (
         <Picture name="hongShu2" art="raw-potato" at={at(618, 478)} size={[80, 60]} active={false} />
         <Picture name="pot" art="pot" at={at(618, 482)} />
         <Prop name="fireHongShu" art="roasted-sweet-potato" at={at(618, 452)} size={96} active={false}>
-          <Drag />
+          <Draggable />
         </Prop>
       </Lit>
       <Snow name="snow_win" at={at(190, 420)} size={[300, 420]} dense={3} />

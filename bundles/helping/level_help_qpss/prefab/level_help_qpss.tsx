@@ -1,10 +1,10 @@
 import type { PropName } from '#art';
 import { Prop, Title } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
-import { Area, Goals, HelpTray, MoneyLeft, Smoke, Tool } from '#bundles/levelCom/parts';
+import { Area, Draggable, Goals, HelpTray, MoneyLeft, Smoke, Tool } from '#bundles/levelCom/parts';
 import { Mask, Node, Particles, Skeleton } from '#engine';
 import { inScene, Moving, Picture, SceneCover, ScenePicture, TalkBubble } from '#game/parts';
-import { NodeDragComNew, SpriteEx, TouchFriction } from '#levelCom';
+import { SpriteEx, TouchFriction } from '#levelCom';
 import * as clips from '../clips.ts';
 import { PowerBill as Level } from './level_help_qpss.ts';
 
@@ -23,8 +23,6 @@ const props = [
 ];
 
 const goals = { eat: '喂饱儿子', charge: '平板充电', cool: '妈妈降温', blanket: '关电冰毯' };
-
-const Drag = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
 /** What it costs to use that. */
 const Price = ({ yuan, ...node }: PartProps & { yuan: number }) => (
@@ -100,7 +98,7 @@ const Desk = () => (
     </Moving>
     <Picture name="tower" art="tower" at={at(694, 598)} />
     <Changing name="pan" frames={['raw-pan', 'done-pan']} size={[136, 76]} at={at(694, 512)} active={false}>
-      <Drag />
+      <Draggable />
       <Smoke name="panSteam" at={[-10, 20]} width={60} amount={10} active={false} />
     </Changing>
   </>
@@ -110,11 +108,11 @@ const Table = () => (
   <>
     <Prop name="table" art="coffee-table" at={at(652, 842)} size={[190, 90]} />
     <Changing name="bowl" frames={['dry-noodles', 'soft-noodles']} size={[84, 80]} at={at(606, 770)} active={false}>
-      <Drag />
+      <Draggable />
       <Smoke name="bowlSteam" at={[0, 24]} width={44} amount={8} active={false} />
     </Changing>
     <Prop name="kettle" art="kettle" at={at(696, 762)} size={[110, 100]}>
-      <Drag />
+      <Draggable />
       <Price yuan={20} at={[4, -18]} />
       <Smoke name="kettleSteam" at={[-44, 30]} width={30} amount={10} active={false} />
     </Prop>

@@ -1,5 +1,5 @@
 import { Prop, Shadow, TextButton } from '#art/parts';
-import { Curtains, TimeLeft, Tool } from '#bundles/levelCom/parts';
+import { Curtains, Draggable, TimeLeft, Tool } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton } from '#engine';
 import { inScene, Picture, ScenePicture, TalkBubble, TopLayer, UnderScene } from '#game/parts';
 import { NodeDragComNew, Opening } from '#levelCom';
@@ -7,8 +7,6 @@ import { litter } from '../litter.ts';
 import { SecretGuest as Level } from './level_help_xqdc.ts';
 
 const at = inScene();
-
-const drag = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
 const littered: Record<(typeof litter)[number], [x: number, y: number]> = {
   'takeout-box': [128, 786],
@@ -64,11 +62,11 @@ export default (
         <Skeleton data="toilet" animation="daiji01" />
       </Node>
       <Prop name="maojin" art="towel" at={at(598, 310)} size={78}>
-        {drag()}
+        <Draggable />
       </Prop>
       <Bed />
       <Picture name="yifu" art="robe" at={at(446, 590)} size={[92, 100]}>
-        {drag()}
+        <Draggable />
       </Picture>
       <Picture name="footprints" art="footprints" at={at(262, 808)} />
       <Node name="guest" at={at(214, 748)} size={[110, 240]} anchor={[0.5, 0]}>
@@ -78,7 +76,7 @@ export default (
         </Node>
       </Node>
       <Picture name="yifu_2" art="dress" at={at(664, 700)} active={false}>
-        {drag()}
+        <Draggable />
       </Picture>
       <Node name="pinfeng" at={at(574, 812)} size={[160, 230]} anchor={[0, 0]}>
         <Opening leaves={['pinfeng/leaf']} whenOpen={0.34} />
@@ -93,23 +91,23 @@ export default (
       <Prop name="trashNode" art="wastebasket" at={at(58, 896)} anchor={[0.5, 0]} size={112} />
       {litter.map(art => (
         <Prop name={art} art={art} at={at(...littered[art])} size={64}>
-          {drag()}
+          <Draggable />
         </Prop>
       ))}
       <Prop name="poke" art="playing-cards" at={at(446, 822)} size={84}>
-        {drag()}
+        <Draggable />
       </Prop>
       <Prop name="sock" art="socks" at={at(238, 862)} size={72}>
-        {drag()}
+        <Draggable />
       </Prop>
       <Picture name="eye" art="eyeMask" at={at(488, 874)} size={[92, 50]}>
-        {drag()}
+        <Draggable />
       </Picture>
       <Prop name="xie" art="hiking-boot" at={at(572, 872)} size={76}>
-        {drag()}
+        <Draggable />
       </Prop>
       <Prop name="ma" art="horse-face" at={at(54, 420)} size={80}>
-        {drag()}
+        <Draggable />
       </Prop>
       <Tool name="maojinAnim" art="towel" does="wipe" />
       <Node name="sk_dz" at={at(1175, 880)} size={[150, 360]} anchor={[0.5, 0]} active={false}>

@@ -1,8 +1,8 @@
 import { Prop, TextButton } from '#art/parts';
-import { Blueprint, FillTray, Smoke } from '#bundles/levelCom/parts';
+import { Blueprint, Draggable, FillTray, Smoke } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, Picture, ScenePicture, TalkBubble, TopLayer } from '#game/parts';
-import { DirectionType, NodeDragComNew, ToucheDirection } from '#levelCom';
+import { DirectionType, ToucheDirection } from '#levelCom';
 import { back, front, placeOf } from '../art/plan.ts';
 import { steps } from '../steps.ts';
 import { PineapplePhone as Level } from './level_ylsj.ts';
@@ -29,9 +29,6 @@ const tray = [
 ];
 
 const PHONE = at(408, 616);
-
-/** Lies on the bench, and is dragged from there. */
-const drag = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
 export default (
   <Node name="level_ylsj" size={[750, 1334]}>
@@ -68,13 +65,13 @@ export default (
         <Skeleton data="suoSke" animation="daiji" />
       </Node>
       <Node name="boluo" at={at(664, 842)} size={[120, 170]} anchor={[0.5, 0]}>
-        {drag()}
+        <Draggable />
         <Node name="sk_boluo" size={[120, 170]} anchor={[0.5, 0]}>
           <Skeleton data="boluo" animation="daiji" />
         </Node>
       </Node>
       <Prop name="cdx" art="electric-plug" at={at(132, 852)} size={120}>
-        {drag()}
+        <Draggable />
       </Prop>
       <TextButton
         name="btn_tj"

@@ -4,6 +4,7 @@ import {
   Car,
   Choice,
   Doubts,
+  Draggable,
   Paper,
   PeopleTray,
   PlotScenes,
@@ -15,7 +16,7 @@ import {
 } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node, Skeleton, Sprite } from '#engine';
 import { Answer, inScene, keys, Moving, Picture, Shade, Spot, swing, TalkBubble, TopLayer } from '#game/parts';
-import { DirectionType, NodeDragComNew, ToucheDirection } from '#levelCom';
+import { DirectionType, ToucheDirection } from '#levelCom';
 import { level_fault_nsl as Level } from './level_fault_nsl.ts';
 
 const at = inScene();
@@ -29,8 +30,6 @@ const passesBy: AnimationClip = {
   loop: true,
   tracks: { '': { x: keys([0, -160], [7, 160, 'linear']) } },
 };
-
-const Draggable = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
 interface SeatedProps {
   name: string;

@@ -1,5 +1,16 @@
 import { Prop, Text, Title } from '#art/parts';
-import { BlackLayer, Caught, Eyelids, Notes, Scene, Scenes, Stages, sceneAs, TimeLeft } from '#bundles/levelCom/parts';
+import {
+  BlackLayer,
+  Caught,
+  Draggable,
+  Eyelids,
+  Notes,
+  Scene,
+  Scenes,
+  Stages,
+  sceneAs,
+  TimeLeft,
+} from '#bundles/levelCom/parts';
 import { Mask, Node, SeeThrough, Skeleton, Sprite } from '#engine';
 import {
   Answer,
@@ -15,7 +26,7 @@ import {
   UnderScene,
   VoiceOver,
 } from '#game/parts';
-import { FlyCoinCom, NodeDragComNew, NumScrollEffect, QuickClickCom } from '#levelCom';
+import { FlyCoinCom, NumScrollEffect, QuickClickCom } from '#levelCom';
 import * as clips from '../clips.ts';
 import { orders } from '../lines.ts';
 import { Plorq_Level62 as Level } from './level_case_cbqdj.ts';
@@ -165,7 +176,7 @@ const Yard = () => (
       </Node>
     </Lit>
     <Prop name="bg4_flowers" art="bouquet" at={at(190, 840)} size={110} active={false}>
-      <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
+      <Draggable />
     </Prop>
     <Answer at={at(110, 440)} size={[240, 300]} />
     <Answer at={at(630, 640)} size={[230, 290]} />

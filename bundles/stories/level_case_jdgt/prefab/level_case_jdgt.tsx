@@ -1,5 +1,5 @@
 import { IconButton, Prop, Text, TextButton, Title } from '#art/parts';
-import { BlackLayer, Caught, Doorway, Scene, Scenes, Stages, sceneAs } from '#bundles/levelCom/parts';
+import { BlackLayer, Caught, Doorway, Draggable, Scene, Scenes, Stages, sceneAs } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
@@ -14,12 +14,11 @@ import {
   UnderScene,
   VoiceOver,
 } from '#game/parts';
-import { DirectionType, NodeDragComNew, ToucheDirection, ToucheRotate } from '#levelCom';
+import { DirectionType, ToucheDirection, ToucheRotate } from '#levelCom';
 import { messages } from '../lines.ts';
 import { Plorq_Level63 as Level } from './level_case_jdgt.ts';
 
 const at = inScene();
-const drag = <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
 /** Of whoever it stands in. Nobody sees it but the light. */
 const Shadow = ({ of }: { of: string }) => (
@@ -54,16 +53,16 @@ const Bedroom = () => (
       <Picture name="bg0_bad_line" art="cable-cut" at={at(540, 700)} active={false} />
       <Prop name="bg0_oncePhone" art="mobile-phone" at={at(420, 528)} size={60} angle={70} />
       <Prop name="bg0_yifu" art="dress" at={at(90, 830)} size={110}>
-        {drag}
+        <Draggable />
       </Prop>
       <Prop name="bg0_tanzi" art="quilt" at={at(320, 850)} size={[190, 84]}>
-        {drag}
+        <Draggable />
       </Prop>
       <Prop name="bg0_jiandao" art="scissors" at={at(394, 586)} size={56} active={false}>
-        {drag}
+        <Draggable />
       </Prop>
       <Prop name="bg0_chuizi" art="hammer" at={at(444, 652)} size={58} active={false}>
-        {drag}
+        <Draggable />
       </Prop>
     </Lit>
     <Lit>
@@ -194,7 +193,7 @@ const MumsRoom = () => (
       <Picture name="bg3_zhu_zhengtou" art="cushion" at={at(190, 830)} />
       <Picture name="bg3_pig_food" art="food" at={at(380, 860)} />
       <Prop name="bg3_banane" art="banana" at={at(620, 850)} size={110}>
-        {drag}
+        <Draggable />
       </Prop>
     </Lit>
     <Lit>

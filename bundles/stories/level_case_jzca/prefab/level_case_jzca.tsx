@@ -5,6 +5,7 @@ import {
   Choice,
   Curtains,
   Doorway,
+  Draggable,
   LidToilet,
   Phone,
   Scene,
@@ -25,12 +26,9 @@ import {
   TalkBubble,
   VoiceOver,
 } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
 import { Plorq_Level61 as Level } from './level_case_jzca.ts';
 
 const at = inScene();
-
-const drag = <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
 const Back = () => (
   <Node name="backBtn" at={at(66, 58)} size={[96, 96]}>
@@ -76,7 +74,7 @@ const Living = () => (
     <Lit clues>
       <Curtains name="curtain" at={at(630, 110)} size={[226, 560]} />
       <Prop name="remoteControl" art="remote-control" at={at(330, 782)} size={92} angle={70}>
-        {drag}
+        <Draggable />
       </Prop>
     </Lit>
     <Lit name="inLiving">
@@ -160,7 +158,7 @@ const ToiletView = () => (
     <Node name="around" at={at(375, 460)} size={[750, 1210]} />
     <Prop name="keyNode" art="key" at={at(375, 486)} size={110} />
     <Picture name="hairNode" art="hair" at={at(375, 470)}>
-      {drag}
+      <Draggable />
     </Picture>
     <Back />
   </Scene>

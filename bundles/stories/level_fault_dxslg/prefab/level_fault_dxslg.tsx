@@ -4,6 +4,7 @@ import {
   Choice,
   ClueList,
   Doorway,
+  Draggable,
   Noise,
   Paper,
   Scene,
@@ -25,7 +26,7 @@ import {
   TalkBubble,
   VoiceOver,
 } from '#game/parts';
-import { type Clues, DirectionType, NodeDragComNew, ToucheDirection } from '#levelCom';
+import { type Clues, DirectionType, ToucheDirection } from '#levelCom';
 import { inFlat, onLady, onNightGuest, onStudent } from '../lines.ts';
 import { Plorq_Level73 as Level } from './level_fault_dxslg.ts';
 
@@ -43,7 +44,7 @@ const Flat = () => (
       <Picture name="flying" art="dusty" at={at(130, 800)} />
       <Picture name="flyingNormal" art="frisbee" at={at(130, 800)} active={false} />
       <Prop name="mabu" art="towel" at={at(270, 480)} size={96}>
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
+        <Draggable />
       </Prop>
     </Lit>
     <Lit name="inFlat">

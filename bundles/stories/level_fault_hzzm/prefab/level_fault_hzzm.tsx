@@ -7,6 +7,7 @@ import {
   Curtains,
   Doors,
   Doorway,
+  Draggable,
   News,
   Noise,
   Scene,
@@ -29,7 +30,6 @@ import {
   TalkBubble,
   VoiceOver,
 } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
 import * as clips from '../clips.ts';
 import { clues, ends } from '../lines.ts';
 import { Plorq_Level94 as Level } from './level_fault_hzzm.ts';
@@ -103,7 +103,7 @@ const Living = () => (
         </Moving>
       </Node>
       <Picture name="juzi" art="chainsaw" at={at(336, 862)} scale={0.56} active={false}>
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
+        <Draggable />
       </Picture>
     </Lit>
     <Lit name="inside">

@@ -3,6 +3,7 @@ import {
   BlackLayer,
   Caught,
   Doorway,
+  Draggable,
   Eyelids,
   LidToilet,
   Notes,
@@ -26,14 +27,12 @@ import {
   UnderScene,
   VoiceOver,
 } from '#game/parts';
-import { NodeDragComNew, ScratchTool_Level66 } from '#levelCom';
+import { ScratchTool_Level66 } from '#levelCom';
 import * as clips from '../clips.ts';
 import { orders } from '../lines.ts';
 import { Plorq_Level66 as Level } from './level_fault_lygz.ts';
 
 const at = inScene();
-const drag = <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
-
 const Ward = () => (
   <Scene name="ward" frame="image/ward" opens>
     <Node name="window" at={at(470, 110)} size={[170, 160]} />
@@ -59,7 +58,7 @@ const Ward = () => (
       <LidToilet name="bg0_matong" open={1} at={at(110, 880)} />
       <Prop name="phone" art="mobile-phone" at={at(592, 572)} size={44} angle={70} />
       <Picture name="bg0_drag_yifu" art="hoodie" at={at(390, 790)}>
-        {drag}
+        <Draggable />
       </Picture>
     </Lit>
     <Lit>
@@ -92,7 +91,7 @@ const Desk = () => (
     <Lit clues>
       <Picture name="cabinetOpen" art="cabinet-open" at={at(180, 600)} />
       <Picture name="bg1_drag_dao" art="knife" at={at(180, 640)} active={false}>
-        {drag}
+        <Draggable />
       </Picture>
       <Picture name="bg1_guizi_close" art="cabinet" at={at(180, 600)} />
       <Picture name="bg1_shouce_rect" art="handbook" at={at(540, 620)} />
@@ -183,7 +182,7 @@ const Canteen = () => (
       <Picture name="bg3_hefan" art="boxed" at={at(470, 740)} />
       <Prop name="bg3_fanhe" art="bento-box" at={at(470, 740)} size={130} active={false} />
       <Prop name="bg3_zhanglang" art="cockroach" at={at(596, 770)} size={84} active={false}>
-        {drag}
+        <Draggable />
       </Prop>
     </Lit>
     <Lit>

@@ -1,5 +1,5 @@
 import { Prop } from '#art/parts';
-import { BlackLayer, ClueList, Doorway, Fire, Scene, Scenes, sceneWith } from '#bundles/levelCom/parts';
+import { BlackLayer, ClueList, Doorway, Draggable, Fire, Scene, Scenes, sceneWith } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton } from '#engine';
 import {
   Answer,
@@ -16,7 +16,6 @@ import {
   TalkBubble,
   VoiceOver,
 } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
 import * as clips from '../clips.ts';
 import { atDoor, inCorridor, inToilet } from '../lines.ts';
 import { Plorq_Level59 as Level } from './level_fault_tbcdcs.ts';
@@ -33,8 +32,6 @@ const Glimmer = ({ name, later }: { name: string; later?: ['ceiling'] }) => (
 );
 const Candle = () => <Picture name="candlestick" art="candle" at={inHand} />;
 
-const drag = <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
-
 const Corridor = () => (
   <Scene name="corridor" frame="image/corridor" opens>
     <Picture name="pitSp" art="pit" at={at(375, 640)} />
@@ -49,7 +46,7 @@ const Corridor = () => (
         </Moving>
       </Node>
       <Picture name="dragPlank" art="plank" at={at(690, 640)}>
-        {drag}
+        <Draggable />
       </Picture>
     </Lit>
     <Candle />
@@ -87,7 +84,7 @@ const Door = () => (
         <Prop name="tool" art="crowbar" at={[-70, 0]} size={210} />
       </Moving>
       <Prop name="crowbar" art="crowbar" at={at(220, 830)} size={200}>
-        {drag}
+        <Draggable />
       </Prop>
     </Lit>
     <Candle />
