@@ -17,7 +17,8 @@ import { aloneSaved, childSaved, inGorge, lines, nobodySaved, wifeSaved } from '
 
 /** As long as the branch still holds. */
 const SECONDS_TO_CHOOSE = 6;
-const RAPIDS = 8;
+/** Clues that are more than their spots: a tap anywhere on them will do. */
+const WIDE = { river: 8, thing_6: 6 };
 
 export class Plorq_Level79 extends ToldLevel {
   /** Nothing costs time here. */
@@ -76,11 +77,14 @@ export class Plorq_Level79 extends ToldLevel {
     void this.playEffect('river', 'river', true);
   }
 
-  /** The water is as wild everywhere. */
   private async lookAbout(story: Beat): Promise<void> {
     const { details } = this;
-    const seesRapids = { on: 'river', when: () => !details.isFound(RAPIDS), does: () => details.find(RAPIDS) };
-    await story.turn(either(details, follow({ taps: [seesRapids] })));
+    const taps = Object.entries(WIDE).map(([on, id]) => ({
+      on,
+      when: () => !details.isFound(id),
+      does: () => details.find(id),
+    }));
+    await story.turn(either(details, follow({ taps })));
   }
 
   // ---- her bag

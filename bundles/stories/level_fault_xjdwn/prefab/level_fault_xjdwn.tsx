@@ -73,7 +73,7 @@ const Home = () => (
       <Picture name="thing_2" art="his-phone" at={at(368, 428)} scale={0.76} />
       <Picture name="thing_3" art="threat" at={at(136, 614)} />
       <Picture name="thing_6" art="her-phone" at={at(462, 640)} scale={0.76} angle={-66} />
-      <Prop name="hat" art="womans-hat" at={at(688, 404)} size={110} />
+      <Prop name="hat" art="womans-hat" at={at(678, 404)} size={110} />
     </Lit>
     <Lit name="onSofa">
       <Node name="sk_girl" at={at(586, 690)} size={[150, 290]} anchor={[0.5, 0]}>
