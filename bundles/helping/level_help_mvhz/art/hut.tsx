@@ -1,4 +1,4 @@
-/** A hut with more holes than boards, and the bed in it. */
+/** A hut that only its window lets the wind into, and the bed in it. */
 import { darker, Hut, lighter, Prop, Shadow, scene } from '#art';
 
 const wood = '#9a6a42';
@@ -28,10 +28,8 @@ const Bed = () => (
 export const hut = scene(
   <g>
     <Hut colour="#c9976a" />
-    <Prop art="wall-hole" at={[250, 190]} size={76} />
     <Prop art="spider-web" at={[706, 56]} size={110} />
     <Prop art="rope-coil" at={[690, 420]} size={74} />
-    <Prop art="framed-picture" at={[392, 118]} size={70} turn={12} />
     <Bed />
   </g>,
 );

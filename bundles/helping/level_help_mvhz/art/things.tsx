@@ -60,11 +60,14 @@ const broken = picture(
     <rect width="190" height="200" rx="8" fill={darker(wood, 0.4)} />
     <rect x="16" y="16" width="158" height="168" fill="#f7a365" />
     <path d="M16 150q40-34 80-12 40-24 78 4v42H16z" fill="#7d5a8c" />
-    <circle cx="96" cy="112" r="20" fill="#fff2c4" />
+    <circle cx="126" cy="122" r="18" fill="#fff2c4" />
+    <path d="M95 16v168M16 92h158" stroke={darker(wood, 0.1)} stroke-width="10" />
     <path
       d="M16 16h70L60 58l-14-10-12 44-18 8zM174 16v84l-34-18-8-40-26-26zM16 184v-60l24 22 10 38zM174 184h-60l26-24 8-26 26-14z"
-      fill="#cfe8f8"
-      opacity=".72"
+      fill="#d8f0ff"
+      fill-opacity=".8"
+      stroke="#fff"
+      stroke-width="3"
     />
     <path d="M28 26l30 2M160 30l-4 34" stroke="#fff" stroke-width="5" stroke-linecap="round" />
     <rect x="8" y="8" width="174" height="184" rx="6" fill="none" stroke={wood} stroke-width="15" />
