@@ -1,6 +1,7 @@
 import { Fill, Text } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Node, Sprite } from '#engine';
+import { Picture } from './things.tsx';
 
 interface CloseUpProps extends PartProps {
   name: string;
@@ -8,17 +9,25 @@ interface CloseUpProps extends PartProps {
   backdrop?: string;
   /** How to close it. */
   hint: string;
+  /** A picture of the bundle, such as a letter: `children` lie on it. */
+  page?: string;
 }
 
 /** Something looked at from near, over the whole darkened screen; hidden until the level shows it. */
-export const CloseUp = ({ name, backdrop = 'backdrop', hint, children, ...node }: CloseUpProps) => (
+export const CloseUp = ({ name, backdrop = 'backdrop', hint, page, children, ...node }: CloseUpProps) => (
   <Node {...node} name={name} size={[750, 1334]} active={false}>
     <Fill />
     <Node name={backdrop} size={[750, 1334]} opacity={170}>
       <Sprite frame="plain:shade" type="sliced" />
       <Fill />
     </Node>
-    {children}
+    {page ? (
+      <Picture name="page" art={page}>
+        {children}
+      </Picture>
+    ) : (
+      children
+    )}
     <Text name="hint" text={hint} letters={28} colour="#ffffff" at={[0, -450]} />
   </Node>
 );

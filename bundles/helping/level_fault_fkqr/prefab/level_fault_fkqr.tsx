@@ -123,9 +123,7 @@ export default (
         ['xitieNode', 'invitation'],
       ] as const
     ).map(([name, art]) => (
-      <CloseUp name={name} hint="点一下，收起来">
-        <Picture name="page" art={art} />
-      </CloseUp>
+      <CloseUp name={name} hint="点一下，收起来" page={art} />
     ))}
     <KeypadLock digits={3} />
     <TopLayer />

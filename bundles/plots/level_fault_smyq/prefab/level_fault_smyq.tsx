@@ -224,15 +224,9 @@ export default (
     <ClueList clues={clues} />
     <VoteBoard name="toupiao" candidates={everybody} />
     <VoteBoard name="toupiao2" candidates={left} />
-    <CloseUp name="xf_view" hint="点一下，放下信">
-      <Picture name="page" art="letter" />
-    </CloseUp>
-    <CloseUp name="bz_view" hint="点一下，放下报纸">
-      <Picture name="page" art="newspaper" />
-    </CloseUp>
-    <CloseUp name="sj_view" hint="点一下，放下手机">
-      <Picture name="page" art="album" />
-    </CloseUp>
+    <CloseUp name="xf_view" hint="点一下，放下信" page="letter" />
+    <CloseUp name="bz_view" hint="点一下，放下报纸" page="newspaper" />
+    <CloseUp name="sj_view" hint="点一下，放下手机" page="album" />
     <BlackLayer />
     <News name="end" photo="image/morning" lines={truth} />
   </Node>

@@ -134,24 +134,12 @@ const Arrival = () => (
 
 const Papers = () => (
   <>
-    <CloseUp name="ui_show_biyezheng" hint="点一下，合上毕业证">
-      <Picture name="page" art="certificate" />
-    </CloseUp>
-    <CloseUp name="ui_show_offer" hint="点一下，放下通知">
-      <Picture name="page" art="contract" />
-    </CloseUp>
-    <CloseUp name="ui_show_phone" hint="点一下，放下手机">
-      <Picture name="page" art="chat" />
-    </CloseUp>
-    <CloseUp name="ui_show_zhitiao" hint="点一下，折好这封信">
-      <Picture name="page" art="application" />
-    </CloseUp>
-    <CloseUp name="ui_show_phone2" hint="点一下，放下手机">
-      <Picture name="page" art="calls" />
-    </CloseUp>
-    <CloseUp name="ui_show_Tv" hint="点一下，看完了">
-      <Picture name="page" art="news" />
-    </CloseUp>
+    <CloseUp name="ui_show_biyezheng" hint="点一下，合上毕业证" page="certificate" />
+    <CloseUp name="ui_show_offer" hint="点一下，放下通知" page="contract" />
+    <CloseUp name="ui_show_phone" hint="点一下，放下手机" page="chat" />
+    <CloseUp name="ui_show_zhitiao" hint="点一下，折好这封信" page="application" />
+    <CloseUp name="ui_show_phone2" hint="点一下，放下手机" page="calls" />
+    <CloseUp name="ui_show_Tv" hint="点一下，看完了" page="news" />
   </>
 );
 

@@ -169,15 +169,9 @@ const Stage = () => (
 
 const Papers = () => (
   <>
-    <CloseUp name="ui_show_phone" hint="点一下，放下手机">
-      <Picture name="page" art="diary" />
-    </CloseUp>
-    <CloseUp name="ui_show_baogao" hint="点一下，放下报告">
-      <Picture name="page" art="results" />
-    </CloseUp>
-    <CloseUp name="ui_show_phone2" hint="点一下，放下手机">
-      <Picture name="page" art="scheme" />
-    </CloseUp>
+    <CloseUp name="ui_show_phone" hint="点一下，放下手机" page="diary" />
+    <CloseUp name="ui_show_baogao" hint="点一下，放下报告" page="results" />
+    <CloseUp name="ui_show_phone2" hint="点一下，放下手机" page="scheme" />
   </>
 );
 

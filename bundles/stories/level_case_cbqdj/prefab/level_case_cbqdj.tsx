@@ -265,12 +265,6 @@ const Stream = () => (
   </CloseUp>
 );
 
-const Sheet = ({ name, art }: { name: string; art: string }) => (
-  <CloseUp name={name} hint="点一下，收起来">
-    <Picture name="page" art={art} />
-  </CloseUp>
-);
-
 export default (
   <Node name="level_case_cbqdj" size={[750, 1334]}>
     <Level
@@ -306,11 +300,11 @@ export default (
     </UnderScene>
     <Notes name="orders" title="纸条" lines={orders} art="page-with-curl" at={[290, 0]} isUnderScene />
     <Stream />
-    <Sheet name="bg2_idCardUI" art="student-card" />
-    <Sheet name="bg2_panjueshu_UI" art="verdict" />
-    <Sheet name="firstNote" art="rules-1" />
-    <Sheet name="secondNote" art="rules-2" />
-    <Sheet name="thirdNote" art="rules-3" />
+    <CloseUp name="bg2_idCardUI" hint="点一下，收起来" page="student-card" />
+    <CloseUp name="bg2_panjueshu_UI" hint="点一下，收起来" page="verdict" />
+    <CloseUp name="firstNote" hint="点一下，收起来" page="rules-1" />
+    <CloseUp name="secondNote" hint="点一下，收起来" page="rules-2" />
+    <CloseUp name="thirdNote" hint="点一下，收起来" page="rules-3" />
     <BlackLayer />
   </Node>
 );

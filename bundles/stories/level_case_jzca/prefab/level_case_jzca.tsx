@@ -271,9 +271,7 @@ export default (
       answers={{ huxiYesBtn: '深呼吸', huxiNoBtn: '憋不住了' }}
     />
     <Phone name="phoneView" title="打给邻居求助？" answers={{ phoneYesBtn: '打', phoneNoBtn: '不打' }} />
-    <CloseUp name="newspaperView" hint="点一下，放下报纸">
-      <Picture name="page" art="paper" />
-    </CloseUp>
+    <CloseUp name="newspaperView" hint="点一下，放下报纸" page="paper" />
     <BlackLayer />
   </Node>
 );

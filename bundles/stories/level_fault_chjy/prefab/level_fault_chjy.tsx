@@ -137,9 +137,7 @@ export default (
       question="只来得及做一件事！"
       answers={{ wifeBtn: '救老婆', sonBtn: '救小孩', chemen: '爬出车门' }}
     />
-    <CloseUp name="ui_show_baogao" hint="点一下，收起报告">
-      <Picture name="page" art="report" />
-    </CloseUp>
+    <CloseUp name="ui_show_baogao" hint="点一下，收起报告" page="report" />
     <BlackLayer />
     <News name="withWife" photo="image/news-wife" lines={texts(wifeSaved)} />
     <News name="withChild" photo="image/news-child" lines={texts(childSaved)} />

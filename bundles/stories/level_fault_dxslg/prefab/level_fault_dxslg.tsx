@@ -239,9 +239,7 @@ export default (
     <ClueList clues={[inFlat, onStudent, onNightGuest, onLady]} />
     <Paper name="thought" at={[0, -420]} />
     <Choice name="selectRoot" question="把宝仔交给他吗？" answers={{ yes: '交给他', no: '不交' }} />
-    <CloseUp name="hotpotView" hint="点一下，还给他">
-      <Picture name="page" art="hotpot" />
-    </CloseUp>
+    <CloseUp name="hotpotView" hint="点一下，还给他" page="hotpot" />
     <BlackLayer />
   </Node>
 );

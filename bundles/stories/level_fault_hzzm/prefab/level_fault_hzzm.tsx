@@ -144,12 +144,6 @@ const Living = () => (
   </Scene>
 );
 
-const Paper = ({ name, art, hint = '点一下，放回去' }: { name: string; art: string; hint?: string }) => (
-  <CloseUp name={name} hint={hint}>
-    <Picture name="page" art={art} />
-  </CloseUp>
-);
-
 export default (
   <Node name="level_fault_hzzm" size={[750, 1334]}>
     <Level guimi="sk_guimi" seeker="inside/sk_monster" />
@@ -169,11 +163,11 @@ export default (
     </ScenePicture>
     <ClueList clues={[clues]} />
     <Choice name="btnNode" question="要开门吗？" answers={{ btn_open: '开门', btn_close: '不开' }} />
-    <Paper name="ui_show_tongji" art="wanted" hint="点一下，抬头看看" />
-    <Paper name="ui_show_tv" art="television" />
-    <Paper name="ui_show_baoxian" art="policy" />
-    <Paper name="ui_show_phone" art="chat" />
-    <Paper name="ui_show_jiehunzhao" art="wedding" />
+    <CloseUp name="ui_show_tongji" page="wanted" hint="点一下，抬头看看" />
+    <CloseUp name="ui_show_tv" hint="点一下，放回去" page="television" />
+    <CloseUp name="ui_show_baoxian" hint="点一下，放回去" page="policy" />
+    <CloseUp name="ui_show_phone" hint="点一下，放回去" page="chat" />
+    <CloseUp name="ui_show_jiehunzhao" hint="点一下，放回去" page="wedding" />
     <BlackLayer />
     <News name="good" photo="image/saved" lines={ends.good} />
     <News name="normal" photo="image/unsolved" lines={ends.normal} />

@@ -178,9 +178,7 @@ export default (
       <Node name="drag_layer" />
     </ScenePicture>
     <ClueList clues={[inCorridor, atDoor, inToilet]} />
-    <CloseUp name="baozhiUI" hint="点一下，放下报纸">
-      <Picture name="page" art="old-paper" />
-    </CloseUp>
+    <CloseUp name="baozhiUI" hint="点一下，放下报纸" page="old-paper" />
     <CloseUp name="jingziUI" hint="点一下，不看了">
       <Picture name="glass" art="glass" />
       <Node name="reflection" at={[0, 8]} size={[428, 556]}>

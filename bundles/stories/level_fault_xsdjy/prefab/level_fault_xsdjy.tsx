@@ -1,7 +1,6 @@
 import { Prop } from '#art/parts';
 import { BlackLayer, Caught, Choice, ClueList, Paper, Scene, Scenes, Smoke, sceneWith } from '#bundles/levelCom/parts';
 import { Node, Skeleton, Sprite } from '#engine';
-import type { Child } from '#engine/jsx-runtime';
 import {
   CloseUp,
   inScene,
@@ -191,21 +190,6 @@ const Classroom = () => (
   </Scene>
 );
 
-interface SheetProps {
-  name: string;
-  art: string;
-  hint?: string;
-  children?: Child;
-}
-
-const Sheet = ({ name, art, hint = '点一下，看完了', children }: SheetProps) => (
-  <CloseUp name={name} hint={hint}>
-    <Picture name="page" art={art}>
-      {children}
-    </Picture>
-  </CloseUp>
-);
-
 export default (
   <Node name="level_fault_xsdjy" size={[750, 1334]}>
     <Level onScreen="shot/zhang" light="corridor/light" zhang="atSchool/sk_boy" pan="atSchool/sk_youth" />
@@ -228,11 +212,11 @@ export default (
     </ScenePicture>
     <ClueList clues={[inCorridor, inRoom]} />
     <Choice name="btnNode" question="出口在楼下，光在楼上……" answers={{ btn_xiaLou: '下楼', btn_shangLou: '上楼' }} />
-    <Sheet name="ui_show_2" art="house-rules" />
-    <Sheet name="ui_show_4" art="roster" hint="有个名字很眼熟，点点看">
+    <CloseUp name="ui_show_2" hint="点一下，看完了" page="house-rules" />
+    <CloseUp name="ui_show_4" page="roster" hint="有个名字很眼熟，点点看">
       <Node name="bowen" at={[0, -86]} size={[420, 100]} />
-    </Sheet>
-    <Sheet name="ui_show_5" art="star-chart" />
+    </CloseUp>
+    <CloseUp name="ui_show_5" hint="点一下，看完了" page="star-chart" />
     <CloseUp name="sceneEndRole" hint="">
       <Picture name="photo" art="photo" at={[0, 60]}>
         <Pan />
