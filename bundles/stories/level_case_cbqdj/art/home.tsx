@@ -83,7 +83,7 @@ const note = (colour: string) =>
 const hallway = scene(
   <Room place="entrance">
     <Prop art="shoe-cabinet" stands={[126, 640]} size={[210, 150]} />
-    <Prop art="umbrella" stands={[650, 690]} size={[120, 120]} />
+    <Prop art="umbrella" stands={[650, 690]} size={[120, 120]} turn={60} />
     <Prop art="doormat" at={[400, 700]} size={[230, 70]} />
     <Prop art="wall-clock" at={[126, 230]} size={110} />
   </Room>,

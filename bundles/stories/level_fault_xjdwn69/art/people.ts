@@ -16,6 +16,7 @@ const opensEyes: Motion = {
     [1.2, { face: 'wink', tilt: 5 }],
   ],
 };
+const withHerCane: Motion = { holds: { art: 'white-cane', size: 42, angle: 10, at: [0, 8] } };
 const onFloor: Motion[] = [{ pose: { roll: -90, legs: [12, 0], left: [30, 20], right: [60, -30], face: 'dizzy' } }];
 
 export const people = {
@@ -41,8 +42,8 @@ export const people = {
     animations: {
       daiji: ['pocket', 'sly'],
       shuohua: ['talk', 'sly'],
-      xiao: ['laugh', { talks: true }],
-      nazhe: ['give', 'laugh', { holds: { art: 'white-cane', size: 42, angle: 10, at: [0, 8] } }],
+      xiao: ['give', 'laugh', { ...withHerCane, talks: true }],
+      nazhe: ['give', 'laugh', withHerCane],
       haipa: ['scared', { talks: true }],
       dao: onFloor,
     },
@@ -69,7 +70,14 @@ export const people = {
   friend: person({
     look: friend,
     height: 310,
-    animations: { daiji: ['playPhone', 'glad'], dao: onFloor },
+    animations: {
+      daiji: ['playPhone', 'glad'],
+      sa: {
+        pose: { left: [158, 12, 'fist'], lean: -4, face: 'sly' },
+        holds: { art: 'cup-with-straw', hand: 'left', size: 24, angle: -120 },
+      },
+      dao: onFloor,
+    },
   }),
   dog: animal({ kind: 'dog', height: 150, animations: { daiji: 'stand', jiao: 'call', shui: 'sleep' } }),
 };

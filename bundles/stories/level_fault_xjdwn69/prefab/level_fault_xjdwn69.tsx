@@ -140,9 +140,8 @@ const Mockery = () => (
       <Who who="woman" does="nanguo" at={at(376, 644)} size={[130, 380]} scale={0.86} />
       <FloorLamp />
       <Who who="girl" does="shutou" at={at(250, 700)} />
-      <Who who="friend" does="daiji" at={at(670, 770)} />
-      <Who who="boy" does="nazhe" at={at(520, 860)} />
-      <Prop name="thing_15" art="cup-with-straw" at={at(440, 400)} size={80} angle={120} />
+      <Who who="friend" does="sa" at={at(492, 680)} />
+      <Who who="boy" does="nazhe" at={at(620, 860)} />
       <Node name="spilt" at={at(408, 440)}>
         <Moving name="drops" clips={{ drip: clips.drip }} plays="drip">
           <Picture name="drop" art="drop" />
@@ -152,13 +151,13 @@ const Mockery = () => (
     </Lit>
     <Spots>
       <Spot id={13} at={at(320, 440)} size={[90, 120]} />
-      <Spot id={14} at={at(520, 610)} size={[130, 140]} />
+      <Spot id={14} at={at(620, 580)} size={[130, 120]} />
       <Spot id={15} at={at(440, 400)} size={[100, 100]} />
-      <Spot id={16} at={at(610, 700)} size={[110, 160]} />
+      <Spot id={16} at={at(630, 690)} size={[170, 110]} />
       <Spot id={17} at={at(130, 820)} size={[180, 130]} />
     </Spots>
     <Talk>
-      <TalkBubble name="boy" at={at(560, 330)} />
+      <TalkBubble name="boy" at={at(562, 606)} tail="right" />
       <TalkBubble name="girl" at={at(235, 350)} />
     </Talk>
   </Scene>
