@@ -4,6 +4,7 @@
  */
 import type { Element } from '#engine/jsx-runtime';
 import { darker, lighter } from '../palette.ts';
+import { Letters } from '../text.tsx';
 import { Front } from './shapes.tsx';
 
 interface Door {
@@ -51,7 +52,9 @@ const kinds = {
         <rect x="129" y="180" width="36" height="10" rx="5" fill="#d9a93e" />
         <circle cx="162" cy="212" r="4" fill="#5b4030" />
         <path d="M81 152l30 30-30 30-30-30z" fill="#e5483f" />
-        <path d="M72 182h18M81 173v18" stroke="#ffd166" stroke-width="5" stroke-linecap="round" />
+        <Letters at={[81, 182]} size={30} fill="#ffd166">
+          福
+        </Letters>
       </g>
     ),
   },
