@@ -36,5 +36,5 @@ export const lines = spoken('girl', {
   gangban: '墙上那个大洞，快堵上！',
   huangguan: '我不要，送给爱美的吧！',
   chuizi: '吓唬胆小的那个就行！',
-  xiexie: { text: '谢谢……终于能安心上厕所了！', pose: 'gaoxing' },
+  xiexie: { text: '谢谢……终于能安心上厕所了！', who: 'behindCurtain' },
 });

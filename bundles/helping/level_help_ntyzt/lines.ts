@@ -26,6 +26,7 @@ export const lines = spoken('girl', {
   cesuo: '我想上厕所',
   duzhu: '马桶被堵上了',
   meiyou: '现在还不想上厕所',
+  penzhe: '水喷这么高，怎么坐呀！',
   laibuji: '来不及了……',
 
   // Fire and food.

@@ -156,6 +156,7 @@ const Bathroom = () => (
     <Node name="talkNode">
       <TalkBubble name="girl" at={at(480, 480)} tail="right" />
       <TalkBubble name="lady" at={at(230, 480)} />
+      <TalkBubble name="behindCurtain" at={at(230, 480)} />
       <TalkBubble name="peeper" at={at(560, 160)} tail="right" />
       <TalkBubble name="neighbour" at={at(190, 170)} />
     </Node>

@@ -218,6 +218,7 @@ export class ColdCabin extends HelpLevel {
     board.active = false;
     this.open(hole);
     if (hole !== 'toilet') this.addMoodNum(-holes[hole].mood);
+    else if (this.waitWc) this.speak(lines.penzhe);
   }
 
   private async strike(beat: Beat, place: Node): Promise<void> {
