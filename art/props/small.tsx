@@ -28,6 +28,27 @@ export const smallThings = {
       </g>
     ),
   },
+  /** For badminton, without the shuttlecock. */
+  racket: {
+    width: 100,
+    height: 240,
+    colour: '#3f8fd8',
+    draw: (colour: string) => (
+      <g>
+        <path d="M50 112v70" stroke="#8b929c" stroke-width="7" />
+        <ellipse cx="50" cy="60" rx="40" ry="52" fill="#ffffff" fill-opacity=".3" />
+        <path
+          d="M26 20v80M38 12v96M50 8v104M62 12v96M74 20v80M14 38h72M11 52h78M11 66h78M14 80h72M22 94h56"
+          stroke="#f4f7fa"
+          stroke-width="2.5"
+        />
+        <ellipse cx="50" cy="60" rx="42" ry="54" fill="none" stroke={darker(colour, 0.2)} stroke-width="9" />
+        <ellipse cx="50" cy="59" rx="42" ry="54" fill="none" stroke={colour} stroke-width="6" />
+        <path d="M50 182v46" stroke="#3a3f4c" stroke-width="15" stroke-linecap="round" />
+        <path d="M44 192l12 6M44 206l12 6M44 220l12 6" stroke="#5d6474" stroke-width="3" />
+      </g>
+    ),
+  },
   /** For hot water, as every grandmother has one. */
   thermos: {
     width: 110,

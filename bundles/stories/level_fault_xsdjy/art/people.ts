@@ -1,7 +1,7 @@
 import { type Motion, person } from '#art';
 import { friend, handsome } from './looks.ts';
 
-const plays: Motion = { holds: { art: 'badminton', size: 26, angle: -20, at: [3, 8] } };
+const plays: Motion = { holds: { art: 'racket', size: 38, angle: 16, at: [4, 14] } };
 
 export const people = {
   boy: person({

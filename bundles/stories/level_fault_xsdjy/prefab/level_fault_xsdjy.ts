@@ -89,6 +89,7 @@ export class Plorq_Level78 extends ToldLevel {
     await story.say(lines.daqiu);
     for (const who of ['boy', 'youth']) this.figureOf(who)!.play('daqiu');
     void story.sound('yumaoqiu');
+    this.yumaoqiu.node.active = true;
     await story.play(this.yumaoqiu, 'yumaoqiu');
     for (const who of ['boy', 'youth']) this.figureOf(who)!.play('daiji');
     await story.say(lines.dixia);

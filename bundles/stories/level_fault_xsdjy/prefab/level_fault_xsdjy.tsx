@@ -73,11 +73,11 @@ const Court = () => (
       <Node name="sk_boy" at={at(180, 800)} size={[130, 360]} anchor={[0.5, 0]}>
         <Skeleton data="boy" animation="daiji" />
       </Node>
-      <Node name="sk_youth" at={at(590, 700)} size={[130, 370]} anchor={[0.5, 0]}>
+      <Node name="sk_youth" at={at(590, 700)} size={[130, 370]} anchor={[0.5, 0]} scale={[-1, 1]}>
         <Skeleton data="youth" animation="daiji" />
       </Node>
       <Node name="inAir" at={at(375, 430)}>
-        <Moving name="yumaoqiu" clips={{ yumaoqiu: clips.yumaoqiu }}>
+        <Moving name="yumaoqiu" clips={{ yumaoqiu: clips.yumaoqiu }} active={false}>
           <Picture name="ball" art="shuttlecock" at={[0, 0]} scale={0.7} />
         </Moving>
       </Node>
@@ -157,7 +157,7 @@ const Room = () => (
       <Spot id={11} at={at(128, 430)} size={[190, 260]} />
     </Spots>
     <Node name="talkNode">
-      <TalkBubble name="louxia" at={at(560, 420)} tail="right" />
+      <TalkBubble name="louxia" at={at(650, 650)} tail="right" />
     </Node>
   </Scene>
 );
