@@ -1,4 +1,5 @@
 export * from './animals/index.ts';
+export * from './card.tsx';
 export * from './cropped.tsx';
 export * from './handset.tsx';
 export * from './library.ts';

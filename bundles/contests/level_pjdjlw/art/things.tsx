@@ -1,5 +1,5 @@
 /** What a household of two is worth. */
-import { Cropped, darker, Letters, lighter, Person, type Picture, Prop, picture, prop } from '#art';
+import { Card, Cropped, darker, Letters, lighter, Person, type Picture, Prop, picture, prop } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { wife } from './people.ts';
 
@@ -54,8 +54,7 @@ const painting = picture(
   132,
   132,
   <g>
-    <rect x="4" y="6" width="128" height="126" rx="6" fill="#2a1020" opacity=".25" />
-    <rect width="128" height="126" rx="6" fill="#8a5a34" />
+    <Card size={[128, 126]} radius={6} fill="#8a5a34" />
     <rect x="9" y="9" width="110" height="108" fill="#fbf1da" />
     <Cake at={[64, 56]} size={78} />
     <path d="M42 14q-6 10 0 18M64 10q-6 10 0 16M86 14q-6 10 0 18" stroke="#b9a98c" stroke-width="4" fill="none" />
@@ -294,8 +293,7 @@ const photo = picture(
   150,
   176,
   <g>
-    <rect x="4" y="6" width="146" height="170" rx="6" fill="#2a1020" opacity=".2" />
-    <rect width="146" height="170" rx="6" fill="#fff" />
+    <Card size={[146, 170]} radius={6} fill="#fff" />
     <rect x="11" y="11" width="124" height="124" rx="3" fill="#ffd7a8" />
     <Cropped at={[11, 11]} size={[124, 124]} radius={3}>
       <Person look={wife} does={['winkAtYou']} height={250} shadow={false} at={[73, 262]} />

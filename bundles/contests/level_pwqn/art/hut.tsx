@@ -1,5 +1,5 @@
 /** A poor hut in winter, with all that can be made better in it. */
-import { darker, Hut, Letters, lighter, type Picture, Prop, picture, Shadow, scene } from '#art';
+import { Card, darker, Hut, Letters, lighter, type Picture, Prop, picture, Shadow, scene } from '#art';
 
 const iron = '#5a6070';
 const wood = '#9a6a42';
@@ -19,8 +19,7 @@ const openWindow = picture(
   220,
   220,
   <g>
-    <rect x="6" y="8" width="212" height="210" rx="8" fill="#2a1020" opacity=".2" />
-    <rect width="212" height="206" rx="8" fill={wood} />
+    <Card size={[212, 206]} radius={8} fill={wood} />
     <rect x="16" y="16" width="180" height="172" fill="#4c6796" />
     <path d="M16 140q46-40 92-12 46-28 88 8v52H16z" fill="#e4eefa" />
     <path d="M106 16v60M16 102h44M160 102h36" stroke={wood} stroke-width="10" />
@@ -116,8 +115,7 @@ const exam = picture(
   120,
   140,
   <g transform="rotate(4 60 70)">
-    <rect x="12" y="10" width="100" height="122" rx="4" fill="#2a1020" opacity=".2" />
-    <rect x="8" y="6" width="100" height="122" rx="4" fill="#ffffff" />
+    <Card at={[8, 6]} size={[100, 122]} radius={4} fill="#ffffff" />
     <path d="M20 66h76M20 82h60M20 98h70M20 114h46" stroke="#b9c2cc" stroke-width="6" />
     <Letters at={[58, 36]} size={46} fill="#e0343c">
       28

@@ -1,5 +1,5 @@
 /** What a poor tenant owns. */
-import { darker, Letters, lighter, Person, type Picture, Prop, picture, prop, sceneSize } from '#art';
+import { Card, darker, Letters, lighter, Person, type Picture, Prop, picture, prop, sceneSize } from '#art';
 
 const gold = '#f5bf3f';
 const Shine = ({ d }: { d: string }) => (
@@ -298,8 +298,7 @@ const poster = picture(
   126,
   168,
   <g>
-    <rect x="2" y="6" width="124" height="162" rx="6" fill="#2a1020" opacity=".2" />
-    <rect width="122" height="162" rx="6" fill="#fff3d6" />
+    <Card size={[122, 162]} radius={6} fill="#fff3d6" />
     <rect width="122" height="42" rx="6" fill="#d8434f" />
     <Letters at={[61, 22]} size={26} fill="#fff">
       丝袜奶茶

@@ -1,5 +1,5 @@
 /** The small things, worth a lot or nothing. */
-import { Cropped, Letters, Person, type Picture, Prop, picture } from '#art';
+import { Card, Cropped, Letters, Person, type Picture, Prop, picture } from '#art';
 import { headline } from '../lines.ts';
 import { mother, son } from './people.ts';
 
@@ -213,8 +213,7 @@ const switchOn = picture(80, 96, <Switch on />);
 function Switch({ on }: { on?: boolean }) {
   return (
     <g>
-      <rect x="3" y="5" width="77" height="91" rx="12" fill="#2a1020" opacity=".25" />
-      <rect width="76" height="90" rx="12" fill="#fffaf0" />
+      <Card size={[76, 90]} radius={12} fill="#fffaf0" />
       <rect x="15" y="13" width="46" height="64" rx="8" fill="#cfc6bb" />
       <rect x="17" y={on ? 15 : 43} width="42" height="32" rx="6" fill="#fff" />
       <circle cx="38" cy={on ? 62 : 28} r="7" fill={on ? '#5cc46a' : '#ee5f5b'} />

@@ -1,5 +1,5 @@
 /** Everything that somebody might take for money. */
-import { darker, Letters, lighter, type Picture, Prop, picture, prop } from '#art';
+import { Card, darker, Letters, lighter, type Picture, Prop, picture, prop } from '#art';
 import { car } from './car.tsx';
 
 /** Under the smear it says something else. */
@@ -102,8 +102,7 @@ const ticket = picture(
   108,
   132,
   <g>
-    <rect x="3" y="5" width="105" height="127" rx="8" fill="#2a1020" opacity=".25" />
-    <rect width="104" height="128" rx="8" fill="#ffc23c" />
+    <Card size={[104, 128]} radius={8} fill="#ffc23c" />
     <Letters at={[52, 28]} size={32} fill="#b9362f">
       刮刮乐
     </Letters>

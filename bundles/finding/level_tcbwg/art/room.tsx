@@ -1,5 +1,5 @@
 /** The thief's hall in the evening: all that glitters here belongs to somebody else. What can be taken lies over it. */
-import { Portrait, Prop, Room, Shadow, scene } from '#art';
+import { Card, Portrait, Prop, Room, Shadow, scene } from '#art';
 import { thief } from './people.ts';
 
 export const hall = {
@@ -16,8 +16,7 @@ export const hall = {
 /** He has had himself painted, with other people's crown. */
 const Painting = () => (
   <g>
-    <rect x="36" y="52" width="136" height="142" rx="10" fill="#2a1020" opacity=".2" />
-    <rect x="32" y="44" width="140" height="144" rx="10" fill="#d1902a" />
+    <Card at={[32, 44]} size={[140, 144]} radius={10} fill="#d1902a" />
     <rect x="32" y="44" width="140" height="138" rx="10" fill="#f5c23f" />
     <rect x="46" y="58" width="112" height="110" rx="4" fill="#2f6f6b" />
     <Portrait look={thief} feels="proud" at={[102, 113]} size={96} ground="#f7d58a" edge="#f5c23f" />

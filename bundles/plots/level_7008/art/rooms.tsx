@@ -1,5 +1,18 @@
 /** The guard's room, and what he can see from there. */
-import { Cropped, darker, Letters, lighter, Person, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
+import {
+  Card,
+  Cropped,
+  darker,
+  Letters,
+  lighter,
+  Person,
+  type Picture,
+  Prop,
+  picture,
+  Room,
+  Shadow,
+  scene,
+} from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { doll } from './people.ts';
 
@@ -194,8 +207,7 @@ export const note: Picture = picture(
   150,
   110,
   <g transform="rotate(-4 75 55)">
-    <rect x="8" y="10" width="136" height="92" fill="#2a1020" opacity=".25" />
-    <rect x="5" y="5" width="136" height="92" fill="#fff3a0" />
+    <Card at={[5, 5]} size={[136, 92]} fill="#fff3a0" />
     <Letters at={[73, 34]} size={31} fill="#5b3a29">
       谁问都说
     </Letters>

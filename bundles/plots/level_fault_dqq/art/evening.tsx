@@ -1,5 +1,5 @@
 /** Her living room after sunset: lamp, television, and a cup on the shelf that he does not look at. */
-import { Cropped, darker, Glow, Letters, lighter, looks, Person, Prop, Room, Shadow, scene } from '#art';
+import { Card, Cropped, darker, Glow, Letters, lighter, looks, Person, Prop, Room, Shadow, scene } from '#art';
 
 const room = {
   wall: {
@@ -63,8 +63,7 @@ const Cup = () => (
 /** Fell out of his pocket. */
 const Plan = () => (
   <g transform="rotate(-7)">
-    <rect x="-98" y="-66" width="200" height="140" rx="5" fill="#2a1020" opacity=".2" />
-    <rect x="-102" y="-72" width="200" height="140" rx="5" fill="#fffdf0" />
+    <Card at={[-102, -72]} size={[200, 140]} radius={5} fill="#fffdf0" />
     <path d="M-84-30h164M-84 6h164M-84 42h164" stroke="#b9d3ea" stroke-width="3" />
     <Letters at={[-2, -48]} size={34} fill="#d8434f">
       救美计划

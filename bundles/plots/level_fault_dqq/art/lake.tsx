@@ -1,5 +1,6 @@
 /** The lake at sunrise, with a jetty on the right. */
 import {
+  Card,
   Cropped,
   darker,
   Letters,
@@ -230,8 +231,7 @@ export const photo = picture(
   600,
   600,
   <g transform="rotate(-3 300 300)">
-    <rect x="36" y="32" width="540" height="548" rx="12" fill="#2a1020" opacity=".25" />
-    <rect x="30" y="22" width="540" height="548" rx="12" fill="#fffdf6" />
+    <Card at={[30, 22]} size={[540, 548]} radius={12} fill="#fffdf6" />
     <Cropped at={[56, 48]} size={[488, 420]} radius={4}>
       <rect x="56" y="48" width="488" height="300" fill="#f9b183" />
       <circle cx="300" cy="236" r="190" fill="#ffd9a0" />

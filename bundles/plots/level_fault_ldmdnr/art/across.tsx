@@ -1,5 +1,5 @@
 /** What the binoculars show: a window across the street. */
-import { Glow, Letters, type Picture, Prop, picture, scene } from '#art';
+import { Card, Glow, Letters, type Picture, Prop, picture, scene } from '#art';
 
 const Bricks = () => (
   <g stroke="#4a4f82" stroke-width="4" fill="none">
@@ -62,8 +62,7 @@ export const phone: Picture = picture(
 
 const Sheet = ({ lines }: { lines: string[] }) => (
   <g>
-    <rect x="8" y="10" width="330" height="210" rx="8" fill="#2a1020" opacity=".3" />
-    <rect x="4" y="4" width="330" height="210" rx="8" fill="#fffdf4" />
+    <Card at={[4, 4]} size={[330, 210]} radius={8} />
     {lines.map((line, i) => (
       <Letters at={[169, 58 + i * 92]} size={i ? 54 : 66} fill={i ? '#3f5f8c' : '#d8434f'}>
         {line}

@@ -1,6 +1,6 @@
 /** The sisters' room: one half is day, the other night. */
 
-import { Cropped, darker, Glow, Letters, lighter, Person, type Picture, Prop, Room, Shadow, scene } from '#art';
+import { Card, Cropped, darker, Glow, Letters, lighter, Person, type Picture, Prop, Room, Shadow, scene } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { suitor } from './people.ts';
 
@@ -84,8 +84,7 @@ const Flowers = () => (
     <Shadow at={[0, 76]} radius={80} height={24} />
     <Prop art="bouquet" at={[0, 0]} size={170} turn={12} />
     <g transform="translate(28 52) rotate(-8)">
-      <rect x="-62" y="-34" width="128" height="74" rx="5" fill="#2a1020" opacity=".2" />
-      <rect x="-64" y="-38" width="128" height="74" rx="5" fill="#fffdf0" />
+      <Card at={[-64, -38]} size={[128, 74]} radius={5} fill="#fffdf0" />
       <Letters at={[0, -18]} size={27}>
         送给
       </Letters>
@@ -139,8 +138,7 @@ const Dress = ({ colour, trim }: { colour: string; trim: string }) => (
 
 const Plan = () => (
   <g transform="rotate(-5)">
-    <rect x="-134" y="-82" width="276" height="180" rx="6" fill="#2a1020" opacity=".25" />
-    <rect x="-138" y="-90" width="276" height="180" rx="6" fill="#fffdf0" />
+    <Card at={[-138, -90]} size={[276, 180]} radius={6} fill="#fffdf0" />
     <Letters at={[0, -60]} size={42} fill="#d8434f">
       双胞胎计划
     </Letters>

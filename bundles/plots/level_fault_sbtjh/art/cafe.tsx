@@ -1,5 +1,6 @@
 /** Six o'clock, at a table for two. All the other guests have come for him. */
 import {
+  Card,
   darker,
   Glow,
   Letters,
@@ -97,8 +98,7 @@ const Readers = () => (
 
 const Contract = () => (
   <g transform="rotate(-6)">
-    <rect x="-116" y="-70" width="240" height="156" rx="5" fill="#2a1020" opacity=".25" />
-    <rect x="-120" y="-78" width="240" height="156" rx="5" fill="#fffdf0" />
+    <Card at={[-120, -78]} size={[240, 156]} radius={5} fill="#fffdf0" />
     <Letters at={[0, -50]} size={36}>
       结婚合同
     </Letters>

@@ -1,5 +1,5 @@
 /** The villa, on one long night. */
-import { Letters, type Picture, Prop, picture, Room, scene } from '#art';
+import { Card, Letters, type Picture, Prop, picture, Room, scene } from '#art';
 
 export const hall: Picture = scene(
   <Room place="manor" horizon={0.62}>
@@ -93,8 +93,7 @@ export const iou: Picture = picture(
 
 const Sheet = ({ title, lines }: { title: string; lines: string[] }) => (
   <g>
-    <rect x="12" y="16" width="560" height="620" rx="10" fill="#2a1020" opacity=".3" />
-    <rect x="4" y="4" width="560" height="620" rx="10" fill="#fffaf0" />
+    <Card at={[4, 4]} size={[560, 620]} radius={10} fill="#fffaf0" />
     <Letters at={[284, 74]} size={58} fill="#8a3a4a">
       {title}
     </Letters>

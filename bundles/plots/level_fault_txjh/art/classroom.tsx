@@ -1,6 +1,7 @@
 /** Their old classroom, on a summer afternoon and on the evening after. */
 
 import {
+  Card,
   Cropped,
   darker,
   Glow,
@@ -190,8 +191,7 @@ export const album: Picture = picture(
   660,
   460,
   <g transform="rotate(-2 330 230)">
-    <rect x="26" y="30" width="620" height="414" rx="12" fill="#2a1020" opacity=".3" />
-    <rect x="20" y="20" width="620" height="414" rx="12" fill="#fffdf6" />
+    <Card at={[20, 20]} size={[620, 414]} radius={12} fill="#fffdf6" />
     <g transform="translate(330 182) scale(1.38)">
       <GroupPhoto now />
     </g>

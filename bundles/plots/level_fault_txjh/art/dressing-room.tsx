@@ -1,5 +1,5 @@
 /** She wants to be seen as one who never eats between meals. */
-import { darker, Glow, Letters, lighter, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
+import { Card, darker, Glow, Letters, lighter, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
 
 const room = {
   wall: {
@@ -35,8 +35,7 @@ const Diet = () => (
   <g>
     <Prop art="ice-lolly" at={[116, -34]} size={[66, 130]} turn={34} />
     <Prop art="ice-lolly" at={[120, 46]} size={[66, 130]} turn={66} colour="#ffc23c" />
-    <rect x="-106" y="-112" width="212" height="232" rx="6" fill="#2a1020" opacity=".2" />
-    <rect x="-110" y="-118" width="212" height="232" rx="6" fill="#fff" />
+    <Card at={[-110, -118]} size={[212, 232]} radius={6} fill="#fff" />
     <rect x="-110" y="-118" width="212" height="70" rx="6" fill="#58a878" />
     <Letters at={[-4, -82]} size={46} fill="#fff">
       减肥！

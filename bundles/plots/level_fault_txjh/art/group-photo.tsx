@@ -1,5 +1,5 @@
 /** The same five, then and now. On the old print, what they hold up has faded away. */
-import { Cropped, darker, type Look, Person, Prop } from '#art';
+import { Card, Cropped, darker, type Look, Person, Prop } from '#art';
 import { asChild, classmates } from './people.ts';
 
 interface GroupPhotoProps {
@@ -9,8 +9,7 @@ interface GroupPhotoProps {
 
 const Frame = () => (
   <g>
-    <rect x="-214" y="-108" width="436" height="232" rx="6" fill="#2a1020" opacity=".25" />
-    <rect x="-218" y="-114" width="436" height="228" rx="6" fill="#fffaf0" />
+    <Card at={[-218, -114]} size={[436, 228]} radius={6} fill="#fffaf0" />
   </g>
 );
 

@@ -1,5 +1,5 @@
 /** Midnight at the treasurer's: an old trunk, and what a hot day has left in it. */
-import { darker, Glow, Letters, lighter, type Picture, Prop, Room, Shadow, scene } from '#art';
+import { Card, darker, Glow, Letters, lighter, type Picture, Prop, Room, Shadow, scene } from '#art';
 
 const room = {
   wall: { colour: '#6f86b8', motif: 'diamonds', motifColour: '#7d94c6' },
@@ -51,8 +51,7 @@ const Uniform = () => (
 
 const Ledger = () => (
   <g transform="rotate(-4)">
-    <rect x="-158" y="-70" width="324" height="166" rx="8" fill="#2a1020" opacity=".25" />
-    <rect x="-162" y="-80" width="324" height="166" rx="8" fill="#8a5a3c" />
+    <Card at={[-162, -80]} size={[324, 166]} radius={8} fill="#8a5a3c" />
     <path d="M-152-72Q-76-88 0-70 76-88 152-72V74Q76 58 0 76-76 58-152 74z" fill="#fffaf0" />
     <path d="M0-70V76" stroke="#d9c8a8" stroke-width="6" />
     <Letters at={[-76, -36]} size={34}>
@@ -78,8 +77,7 @@ const Ledger = () => (
 
 const Note = () => (
   <g transform="rotate(6)">
-    <rect x="-112" y="-62" width="232" height="146" rx="4" fill="#2a1020" opacity=".25" />
-    <rect x="-116" y="-70" width="232" height="146" rx="4" fill="#fff3a8" />
+    <Card at={[-116, -70]} size={[232, 146]} radius={4} fill="#fff3a8" />
     <Letters at={[0, -34]} size={34}>
       对不起，
     </Letters>

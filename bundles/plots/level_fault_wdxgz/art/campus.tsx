@@ -1,5 +1,5 @@
 /** The last day of school, and the hottest. */
-import { darker, far, Garden, Letters, type Picture, picture, Shadow, scene } from '#art';
+import { Card, darker, far, Garden, Letters, type Picture, picture, Shadow, scene } from '#art';
 import { FlowerCloth } from './cloth.tsx';
 
 const Banner = () => (
@@ -93,8 +93,7 @@ export const booklet: Picture = picture(
   130,
   100,
   <g transform="rotate(-8 65 50)">
-    <rect x="12" y="18" width="106" height="72" rx="6" fill="#2a1020" opacity=".25" />
-    <rect x="10" y="12" width="106" height="72" rx="6" fill="#b8323f" />
+    <Card at={[10, 12]} size={[106, 72]} radius={6} fill="#b8323f" />
     <Letters at={[63, 40]} size={30} fill="#ffe08a">
       毕业证
     </Letters>

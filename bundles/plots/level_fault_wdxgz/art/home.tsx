@@ -1,5 +1,5 @@
 /** In the evening, while a suitcase is packed. */
-import { darker, Letters, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
+import { Card, darker, Letters, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
 
 const room = {
   wall: {
@@ -96,8 +96,7 @@ export const offer: Picture = picture(
   130,
   150,
   <g transform="rotate(3 65 75)">
-    <rect x="12" y="14" width="108" height="130" fill="#2a1020" opacity=".2" />
-    <rect x="10" y="8" width="108" height="130" fill="#fffdf4" />
+    <Card at={[10, 8]} size={[108, 130]} />
     <path d="M46 0h36v18H46z" fill="#f7a9c2" />
     <Letters at={[64, 42]} size={25} fill="#d8434f">
       录用通知

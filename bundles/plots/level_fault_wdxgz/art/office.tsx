@@ -1,5 +1,5 @@
 /** Where the new company is said to be. */
-import { darker, Letters, type Picture, Prop, picture, Room, scene } from '#art';
+import { Card, darker, Letters, type Picture, Prop, picture, Room, scene } from '#art';
 
 const room = {
   wall: {
@@ -72,8 +72,7 @@ export const letter: Picture = picture(
   110,
   90,
   <g>
-    <rect x="8" y="10" width="96" height="74" rx="4" fill="#2a1020" opacity=".2" />
-    <rect x="6" y="4" width="96" height="74" rx="4" fill="#fffaf0" />
+    <Card at={[6, 4]} size={[96, 74]} radius={4} fill="#fffaf0" />
     <path d="M6 6l48 36L102 6" fill="none" stroke="#d9c8a8" stroke-width="5" />
     <Prop art="dumpling" at={[54, 46]} size={46} />
   </g>,

@@ -1,5 +1,5 @@
 /** What is looked at from near. */
-import { ChatLine, handset, Letters, type Picture, Prop, picture } from '#art';
+import { Card, ChatLine, handset, Letters, type Picture, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 
 const red = '#d8434f';
@@ -12,8 +12,7 @@ interface SheetProps {
 
 const Sheet = ({ title, lines, children }: SheetProps) => (
   <g>
-    <rect x="16" y="22" width="548" height="620" rx="10" fill="#2a1020" opacity=".3" />
-    <rect x="10" y="10" width="548" height="620" rx="10" fill="#fffdf4" />
+    <Card at={[10, 10]} size={[548, 620]} radius={10} />
     <rect x="30" y="30" width="508" height="580" rx="6" fill="none" stroke="#e0c9a0" stroke-width="6" />
     <Letters at={[284, 92]} size={64} fill={red}>
       {title}

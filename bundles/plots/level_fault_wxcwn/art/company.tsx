@@ -1,5 +1,5 @@
 /** The next day, where stars are made. */
-import { darker, Letters, type Picture, Prop, picture, Room, Shadow, scene, WindowLight } from '#art';
+import { Card, darker, Letters, type Picture, Prop, picture, Room, Shadow, scene, WindowLight } from '#art';
 
 const room = {
   wall: {
@@ -71,8 +71,7 @@ export const report: Picture = picture(
   130,
   150,
   <g transform="rotate(-3 65 75)">
-    <rect x="12" y="14" width="108" height="130" fill="#2a1020" opacity=".2" />
-    <rect x="10" y="8" width="108" height="130" fill="#fffdf4" />
+    <Card at={[10, 8]} size={[108, 130]} />
     <path d="M46 0h36v18H46z" fill="#9fd0c4" />
     <Letters at={[64, 42]} size={25} fill="#3f5f8c">
       试唱报告
@@ -94,8 +93,7 @@ export const contract: Picture = picture(
   140,
   120,
   <g transform="rotate(-6 70 60)">
-    <rect x="14" y="12" width="116" height="98" rx="4" fill="#2a1020" opacity=".22" />
-    <rect x="12" y="6" width="116" height="98" rx="4" fill="#fffdf4" />
+    <Card at={[12, 6]} size={[116, 98]} radius={4} />
     <Letters at={[70, 30]} size={34} fill="#d8434f">
       合同
     </Letters>

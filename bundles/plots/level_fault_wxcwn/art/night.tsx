@@ -1,5 +1,6 @@
 /** The car that waits, the ride, and the stage at its end. */
 import {
+  Card,
   CarSeats,
   darker,
   Glow,
@@ -98,8 +99,7 @@ export const lyrics: Picture = picture(
   70,
   70,
   <g transform="rotate(8 35 35)">
-    <rect x="8" y="8" width="56" height="56" rx="4" fill="#2a1020" opacity=".25" />
-    <rect x="6" y="4" width="56" height="56" rx="4" fill="#fffdf0" />
+    <Card at={[6, 4]} size={[56, 56]} radius={4} fill="#fffdf0" />
     <Letters at={[34, 18]} size={19} fill="#d8434f">
       歌词
     </Letters>

@@ -1,5 +1,5 @@
 /** What is looked at from near. */
-import { ChatLine, handset, Letters, type Picture, Prop, picture } from '#art';
+import { Card, ChatLine, handset, Letters, type Picture, Prop, picture } from '#art';
 
 const yellow = { ground: '#fff6e0', bar: '#ffc86a' };
 
@@ -39,8 +39,7 @@ export const results: Picture = picture(
   574,
   620,
   <g>
-    <rect x="16" y="22" width="548" height="590" rx="10" fill="#2a1020" opacity=".3" />
-    <rect x="10" y="10" width="548" height="590" rx="10" fill="#fffdf4" />
+    <Card at={[10, 10]} size={[548, 590]} radius={10} />
     <Letters at={[284, 80]} size={60} fill="#3f5f8c">
       试唱报告
     </Letters>

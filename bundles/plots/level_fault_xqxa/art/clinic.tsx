@@ -1,5 +1,5 @@
 /** The wrong door of the right hospital. */
-import { Letters, type Picture, Prop, picture, Room, scene } from '#art';
+import { Card, Letters, type Picture, Prop, picture, Room, scene } from '#art';
 import { Feather } from './feathers.tsx';
 
 const Plate = ({ children, colour }: { children: string; colour: string }) => (
@@ -59,8 +59,7 @@ export const scan: Picture = picture(
   140,
   130,
   <g>
-    <rect x="4" y="8" width="134" height="118" rx="5" fill="#2a1020" opacity=".2" />
-    <rect x="2" y="2" width="134" height="118" rx="5" fill="#f4f1e8" />
+    <Card at={[2, 2]} size={[134, 118]} radius={5} fill="#f4f1e8" />
     <rect x="10" y="10" width="118" height="76" fill="#2b3044" />
     <g fill="none" stroke="#ffffff" stroke-width="5" stroke-linecap="round" stroke-linejoin="round">
       <circle cx="56" cy="46" r="24" fill="#ffd9c0" />

@@ -1,5 +1,5 @@
 /** At the younger ones', with the door shut. */
-import { darker, Letters, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
+import { Card, darker, Letters, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
 
 const room = {
   wall: { colour: '#d9e6f4', motif: 'dots', motifColour: '#c8d9ee' },
@@ -39,8 +39,7 @@ const months = [
 
 const Plan = () => (
   <g transform="rotate(-2)">
-    <rect x="-136" y="-94" width="276" height="200" rx="5" fill="#2a1020" opacity=".2" />
-    <rect x="-140" y="-102" width="276" height="200" rx="5" fill="#fffdf0" />
+    <Card at={[-140, -102]} size={[276, 200]} radius={5} fill="#fffdf0" />
     <path d="M-34-114h64v24h-64z" fill="#f7a9c2" opacity=".9" />
     <Letters at={[0, -66]} size={40} fill="#d8434f">
       大肚计划

@@ -1,11 +1,10 @@
 /** Where he wakes up, and the door that lets nobody out. */
-import { Cropped, Letters, Person, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
+import { Card, Cropped, Letters, Person, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
 import { boy, mumAlive } from './looks.ts';
 
 const Frame = ({ at: [x, y], size, children }: { at: readonly [number, number]; size: number; children: unknown }) => (
   <g transform={`translate(${x} ${y}) scale(${size / 100})`}>
-    <rect x="-54" y="-62" width="112" height="130" rx="8" fill="#2a1020" opacity=".2" />
-    <rect x="-58" y="-66" width="112" height="130" rx="8" fill="#c98f5b" />
+    <Card at={[-58, -66]} size={[112, 130]} radius={8} fill="#c98f5b" />
     <rect x="-48" y="-56" width="92" height="110" fill="#fff6e4" />
     {children as never}
   </g>
@@ -14,8 +13,7 @@ const Frame = ({ at: [x, y], size, children }: { at: readonly [number, number]; 
 /** A line that beats: whoever starts again knows where he has seen it. */
 const Heartbeat = () => (
   <g transform="translate(560 120)">
-    <rect x="-120" y="-60" width="240" height="120" rx="10" fill="#2a1020" opacity=".16" />
-    <rect x="-124" y="-64" width="240" height="120" rx="10" fill="#ffffff" />
+    <Card at={[-124, -64]} size={[240, 120]} radius={10} fill="#ffffff" />
     <path
       d="M-110 6h50l14-12 12 12h22l10-44 18 76 14-32h22l12-14 12 14h22"
       fill="none"

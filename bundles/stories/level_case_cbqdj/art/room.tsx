@@ -1,5 +1,5 @@
 /** The living room has become a studio. */
-import { Cropped, Letters, Person, type Picture, Prop, picture, Room, Shadow, scene, signpost } from '#art';
+import { Card, Cropped, Letters, Person, type Picture, Prop, picture, Room, Shadow, scene, signpost } from '#art';
 import { boy } from './looks.ts';
 
 const room = scene(
@@ -28,8 +28,7 @@ const award = picture(
   170,
   120,
   <g>
-    <rect x="4" y="6" width="166" height="114" rx="6" fill="#2a1020" opacity=".2" />
-    <rect width="166" height="114" rx="6" fill="#f2c14e" />
+    <Card size={[166, 114]} radius={6} fill="#f2c14e" />
     <rect x="9" y="9" width="148" height="96" fill="#fff6dc" />
     <Letters at={[83, 36]} size={34} fill="#d8504a">
       奖 状

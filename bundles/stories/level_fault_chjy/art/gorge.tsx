@@ -1,5 +1,5 @@
 /** A road that ends in the air, somebody on a branch, and somebody in the river. */
-import { darker, lighter, type Picture, Prop, picture, prop, Sky, scene, sceneSize } from '#art';
+import { Card, darker, lighter, type Picture, Prop, picture, prop, Sky, scene, sceneSize } from '#art';
 
 const stone = '#c08e74';
 const grass = '#9aa95a';
@@ -126,8 +126,7 @@ const test = picture(
   110,
   130,
   <g transform="rotate(-9 55 65)">
-    <rect x="10" y="12" width="92" height="112" fill="#2a1020" opacity=".25" />
-    <rect x="8" y="8" width="92" height="112" fill="#fffaf0" />
+    <Card at={[8, 8]} size={[92, 112]} fill="#fffaf0" />
     <path d="M18 68h70M18 82h70M18 96h48" stroke="#a9b4c8" stroke-width="5" />
     <Prop art="hundred-points" at={[54, 36]} size={56} />
   </g>,

@@ -1,5 +1,5 @@
 /** Breakfast, in silence. */
-import { darker, Letters, lighter, type Picture, picture, Room, Shadow, scene } from '#art';
+import { Card, darker, Letters, lighter, type Picture, picture, Room, Shadow, scene } from '#art';
 
 const steel = '#b9c7cf';
 
@@ -30,8 +30,7 @@ const vent = picture(
   170,
   120,
   <g>
-    <rect x="4" y="6" width="166" height="114" rx="8" fill="#2a1020" opacity=".2" />
-    <rect width="166" height="114" rx="8" fill={steel} />
+    <Card size={[166, 114]} radius={8} fill={steel} />
     <rect x="12" y="12" width="142" height="90" rx="4" fill="#3a4a52" />
     <path d="M12 28h142M12 46h142M12 64h142M12 82h142" stroke={lighter(steel, 0.2)} stroke-width="8" />
   </g>,

@@ -1,5 +1,5 @@
 /** The way to breakfast, past a pane that somebody knocks at. */
-import { darker, Letters, type Picture, picture, Room, scene } from '#art';
+import { Card, darker, Letters, type Picture, picture, Room, scene } from '#art';
 
 const hall = scene(
   <Room place="ward" horizon={0.66}>
@@ -58,8 +58,7 @@ const hammerBox = picture(
   130,
   170,
   <g>
-    <rect x="4" y="6" width="126" height="164" rx="12" fill="#2a1020" opacity=".18" />
-    <rect width="126" height="164" rx="12" fill="#d8504a" />
+    <Card size={[126, 164]} radius={12} fill="#d8504a" />
     <rect x="12" y="44" width="102" height="108" rx="6" fill={darker('#d8504a', 0.5)} />
     <Letters at={[63, 23]} size={27} fill="#ffffff">
       安全锤

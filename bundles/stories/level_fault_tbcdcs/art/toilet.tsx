@@ -1,5 +1,5 @@
 /** The toilet of an old house. What it holds is one thing by candle, and another by light. */
-import { darker, Letters, Person, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
+import { Card, darker, Letters, Person, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { champion } from './looks.ts';
 
@@ -62,8 +62,7 @@ const notice = (above: string, below: string) =>
     190,
     150,
     <g>
-      <rect x="4" y="6" width="184" height="142" rx="8" fill="#2a1020" opacity=".25" />
-      <rect width="184" height="142" rx="8" fill="#efe6cc" />
+      <Card size={[184, 142]} radius={8} fill="#efe6cc" />
       <Letters at={[92, 28]} size={27} fill="#6d6250">
         {above}
       </Letters>

@@ -1,5 +1,5 @@
 /** What there is to find in her room. */
-import { Cropped, darker, Letters, Person, type Picture, Prop, picture, prop, Shadow } from '#art';
+import { Card, Cropped, darker, Letters, Person, type Picture, Prop, picture, prop, Shadow } from '#art';
 import { husband, wife } from './looks.ts';
 import { openDrawer } from './room.tsx';
 
@@ -109,8 +109,7 @@ const handbag = picture(
 /** Pictures that were taken from behind a tree. */
 const Snapshot = ({ x, turn, children }: { x: number; turn: number; children: Picture['drawing'] }) => (
   <g transform={`translate(${x} 0) rotate(${turn})`}>
-    <rect x="-44" y="-52" width="88" height="104" fill="#2a1020" opacity=".14" />
-    <rect x="-46" y="-56" width="88" height="104" fill="#ffffff" />
+    <Card at={[-46, -56]} size={[88, 104]} fill="#ffffff" />
     <rect x="-38" y="-48" width="72" height="72" fill="#a9d3c2" />
     {children}
   </g>
@@ -141,8 +140,7 @@ const novel = picture(
   120,
   104,
   <g transform="rotate(-10 60 52)">
-    <rect x="16" y="18" width="92" height="74" rx="5" fill="#2a1020" opacity=".2" />
-    <rect x="14" y="14" width="92" height="74" rx="5" fill="#f4ead4" />
+    <Card at={[14, 14]} size={[92, 74]} radius={5} fill="#f4ead4" />
     <rect x="12" y="10" width="92" height="74" rx="5" fill="#3a4474" />
     <path d="M22 10v74" stroke="#2a3157" stroke-width="5" />
     <Letters at={[65, 32]} size={15} fill="#ffe08a">

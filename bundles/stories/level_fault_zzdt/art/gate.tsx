@@ -1,5 +1,5 @@
 /** A ticket gate, seen by whoever sits at it. */
-import { darker, Letters, lighter, type Picture, Portrait, Prop, picture, Room, scene } from '#art';
+import { Card, darker, Letters, lighter, type Picture, Portrait, Prop, picture, Room, scene } from '#art';
 import { wanted } from './looks.ts';
 
 const steel = '#9fb0be';
@@ -61,8 +61,7 @@ const poster = picture(
   150,
   190,
   <g>
-    <rect x="4" y="6" width="146" height="184" fill="#2a1020" opacity=".25" />
-    <rect width="146" height="184" fill="#fdf6e4" />
+    <Card size={[146, 184]} fill="#fdf6e4" />
     <rect width="146" height="40" fill="#d83a42" />
     <Letters at={[73, 21]} size={28} fill="#ffffff">
       协查通报
