@@ -21,7 +21,8 @@ export const lines = spoken('man', {
   yaoshi: '钥匙都在，一把没少。',
   yifu: '我的外套，盖住什么了？',
   che: '车停得可真偏。',
-  san: '外面下着大雨，他们怎么没打伞？',
+  san: '外面只有雨。看人，别看雨！',
+  mojing: '戴着墨镜，看不清脸。先找别的！',
 });
 
 /** On the screen of the computer. */
@@ -31,7 +32,7 @@ export const wanted: Clues = {
   3: { name: '雨衣' },
   4: { name: '遮挡的车牌' },
   5: { name: '同伙' },
-  6: { name: '眼睛有疤', after: 5 },
+  6: { name: '眼睛有疤', after: 5, early: lines.mojing },
 };
 
 export const first = remarkedBy('youth', {

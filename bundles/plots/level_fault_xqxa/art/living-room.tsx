@@ -44,7 +44,7 @@ export const dinner: Picture = scene(
     <Prop art="armchair" stands={[628, 770]} size={230} colour="#f0a860" />
     <Plums at={[590, 846]} left={1} />
     <Feather at={[300, 866]} turn={8} />
-    <Feather at={[470, 880]} turn={-30} size={0.8} />
+    <Feather at={[226, 900]} turn={-30} size={0.8} />
   </Room>,
 );
 

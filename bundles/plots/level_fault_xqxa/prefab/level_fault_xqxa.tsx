@@ -21,7 +21,7 @@ const Dinner = () => (
     <Node name="plums" at={at(590, 846)} size={[90, 130]} />
     <Doubts>
       <Spot id={0} at={at(354, 528)} size={[110, 110]} />
-      <Spot id={1} at={at(236, 840)} size={[230, 130]} />
+      <Spot id={1} at={at(236, 846)} size={[230, 142]} />
     </Doubts>
     <Node name="talkNode">
       <TalkBubble name="大嫂" at={at(440, 420)} />
@@ -60,9 +60,9 @@ const Clinic = () => (
     </Place>
     <Place name="弟媳" shadow="shadow/younger_3" data="younger" does="xinxu" skin="cushion" at={at(560, 830)} />
     <Doubts>
-      <Spot id={0} at={at(626, 176)} size={[190, 110]} />
+      <Spot id={0} at={at(626, 310)} size={[190, 380]} />
       <Spot id={1} at={at(290, 674)} size={[150, 140]} />
-      <Spot id={2} at={at(430, 874)} size={[290, 80]} />
+      <Spot id={2} at={at(505, 874)} size={[440, 84]} />
       <Spot id={3} at={at(100, 790)} size={[180, 200]} />
     </Doubts>
     <Node name="talkNode">

@@ -145,7 +145,7 @@ const Hall = () => (
       <Spot id={11} at={at(440, 622)} size={[90, 110]} />
       <Spot id={12} at={at(302, 452)} size={[100, 80]} />
       <Spot id={13} at={at(386, 352)} size={[110, 90]} />
-      <Spot id={14} at={at(350, 518)} size={[90, 96]} />
+      <Spot id={14} at={at(364, 510)} size={[118, 112]} />
       <Spot id={15} at={at(350, 592)} size={[190, 64]} />
       <Spot id={16} at={at(483, 480)} size={[110, 260]} />
     </Spots>
