@@ -16,20 +16,26 @@ test('the first row that fits decides; one that acts once leaves its place to th
   const level = new Node('level');
   const [prop, near, far] = [square('prop', 0), square('near', 60), square('far', 400)];
   for (const node of [prop, near, far]) level.addChild(node);
+  const tray = new Node('tray');
+  const slot = new Node('prop');
+  level.addChild(tray);
+  tray.addChild(slot);
   const drops: Drop[] = [
     { prop: 'other', on: 'near', does: () => done.push('other') },
     { prop: 'prop', on: 'far', does: () => done.push('far') },
     { prop: 'prop', on: ['far', 'near'], when: () => false, does: () => done.push('not yet') },
     { prop: 'prop', on: ['far', 'near'], once: true, does: target => done.push(`once ${target.name}`) },
-    { prop: 'prop', on: 'near', does: () => done.push('then') },
+    { prop: 'prop', on: 'near', usesUp: true, does: () => done.push('then') },
   ];
   const actor: Actor = {
     placeOf: name => level.find(name),
+    node: level,
     speak: () => {},
     beat: script => script({} as Beat),
   };
   for (let drop = 0; drop < 2; drop++) expect(dropped(drops, prop, actor)).toBe(true);
   expect(done).toEqual(['once near', 'then']);
+  expect(slot.active).toBe(false);
 
   // With an outline it is no longer enough that the boxes meet.
   near.addComponent(PolygonCollider).points = [

@@ -27,12 +27,16 @@ export interface Rule {
 
 export interface Drop extends Rule {
   prop: string;
+  /** It leaves the tray: eaten, drunk, worn. */
+  usesUp?: boolean;
 }
 
 /** Who follows the rules: a level. */
 export interface Actor {
   /** Null for what is in another scene than the one that is shown. */
   placeOf(name: string): Node | null;
+  /** The level's own, which holds the tray. */
+  node: Node;
   speak(line: SpokenLine): unknown;
   beat(script: (beat: Beat) => Promise<void>): unknown;
 }
@@ -65,7 +69,7 @@ export function placeIn(scene: Node, prop: Node): Point | null {
   return scene.worldBox().contains(place) ? place : null;
 }
 
-function follow(rules: readonly Rule[], isMet: (place: Node) => boolean, actor: Actor, end?: End): boolean {
+function follow(rules: readonly (Rule | Drop)[], isMet: (place: Node) => boolean, actor: Actor, end?: End): boolean {
   for (const rule of rules) {
     if (spent.has(rule)) continue;
     const place = [rule.on]
@@ -76,6 +80,7 @@ function follow(rules: readonly Rule[], isMet: (place: Node) => boolean, actor: 
     // A late tap, which may have meant to hurry a scene, decides nothing.
     if (rule.ends !== undefined && levelScreen().isTouchedLate) return true;
     if (rule.once) spent.add(rule);
+    if ('usesUp' in rule && rule.usesUp) nodeOf(actor.node, 'tray').child(rule.prop)!.active = false;
     act(rule, place, actor);
     if (rule.ends !== undefined) end?.(rule.ends);
     return true;

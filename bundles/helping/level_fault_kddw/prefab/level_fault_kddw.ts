@@ -31,22 +31,27 @@ export class BringingUp extends ToldLevel {
   private taste: 'none' | 'milk' | 'sweets' = 'none';
 
   override drops: Drop[] = [
-    { prop: 'drink', on: 'babyRect', does: () => this.drinkForBaby('drink', lines.tihe) },
-    { prop: 'bottle', on: 'babyRect', does: () => this.drinkForBaby('bottle', lines.changchang) },
-    { prop: 'bag', on: ['babyRect', 'dadRect'], does: () => this.tearOpen() },
-    { prop: 'drink', on: 'dadRect', does: () => this.treatDad() },
+    { prop: 'drink', on: 'babyRect', usesUp: true, does: () => this.drinkForBaby(lines.tihe) },
+    { prop: 'bottle', on: 'babyRect', usesUp: true, does: () => this.drinkForBaby(lines.changchang) },
+    { prop: 'bag', on: ['babyRect', 'dadRect'], usesUp: true, does: () => this.tearOpen() },
+    { prop: 'drink', on: 'dadRect', usesUp: true, does: () => this.treatDad() },
     { prop: 'bottle', on: 'dadRect', says: lines.buhe },
 
-    { prop: 'cup', on: 'babyRect', does: () => this.give('cup', 'milk', 'hewangzai', lines.heguang) },
-    { prop: 'lollipop', on: 'babyRect', does: () => this.give('lollipop', 'sweets', 'bangbangtang', lines.hunzhe) },
+    { prop: 'cup', on: 'babyRect', usesUp: true, does: () => this.give('milk', 'hewangzai', lines.heguang) },
+    {
+      prop: 'lollipop',
+      on: 'babyRect',
+      usesUp: true,
+      does: () => this.give('sweets', 'bangbangtang', lines.hunzhe),
+    },
     { prop: 'pills', on: 'babyRect', when: () => this.taste === 'none', says: lines.ku },
-    { prop: 'pills', on: 'babyRect', does: () => this.spitOut() },
+    { prop: 'pills', on: 'babyRect', usesUp: true, does: () => this.spitOut() },
     { prop: 'pills', on: 'cup', when: () => this.isThere('cup'), does: () => this.mix() },
     { prop: 'cup', on: 'pills', when: () => this.isThere('pills'), does: () => this.mix() },
 
-    { prop: 'iceCream', on: 'babyRect', does: () => this.keepForLater('iceCream', lines.baoguan) },
-    { prop: 'phone', on: 'babyRect', does: () => this.keepForLater('phone', lines.ji) },
-    { prop: 'balloon', on: 'babyRect', does: () => this.burst() },
+    { prop: 'iceCream', on: 'babyRect', usesUp: true, does: () => this.keepForLater(lines.baoguan) },
+    { prop: 'phone', on: 'babyRect', usesUp: true, does: () => this.keepForLater(lines.ji) },
+    { prop: 'balloon', on: 'babyRect', usesUp: true, does: () => this.burst() },
     { prop: 'you', on: 'lion', when: () => this.lion.active, does: (_, beat) => this.callTeacher(beat) },
   ];
 
@@ -81,6 +86,7 @@ export class BringingUp extends ToldLevel {
             prop: 'bottle',
             on: 'babyRect',
             when: () => this.isDadBusy,
+            usesUp: true,
             does: (_, beat) => this.nurse(beat),
             ends: 'fed',
           },
@@ -90,7 +96,9 @@ export class BringingUp extends ToldLevel {
 
     await this.nextDay(story, 'fever');
     await story.turn(
-      follow({ drops: [{ prop: 'mixture', on: 'babyRect', does: (_, beat) => this.cure(beat), ends: 'cured' }] }),
+      follow({
+        drops: [{ prop: 'mixture', on: 'babyRect', usesUp: true, does: (_, beat) => this.cure(beat), ends: 'cured' }],
+      }),
     );
 
     await this.nextDay(story, 'gate');
@@ -153,10 +161,6 @@ export class BringingUp extends ToldLevel {
     return this.tray.child(prop)!.active;
   }
 
-  private useUp(prop: string): void {
-    this.tray.child(prop)!.active = false;
-  }
-
   /** What must not happen to a baby: it cries, and it is over. */
   private failWith(scene: (end: Beat) => Promise<void>): void {
     this.ending(async end => {
@@ -170,22 +174,19 @@ export class BringingUp extends ToldLevel {
   // ---- milk
 
   private treatDad(): void {
-    this.useUp('drink');
     this.isDadBusy = true;
     this.dad.play('daiji02');
     this.speak(lines.geiwo);
   }
 
   private async nurse(beat: Beat): Promise<void> {
-    this.useUp('bottle');
     this.baby.play('henai');
     void beat.sound('nai');
     await beat.wait(2);
   }
 
-  private drinkForBaby(prop: string, excuse: SpokenLine): void {
+  private drinkForBaby(excuse: SpokenLine): void {
     this.failWith(async end => {
-      this.useUp(prop);
       await end.move(this.dad.node, 0.35, { x: this.dad.node.x + 70 }, { easing: 'quadOut' });
       void end.sound('nai');
       await end.say(excuse);
@@ -194,7 +195,6 @@ export class BringingUp extends ToldLevel {
 
   private tearOpen(): void {
     this.failWith(async end => {
-      this.useUp('bag');
       void end.sound('siche');
       await end.say(lines.sikai);
       this.splash.active = true;
@@ -206,8 +206,7 @@ export class BringingUp extends ToldLevel {
 
   // ---- medicine
 
-  private give(prop: string, taste: 'milk' | 'sweets', enjoys: string, says: SpokenLine): void {
-    this.useUp(prop);
+  private give(taste: 'milk' | 'sweets', enjoys: string, says: SpokenLine): void {
     this.taste = taste;
     this.baby.play(enjoys);
     void this.playEffect('nai');
@@ -216,15 +215,13 @@ export class BringingUp extends ToldLevel {
 
   private spitOut(): void {
     this.failWith(async end => {
-      this.useUp('pills');
       await end.say(this.taste === 'milk' ? lines.bao : lines.gengku);
       this.baby.play('daiji');
     });
   }
 
   private mix(): void {
-    this.useUp('pills');
-    this.useUp('cup');
+    for (const part of ['pills', 'cup']) this.tray.child(part)!.active = false;
     const mixture = this.tray.child('mixture')!;
     mixture.active = true;
     void popIn(mixture);
@@ -232,7 +229,6 @@ export class BringingUp extends ToldLevel {
   }
 
   private async cure(beat: Beat): Promise<void> {
-    this.useUp('mixture');
     void beat.sound('nai');
     await beat.play(this.baby, 'hewangzai', 'heyao');
     await beat.say(lines.tuishao);
@@ -245,9 +241,8 @@ export class BringingUp extends ToldLevel {
     if (prop === this.yinxiang) this.speak(lines.yinxiang);
   }
 
-  private keepForLater(prop: string, excuse: SpokenLine): void {
+  private keepForLater(excuse: SpokenLine): void {
     this.failWith(async end => {
-      this.useUp(prop);
       await end.say(excuse);
       this.baby.play('ku');
     });
@@ -255,7 +250,6 @@ export class BringingUp extends ToldLevel {
 
   private burst(): void {
     this.failWith(async end => {
-      this.useUp('balloon');
       this.speak(lines.qiu);
       this.balloonAnim.node.active = true;
       await end.play(this.balloonAnim, 'balloonAnim');
