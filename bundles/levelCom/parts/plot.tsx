@@ -91,7 +91,8 @@ export const Doubts = ({ children }: PartProps) => (
 );
 
 interface PeopleTrayProps {
-  people: { name: string; title: string; frame: string }[];
+  /** The picture is the bundle's "icon/NAME" where none is given. */
+  people: { name: string; title: string; frame?: string }[];
 }
 
 /** Under the scene: who is to be placed, and afterwards the count. */
@@ -100,7 +101,7 @@ export const PeopleTray = ({ people }: PeopleTrayProps) => (
     <Node name="pieces" at={[0, -100]} active={false}>
       <Node name="dragHandEndRoot" size={[750, 170]}>
         <Layout spacingX={26} resize />
-        {people.map(({ name, title, frame }) => (
+        {people.map(({ name, title, frame = `icon/${name}` }) => (
           <Node name={name} size={[150, 170]}>
             <Node name="ground" at={[0, 16]} size={[140, 140]}>
               <Sprite frame="slot:full" type="sliced" />

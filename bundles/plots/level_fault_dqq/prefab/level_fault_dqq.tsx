@@ -152,8 +152,8 @@ export default (
     </PlotScenes>
     <PeopleTray
       people={[
-        { name: 'boy', title: '阿哲', frame: 'icon/boy' },
-        { name: 'girl', title: '小满', frame: 'icon/girl' },
+        { name: 'boy', title: '阿哲' },
+        { name: 'girl', title: '小满' },
       ]}
     />
     <Node name="drag_layer" />

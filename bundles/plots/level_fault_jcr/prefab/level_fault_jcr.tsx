@@ -120,10 +120,10 @@ export default (
     </PlotScenes>
     <PeopleTray
       people={[
-        { name: 'dad', title: '老李', frame: 'icon/dad' },
-        { name: 'child', title: '小美', frame: 'icon/child' },
-        { name: 'guimi', title: '林阿姨', frame: 'icon/guimi' },
-        { name: 'guimi1', title: '帮工', frame: 'icon/guimi1' },
+        { name: 'dad', title: '老李' },
+        { name: 'child', title: '小美' },
+        { name: 'guimi', title: '林阿姨' },
+        { name: 'guimi1', title: '帮工' },
       ]}
     />
     <Node name="drag_layer" />

@@ -117,10 +117,10 @@ export default (
     </PlotScenes>
     <PeopleTray
       people={[
-        { name: 'dad', title: '爸妈', frame: 'icon/dad' },
-        { name: 'black', title: '小墨', frame: 'icon/black' },
-        { name: 'bf', title: '阿凯', frame: 'icon/bf' },
-        { name: 'white', title: '小雪', frame: 'icon/white' },
+        { name: 'dad', title: '爸妈' },
+        { name: 'black', title: '小墨' },
+        { name: 'bf', title: '阿凯' },
+        { name: 'white', title: '小雪' },
       ]}
     />
     <Node name="drag_layer" />

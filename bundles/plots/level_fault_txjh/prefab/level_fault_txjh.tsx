@@ -123,11 +123,11 @@ export default (
     </PlotScenes>
     <PeopleTray
       people={[
-        { name: 'nansheng', title: '大雷', frame: 'icon/nansheng' },
-        { name: 'xiaoshuai', title: '小帅', frame: 'icon/xiaoshuai' },
-        { name: 'xiaocha', title: '小茶', frame: 'icon/xiaocha' },
-        { name: 'xiaomei', title: '小美', frame: 'icon/xiaomei' },
-        { name: 'pangmei', title: '阿圆', frame: 'icon/pangmei' },
+        { name: 'nansheng', title: '大雷' },
+        { name: 'xiaoshuai', title: '小帅' },
+        { name: 'xiaocha', title: '小茶' },
+        { name: 'xiaomei', title: '小美' },
+        { name: 'pangmei', title: '阿圆' },
       ]}
     />
     <Node name="drag_layer" />

@@ -155,10 +155,10 @@ export default (
     </PlotScenes>
     <PeopleTray
       people={[
-        { name: 'jiejie', title: '姐姐', frame: 'icon/jiejie' },
-        { name: 'meimei', title: '妹妹', frame: 'icon/meimei' },
-        { name: 'mom', title: '妈妈', frame: 'icon/mom' },
-        { name: 'nanzhu', title: '陌生人', frame: 'icon/nanzhu' },
+        { name: 'jiejie', title: '姐姐' },
+        { name: 'meimei', title: '妹妹' },
+        { name: 'mom', title: '妈妈' },
+        { name: 'nanzhu', title: '陌生人' },
         { name: 'nanzhu1', title: '顾队长', frame: 'icon/nanzhu' },
         { name: 'nanzhu2', title: '顾队长', frame: 'icon/nanzhu' },
         { name: 'xianhua', title: '鲜花', frame: 'prop:bouquet' },

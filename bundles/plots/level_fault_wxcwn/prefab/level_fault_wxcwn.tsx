@@ -187,10 +187,10 @@ export default (
     </PlotScenes>
     <PeopleTray
       people={[
-        { name: 'guimi', title: '闺蜜', frame: 'icon/guimi' },
-        { name: 'nuzhu', title: '大明星', frame: 'icon/nuzhu' },
-        { name: 'wushi', title: '巫师', frame: 'icon/wushi' },
-        { name: 'laoban', title: '老板', frame: 'icon/laoban' },
+        { name: 'guimi', title: '闺蜜' },
+        { name: 'nuzhu', title: '大明星' },
+        { name: 'wushi', title: '巫师' },
+        { name: 'laoban', title: '老板' },
       ]}
     />
     <Choice name="btnNode" question="和对方换一天人生？" answers={{ btn_tongyi: '换一天！', btn_bu: '不换' }} />
