@@ -48,6 +48,17 @@ test.each([[[1, 2, 3, 4, 5]], [[5, 3, 4, 2, 1]]])(
   },
 );
 
+test('curtains can be pulled shut, and he can be pulled to his hiding place', async () => {
+  await keepRules(1, 2, 3, 4);
+  await canTouch();
+  const { centerX, centerY } = get('cl').worldBox();
+  await drag({ x: centerX + 120, y: centerY }, { x: centerX, y: centerY });
+  await until(() => get('men_box').active);
+  await canTouch();
+  await drag('nan3/sk_nan', 'bench');
+  await until(isWon);
+});
+
 test('who does not hide hears whose footprints they were', async () => {
   await keepRules(1, 2, 3, 4, 5);
   await until(() => get('men_box').active);

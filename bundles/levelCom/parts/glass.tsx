@@ -2,11 +2,14 @@
 import { BackButton, Prop, Text } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { sceneSize } from '#art/rooms/scene';
-import { Mask, Node, Skeleton, Sprite } from '#engine';
+import { Mask, Node, Skeleton, Sprite, Widget } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { TalkBubble } from '#game/parts';
 import { HiddenPicture, NodeDragCom_44 } from '#levelCom';
 import { CameraTwin } from './tool-things.tsx';
+
+/** Its rim may leave the picture sideways, or nobody could look at what stands at the edge. */
+const BEYOND_EDGE = 100;
 
 interface GlassProps extends PartProps {
   /** The visible picture. */
@@ -17,20 +20,25 @@ interface GlassProps extends PartProps {
 
 /**
  * A magnifying glass; `children` are the hidden picture that shows in its window. Given to a `ScenePicture` as its
- * `glass`, it never leaves the picture and never lies over a button.
+ * `glass`, it stays on the picture and never lies over a button.
  */
 export const Glass = ({ over, active = false, children, ...node }: GlassProps) => (
-  <Node {...node} name="magnifyingGlassView" size={[300, 370]} active={active}>
-    <NodeDragCom_44 clickEvents="magnifyingGlassMaskClick" rectNode="scene" />
-    <Node name="magnifyingGlassMask" at={[-14, 49]} size={[236, 236]}>
-      <Mask type="ellipse" />
-      <Node name="magnifyingGlassBg" size={[sceneSize.width, sceneSize.height]}>
-        <HiddenPicture over={over} />
-        {children}
-      </Node>
+  <>
+    <Node name="glassReach">
+      <Widget target="scene" left={-BEYOND_EDGE} right={-BEYOND_EDGE} top={0} bottom={0} />
     </Node>
-    <Prop name="lens" art="lens" />
-  </Node>
+    <Node {...node} name="magnifyingGlassView" size={[300, 370]} active={active}>
+      <NodeDragCom_44 clickEvents="magnifyingGlassMaskClick" rectNode="glassReach" />
+      <Node name="magnifyingGlassMask" at={[-14, 49]} size={[236, 236]}>
+        <Mask type="ellipse" />
+        <Node name="magnifyingGlassBg" size={[sceneSize.width, sceneSize.height]}>
+          <HiddenPicture over={over} />
+          {children}
+        </Node>
+      </Node>
+      <Prop name="lens" art="lens" />
+    </Node>
+  </>
 );
 
 interface HiddenRoomProps {

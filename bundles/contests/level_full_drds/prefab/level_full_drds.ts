@@ -6,8 +6,8 @@ import { talk } from '../talk.ts';
 
 /** Above the feet. */
 const MOUTH = 255;
-/** From whom they hit. */
-const BESIDE = 40;
+/** From whom they hit: so near to the edge of the stage they can still be read. */
+const BESIDE = 76;
 const FLIGHT_SECONDS = 0.16;
 
 export class level_full_drds extends QuizDuel {

@@ -3,7 +3,7 @@
  * shadow's. He is the only one who throws none.
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { Animation, Label, Node, ref, register, Skeleton } from '#engine';
+import { Animation, Label, Node, ref, register, Skeleton, type TouchEvent } from '#engine';
 import { type Beat, SceneLight, type Turn } from '#game';
 import {
   caught,
@@ -96,6 +96,7 @@ export class jw_level_gzgt extends ToldLevel {
     super.init();
     const head = this.nantou_box.addComponent(jw_touchMove);
     head.setMoveData({ slipDirection: SlipDirection.下, moveNeedDis: 70, callSuccess: () => this.checkNanTou() });
+    this.node_fault_bg.on('touchmove', this.pull, this);
   }
 
   protected override async tell(story: Beat): Promise<void> {
@@ -180,6 +181,14 @@ export class jw_level_gzgt extends ToldLevel {
     });
   }
 
+  /** At the curtains, or at him when he has to hide: it does what a tap does. */
+  private pull({ startLocation }: TouchEvent): void {
+    if (this.isInputClosed) return;
+    const isAtCurtains = this.cl.node.worldBox().contains(startLocation);
+    if (isAtCurtains && !this.kept.has(5)) this.beat(beat => this.checkCl(beat));
+    else if (this.men_box.active) this.turns.present?.tap?.(startLocation);
+  }
+
   private async checkCl(beat: Beat): Promise<void> {
     void beat.sound('gzgt_关窗帘');
     this.showHint(5);
@@ -222,6 +231,7 @@ export class jw_level_gzgt extends ToldLevel {
     await this.slideDoors(story, 1);
     await Promise.all(['heiyiren1', 'heiyiren2', 'heiyiren3'].map(name => this.leave(story, this.placeOf(name)!)));
     this.showHint(6);
+    this.nan3.getComponentInChildren(Skeleton)!.play('daiji');
     await story.say(lines.daozhan);
   }
 
@@ -243,7 +253,7 @@ export class jw_level_gzgt extends ToldLevel {
   private async hide(story: Beat): Promise<void> {
     this.men_box.active = true;
     void this.playEffect(HEARTBEAT, HEARTBEAT, true);
-    const inTime = await story.turn(within(SECONDS_TO_HIDE, tapOn('nan4_box'), () => this.jiaoYinShow()));
+    const inTime = await story.turn(within(SECONDS_TO_HIDE, tapOn('nan4_box', 'nan3'), () => this.jiaoYinShow()));
     this.stopEffect(HEARTBEAT, HEARTBEAT);
     if (inTime) this.nanBoxClick3();
     else this.fail('ying', lines.cai);

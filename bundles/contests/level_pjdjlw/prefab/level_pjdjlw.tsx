@@ -60,6 +60,10 @@ const Husband = () => (
       <Picture name="frame" art="bed" anchor={foot} />
     </Node>
     <Node name="dl_pos" at={at(450, 656)} />
+    <Moving name="diqi" clips={clips.deed} at={at(368, 728)} size={[110, 84]} active={false}>
+      <Shadow name="shadow" width={120} at={[0, -30]} />
+      <Picture name="paper" art="deed" angle={6} scale={[1.1, 0.76]} />
+    </Moving>
     <Node name="lying" at={at(450, 580)}>
       <Picture name="zt" art="pillow" at={[-104, 24]} />
       <Node name="dl_ani" size={[250, 90]} anchor={foot}>
@@ -71,9 +75,6 @@ const Husband = () => (
     <Shadow name="shadow" width={90} at={at(262, 716)} />
     <Prop name="stool" art="stool" at={at(262, 718)} anchor={foot} size={[80, 96]} />
     <Picture name="yao" art="medicine" at={at(262, 584)} />
-    <Moving name="diqi" clips={clips.deed} at={at(368, 728)} size={[110, 84]} active={false}>
-      <Picture name="paper" art="deed" />
-    </Moving>
   </>
 );
 

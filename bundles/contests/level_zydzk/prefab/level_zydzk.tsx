@@ -122,10 +122,14 @@ const Things = ({ truly }: SeenProps) => (
   </>
 );
 
-/** Beside the couple there is nothing but sea. */
-const Water = ({ at, size }: { at: [number, number]; size: [number, number] }) => (
-  <Node name="12" at={at} size={size} opacity={0} />
-);
+interface MoreProps {
+  id: number;
+  at: [number, number];
+  size: [number, number];
+}
+
+/** Of a flaw that has its tick elsewhere: there are as many ticks as flaws. */
+const More = ({ id, at, size }: MoreProps) => <Node name={`${id}`} at={at} size={size} opacity={0} />;
 
 /** Where they overlap, the first is meant. */
 const Spots = () => (
@@ -142,11 +146,11 @@ const Spots = () => (
     <Spot id={11} at={at(128, 216)} size={[190, 130]} />
     <Spot id={10} at={at(375, 56)} size={[650, 90]} circle={[300, 100]} />
     <Spot id={2} at={at(375, 262)} size={[300, 90]} />
-    <Spot id={2} at={at(230, 450)} size={[70, 300]} />
-    <Spot id={2} at={at(520, 450)} size={[70, 300]} />
+    <More id={2} at={at(230, 450)} size={[70, 300]} />
+    <More id={2} at={at(520, 450)} size={[70, 300]} />
     <Spot id={12} at={at(100, 346)} size={[200, 200]} circle={[170, 150]} mark={[-66, 40]} />
-    <Water at={at(375, 42)} size={[750, 374]} />
-    <Water at={at(650, 336)} size={[200, 210]} />
+    <More id={12} at={at(375, 42)} size={[750, 374]} />
+    <More id={12} at={at(650, 336)} size={[200, 210]} />
   </>
 );
 
