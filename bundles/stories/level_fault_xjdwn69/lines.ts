@@ -26,6 +26,7 @@ export const lines = spoken('woman', {
   gushi2: '又能做什么呢？',
   // To taps on other things.
   chuang: { text: '外面全是警车', speaker: 'man' },
+  sange: '你们一共三个人，对吧？',
   shafa: { text: '书还翻开着。谁在看？', speaker: 'man' },
 });
 

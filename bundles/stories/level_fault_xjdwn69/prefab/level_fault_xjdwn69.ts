@@ -13,7 +13,7 @@ const IN_BATHROOM = 7;
 export class Plorq_Level69 extends ToldLevel {
   /** Nothing costs time here. */
   override missSounds = false;
-  override reactions = { window: lines.chuang, book: lines.shafa };
+  override reactions = { window: lines.chuang, book: lines.shafa, sk_woman: lines.sange };
 
   ketingNode = ref(Node);
   wcNode = ref(Node);

@@ -127,6 +127,7 @@ const Visit = () => (
       <Spot id={12} at={at(560, 360)} size={[120, 130]} />
     </Spots>
     <Talk>
+      <TalkBubble name="woman" at={at(390, 350)} />
       <TalkBubble name="boy" at={at(560, 330)} />
       <TalkBubble name="girl" at={at(190, 430)} />
     </Talk>
@@ -157,6 +158,7 @@ const Mockery = () => (
       <Spot id={17} at={at(130, 820)} size={[180, 130]} />
     </Spots>
     <Talk>
+      <TalkBubble name="woman" at={at(390, 350)} />
       <TalkBubble name="boy" at={at(562, 606)} tail="right" />
       <TalkBubble name="girl" at={at(235, 350)} />
     </Talk>
@@ -183,7 +185,7 @@ const Dark = () => (
     </Lit>
     <Spots>
       <Spot id={18} at={at(570, 840)} size={[260, 110]} />
-      <Spot id={19} at={at(340, 540)} size={[150, 110]} />
+      <Spot id={19} at={at(325, 650)} size={[110, 330]} />
       <Spot id={20} at={at(450, 630)} size={[120, 310]} />
     </Spots>
     <Talk>

@@ -157,7 +157,7 @@ const Room = () => (
       <Spot id={11} at={at(128, 430)} size={[190, 260]} />
     </Spots>
     <Node name="talkNode">
-      <TalkBubble name="louxia" at={at(650, 650)} tail="right" />
+      <TalkBubble name="louxia" at={at(650, 545)} tail="right" />
     </Node>
   </Scene>
 );
