@@ -3,7 +3,7 @@ import { colours, cream, darker } from '../palette.ts';
 import { control } from './control.ts';
 
 /** Colour of the page on which levels lie. */
-export const levelPage = '#ffdf9e';
+const levelPage = '#ffdf9e';
 
 const LINE = 10;
 const CORNER = 34;

@@ -14,7 +14,7 @@ interface SilhouetteProps {
 }
 
 /** The feet are in the middle of the picture, so far above its lower edge. */
-export const soleMargin = 12;
+const soleMargin = 12;
 
 export const silhouette = (
   figure: SkeletonSource,

@@ -167,7 +167,7 @@ const UnderHat = ({ children }: { children: Child }) => (
 export const hangsLow = ({ clothes: name }: Look) => clothes[name].hem > 50;
 
 const overTrousers: ClothesName[] = ['coat', 'apron', 'flowerApron'];
-export const hasSkirt = (name: ClothesName) => clothes[name].hem > 60 && !overTrousers.includes(name);
+const hasSkirt = (name: ClothesName) => clothes[name].hem > 60 && !overTrousers.includes(name);
 
 const faceStyle = ({ lashes = false, hairColour }: Look) => ({ lashes, hair: darker(hairColour, 0.4) });
 

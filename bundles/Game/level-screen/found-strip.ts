@@ -21,7 +21,7 @@ export interface StripNodes {
 }
 
 /** How far the strip has to be scrolled when that slot is the last one filled, from 0 to 1. */
-export function scrollShare(idx: number, slots: number): number {
+function scrollShare(idx: number, slots: number): number {
   if (slots <= STEP) return 0;
   return Math.min(1, Math.floor((idx + 1) / STEP) / ((slots - STEP) / STEP));
 }

@@ -185,6 +185,11 @@ export class Skeleton extends Drawing {
     this.placeFollowers();
   }
 
+  /** What somebody has on him: each child goes with the bone whose name it bears. */
+  followAll(): void {
+    for (const child of this.node.children) this.follow(child.name, child);
+  }
+
   private placeFollowers(): void {
     const pose = this.present();
     for (const [child, bone] of this.followers) {

@@ -31,7 +31,7 @@ export const wife: Look = {
 };
 
 /** It is his, and too large even for her. */
-export const inRobe: Partial<Look> = { clothes: 'bathrobe', colour: '#f3ead6', trim: '#7fa8c9', trousers: '#7fa8c9' };
+const inRobe: Partial<Look> = { clothes: 'bathrobe', colour: '#f3ead6', trim: '#7fa8c9', trousers: '#7fa8c9' };
 
 export const buyer: Look = {
   ...looks.boss,

@@ -12,7 +12,7 @@ export const thief: Look = {
   shoes: '#c94f5c',
 };
 
-export const heir: Look = {
+const heir: Look = {
   ...looks.girl,
   hair: 'fringe',
   rearHair: 'ponytail',

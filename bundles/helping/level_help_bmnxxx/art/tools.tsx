@@ -12,7 +12,7 @@ const Gum = () => (
   </g>
 );
 
-export const ChewedGum = () => (
+const ChewedGum = () => (
   <g>
     <path
       d="M22 66C10 44 30 24 50 30 60 12 92 20 88 44c20 6 18 38-6 40-8 18-36 18-44 4-8 4-14-8-16-22z"

@@ -35,7 +35,7 @@ const robe: Partial<Look> = {
 };
 const boots: Partial<Look> = { shoes: '#5a3a22' };
 
-export const tyrant: Look = {
+const tyrant: Look = {
   ...looks.boss,
   beard: 'full',
   moustache: undefined,

@@ -16,14 +16,14 @@ const Pedal = ({ x }: { x: number }) => (
   </g>
 );
 
-export const Pedals = () => (
+const Pedals = () => (
   <g>
     <Pedal x={6} />
     <Pedal x={66} />
   </g>
 );
 
-export const Lever = () => (
+const Lever = () => (
   <g>
     <path d="M60 108V44" stroke="#cfd6de" stroke-width="14" stroke-linecap="round" />
     <rect x="28" y="8" width="64" height="36" rx="16" fill="#b8322c" />

@@ -39,7 +39,7 @@ const oneClip = new Set([11, 12, 14, 15, 16, 17, 18, 19]);
 const HIDING = 15;
 
 /** What the cells of a grid take up. */
-export function roomFor(grid: Grid): [width: number, height: number] {
+function roomFor(grid: Grid): [width: number, height: number] {
   const [rows, columns] = sizeOf(grid);
   return [CELL * columns + GAP.x * (columns - 1), CELL * rows + GAP.y * (rows - 1) + BELOW];
 }

@@ -41,10 +41,7 @@ export class Plorq_Level64 extends ToldLevel {
 
   override initOne(): void {
     super.initOne();
-    for (const figure of [this.onVideo, this.visitorA, this.visitorB]) {
-      // What they have on them bears the names of the bones.
-      for (const mark of figure.node.children) figure.follow(mark.name, mark);
-    }
+    for (const figure of [this.onVideo, this.visitorA, this.visitorB]) figure.followAll();
   }
 
   protected override async tell(story: Beat): Promise<void> {

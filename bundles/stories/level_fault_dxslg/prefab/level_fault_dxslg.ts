@@ -69,10 +69,7 @@ export class Plorq_Level73 extends ToldLevel {
   override initOne(): void {
     super.initOne();
     this.studyRect.init();
-    for (const visitor of [this.role1, this.role2, this.role3]) {
-      // What they have on them bears the names of the bones.
-      for (const mark of visitor.node.children) visitor.follow(mark.name, mark);
-    }
+    for (const visitor of [this.role1, this.role2, this.role3]) visitor.followAll();
   }
 
   protected override async tell(story: Beat): Promise<void> {

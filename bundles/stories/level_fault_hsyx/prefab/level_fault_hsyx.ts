@@ -183,10 +183,7 @@ export class Plorq_Level70 extends ToldLevel {
   override initOne(): void {
     super.initOne();
     this.bg3_touche_Role.init(() => !this.onBoyfriend.found.has(FISH), this);
-    for (const figure of [this.friend, this.boyfriend]) {
-      // What they have on them bears the names of the bones.
-      for (const mark of figure.node.children) figure.follow(mark.name, mark);
-    }
+    for (const figure of [this.friend, this.boyfriend]) figure.followAll();
   }
 
   /** A tap on it is an answer that nobody understands. */

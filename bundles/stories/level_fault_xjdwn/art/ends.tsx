@@ -3,7 +3,7 @@ import { darker, Glow, lighter, type Picture, Prop, picture, Room, Shadow, scene
 
 const cloth = '#c93a4c';
 
-export const diningRoom = scene(
+const diningRoom = scene(
   <Room place="living-room" horizon={0.66}>
     <Prop art="window-night" at={[375, 170]} size={[250, 250]} />
     <Prop art="potted-plant" stands={[66, 690]} size={170} />

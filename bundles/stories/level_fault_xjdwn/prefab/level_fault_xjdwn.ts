@@ -42,8 +42,7 @@ export class Plorq_Level77 extends ToldLevel {
 
   override initOne(): void {
     super.initOne();
-    // The plaster on her arm bears the name of the bone.
-    for (const mark of this.wife.node.children) this.wife.follow(mark.name, mark);
+    this.wife.followAll();
   }
 
   protected override async tell(story: Beat): Promise<void> {

@@ -86,11 +86,7 @@ export class Plorq_Level71 extends ToldLevel {
 
   override initOne(): void {
     super.initOne();
-    for (const { figure } of this.passengers) {
-      const skeleton = this.node.find(figure)!.getComponent(Skeleton)!;
-      // What they have on them bears the names of the bones.
-      for (const mark of skeleton.node.children) skeleton.follow(mark.name, mark);
-    }
+    for (const { figure } of this.passengers) this.node.find(figure)!.getComponent(Skeleton)!.followAll();
   }
 
   protected override async tell(story: Beat): Promise<void> {
