@@ -41,9 +41,9 @@ export const Palace = () => (
     {[30, 166, 584, 720].map(x => (
       <Column x={x} />
     ))}
-    <rect x="214" y="-4" width="322" height="84" rx="10" fill={gold} />
-    <rect x="224" y="6" width="302" height="64" rx="6" fill="#2c4a7a" />
-    <Letters at={[375, 38]} size={44} fill="#ffe08a">
+    <rect x="214" y="14" width="322" height="84" rx="10" fill={gold} />
+    <rect x="224" y="24" width="302" height="64" rx="6" fill="#2c4a7a" />
+    <Letters at={[375, 56]} size={44} fill="#ffe08a">
       街坊演皇宫
     </Letters>
     <Step y={432} inset={-30} colour="#d9b183" />
