@@ -38,6 +38,7 @@ export const lines = spoken('boss', {
   xiache: { ...jl, text: '等我下了车，站好再拍！' },
   toulan: { ...dl, text: '嘘…病着，就不用早起揉面！', pose: 'touxiao' },
   chongzhu: { ...gruff, text: '这个虫蛀了，不要！' },
+  chuanghu: { ...gruff, text: '窗户？我不收西北风！' },
   kuaina: { ...xmq, text: '别看我，看看屋里有啥！' },
 
   // Whoever hands him his load.

@@ -74,6 +74,7 @@ export class jw_level_pjdjlw extends PricedLevel {
     guimen_kai: lines.chongzhu,
     rack: lines.chongzhu,
     stool: lines.chongzhu,
+    window: lines.chuanghu,
   };
 
   override initOne(): void {

@@ -27,6 +27,7 @@ const Dragged = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="use
 
 const OnWalls = () => (
   <>
+    <Node name="window" at={at(560, 236)} size={[176, 200]} />
     <Moving name="diaoshan" clips={clips.draught} plays="swings" at={at(330, 22)} anchor={[0.5, 1]} size={[270, 104]}>
       <Picture name="blades" art="fan" at={[0, -52]} />
     </Moving>
