@@ -13,6 +13,7 @@ export default {
   'image/thread': villa.thread,
   'image/cup': villa.cup,
   'image/iou': villa.iou,
+  'image/big-shoes': villa.bigShoes,
   'image/letter': villa.letter,
   'image/newspaper': villa.newspaper,
   'image/album': villa.phone,

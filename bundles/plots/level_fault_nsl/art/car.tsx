@@ -156,7 +156,7 @@ export const back: Picture = scene(
     <path d="M254 330q60-24 110 0t110 0 110 0 112 0v40q0 38-38 38H292q-38 0-38-38z" fill={mud} />
     <path d="M0 520q0-50 60-50h630q60 0 60 50v290H0z" fill={darker(seat, 0.16)} />
     <path d="M20 530q0-40 50-40h270v300H20zM366 490h314q50 0 50 40v260H366z" fill={seat} />
-    <rect y="770" width="750" height="130" rx="34" fill={lighter(seat, 0.12)} />
+    <rect y="770" width="750" height="130" rx="34" fill={lighter(seat, 0.5)} />
     <rect y="880" width="750" height="190" fill="#5f4a36" />
   </g>,
 );

@@ -25,10 +25,13 @@ const trembles = { call: swing('angle', -3, 4, 0.24) };
 const gushes = { gush: swing('scaleX', 0.9, 1.12, 0.3) };
 const grows = { grow: swing('scaleY', 0.94, 1.05, 1.6) };
 
+/** Nose first, and never beyond the pane. */
 const passesBy: AnimationClip = {
   seconds: 7,
   loop: true,
-  tracks: { '': { x: keys([0, -160], [7, 160, 'linear']) } },
+  tracks: {
+    '': { x: keys([0, 265], [7, -65, 'linear']), opacity: keys([0, 0], [0.5, 255], [6.5, 255], [7, 0]) },
+  },
 };
 
 interface SeatedProps {
@@ -69,8 +72,8 @@ const Road = () => (
       <Spot id={5} at={at(590, 792)} size={[170, 130]} />
     </Doubts>
     <Node name="talkNode">
-      <TalkBubble name="woman" at={at(240, 610)} />
-      <TalkBubble name="zhangfu" at={at(350, 610)} tail="right" />
+      <TalkBubble name="woman" at={at(205, 680)} />
+      <TalkBubble name="zhangfu" at={at(395, 680)} tail="right" />
     </Node>
   </PlotStage>
 );
@@ -103,7 +106,13 @@ const Front = () => (
       </Picture>
       <Node name="ctClickSize" size={[260, 140]}>
         <Picture name="lid" art="lid" />
-        <ToucheDirection look="lid" driction={DirectionType.Down} touchDisc={30} callBackEvents="moveChouti" />
+        <ToucheDirection
+          look="lid"
+          driction={DirectionType.Down}
+          touchDisc={30}
+          callBackEvents="moveChouti"
+          tapEvents="moveChouti"
+        />
       </Node>
     </Node>
     <Picture name="jt" art="to-back" at={at(375, 440)} active={false}>
@@ -139,7 +148,7 @@ const Back = () => (
       <Seated name="zhangfu" data="husband" at={at(290, 940)} scale={1.45} />
     </Node>
     <Picture name="water" art="water" at={at(375, 1170)} />
-    <Moving name="pipePlace" clips={trembles} plays="call" at={at(556, 620)}>
+    <Moving name="pipePlace" clips={trembles} plays="call" at={at(556, 492)}>
       <Picture name="pipe01" art="pipe" size={[330, 34]}>
         <Draggable />
       </Picture>
@@ -147,7 +156,7 @@ const Back = () => (
         <Draggable />
       </Picture>
     </Moving>
-    <Prop name="jiaobu" art="scarf" at={at(580, 780)} size={120}>
+    <Prop name="jiaobu" art="scarf" at={at(580, 776)} size={120}>
       <Draggable />
     </Prop>
     <Doubts>
@@ -155,8 +164,8 @@ const Back = () => (
       <Spot id={11} at={at(600, 330)} size={[190, 150]} />
     </Doubts>
     <Node name="how" active={false}>
-      <Answer at={at(580, 780)} size={[130, 130]} to={at(556, 620)} />
-      <Answer at={at(556, 620)} size={[340, 90]} to={at(475, 260)} />
+      <Answer at={at(580, 776)} size={[130, 130]} to={at(556, 492)} />
+      <Answer at={at(556, 492)} size={[340, 90]} to={at(475, 260)} />
     </Node>
     <Node name="talkNode">
       <TalkBubble name="woman" at={at(76, 446)} />

@@ -77,6 +77,16 @@ export const cup: Picture = picture(
   </g>,
 );
 
+/** Size 44, toes outwards. */
+export const bigShoes: Picture = picture(
+  170,
+  90,
+  <g>
+    <Prop art="mans-shoe" at={[43, 45]} size={84} />
+    <Prop art="mans-shoe" at={[127, 45]} size={84} flip />
+  </g>,
+);
+
 export const iou: Picture = picture(
   90,
   100,

@@ -79,11 +79,11 @@ const Party = () => (
       <Everybody />
     </Lit>
     <Prop name="table" art="dining-table" at={at(300, 915)} anchor={[0.5, 0]} size={[330, 130]} />
-    <Prop name="thing_1" art="envelope" at={at(230, 790)} size={84} angle={8} />
-    <Prop name="thing_2" art="newspaper" at={at(370, 786)} size={96} angle={-6} />
+    <Prop name="thing_1" art="envelope" at={at(230, 766)} size={84} angle={8} />
+    <Prop name="thing_2" art="newspaper" at={at(370, 760)} size={96} angle={-6} />
     <Spots>
-      <Spot id={1} at={at(230, 790)} size={[110, 100]} />
-      <Spot id={2} at={at(370, 786)} size={[110, 100]} />
+      <Spot id={1} at={at(230, 766)} size={[110, 100]} />
+      <Spot id={2} at={at(370, 760)} size={[110, 100]} />
     </Spots>
     <Bubbles />
   </Scene>
@@ -177,9 +177,12 @@ const LastVote = () => (
       <Guest who="chen" />
       <Guest who="dingding" />
     </Lit>
+    <Lit clues>
+      <Picture name="thing_18" art="big-shoes" at={at(372, 796)} />
+    </Lit>
     <Spots>
-      <Spot id={17} at={at(60, 670)} size={[110, 110]} />
-      <Spot id={18} at={at(372, 802)} size={[130, 70]} />
+      <Spot id={17} at={at(78, 665)} size={[150, 140]} />
+      <Spot id={18} at={at(372, 796)} size={[170, 90]} />
       <Spot id={19} at={at(622, 612)} size={[120, 130]} />
       <Spot id={20} at={at(524, 516)} size={[130, 80]} />
     </Spots>
