@@ -6,6 +6,8 @@ export const lines = spoken('child', {
   yizi: '椅子还没放到书桌前呢！',
   daizi: '完了，垃圾都扔进去了，袋子套不上……',
   youxi: '糟糕！课本底下，平板还在响！',
+  fankai: '课本还合着呢！翻开，装也得装像点！',
+  re: '写作业好热呀，风扇呢？',
 
   audio_talk_1: { speaker: 'woman', who: 'role', pose: 'Anger', text: '什么声音？你又在玩游戏！' },
   audio_talk_2: { speaker: 'woman', who: 'role', pose: 'Anger', text: '课本都没打开，作业是飞过来写的吗？' },

@@ -21,7 +21,7 @@ const mat = 'node_xz_box';
 export const mess = {
   node_yf_1: { art: 't-shirt', lies: [296, 476, 82], home: wardrobe, tidy: [66, 226, 66] },
   node_yf_2: { art: 'jeans', lies: [252, 822, 84], home: wardrobe, tidy: [104, 230, 70] },
-  node_yf_3: { art: 'shorts', lies: [628, 566, 62], home: wardrobe, tidy: [140, 224, 58] },
+  node_yf_3: { art: 'shorts', lies: [694, 556, 62], home: wardrobe, tidy: [140, 224, 58] },
   node_yf_4: { art: 'running-shirt', lies: [404, 560, 74], home: wardrobe, tidy: [172, 226, 62] },
 
   node_lj_1: { art: 'banana', lies: [236, 500, 54], home: bin },

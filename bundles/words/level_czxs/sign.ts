@@ -81,6 +81,7 @@ export const lines = spoken('oldMan', {
   kaitou: { text: '大师，我写了个富字。我能富吗？', speaker: 'youth', who: 'guest' },
   chaikai: { text: '拆开看看！先点笔画。', who: 'master' },
   bushi: { text: '这是字？这是鬼画符！', who: 'master', pose: 'yaotou' },
+  kongbai: { text: '一笔没点，叫我算空气？', who: 'master', pose: 'yaotou' },
   chaiguo: { text: '这个字，算过啦。', who: 'master', pose: 'yaotou' },
   wan: { text: '好！富字，全拆完了。', who: 'master' },
   funa: { text: '那我到底富不富？', speaker: 'youth', who: 'guest' },

@@ -71,9 +71,10 @@ export class level_progress_nmll extends ToldLevel {
   ];
 
   override taps: Rule[] = [
-    { on: 'node_kb3', does: () => this.swap('node_kb3', 'node_kb4') },
+    { on: 'node_kb3', does: () => this.openBook() },
     { on: 'node_pb_box', does: () => this.switchOff() },
     { on: 'node_sb1', does: () => this.openBag() },
+    { on: 'node_role_6', does: () => this.missSomething() },
   ];
 
   /** In the order in which she looks. */
@@ -146,7 +147,7 @@ export class level_progress_nmll extends ToldLevel {
   /** He can be put anywhere, but there is only one place for him. */
   private waysOfChild(prop: string): Drop[] {
     return [
-      { prop, on: 'node_yz_2', does: () => this.swap(prop, 'node_role_6') },
+      { prop, on: 'node_yz_2', does: () => this.sitDown(prop) },
       ...spots.map((_, to) => ({
         prop,
         on: `node_role_${to + 1}_box`,
@@ -154,6 +155,17 @@ export class level_progress_nmll extends ToldLevel {
       })),
       { prop, on: 'node_zz_box', says: lines.yizi },
     ];
+  }
+
+  private sitDown(child: string): void {
+    this.swap(child, 'node_role_6');
+    this.missSomething();
+  }
+
+  /** What looks tidy to the player, and not to his mother. */
+  private missSomething(): void {
+    if (this.node_kb3.active) this.speak(lines.fankai);
+    else if (this.lies('node_fs1')) this.speak(lines.re);
   }
 
   private switchOff(): void {
@@ -171,7 +183,12 @@ export class level_progress_nmll extends ToldLevel {
   private layBookDown(): void {
     this.node_pb_box.active = false;
     this.swap('node_kb', 'node_kb3');
-    if (this.node_pb1.active) this.speak(lines.youxi);
+    this.speak(this.node_pb1.active ? lines.youxi : lines.fankai);
+  }
+
+  private openBook(): void {
+    this.swap('node_kb3', 'node_kb4');
+    this.hideTalk();
   }
 
   openWardrobe(): void {

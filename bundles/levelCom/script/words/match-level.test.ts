@@ -95,3 +95,9 @@ test('relatives are judged when the finger leaves, and wrong ones are free at on
   await tap('rigthNode/4');
   expect(textOf('foundCount')).toContain('1/');
 });
+
+test('a vegetable in the crates is as good as its name', async () => {
+  await tap('leftNode/3');
+  await tap('thing_4/thing');
+  expect(isFree('rigthNode/3')).toBe(false);
+});

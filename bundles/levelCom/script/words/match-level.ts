@@ -16,6 +16,8 @@ const WRONG_SECONDS = 1;
 export class jw_level_lxcc extends MatchStage {
   /** Which row of `wenvoCfg.lxccCfg` it shows. */
   row = 3;
+  /** The things in the picture are what the right column names: a tap on one is a tap on its card. */
+  showsAnswers = false;
   node_fault_bg!: Node;
   leftNode = ref(Node);
   rigthNode = ref(Node);
@@ -76,7 +78,10 @@ export class jw_level_lxcc extends MatchStage {
 
   override init(): void {
     G.audio.stopMusic();
-    this.initMap(this.node_fault_bg, false);
+    const map = this.initMap(this.node_fault_bg, false);
+    // A larger picture would have no card in it whole.
+    map.banMove(true);
+    map.banScale(true);
     this.showCount();
     this.open();
   }
@@ -90,6 +95,20 @@ export class jw_level_lxcc extends MatchStage {
   protected press(card: jw_lxcc_item): void {
     this.show(card);
     this.select(card);
+  }
+
+  override errClick(point: Point): void {
+    const card = this.showsAnswers && cardsOf(this.rigthNode).find(one => !one.isFinish && this.isOnThing(one, point));
+    if (card) this.press(card);
+    else super.errClick(point);
+  }
+
+  private isOnThing({ index }: jw_lxcc_item, point: Point): boolean {
+    return !!this.thingOf(index)?.worldBoxWithChildren().contains(point);
+  }
+
+  private thingOf(index: number): Node | null {
+    return this.node.find(`thing_${index + 1}`);
   }
 
   private follow(card: jw_lxcc_item, finger: Point): void {
@@ -182,10 +201,7 @@ export class jw_level_lxcc extends MatchStage {
   private fnish(index: number): void {
     this.joined.add(index);
     this.showCount();
-    this.node
-      .find(`thing_${index + 1}`)
-      ?.getComponent(Animation)
-      ?.play('found');
+    this.thingOf(index)?.getComponent(Animation)?.play('found');
     const over = this.levelInfo.overSound[index];
     if (!over) this.joinSilently(index);
     const seconds = over ? this.sayWords(over) : 0;

@@ -133,7 +133,7 @@ export class jw_level_zzry extends levelBase {
     this.showVerdict(this.x);
     this._canClick = false;
     void this.playEffect('error');
-    this.onRefused();
+    this.onRefused(!this._ids.length);
     this.scheduleOnce(() => this.goOn(false), VERDICT_SECONDS);
   }
 
@@ -168,7 +168,7 @@ export class jw_level_zzry extends levelBase {
 
   protected onFound(_word: string): void {}
   protected onFoundAgain(_word: string): void {}
-  protected onRefused(): void {}
+  protected onRefused(_isBlank: boolean): void {}
 
   protected allFound(): void {
     this.gameWin();

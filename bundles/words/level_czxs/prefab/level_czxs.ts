@@ -1,6 +1,6 @@
 /** A young man has written 富 for a fortune-teller, who reads the future from what is in it. */
 import { register, type Skeleton, tween } from '#engine';
-import { FindWordStokeItem, jw_level_zzry } from '#levelCom';
+import { FindWordStokeItem, jw_level_zzry, nodeOf } from '#levelCom';
 import { lines, readings, sign } from '../sign.ts';
 
 export class FortuneTeller extends jw_level_zzry {
@@ -28,8 +28,9 @@ export class FortuneTeller extends jw_level_zzry {
     this.speak(lines.chaiguo);
   }
 
-  protected override onRefused(): void {
-    this.speak(lines.bushi);
+  protected override onRefused(isBlank: boolean): void {
+    this.cancelBeats();
+    this.speak(isBlank ? lines.kongbai : lines.bushi);
   }
 
   protected override allFound(): void {
@@ -37,6 +38,7 @@ export class FortuneTeller extends jw_level_zzry {
     this.ending(async end => {
       await end.say(last);
       this.reset();
+      nodeOf(this.node, 'submit').active = false;
       await end.say(lines.wan);
       await end.say(lines.funa);
       this.scatter();

@@ -46,6 +46,7 @@ export default (
   <Node name="level_dndg" size={[750, 1334]}>
     <Level
       row={3}
+      showsAnswers
       words={words}
       opening={lines.kaitou}
       closing={[lines.dou, lines.nage, lines.nage2, lines.nage3, lines.yun]}
