@@ -33,6 +33,8 @@ async function reachLastVote(): Promise<void> {
 
 test('who pours tea with her left hand is found out', async () => {
   await reachLastVote();
+  await tap('4/people/sk_chen');
+  expect(votes('toupiao2'), 'no vote yet').toEqual([1, 1, 1]);
   await choose('toupiao2/dingding');
   expect(votes('toupiao2')).toEqual([1, 1, 2]);
   await until(isWon, 'the victory');

@@ -1,7 +1,7 @@
 /** A letter, five friends, two votes. The first one always hits the wrong man; the second one is up to the player. */
 import { Label, Node, ref, register } from '#engine';
-import type { Beat } from '#game';
-import { ChoicePanel, caught, choose, readOut, search, ToldLevel } from '#levelCom';
+import { type Beat, bounce } from '#game';
+import { ChoicePanel, caught, choose, either, follow, readOut, search, ToldLevel } from '#levelCom';
 import { clues, goals, lines, openings } from '../lines.ts';
 import { firstVotes, lastVotes, names, type Suspect } from './suspects.ts';
 
@@ -47,7 +47,7 @@ export class Plorq_Level93 extends ToldLevel {
 
   private async voteFirst(story: Beat): Promise<void> {
     const board = this.toupiao;
-    const vote = (await story.turn(choose(board))) as Suspect;
+    const vote = await this.ask(story, board);
     void story.sound('click');
     this.count(board, [vote]);
     await story.linger(1);
@@ -61,12 +61,18 @@ export class Plorq_Level93 extends ToldLevel {
     const others = Object.values(lastVotes);
     this.count(board, others);
     await this.hearOpinions(story);
-    const vote = (await story.turn(choose(board))) as Suspect;
+    const vote = await this.ask(story, board);
     void story.sound('click');
     this.count(board, [vote, ...others]);
     await story.linger(1);
     board.hide();
     return vote;
+  }
+
+  /** Whoever is tapped on himself shows where to vote for him: a vote can't be taken back. */
+  private async ask(story: Beat, board: ChoicePanel): Promise<Suspect> {
+    const taps = board.answers.map(who => ({ on: `sk_${who}`, does: () => bounce(board.node.find(who)!) }));
+    return (await story.turn(either(choose(board), follow({ taps })))) as Suspect;
   }
 
   private count(board: ChoicePanel, votes: readonly Suspect[]): void {
