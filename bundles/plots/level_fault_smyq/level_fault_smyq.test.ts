@@ -33,7 +33,10 @@ async function reachLastVote(): Promise<void> {
 
 test('who pours tea with her left hand is found out', async () => {
   await reachLastVote();
-  await tap('4/people/sk_chen');
+  await run(3);
+  const { centerX: x, centerY: y } = get('4/people/sk_chen').worldBox();
+  await tap({ x, y });
+  await until(() => get('toupiao2/chen').scaleX !== 1, 'his face on the board to call');
   expect(votes('toupiao2'), 'no vote yet').toEqual([1, 1, 1]);
   await choose('toupiao2/dingding');
   expect(votes('toupiao2')).toEqual([1, 1, 2]);
