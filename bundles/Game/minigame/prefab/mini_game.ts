@@ -60,6 +60,7 @@ export class MiniGameView extends Component {
     this.refreshLeftOrRight();
     this.isClick = true;
     this.clearPage();
+    this.words.text = '马上就来……';
     void this.loadMiniGame(() => {
       this.isClick = false;
     });
