@@ -2,7 +2,7 @@
  * A child was alone at home, and his room looks like it. When the time is up his mother walks through it; she comes
  * sooner where nothing is left to do, so that nobody waits for a clock.
  */
-import { Node, type Point, ProgressBar, ref, register, stopTweens } from '#engine';
+import { Node, type Point, ProgressBar, random, ref, register, stopTweens } from '#engine';
 import type { Beat } from '#game';
 import { type Drop, nodeOf, Opening, type Rule, ToldLevel, ToucheDirectionExtension } from '#levelCom';
 import { lines, type Talk } from '../lines.ts';
@@ -101,7 +101,7 @@ export class level_progress_nmll extends ToldLevel {
 
   override init(): void {
     super.init();
-    this.thing(`node_role_${1 + Math.floor(Math.random() * spots.length)}`).active = true;
+    this.thing(`node_role_${1 + Math.floor(random() * spots.length)}`).active = true;
     this.speak(lines.kaitou);
     this.aside(beat => this.playGame(beat));
   }
@@ -111,7 +111,7 @@ export class level_progress_nmll extends ToldLevel {
     void beat.sound('audio_wz_1');
     await beat.wait(7);
     while (this.node_pb1.active) {
-      await beat.sound(`audio_wz_${2 + Math.floor(Math.random() * 4)}`);
+      await beat.sound(`audio_wz_${2 + Math.floor(random() * 4)}`);
       await beat.wait(2);
     }
   }
