@@ -10,6 +10,8 @@ const DOWN = 5;
 const STEERING = 0.03;
 const START_Y = -903;
 const LINE = { lineWidth: 6, strokeColor: '#000000' };
+/** A finger that has only touched or rolled has not steered yet. */
+const ROLL = 12;
 /** Degrees for each unit sideways. */
 const LEAN = 4;
 
@@ -29,7 +31,6 @@ export class DrawLineGame extends GamePage {
   private isdead = false;
 
   override start(): void {
-    this.node.on('touchstart', this.steer, this);
     this.node.on('touchmove', this.steer, this);
     this.startGame();
   }
@@ -51,7 +52,8 @@ export class DrawLineGame extends GamePage {
   }
 
   /** The last direction stays when the finger is lifted. */
-  private steer({ location }: TouchEvent): void {
+  private steer({ location, startLocation }: TouchEvent): void {
+    if (Math.abs(location.x - startLocation.x) < ROLL) return;
     this.addNum = this.node.toLocal(location).x * STEERING;
   }
 

@@ -37,3 +37,11 @@ test('whoever looks ahead reaches the ground', async () => {
   }, 'the end');
   expect(panels()).toEqual([true, false]);
 });
+
+test('a thumb that only touches the page steers nothing', async () => {
+  const { x, y } = get('draw_game').worldPosition();
+  touches.down(1, x + 300, y);
+  touches.move(1, x + 305, y);
+  await run(0.2);
+  expect(get('img').x).toBe(get('startPos').x);
+});

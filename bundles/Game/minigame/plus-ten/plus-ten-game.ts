@@ -1,6 +1,6 @@
 /** Two that make ten vanish, and what lies around the second one opens. Under the baskets lies whoever ate the rest. */
 import { G_Fun } from '#core';
-import { Animation, Label, type Node, ref, register, Skeleton, stopTweens, tween } from '#engine';
+import { Animation, Label, Node, ref, register, Skeleton, stopTweens, tween } from '#engine';
 import { GamePage } from '../shared/game-page.ts';
 import { hear } from '../shared/hear.ts';
 import type { Direction } from '../shared/swipe-direction.ts';
@@ -22,6 +22,8 @@ export class PlusTenGame extends GamePage {
   moveItem!: PlusTenMoveItem;
 
   cat = ref(Skeleton);
+  /** Shows how it is done, until somebody does it. */
+  finger = ref(Node);
   /** How many baskets are left. */
   left = ref(Label);
 
@@ -108,6 +110,7 @@ export class PlusTenGame extends GamePage {
   take(cell: PlusTenItem): boolean {
     if (this.held) return false;
     this.settle?.();
+    this.finger.active = false;
     this.held = cell;
     return true;
   }

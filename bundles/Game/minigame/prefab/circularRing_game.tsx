@@ -45,7 +45,7 @@ export default (
         ))}
       </Node>
     </Node>
-    <PageTitle text="旋转圆圈，使所有圆圈解开" />
+    <PageTitle text="旋转圆圈，使所有圆圈解开" rule="缺口转到爪子下面，猫就松手" />
     <Outcome name="win" text="全解开了！" says="猫：我才刚按热乎……" art="smirking-face" />
   </Node>
 );

@@ -1,4 +1,4 @@
-import { Text, Title } from '#art/parts';
+import { Prop, Text, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Animation, type AnimationClip, Node, Skeleton, Sprite } from '#engine';
 import { keys } from '#game/parts';
@@ -28,22 +28,20 @@ const Face = ({ children }: PartProps) => (
   </Node>
 );
 
-const Cell = ({ index }: { index: number }) => {
+const placeOf = (index: number): [x: number, y: number] => {
   const [column, row] = [index % COLUMNS, Math.floor(index / COLUMNS)];
-  return (
-    <Node
-      name={`cell${index}`}
-      at={[(column - (COLUMNS - 1) / 2) * STEP, MIDDLE + ((ROWS - 1) / 2 - row) * STEP]}
-      size={[STEP, STEP]}
-    >
-      <Face>
-        <Node name="tray" size={[STEP, STEP]}>
-          <Sprite frame="minigame/ten/tray" />
-        </Node>
-      </Face>
-    </Node>
-  );
+  return [(column - (COLUMNS - 1) / 2) * STEP, MIDDLE + ((ROWS - 1) / 2 - row) * STEP];
 };
+
+const Cell = ({ index }: { index: number }) => (
+  <Node name={`cell${index}`} at={placeOf(index)} size={[STEP, STEP]}>
+    <Face>
+      <Node name="tray" size={[STEP, STEP]}>
+        <Sprite frame="minigame/ten/tray" />
+      </Node>
+    </Face>
+  </Node>
+);
 
 const puff = (x: number, y: number) => ({
   x: keys([0, 0], [0.45, x, 'quadOut']),
@@ -58,6 +56,19 @@ const bombAnim: AnimationClip = {
   tracks: { steam1: puff(-46, 30), steam2: puff(48, 36), steam3: puff(4, 80) },
 };
 
+/** The first two that make ten, and a finger that takes one to the other. */
+const [FROM, TO] = [placeOf(16), placeOf(17)];
+const drags: AnimationClip = {
+  seconds: 2.2,
+  loop: true,
+  tracks: {
+    '': {
+      x: keys([0, FROM[0]], [0.5, FROM[0]], [1.3, TO[0], 'quadInOut'], [2.2, TO[0]]),
+      opacity: keys([0, 0], [0.3, 255], [1.5, 255], [1.8, 0], [2.2, 0]),
+    },
+  },
+};
+
 export default (
   <Node name="plusTen_game" size={[722, 1050]}>
     <PlusTenGame />
@@ -65,7 +76,7 @@ export default (
     <Node name="cat" at={[-90, -300]}>
       <Skeleton data="fullCat" animation="shui" />
     </Node>
-    <PageTitle text="10点消除" />
+    <PageTitle text="10点消除" rule="把包子拖到一起，凑成10" />
     <Node name="plusTen_game_mask" size={[722, 1050]}>
       <Node name="gridRoot">
         {Array.from({ length: COLUMNS * ROWS }, (_, index) => (
@@ -83,6 +94,10 @@ export default (
       <Node name="moveItem">
         <PlusTenMoveItem />
         <Face />
+      </Node>
+      <Node name="finger" at={[FROM[0], FROM[1] - 62]}>
+        <Animation clips={{ drags }} plays="drags" />
+        <Prop name="hand" art="backhand-index-pointing-up" size={90} />
       </Node>
       <Title name="erro" text="" letters={48} edge="#a3212a" />
       <TouchMask />

@@ -20,11 +20,20 @@ export const Background = ({ art }: BackgroundProps) => (
   </Node>
 );
 
-/** What is to be done, at the upper edge of the page. Some pages can be put away. */
-export const PageTitle = ({ text, closes = false }: { text: string; closes?: boolean }) => (
-  <Node name="title" at={[closes ? -38 : 0, 464]} size={[closes ? 570 : 640, 84]}>
+interface PageTitleProps {
+  text: string;
+  /** A rule that nobody would guess, in smaller letters below. */
+  rule?: string;
+  /** The page can be put away. */
+  closes?: boolean;
+}
+
+/** What is to be done, at the upper edge of the page. */
+export const PageTitle = ({ text, rule, closes = false }: PageTitleProps) => (
+  <Node name="title" at={[closes ? -38 : 0, rule ? 456 : 464]} size={[closes ? 570 : 640, rule ? 102 : 84]}>
     <Sprite frame="panel:cream:120" type="sliced" />
-    <Text name="label" text={text} letters={40} at={[0, 4]} size={[closes ? 520 : 590, 60]} />
+    <Text name="label" text={text} letters={40} at={[0, rule ? 24 : 4]} size={[closes ? 520 : 590, rule ? 48 : 60]} />
+    {rule && <Text name="rule" text={rule} letters={30} at={[0, -20]} size={[590, 40]} />}
     {closes && <CloseButton name="btnClose" size={64} click="closeGame" at={[342, 2]} />}
   </Node>
 );
