@@ -1,6 +1,7 @@
 /** What the benchmark does inside the running game, served from the sources. */
 import { G, G_Playinfo, GameData, property } from '#core';
 import { bundles, director, loop, view } from '#engine';
+import { NO_PICTURE } from '#engine/assets/no-picture';
 import { GameScreen } from '#engine/screen';
 import { touches } from '#engine/touch';
 import { levelIds, levelRow, levelScreen } from '#game';
@@ -167,7 +168,7 @@ export async function measurePictures(): Promise<PictureMemory> {
   const { renderer } = await openScreen();
   const taken = () =>
     renderer.texture.managedTextures
-      .filter(Boolean)
+      .filter(source => source && source.uploadMethodId !== NO_PICTURE)
       .reduce((sum, { pixelWidth, pixelHeight }) => sum + pixelWidth * pixelHeight * 4, 0);
   spendNoStamina();
   const found: PictureMemory = { home: taken(), most: 0, richest: '' };

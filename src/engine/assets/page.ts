@@ -3,6 +3,7 @@ import { device } from '#device';
 import type { LoadedFile } from '../device/device.ts';
 import { TextureSource } from '../pixi.ts';
 import { type EarlyRequest, fetchEarly } from './coming-files.ts';
+import { NO_PICTURE } from './no-picture.ts';
 import { loadPicture, type PictureFile } from './picture-file.ts';
 
 export class Page {
@@ -22,6 +23,7 @@ export class Page {
     height: number,
   ) {
     this.source = new TextureSource({ width, height, autoGarbageCollect: false });
+    this.source.uploadMethodId = NO_PICTURE;
   }
 
   load(): Promise<void> {
@@ -75,11 +77,10 @@ export class Page {
   /** Only its file stays. What still shows it is empty until it is loaded again. */
   rest(): void {
     this.loading = null;
-    if (!this.isLoaded) return;
     const { source } = this;
     source.unload();
     source.resource = null;
-    source.uploadMethodId = 'unknown';
+    source.uploadMethodId = NO_PICTURE;
     this.file?.pixels?.close();
     this.file = null;
   }

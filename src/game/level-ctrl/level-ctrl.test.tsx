@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, G_Res, GameData, property } from '#core';
 import { clock, Node, register } from '#engine';
+import { Bundle } from '#engine/assets/bundle';
 import { errors, run } from '#engine/play';
-import { levelBase, levelController, levelScreen } from '#game';
+import { levelBase, levelController, levelCtrl, levelScreen, mode } from '#game';
 import { isShown, openLevelAt, startGame, toasts } from '#game/testing';
 
 class Plain extends levelBase {}
@@ -81,4 +82,14 @@ test('closed modes refuse, and the last pair of pictures can be played again', a
   await run(1);
   expect(levelScreen().getConfig().title).toBe('找到5处');
   expect(errors).toEqual([]);
+});
+
+test('a scene keeps its pictures, though a level was expected as it opened', async () => {
+  const rest = vi.spyOn(Bundle.prototype, 'rest');
+  levelController().preloadSoonEnterLevel(1);
+  levelCtrl.enterScene = async () => !!(await G_Res.loadBundle('level_b'));
+  GameData.curLevelType = mode.hiddenObject;
+  await levelController().showLevel({ id: 1001 }, 1);
+  await run(1);
+  expect(rest).not.toHaveBeenCalled();
 });

@@ -205,6 +205,7 @@ export class levelCtrl extends Component implements LevelCtrl {
   }
 
   private async openScene(id: number): Promise<void> {
+    stopExpecting();
     await G.viewMsg.showView('loading');
     void levelCtrl.enterScene(id).then(
       entered => {
@@ -217,6 +218,7 @@ export class levelCtrl extends Component implements LevelCtrl {
   }
 
   private async openHostedGame(name: string): Promise<void> {
+    stopExpecting();
     await G.viewMsg.showView('loading');
     const prefab = (await G_Res.loadBundle(name)) && (await G_Res.load(`prefab/${name}`, Prefab, name));
     if (!prefab) log('关卡资源包加载失败');
