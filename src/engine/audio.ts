@@ -130,7 +130,7 @@ export class AudioPlayer {
   }
   set effectsVolume(volume: number) {
     this.volumes.effects = volume;
-    for (const effect of this.effects) effect.setVolume(volume);
+    for (const effect of this.effects) if (effect.isAlive) effect.setVolume(volume);
   }
 
   /** Takes the place of whatever music plays. */

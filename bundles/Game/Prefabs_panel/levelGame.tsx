@@ -17,6 +17,7 @@ import {
   MissMark,
   PenaltyMark,
   PenMark,
+  WayBackCover,
 } from '../level-screen/templates.tsx';
 import { levelGame as LevelGame } from './levelGame.ts';
 
@@ -64,5 +65,6 @@ export default (
       <Sprite />
     </Node>
     <HintHand />
+    <WayBackCover />
   </Node>
 );

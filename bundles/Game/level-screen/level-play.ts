@@ -3,7 +3,7 @@
  * hints and found things.
  */
 import { Event_key, G, G_Playinfo, GameData, property } from '#core';
-import { cloneNode, type Node, type Point, Prefab } from '#engine';
+import { cloneNode, type Node, type Point, Prefab, touches } from '#engine';
 import {
   bundlesOf,
   fetchRest,
@@ -30,11 +30,13 @@ import { HintButton } from './hint-button.ts';
 import { showHintButton } from './hints.ts';
 import { LateTouches } from './late-touches.ts';
 import { LevelNodes } from './level-nodes.ts';
+import { PlayedTouches } from './played-touches.ts';
 import { trackedName, trackWatched, type VideoName, videos } from './rewarded-videos.ts';
 import { Stage } from './stage.ts';
 import { TitleBanner } from './title-banner.ts';
 import { TouchMarks } from './touch-marks.ts';
 import { WaterTools } from './water-tools.ts';
+import { WayBack } from './way-back.ts';
 
 const OPENED = 1;
 const PASSED = 2;
@@ -74,6 +76,11 @@ export abstract class LevelPlay extends LevelNodes {
   private marks!: TouchMarks;
   protected waterTools!: WaterTools;
   private readonly lateTouches = new LateTouches(() => this.level);
+  private readonly played = new PlayedTouches(
+    () => this.level,
+    () => this.isOpen,
+  );
+  protected wayBack!: WayBack;
 
   get level(): levelBase | null {
     return this.stage.level;
@@ -93,6 +100,7 @@ export abstract class LevelPlay extends LevelNodes {
     this.pips = new DifferencePips(this);
     this.marks = new TouchMarks(this);
     this.waterTools = new WaterTools(this, this);
+    this.wayBack = new WayBack(this.node_way_back);
     const templates = [this.node_err_time, this.node_hit, this.node_miss, this.node_pen, this.node_tip_effect];
     for (const template of templates) template.active = false;
   }
@@ -102,6 +110,7 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.on(Event_key.update_tip, this.updateTipShow, this);
     G.event.on(Event_key.user_operation, this.onOperation, this);
     this.lateTouches.watch();
+    touches.watch(this.played);
     ReportManager.instance.reportEvent('lastScene', 'game');
   }
 
@@ -110,6 +119,7 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.off(Event_key.update_tip, this.updateTipShow, this);
     G.event.off(Event_key.user_operation, this.onOperation, this);
     this.lateTouches.unwatch();
+    touches.unwatch(this.played);
     G.audio.playMusic('bgm', 'game');
     G.audio.stopAllEffect();
     G.viewMsg.setPlayEffect(true);
@@ -158,6 +168,7 @@ export abstract class LevelPlay extends LevelNodes {
     this.isLevelPaused = false;
     this.countdown.reset(Number(time));
     this.lateTouches.clear();
+    this.played.clear();
     this.stage.chooseLayout(viewType);
     this.banner.hide();
     this.strip.clear();
@@ -202,7 +213,21 @@ export abstract class LevelPlay extends LevelNodes {
     this.settle(NEW_LEVEL_SECONDS);
     this.startTime();
     G.event.emit(Event_key.levelGuide, level);
+    void this.wayBack.take(level);
     void this.fetchWhatFollows();
+  }
+
+  /** What was lost is to be tried again, up to where it was lost. */
+  protected noteLoss(): void {
+    if (this.level)
+      this.wayBack.noteLoss(this.level, this.played.all, this.countdown.exists && this.countdown.left <= 0);
+  }
+
+  /** The way back has led to another end than before. */
+  protected beginAnew(): void {
+    this.wayBack.arrive();
+    this.wayBack.forget();
+    void this.openLevel({ config: this.row, num: GameData.curLevelIndex });
   }
 
   private async fetchWhatFollows(): Promise<void> {
@@ -235,7 +260,9 @@ export abstract class LevelPlay extends LevelNodes {
     if (!this.level) return;
     this.stage.offerZoom();
     this.tellLevel();
-    this.lateTouches.pass(seconds, this.isPlayable && !this.isOver && !this.isCovered);
+    this.lateTouches.pass(seconds, this.isOpen);
+    this.played.pass();
+    if (this.wayBack.isUnderWay) return this.wayBack.pass(this.isOpen);
     const isHeld = this.isTimePaused() || this.isWinKept || GameLogic.isInterrupted;
     if (isHeld || !this.isPlayable || this.countdown.left <= 0) return;
     this.hintButton.pass(seconds, this.level.lastStep());
@@ -294,6 +321,11 @@ export abstract class LevelPlay extends LevelNodes {
     return !this.node.swallowsTouches && !this.level!.isInputClosed && !isAllFound;
   }
 
+  /** What the player touches now has to do with the level. */
+  private get isOpen(): boolean {
+    return this.isPlayable && !this.isOver && !this.isCovered;
+  }
+
   protected tellLevel(): void {
     const isPaused = this.isTimePaused();
     if (isPaused === this.isLevelPaused) return;
@@ -316,7 +348,7 @@ export abstract class LevelPlay extends LevelNodes {
   }
 
   subTime(place: Point): void {
-    if (!this.isPlayable) return;
+    if (!this.isPlayable || this.wayBack.isUnderWay) return;
     this.marks.miss(place);
     if (this.isWinKept || this.isTouchedLate || this.isTimePaused() || !this.countdown.exists) return;
     const taken = this.countdown.take(this.row.subTime ?? 0);

@@ -33,10 +33,21 @@ export interface Turn<T = void, L extends levelBase = levelBase> {
   hint?: number | null;
 }
 
+interface OpenTurn {
+  turn: Turn<never>;
+  number: number;
+}
+
 /** Whose turn it is in a level. */
 export class Turns {
   /** The latest first. */
-  private readonly open: Turn<never>[] = [];
+  private readonly open: OpenTurn[] = [];
+  /** How many have begun. They are numbered like that, from 1. */
+  begun = 0;
+  /** Number of the last one that was over. */
+  private answered = 0;
+  /** Number of the turn that has lost the story, if a level knows it before the end. */
+  fatal = 0;
   private hint = 0;
   /** Stories that go on as soon as the scenes are over that the last touch has begun. */
   private held: (() => void)[] = [];
@@ -44,7 +55,21 @@ export class Turns {
   constructor(private readonly level: LevelActing) {}
 
   get present(): Turn<never> | null {
-    return this.open[0] ?? null;
+    return this.open[0]?.turn ?? null;
+  }
+
+  /** Its number; 0 between two turns. */
+  get presentNumber(): number {
+    return this.open[0]?.number ?? 0;
+  }
+
+  isOpen(number: number): boolean {
+    return this.open.some(open => open.number === number);
+  }
+
+  /** What was decided last has lost the story, whatever follows: whoever tries again begins before it. */
+  lostByLast(): void {
+    this.fatal ||= this.answered;
   }
 
   /** One is over and the next has not begun: nobody can hint at it yet. */
@@ -72,7 +97,8 @@ export class Turns {
   }
 
   private begin<T>(turn: Turn<T>): Promise<T> {
-    const open = turn as unknown as Turn<never>;
+    const number = ++this.begun;
+    const open = { turn: turn as unknown as Turn<never>, number };
     let goOn: (answer: T) => void;
     const answered = new Promise<T>(resolve => {
       goOn = resolve;
@@ -82,6 +108,7 @@ export class Turns {
       const place = this.open.indexOf(open);
       if (place < 0) return;
       this.open.splice(place, 1);
+      this.answered = number;
       this.held.push(() => goOn(answer));
       this.goOn();
     });

@@ -1,0 +1,31 @@
+/** Which decision has lost a story, and what the player had done before it. */
+import type { levelBase } from '#game';
+import type { PlayedTouch } from './played-touches.ts';
+
+export interface Decision {
+  /** Number of the story's turn that it belongs to. */
+  turn: number;
+  before: PlayedTouch[];
+}
+
+const beginningOf = (turn: number, played: readonly PlayedTouch[]): Decision => ({
+  turn,
+  before: played.filter(({ begun }) => begun < turn),
+});
+
+/** Null for a level that takes no turns. */
+export function lostDecision({ turns }: levelBase, played: readonly PlayedTouch[], isTimeUp: boolean): Decision | null {
+  if (!turns.begun) return null;
+  if (turns.fatal) return beginningOf(turns.fatal, played);
+  if (isTimeUp) return beginningOf(turns.presentNumber || turns.begun, played);
+  const last = played.at(-1);
+  // He has done nothing when something had to be done.
+  if (!last || last.begun < turns.begun) return beginningOf(turns.begun, played);
+  // One touch has ended the story in the middle of a turn: whatever else was done in it still counts.
+  if (!last.turn || turns.isOpen(last.turn)) return { turn: turns.begun, before: played.slice(0, -1) };
+  return beginningOf(last.turn, played);
+}
+
+/** So many turns earlier. */
+export const farther = ({ turn, before }: Decision, turns: number): Decision =>
+  turns > 0 ? beginningOf(Math.max(1, turn - turns), before) : { turn, before };

@@ -1,0 +1,64 @@
+import { afterEach, expect, test } from 'vitest';
+import { findClues, choose as press } from '#bundles/levelCom/script/told/testing';
+import type { Element } from '#engine/jsx-runtime';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { levelController, levelScreen } from '#game';
+import { canTouch, isShown, isWon, openLevelAt, playLevel, textOf } from '#game/testing';
+import submarine from '../../plots/level_fault_qtqs/prefab/level_fault_qtqs.tsx';
+import { inGorge } from '../../stories/level_fault_chjy/lines.ts';
+import gorge from '../../stories/level_fault_chjy/prefab/level_fault_chjy.tsx';
+
+afterEach(() => expect(errors).toEqual([]));
+
+async function begin(prefab: Element): Promise<number> {
+  const { row } = await playLevel(prefab);
+  await canTouch();
+  return row.id;
+}
+
+const isLost = () => until(() => isShown('levelLost2'), 'the loss');
+
+async function tryAgain(): Promise<void> {
+  const { level } = levelScreen();
+  levelController().retryLevel();
+  await until(
+    () => levelScreen().level !== level && !!levelScreen().level && !get('node_way_back').active,
+    'the way back',
+  );
+}
+
+test('whoever has lost by his last decision stands before it again, with all that he had found', async () => {
+  await begin(gorge);
+  await drag('clickBao', 'thing_2');
+  await findClues('crash', inGorge, async id => {
+    await run(0.6);
+    if (id === 3) await tap('ui_show_baogao');
+  });
+  await press('tips/chemen');
+  await isLost();
+
+  await tryAgain();
+  expect([get('tips').isActive, get('baoOpen').active]).toEqual([true, true]);
+  await press('tips/wifeBtn');
+  await until(isWon);
+});
+
+test('a decision that nothing can make good comes again, however late the loss; who leaves begins anew', async () => {
+  const id = await begin(submarine);
+  const answer = async (...buttons: string[]) => {
+    for (const button of buttons) {
+      await until(() => get('btn').isActive, 'a question');
+      await press(`btn/${button}`);
+    }
+    await isLost();
+  };
+  await answer('btn2', 'btn1', 'btn1');
+  await tryAgain();
+  expect(textOf('btn/question')).toBe('要制止他们吗？');
+
+  await answer('btn1', 'btn2');
+  levelScreen().closeLevelGame('home');
+  await run(1);
+  await openLevelAt(id);
+  expect([levelScreen().level!.turns.begun, get('node_way_back').active]).toEqual([0, false]);
+});
