@@ -21,6 +21,7 @@ export const lines = spoken('girl', {
   dsdj: { text: '别动手动脚的！', ...refusing },
   du: '毒给你了呢，你真是个好人',
   fama: '蛇是走了，可我的脚越来越麻……',
+  meishangyao: '火灭了，可我的脚还没上药呢……',
   si: { text: '我好像不行了~', pose: 'tubaimo' },
 
   // The can.
@@ -39,6 +40,9 @@ export const lines = spoken('girl', {
   meixue: '雪都化光了，这烟怕是散不掉了……',
 
   // The house.
+  yingzi: '窗户里有个影子，耳朵好圆啊……',
+  dong: '墙洞里有谁在咽口水？',
+  chai: '柴都堆好了，就差一把火',
   nan1: { text: '家里没人', ...behindDoor },
   nan2: { text: '真没人', ...behindDoor },
   nan3: { text: '人都睡了', ...behindDoor },

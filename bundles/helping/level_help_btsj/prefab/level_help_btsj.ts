@@ -101,7 +101,7 @@ export class SleeplessNight extends HelpLevel {
     { on: 'mosquito', says: lines.wenzi },
     { on: 'girlUpRect', does: () => this.complain(this.phoneNode.active ? lines.zenme : lines.yinyue) },
     { on: 'girlDownRect', when: () => !this.isUseWater, says: lines.yang },
-    { on: 'boyRect', when: () => this.jiaoQi.active, says: lines.jiaochou },
+    { on: 'boyRect', when: () => this.jiaoQi.active, does: () => this.smellSocks() },
     { on: 'forwordWall', when: () => !this.spongeWall.active, says: lines.linju },
   ];
 
@@ -256,6 +256,12 @@ export class SleeplessNight extends HelpLevel {
   }
 
   // ---- the boy
+
+  /** What gets rid of him lies under the pillow. */
+  private smellSocks(): void {
+    this.speak(lines.jiaochou);
+    void giveWay(this.controlNode.active ? this.controlNode : this.pillowNode);
+  }
 
   tapPillow(): void {
     this.speak(lines.zhentou);

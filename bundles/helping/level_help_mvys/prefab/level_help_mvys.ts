@@ -98,7 +98,11 @@ export class LockedOut extends HelpLevel {
     { on: 'sk_snake', when: () => this.guantou.active, does: () => this.hiss(lines.xianzhe) },
     { on: 'sk_snake', does: () => this.hiss() },
     { on: 'doorNode', does: (_, beat) => this.knock(beat) },
+    { on: 'roof', when: () => this.snakeIsExpel && !this.isUseDrug, says: lines.fama },
     { on: 'roof', when: () => this.roofSnow.node.active, says: lines.jixue },
+    { on: 'litWindow', says: lines.yingzi },
+    { on: 'mouseHole', says: lines.dong },
+    { on: 'wood', when: () => !this.woodFire.active, says: lines.chai },
   ];
 
   override init(): void {
@@ -309,6 +313,7 @@ export class LockedOut extends HelpLevel {
 
   private faint(): void {
     this.ending(async beat => {
+      await beat.say(lines.meishangyao);
       await beat.say(lines.si);
       this.gameLose();
     });

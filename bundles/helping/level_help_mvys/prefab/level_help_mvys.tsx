@@ -81,7 +81,7 @@ export default (
     <Level />
     <ScenePicture frame="image/yard">
       <House />
-      <Node name="mouseHole" at={at(352, 660)} />
+      <Node name="mouseHole" at={at(352, 660)} size={[60, 70]} />
       <Node name="besideCan" at={at(430, 850)} />
       <Pile />
       <Node name="snake" at={at(84, 846)} size={[130, 150]} anchor={[0.5, 0]}>
@@ -122,7 +122,7 @@ export default (
       <TapBar />
       <SceneCover name="poison" frame="plain:white" color="#5fae4a" opacity={0} active={false} />
       <Node name="drag_layer" />
-      <MoodGain at={at(226, 560)} />
+      <MoodGain at={at(370, 740)} />
       <Node name="talkNode">
         <TalkBubble name="girl" at={at(290, 540)} />
         <TalkBubble name="door" at={at(496, 370)} />

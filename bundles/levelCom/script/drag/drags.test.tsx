@@ -188,6 +188,20 @@ test('a swipe along the tray scrolls it; a pull upwards takes the prop out, and 
   ]);
 });
 
+test('at an end of the tray, a pull towards that end takes the prop to its neighbour', async () => {
+  playTray(NodeDragComNew1);
+  const finger = hold('key', [20, 0], [20, 0], [20, 0], [60, 0]);
+  expect(placeOf('key')[2]).toBe('layer');
+  finger.lift();
+  await run(0.5);
+  expect(placeOf('key')).toEqual([0, 0, 'slot']);
+
+  swipe('key', [-100, 0]);
+  await run(0.5);
+  hold('key', [50, 0], [50, 0], [60, 0]);
+  expect(placeOf('key')[2]).toBe('slot');
+});
+
 test('a prop that is taken out and put back to the very spot lies in its slot again', async () => {
   playTray(NodeDragComNew1);
   swipe('key', [0, 60], [0, -60]);

@@ -1,5 +1,6 @@
 /**
  * A prop in a tray that scrolls sideways: a swipe along the tray is the tray's, a pull up or down takes the prop out.
+ * So does a pull towards an end at which the tray already is, as from the first prop to the second.
  * Let go, it glides back into its slot; with `isTrigger` set by the end handler it is back at once.
  *
  *     <ScrollView content="props" horizontal vertical={false} takesTouches={false} />
@@ -31,7 +32,14 @@ export class NodeDragComNew1 extends LiftedDrag {
   }
 
   protected follows(event: TouchEvent): boolean {
-    return this.isMove || this.canStartMove(event);
+    return this.isMove || this.canStartMove(event) || this.isLeftBehind(event);
+  }
+
+  /** The finger went on alone: the tray has hardly moved with it. */
+  private isLeftBehind({ touch }: TouchEvent): boolean {
+    const finger = touch.x - touch.startX;
+    const slid = this.node.worldPosition().x - this.dragOffset.x - touch.startX;
+    return Math.abs(finger - slid) > Math.max(this.moveOffset, Math.abs(slid));
   }
 
   protected override myToucheStart(event: TouchEvent): void {
