@@ -78,8 +78,8 @@ const Bed = () => (
     <Picture name="bittenFeet" art="bitten-feet" at={at(226, 790)} active={false} />
     <Picture name="feet" art="feet" at={at(226, 790)} active={false} />
     <Picture name="bedFoot" art="bed-foot" at={at(330, 842)} />
-    <Moving name="legs" clips={clips.legs} plays="dangle" at={at(226, 786)}>
-      <Picture name="calves" art="legs" anchor={[0.5, 1]} />
+    <Moving name="legs" clips={clips.legs} plays="dangle" at={at(226, 768)}>
+      <Picture name="calves" art="legs" size={[134, 134]} anchor={[0.5, 1]} />
     </Moving>
     <Area name="girlUpRect" at={at(226, 530)} size={[190, 220]} />
     <Area name="girlDownRect" at={at(226, 750)} size={[220, 230]} />

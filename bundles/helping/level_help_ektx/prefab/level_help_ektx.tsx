@@ -110,7 +110,7 @@ export default (
         <Draggable />
       </Node>
       <Wasps />
-      <Node name="shore" at={at(264, 936)} />
+      <Node name="shore" at={at(264, 888)} />
       <Tool name="axeAnim" art="axe" does="strike" />
       <Tool name="hammerAnim" art="hammer" does="strike" />
       <Tool name="jiandaoAnim" art="scissors" does="snip" spray={['#5fae52', '#a9dc8c']} />
