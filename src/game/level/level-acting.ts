@@ -14,6 +14,7 @@ import {
 import { frontmost } from '../input/in-front.ts';
 import { faceOf } from '../parts/bubble-place.ts';
 import { inTwoLines } from '../parts/in-two-lines.ts';
+import { layStrip } from '../parts/lay-strip.ts';
 import { popBubble, write } from '../parts/pop-bubble.ts';
 import { Beat, type Script } from './beat.ts';
 import { LevelServices } from './level-services.ts';
@@ -21,6 +22,9 @@ import { Turns } from './turn.ts';
 
 /** One voice at a time. */
 const VOICE = 'voice';
+
+/** What has to be found can be seen through the words of a voice-over. */
+const SEEN_THROUGH = 150;
 
 /** For one sign. */
 const READING_SECONDS = 0.2;
@@ -204,7 +208,9 @@ export abstract class LevelActing extends LevelServices {
   }
 
   private get figures(): Skeleton[] {
-    return this.node.getComponentsInChildren(Skeleton).filter(({ node }) => node.isActive && !isUnseen(node));
+    const { voiceOver } = this;
+    const figures = this.node.getComponentsInChildren(Skeleton);
+    return figures.filter(({ node }) => node.isActive && !isUnseen(node) && !(voiceOver && node.isBelow(voiceOver)));
   }
 
   private faces(figures: Skeleton[]): Rect[] {
@@ -226,7 +232,7 @@ export abstract class LevelActing extends LevelServices {
     this.hideTalk();
     words.active = true;
     if (bubble) this.fillBubble(bubble, text);
-    else write(words, inTwoLines(text));
+    else this.fillVoiceOver(inTwoLines(text));
     stopTweens(words);
     tween(words)
       .delay(seconds)
@@ -235,6 +241,19 @@ export abstract class LevelActing extends LevelServices {
         then?.();
       })
       .start();
+  }
+
+  private fillVoiceOver(text: string): void {
+    write(this.voiceOver!, text);
+    this.layVoiceOver();
+  }
+
+  /** Also when the player begins to search while somebody still speaks. */
+  layVoiceOver(isTurn = !this.isInputClosed): void {
+    const { voiceOver: words } = this;
+    if (!words?.active) return;
+    const covered = layStrip(words, this.keepFree());
+    words.opacity = covered && isTurn ? SEEN_THROUGH : 255;
   }
 
   private fillBubble(bubble: Node, text: string): void {

@@ -85,6 +85,7 @@ export class Turns {
     const done = this.begin(turn);
     // What has come into sight lies in its place one frame later.
     await beat.wait(0);
+    this.level.layVoiceOver(true);
     const answer = await beat.turn(done);
     await turn.close?.(beat);
     if (isWithin) this.showHint(hintBefore);

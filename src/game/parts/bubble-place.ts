@@ -109,7 +109,7 @@ function lay(bubble: Node, lean: Lean): void {
 }
 
 /** How much of the first lies in the other, from 0 to 1. */
-function shareWithin(one: Rect, other: Rect): number {
+export function shareWithin(one: Rect, other: Rect): number {
   const width = Math.min(one.right, other.right) - Math.max(one.x, other.x);
   const height = Math.min(one.top, other.top) - Math.max(one.y, other.y);
   return (Math.max(0, width) * Math.max(0, height)) / (one.width * one.height || 1);
