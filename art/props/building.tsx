@@ -14,7 +14,7 @@ export const buildingThings = {
     draw: (colour: string) => (
       <g>
         <path
-          d={`M4 96l24-48-10-34 54-4 32-18 42 18 48-14 24 36 22 40-14 36 12 42-44 12-26 30-44-14-46 12-30-30-36-14zM${BREACH.slice(1)}`}
+          d={`M4 96l24-48-10-34 54-4 30-8 44 8 46-6 24 36 11 34-10 34 9 40-36 14-24 24-42-12-44 12-32-28-36-14zM${BREACH.slice(1)}`}
           fill={colour}
           fill-rule="evenodd"
         />

@@ -12,7 +12,8 @@ export const lines = spoken('girl', {
   'jhxw_哪来的小鬼，休得放肆': { text: '哪来的小鬼，休得放肆！', speaker: 'boy', who: 'xjs' },
 
   // What she is most afraid of just now.
-  chuanghu: { text: '窗外有蝙蝠！桃木能辟邪，快钉上！', ...afraid },
+  chuanghu: { text: '窗外有蝙蝠！桃木能辟邪，快挡上！', ...afraid },
+  dinglao: { text: '钉牢了！可别再敲它！', ...afraid },
   men: { text: '门那边有动静……贴点狗血剧本，谁都受不了！', ...afraid },
   guancai: { text: '棺材在抖！快用墨斗弹线，把它封住！', ...afraid },
   shou: { text: '僵尸的手！他们最怕糯米了！', ...afraid },
@@ -30,9 +31,9 @@ export const lines = spoken('girl', {
   yinjian: { text: '银剑？那是对付吸血鬼的！', ...afraid },
   fuzhi: { text: '符纸只有一张，贴给最难缠的！', ...afraid },
   chuizi: { text: '别乱砸！窗户和棺材砸开就完了！', ...afraid },
-  taomu: { text: '桃木拿去钉窗户吧！', ...afraid },
+  taomu: { text: '桃木是用来挡窗户的！', ...afraid },
   nuomi: { text: '糯米是给僵尸准备的！', ...afraid },
-  gouxue: { text: '太狗血了……贴门上去吧！', ...afraid },
+  gouxue: { text: '太狗血了……只配贴在门上！', ...afraid },
   modou: { text: '墨斗弹的线，能封住棺材！', ...afraid },
   cidai: { text: '现在哪有心情听歌呀！', ...afraid },
 

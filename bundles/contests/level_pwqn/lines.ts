@@ -9,6 +9,7 @@ export const lines = spoken('woman', {
   // What they would like next.
   men: '门缝和窗户都漏风，先堵上吧！',
   shui: '地上的水排不掉，炉子里也没柴……',
+  shixia: '地上全是水，石头把排水口堵死了！',
   huo: '柴有了，谁来点把火？',
   pao: '炉子热了，真想烧盆水泡泡脚',
   reshui: '水热了，快端过来！',
@@ -24,7 +25,8 @@ export const lines = spoken('woman', {
   shoujiang: '手都冻僵了，待会儿再看成绩',
   xiangai: '等我盖上毯子，再好好看成绩',
 
-  fengzhu: { text: '不漏风了！', ...glad },
+  dinglao: '窗户钉牢了，可别再敲！',
+  fengzhu: { text: '不漏风了！门窗可都别再敲啦！', ...glad },
   paozhe: { text: '好舒服呀，脚都活过来了！', ...glad },
   gaizhe: { text: '妈妈，毯子好软！', ...daughter, ...glad },
 

@@ -2,6 +2,7 @@
 import { Node, ref, register, Skeleton } from '#engine';
 import { type Beat, closingSeconds, popIn } from '#game';
 import { type Opponent, QuizDuel, toss, walk } from '#levelCom';
+import { lines } from '../lines.ts';
 import { talk } from '../talk.ts';
 
 /** By the lives that are left. */
@@ -74,12 +75,14 @@ export class level_full_drds2 extends QuizDuel {
       void popIn(firework);
       await end.wait(0.35);
     }
+    await end.say(lines.guonian);
     this.gameWin(closingSeconds);
   }
 
   protected override async lost(end: Beat): Promise<void> {
     this.sk_role.play('ku');
     void end.sound('auido_k');
+    await end.say(lines.bulengle);
     this.gameLose(1);
   }
 }

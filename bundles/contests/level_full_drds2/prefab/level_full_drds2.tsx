@@ -12,6 +12,13 @@ const relatives = [
   { data: 'aunt', height: 420, seat: at(492, 735), note: '大姨\n爱理辈分' },
 ];
 
+/** Of the window, where fireworks are seen. */
+const panes = [
+  [94, 226],
+  [186, 312],
+  [94, 330],
+] as const;
+
 export default (
   <Node name="level_full_drds2" size={[750, 1334]}>
     <Level node_hp2="node_hp2" />
@@ -36,9 +43,11 @@ export default (
         <Prop name="lantern" art="red-paper-lantern" size={90} at={at(x, 200)} />
       ))}
       <Node name="fireworks">
-        <Picture name="first" art="firework" at={at(92, 246)} active={false} scale={0.7} />
-        <Picture name="second" art="firework" at={at(190, 290)} active={false} scale={0.6} />
-        <Picture name="third" art="firework" at={at(98, 356)} active={false} scale={0.55} />
+        {panes.map(([x, y]) => (
+          <Node name="firework" at={at(x, y)} active={false}>
+            <Picture name="sparks" art="firework" scale={0.66} />
+          </Node>
+        ))}
       </Node>
       {relatives.map(({ seat }, index) => (
         <Node name={`seat_role_${index + 1}`} at={seat} />
@@ -70,6 +79,7 @@ export default (
         {relatives.map((_, index) => (
           <TalkBubble name={`role_${index + 1}`} size={[400, 150]} letters={34} at={at(620, 400)} tail="right" />
         ))}
+        <TalkBubble name="aunt" at={at(500, 300)} />
       </Node>
     </ScenePicture>
     <Replies />

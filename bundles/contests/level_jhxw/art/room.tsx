@@ -120,6 +120,17 @@ const eyes = picture(
   </g>,
 );
 
+/** Nobody comes out of that screen any more. */
+const cracks = picture(
+  100,
+  72,
+  <g fill="none" stroke="#eef6f8" stroke-linejoin="round">
+    <path d="M52 34L30 4M52 34L84 6M52 34l44 12M52 34l14 34M52 34L26 66M52 34L4 28" stroke-width="4" />
+    <path d="M38 15l30 5 8 21-16 14-22-5-10-19z" stroke-width="3" />
+    <path d="M52 34l8-7 8 12-9 7z" fill="#171c2c" stroke="none" />
+  </g>,
+);
+
 export const room = {
   'image/room': inside,
   'image/coffin': coffin,
@@ -130,4 +141,5 @@ export const room = {
   'image/hand': hand,
   'image/pages': pages,
   'image/eyes': eyes,
+  'image/cracks': cracks,
 } satisfies Record<string, Picture>;

@@ -51,7 +51,7 @@ export const visitors = {
   zhenzi: person({
     look: looks.ghost,
     height: 300,
-    animations: { DS_zz: ['reach', 'haunted'], shuohua: ['reach', 'haunted', { talks: true }], tiaowu: 'dance' },
+    animations: { DS_zz: ['haunted', { pose: { left: [96, 4, 'open'], lean: -4, turn: -0.5 } }], tiaowu: 'dance' },
   }),
   jing: person({
     look: { ...looks.ghost, colour: '#f3c6d4', trim: '#d98aa5', hairColour: '#3a2540' },

@@ -43,6 +43,7 @@ export class jw_level_jhxw extends HelpLevel {
   jiaoqi = ref(Node);
   xz_box = ref(Node);
   dsj_guang = ref(Node);
+  dsj_sui = ref(Node);
   dj_ani = ref(Node);
   jz_show = ref(Node);
   fuzhi = ref(Node);
@@ -140,7 +141,7 @@ export class jw_level_jhxw extends HelpLevel {
     super.update(seconds);
     if (!this.isSinking || this.getLevelGameIsPause()) return;
     this.calm = Math.max(0, this.calm - (seconds * FRIGHTENED) / SECONDS_TO_FAINT);
-    this.mood.bar.progress = this.calm;
+    this.mood.follow(this.calm);
     if (this.calm > 0) return;
     this.isSinking = false;
     this.cancelBeats();
@@ -177,6 +178,7 @@ export class jw_level_jhxw extends HelpLevel {
     await beat.play(this.chbu_ani.getComponent(Animation)!, 'nail');
     this.bianfu.active = false;
     this.isbc = true;
+    this.speak(lines.dinglao);
     await this.soothe(beat);
   }
 
@@ -298,6 +300,7 @@ export class jw_level_jhxw extends HelpLevel {
     await beat.move(this.sk_zhenzi.node, 0.4, { scale: 0 }, { easing: 'backIn' });
     this.sk_zhenzi.node.active = false;
     this.dsj_guang.active = false;
+    this.dsj_sui.active = true;
     await this.relieve(beat);
     await this.showJinziGui(beat);
   }
@@ -367,6 +370,7 @@ export class jw_level_jhxw extends HelpLevel {
   private async collapse(end: Beat, why: SpokenLine): Promise<void> {
     this.isSinking = false;
     void end.sound(SCREAM.clip);
+    this.feel(0, 0.3);
     await end.say(why);
     await end.play(this.sk_girl, 'yun');
     this.gameLose(1);

@@ -40,6 +40,7 @@ const Television = () => (
   <>
     <Prop name="stand" art="bedside-table" at={at(300, 690)} anchor={[0.5, 0]} size={[140, 120]} />
     <Prop name="dsj_ani" art="television" at={at(300, 520)} size={160} />
+    <Picture name="dsj_sui" art="cracks" at={at(290, 530)} active={false} />
     <Node name="dsj_guang" at={at(294, 530)} size={[104, 76]} active={false}>
       <Mask type="ellipse" />
       <Particles
@@ -98,9 +99,9 @@ export default (
       </Shade>
       <Lit clues>
         <Mirror />
-        <Node name="dong" at={at(470, 440)} active={false}>
-          <Prop name="night" art="breach-dark" size={280} />
-          <Prop name="rim" art="breach" size={280} />
+        <Node name="dong" at={at(480, 440)} active={false}>
+          <Prop name="night" art="breach-dark" size={[196, 300]} />
+          <Prop name="rim" art="breach" size={[196, 300]} />
         </Node>
         <Moving name="jss_ani" clips={clips.groping} plays="grope" at={at(480, 440)} active={false}>
           <Node name="thing">

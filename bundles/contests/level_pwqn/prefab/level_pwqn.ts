@@ -99,7 +99,7 @@ export class jw_level_pwqn extends ToldLevel {
     { prop: '锤子', on: 'psk_box', when: () => this.curStep === 1, says: lines.xianfeng },
     { prop: '熨斗', on: 'cd_box', when: () => this.curStep === 1, says: lines.xianfeng },
     { prop: '火柴', on: 'zl_box', when: () => !this.ischahuo, says: lines.meichai },
-    { prop: '火柴', on: 'zl_box', when: () => this.curStep === 2, says: lines.shui },
+    { prop: '火柴', on: 'zl_box', when: () => this.curStep === 2, says: lines.shixia },
     { prop: '洗脚盆', on: ['zt_box', 'zl_box'], when: () => this.curStep < 4, says: lines.meihuo },
     { prop: '毯子', on: ['nvzhu_box', 'nvhai_box'], when: () => !this.isyungan, says: lines.shichuangdan },
     { prop: '试卷', on: 'nvzhu_box', when: () => this.curStep === 6, says: lines.xiangai },
@@ -137,11 +137,17 @@ export class jw_level_pwqn extends ToldLevel {
   /** What would do them good next. */
   private get wish(): SpokenLine {
     if (this.curStep === 1) return lines.men;
-    if (this.curStep === 2) return lines.shui;
+    if (this.curStep === 2) return this.missing;
     if (this.curStep === 3) return lines.huo;
     if (!this.isyungan) return lines.chuangdan;
     if (!this.isgaitanzi) return lines.tanzi;
     return { 4: lines.pao, 5: lines.reshui }[this.curStep] ?? lines.fenshu;
+  }
+
+  /** Before a fire can be lit. */
+  private get missing(): SpokenLine {
+    if (this.isps) return lines.meichai;
+    return this.ischahuo ? lines.shixia : lines.shui;
   }
 
   private changeWenduji(): void {
@@ -175,6 +181,7 @@ export class jw_level_pwqn extends ToldLevel {
     void beat.sound('pwqn_封木板');
     await beat.play(this.ch_ban.getComponent(Animation)!, 'nail');
     this.isch = true;
+    if (!this.ism) this.speak(lines.dinglao);
     await this.nsBGtween(beat);
   }
 

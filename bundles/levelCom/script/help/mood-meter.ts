@@ -39,6 +39,16 @@ export class MoodMeter extends Component {
   show(share = this.share, seconds = FILL_SECONDS): void {
     stopTweens(this.bar);
     tween(this.bar).to(seconds, { progress: share }).start();
+    this.makeFace(share);
+  }
+
+  /** A mood that sinks or rises from frame to frame. */
+  follow(share: number): void {
+    this.bar.progress = share;
+    this.makeFace(share);
+  }
+
+  private makeFace(share: number): void {
     this.face.index = Math.round(share * (this.face.spriteFrames.length - 1));
   }
 }
