@@ -13,9 +13,9 @@ import { register } from '../registry.ts';
 import { type Touch, type TouchEvent, type TouchWatcher, touches } from '../touch.ts';
 import { stopTweens, tween } from '../tween.ts';
 
-/** A finger that moved less may still mean what lies beneath it. */
 /** Props go to places far to the side as well. */
 const LIFTED = 2;
+/** A finger that moved less may still mean what lies beneath it. */
 const DRAG_START = 8;
 /** Pulled so far out of a list that scrolls the other way, a thing is no longer the list's. */
 const PULLED_OUT = 40;
@@ -33,6 +33,8 @@ interface Grip {
   /** What lies under the finger. */
   target: Node;
   drags: boolean;
+  /** Where the content was when it began. */
+  start: Point;
   /** It stopped a moving content, which then may stand between two resting places. */
   caught: boolean;
   /** Where the content was lately. */
@@ -182,7 +184,7 @@ export class ScrollView extends Component implements TouchWatcher {
 
   private grasp({ touch, target }: TouchEvent): void {
     if (this.grip) return;
-    this.grip = { touch, target, drags: false, caught: this.stop(), trail: [] };
+    this.grip = { touch, target, drags: false, caught: this.stop(), start: this.offset, trail: [] };
     // A prop may leave the content during its touch: then only a watcher hears of the end.
     touches.watch(this);
   }
@@ -242,8 +244,13 @@ export class ScrollView extends Component implements TouchWatcher {
     if (touch !== grip?.touch) return;
     if (type === 'touchmove') {
       // A prop that follows the finger at once has left the content: a swipe along a long list is still the list's.
-      const isLifted = !grip.drags && !grip.target.isBelow(this.node) && grip.target !== this.node;
-      if (isLifted && this.takesTouches && this.isLong) this.startsDrag(grip, LIFTED);
+      const isLifted = !grip.target.isBelow(this.node) && grip.target !== this.node;
+      if (isLifted && !grip.drags && this.takesTouches && this.isLong) this.startsDrag(grip, LIFTED);
+      // It was pulled out on a flat way, and the list was not meant.
+      if (isLifted && grip.drags && !this.takesTouches) {
+        this.letGo();
+        this.glide(this.clamp(grip.start), SETTLE_SECONDS);
+      }
       return;
     }
     this.letGo();

@@ -202,6 +202,17 @@ test('at an end of the tray, a pull towards that end takes the prop to its neigh
   expect(placeOf('key')[2]).toBe('slot');
 });
 
+test('a prop that is pulled out on a flat way leaves the tray where it was', async () => {
+  playTray(NodeDragComNew1);
+  const before = get('props').x;
+  const finger = hold('key', [-40, 10], [-60, 25], [-60, 25]);
+  await run(0.6);
+  expect([get('key').parent!.name, get('props').x]).toEqual(['layer', before]);
+  finger.lift();
+  await run(0.5);
+  expect([placeOf('key'), get('props').x]).toEqual([[0, 0, 'slot'], before]);
+});
+
 test('a prop that is taken out and put back to the very spot lies in its slot again', async () => {
   playTray(NodeDragComNew1);
   swipe('key', [0, 60], [0, -60]);
