@@ -5,14 +5,14 @@ import { placeBubble } from './bubble-place.ts';
 const window = new Rect(0, 0, 750, 900);
 
 /** Its body is up and to the right. */
-function bubbleAt(x: number, keepFree: Rect[] = []): Node {
+function bubbleAt(x: number, keepFree: Rect[] = [], speaker: Rect | null = null): Node {
   const bubble = director.runScene('test', new Node()).addChild(new Node('girl'));
   bubble.setSize(300, 130);
   bubble.setAnchor(0.12, 0);
   bubble.setPosition(x, 450);
   for (const name of ['shape', 'msg']) bubble.addChild(new Node(name)).setSize(300, 130);
   bubble.child('shape')!.setAnchor(0.12, 0);
-  placeBubble(bubble, keepFree, window);
+  placeBubble(bubble, keepFree, window, { speaker, others: [] });
   return bubble;
 }
 
@@ -21,6 +21,8 @@ function speak(...keepFree: Rect[]): [x: number, y: number] {
   const { x, y } = bubbleAt(375, keepFree).child('msg')!;
   return [Math.sign(x), Math.sign(y)];
 }
+
+const head = (x: number, y: number) => new Rect(x - 40, y - 40, 80, 80);
 
 /** Things on a shelf above another. */
 const shelves = (x: number) => [470, 565, 660, 755].map(y => new Rect(x, y, 200, 90));
@@ -34,4 +36,10 @@ test('a bubble leans to where it covers nothing', () => {
 test('what stands close beside a bubble does not push it over the edge', () => {
   const shape = bubbleAt(261, shelves(300)).child('shape')!;
   expect(shape.worldBox().x).toBeGreaterThan(0);
+});
+
+test('a tail never turns its back on the speaker', () => {
+  const crowd = [...shelves(450), ...shelves(100)];
+  const way = (speaker: Rect) => Math.sign(bubbleAt(375, crowd, speaker).child('shape')!.scaleY);
+  expect([way(head(420, 100)), way(head(420, 520))]).toEqual([1, -1]);
 });

@@ -13,6 +13,7 @@ const DOWN_COST = 0.006;
 const TURN_COST = 0.3;
 const OUTSIDE_COST = 20;
 const WRONG_SPEAKER_COST = 1.5;
+const POINTS_AWAY_COST = 5;
 /** A tail has to be so much further from everybody else. */
 const CLEARLY = 1.5;
 /** The height of the tail. */
@@ -70,8 +71,10 @@ export function placeBubble(bubble: Node, keepFree: Rect[], within: Rect, compan
     const covered = keepFree.reduce((sum, rect) => sum + shareWithin(rect, body), 0);
     const away = lean.distance + Math.abs(lean.shift);
     const distance = lean.y > 0 ? away * UP_COST : TURN_COST + away * DOWN_COST;
-    const misled = company && seemsAnothers(tipOf(bubble, lean), company) ? WRONG_SPEAKER_COST : 0;
-    return covered + distance + misled + OUTSIDE_COST * (1 - shareWithin(body, within));
+    const tip = tipOf(bubble, lean);
+    const misled = company && seemsAnothers(tip, company) ? WRONG_SPEAKER_COST : 0;
+    const astray = company?.speaker && pointsAway(tip, lean.y, company.speaker) ? POINTS_AWAY_COST : 0;
+    return covered + distance + misled + astray + OUTSIDE_COST * (1 - shareWithin(body, within));
   };
   const costs = leans.map(cost);
   const best = leans[costs.indexOf(Math.min(...costs))]!;
@@ -85,6 +88,10 @@ function seemsAnothers(tip: Point, { speaker, others }: Company): boolean {
   const distance = ({ centerX, centerY }: Rect) => Math.hypot(tip.x - centerX, tip.y - centerY);
   return !!speaker && others.some(other => distance(other) < distance(speaker) * CLEARLY);
 }
+
+/** A tail that goes down has its speaker below it, one that goes up above. */
+const pointsAway = (tip: Point, lean: Lean['y'], speaker: Rect): boolean =>
+  lean > 0 ? speaker.y > tip.y : speaker.top < tip.y;
 
 /** How far it has to go to the side so that nothing of it is cut off. */
 function wayIn(bubble: Node, lean: Lean, within: Rect): number {

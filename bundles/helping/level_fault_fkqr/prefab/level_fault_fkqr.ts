@@ -3,7 +3,7 @@
  * rest: papers, a safe, and where the groom went in search of a way out.
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { Animation, Node, type Point, ref, register, Skeleton } from '#engine';
+import { Animation, Label, Node, type Point, ref, register, Skeleton } from '#engine';
 import { type Beat, popIn, SceneLight } from '#game';
 import {
   type Drop,
@@ -18,7 +18,7 @@ import {
   ToldLevel,
 } from '#levelCom';
 import { lines } from '../lines.ts';
-import { code } from '../safe.ts';
+import { code, decoy } from '../safe.ts';
 
 export class WeddingNight extends ToldLevel {
   tray = ref(Node);
@@ -68,6 +68,8 @@ export class WeddingNight extends ToldLevel {
     { on: 'sk_bride', does: () => this.speak(this.wonder()) },
     { on: 'xiTieAnim', does: () => lookCloser(this, 'xitieNode') },
     { on: 'door', says: lines.suozhe },
+    { on: 'drawers', when: () => !this.isDark, says: lines.chouti },
+    { on: 'bed', when: () => !this.isDark, says: lines.zhentou },
   ];
 
   override initOne(): void {
@@ -79,7 +81,7 @@ export class WeddingNight extends ToldLevel {
     });
     this.keypad.answer = code;
     this.keypad.onPress = () => void this.playEffect('anjian');
-    this.keypad.onAnswer = isRight => (isRight ? this.openSafe() : void this.playEffect('cuowu'));
+    this.keypad.onAnswer = (isRight, typed) => (isRight ? this.openSafe() : this.refuseCode(typed));
   }
 
   protected override async tell(story: Beat): Promise<void> {
@@ -93,7 +95,8 @@ export class WeddingNight extends ToldLevel {
   }
 
   override errClick(point: Point): void {
-    if (this.isDark && !this.isHit(this.matchbox, point)) this.speak(lines.hei);
+    if (this.isDark && !this.isHit(this.matchbox, point))
+      this.speak(this.matchbox.active ? lines.hei : lines.zhaolazhu);
     else super.errClick(point);
   }
 
@@ -110,6 +113,7 @@ export class WeddingNight extends ToldLevel {
     this.candleNode.active = true;
     await beat.move(this.blackSp, 0.8, { opacity: 0 });
     this.blackSp.active = false;
+    this.misfits.matches = lines.goule;
     await beat.say(lines.liangle);
   }
 
@@ -150,6 +154,11 @@ export class WeddingNight extends ToldLevel {
   private tryCode(): void {
     this.keypad.clear();
     this.passwordUI.active = true;
+  }
+
+  private refuseCode(typed: string): void {
+    void this.playEffect('cuowu');
+    this.keypad.erroMsg.getComponent(Label)!.text = typed === decoy ? '说了不是520！' : '密码错误';
   }
 
   private openSafe(): void {

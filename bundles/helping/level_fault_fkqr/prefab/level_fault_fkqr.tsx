@@ -65,6 +65,8 @@ const Wall = () => (
 
 const Floor = () => (
   <>
+    <Node name="drawers" at={at(394, 610)} size={[116, 130]} />
+    <Node name="bed" at={at(590, 740)} size={[300, 110]} />
     <Node name="plant" at={at(258, 700)} size={[150, 250]} anchor={[0.5, 0]}>
       <Shadow name="shadow" width={110} />
       <Node name="huaPengSk" size={[150, 250]} anchor={[0.5, 0]} scale={0.9}>
@@ -108,7 +110,7 @@ export default (
       <Node name="drag_layer" />
       <Node name="talkNode">
         <TalkBubble name="bride" at={at(470, 440)} tail="right" />
-        <TalkBubble name="groom" at={at(300, 720)} />
+        <TalkBubble name="groom" at={at(345, 720)} />
         <TalkBubble name="friend" at={at(260, 190)} />
       </Node>
     </ScenePicture>

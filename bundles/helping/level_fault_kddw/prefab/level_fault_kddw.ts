@@ -42,7 +42,7 @@ export class BringingUp extends ToldLevel {
       prop: 'lollipop',
       on: 'babyRect',
       usesUp: true,
-      does: () => this.give('sweets', 'bangbangtang', lines.hunzhe),
+      does: () => this.give('sweets', 'bangbangtang', this.advice),
     },
     { prop: 'pills', on: 'babyRect', when: () => this.taste === 'none', says: lines.ku },
     { prop: 'pills', on: 'babyRect', usesUp: true, does: () => this.spitOut() },
@@ -62,6 +62,7 @@ export class BringingUp extends ToldLevel {
     cup: lines.hunzhe,
     lollipop: lines.hunzhe,
     pills: lines.hunzhe,
+    mixture: lines.jiayao,
     iceCream: lines.qingren,
     phone: lines.qingren,
     balloon: lines.qingren,
@@ -72,7 +73,7 @@ export class BringingUp extends ToldLevel {
   override taps: Rule[] = [
     { on: 'babyRect', does: () => this.speak(this.complaint) },
     { on: 'dadRect', when: () => this.isOn('milk') && !this.isDadBusy, says: lines.xiang },
-    { on: 'dadRect', when: () => this.isOn('fever'), says: lines.hunzhe },
+    { on: 'dadRect', when: () => this.isOn('fever'), does: () => this.speak(this.advice) },
     { on: 'dadRect', when: () => this.isOn('gate'), says: lines.qingren },
     { on: 'lion', when: () => this.lion.active, says: lines.shizi },
   ];
@@ -155,6 +156,12 @@ export class BringingUp extends ToldLevel {
   private get complaint(): SpokenLine {
     if (this.isOn('milk')) return lines.e;
     return this.isOn('fever') ? lines.tang : lines.buqu;
+  }
+
+  /** What the medicine wants next. */
+  private get advice(): SpokenLine {
+    if (this.isThere('mixture')) return lines.jiayao;
+    return this.isThere('cup') ? lines.hunzhe : lines.heguang;
   }
 
   private isThere(prop: string): boolean {

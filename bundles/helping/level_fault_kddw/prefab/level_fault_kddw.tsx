@@ -37,7 +37,8 @@ const Baby = ({ x, y, does, scale = 1.2 }: { x: number; y: number; does: string;
 const Talk = ({ teacher = false }) => (
   <Node name="talkNode">
     <TalkBubble name="man" at={at(250, 430)} />
-    <TalkBubble name="baby" at={at(450, 600)} />
+    {/* At the gate it lies on the ground. */}
+    <TalkBubble name="baby" at={teacher ? at(345, 770) : at(450, 600)} />
     {teacher && <TalkBubble name="teacher" at={at(600, 380)} tail="right" />}
   </Node>
 );

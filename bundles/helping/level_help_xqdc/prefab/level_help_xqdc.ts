@@ -4,7 +4,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Node, ref, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
+import { type Beat, bounce } from '#game';
 import { CountdownBar, type Drop, Opening, type Rule, ToldLevel, useTool } from '#levelCom';
 import { lines } from '../lines.ts';
 import { litter } from '../litter.ts';
@@ -22,6 +22,8 @@ interface Trace {
   /** What he says when he finds it, and she as long as it is there. */
   found: SpokenLine;
   worry: SpokenLine;
+  /** Where that could be anything: what he means. */
+  meant?: { thing: () => Node; says: SpokenLine };
 }
 
 export class SecretGuest extends ToldLevel {
@@ -30,7 +32,7 @@ export class SecretGuest extends ToldLevel {
   pinfeng = ref(Opening);
   yifu_2 = ref(Node);
   guest = ref(Node);
-  peeper = ref(Skeleton);
+  sk_peeper = ref(Skeleton);
   badDownHead = ref(Node);
   badQuilt = ref(Node);
   madeQuilt = ref(Node);
@@ -54,20 +56,35 @@ export class SecretGuest extends ToldLevel {
   private areCardsFlushed = false;
 
   private readonly traces: Trace[] = [
-    { isLeft: () => !this.checkTrashIsOK(), found: lines.luan, worry: lines.laji },
-    { isLeft: () => this.badQuilt.active, found: lines.luan, worry: lines.beizi },
+    {
+      isLeft: () => !this.checkTrashIsOK(),
+      found: lines.luan,
+      worry: lines.laji,
+      meant: { thing: () => this.litterLeft[0]!, says: lines.meireng },
+    },
+    {
+      isLeft: () => this.badQuilt.active,
+      found: lines.luan,
+      worry: lines.beizi,
+      meant: { thing: () => this.badQuilt, says: lines.meidie },
+    },
     { isLeft: () => !this.wears('dc', 'yf', 'wz'), found: lines.yf, worry: lines.yifu },
     { isLeft: () => !this.isEyeMaskAway, found: lines.yanzhao, worry: lines.yanzhaoNe },
     { isLeft: () => !this.areCardsFlushed, found: lines.puke, worry: lines.pukeNe },
-    { isLeft: () => this.badWet.active, found: lines.luan, worry: lines.shuiji },
+    {
+      isLeft: () => this.badWet.active,
+      found: lines.luan,
+      worry: lines.shuiji,
+      meant: { thing: () => this.badWet, says: lines.naicha },
+    },
     { isLeft: () => this.footprints.active, found: lines.jiaoyin, worry: lines.jiaoyinNe },
   ];
 
   override drops: Drop[] = [
     { prop: 'yifu_2', on: 'sk_dc', does: () => this.putOn('dc', 'yf', 'yifu_2') },
     { prop: 'sock', on: 'sk_dc', does: () => this.putOn('dc', 'wz', 'sock') },
-    { prop: 'yifu', on: 'sk_lvbu', does: () => this.putOn('lvbu', 'yf', 'yifu') },
-    { prop: 'xie', on: 'sk_lvbu', does: () => this.putOn('lvbu', 'xz', 'xie') },
+    { prop: 'yifu', on: ['sk_lvbu', 'badDownHead'], does: () => this.putOn('lvbu', 'yf', 'yifu') },
+    { prop: 'xie', on: ['sk_lvbu', 'badDownHead'], does: () => this.putOn('lvbu', 'xz', 'xie') },
     { prop: 'eye', on: 'pillow', does: () => this.putEyeMaskAway() },
     {
       prop: 'guest',
@@ -85,7 +102,16 @@ export class SecretGuest extends ToldLevel {
     ...litter.map(prop => ({ prop, on: 'trashNode', does: () => this.put(prop) })),
   ];
 
-  override misfits = { guest: lines.zenmeban };
+  override misfits = {
+    guest: lines.zenmeban,
+    yifu: lines.tade,
+    xie: lines.tade,
+    yifu_2: lines.yifu,
+    sock: lines.yifu,
+    eye: lines.yanzhaoNe,
+    poke: lines.pukeNe,
+    ...Object.fromEntries(litter.map(thing => [thing, lines.laji])),
+  };
 
   override taps: Rule[] = [
     { on: 'badDownHead', does: () => this.hide(false) },
@@ -113,7 +139,9 @@ export class SecretGuest extends ToldLevel {
   private putOn(who: Dressed, garment: Garment, thing: string): void {
     this.put(thing);
     this.worn[who].add(garment);
-    this.figureOf(who)!.skin = clothes.filter(each => this.wears(who, each)).join('');
+    const skin = clothes.filter(each => this.wears(who, each)).join('');
+    this.figureOf(who)!.skin = skin;
+    if (who === 'lvbu') this.sk_peeper.skin = skin;
   }
 
   /** It has come where it belongs, and is not seen any more. */
@@ -127,7 +155,6 @@ export class SecretGuest extends ToldLevel {
 
   private hide(isUnderBed: boolean): void {
     this.guest.active = !isUnderBed;
-    this.peeper.skin = this.figureOf('lvbu')!.skin;
     this.badDownHead.active = isUnderBed;
   }
 
@@ -223,8 +250,12 @@ export class SecretGuest extends ToldLevel {
     this.speak(lines.zhilu);
   }
 
+  private get litterLeft(): Node[] {
+    return litter.map(name => this.node.find(name)!).filter(({ active }) => active);
+  }
+
   private checkTrashIsOK(): boolean {
-    return litter.every(name => !this.node.find(name)!.active);
+    return this.litterLeft.length === 0;
   }
 
   // ---- he comes home
@@ -245,6 +276,10 @@ export class SecretGuest extends ToldLevel {
     const trace = this.traces.find(({ isLeft }) => isLeft());
     this.figureOf('dc')!.play(trace ? 'daiji' : 'de');
     await end.say(trace?.found ?? lines.guai);
+    if (trace?.meant) {
+      bounce(trace.meant.thing());
+      await end.say(trace.meant.says);
+    }
     if (trace) return this.gameLose();
     if (!this.isGuestGone) {
       await end.say(lines.ati);

@@ -39,7 +39,7 @@ const Bed = () => (
     <Node name="badDownRect" at={at(234, 694)} size={[360, 70]} />
     <Node name="badDownHead" at={at(190, 694)} size={[150, 76]} active={false}>
       <Mask />
-      <Node name="peeper" at={[0, -172]} scale={0.7}>
+      <Node name="sk_peeper" at={[0, -172]} scale={0.7}>
         <Skeleton data="lvbu" animation="duo" />
       </Node>
     </Node>
@@ -117,6 +117,7 @@ export default (
       <Node name="talkNode">
         <TalkBubble name="dc" at={at(420, 420)} tail="right" />
         <TalkBubble name="lvbu" at={at(300, 430)} />
+        <TalkBubble name="peeper" at={at(220, 650)} />
         <TalkBubble name="window" at={at(300, 130)} />
         <TalkBubble name="dz" at={at(520, 440)} tail="right" />
       </Node>

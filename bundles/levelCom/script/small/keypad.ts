@@ -15,7 +15,7 @@ export class Keypad extends Component {
 
   answer = '';
   onPress = () => {};
-  onAnswer: (isRight: boolean) => void = () => {};
+  onAnswer: (isRight: boolean, typed: string) => void = () => {};
 
   private typed = '';
 
@@ -38,11 +38,12 @@ export class Keypad extends Component {
   }
 
   private check(): void {
-    const isRight = this.typed === this.answer;
+    const { typed } = this;
+    const isRight = typed === this.answer;
     this.typed = '';
     this.show(!isRight);
     if (!isRight) this.display.play('wrong');
-    this.onAnswer(isRight);
+    this.onAnswer(isRight, typed);
   }
 
   private show(isWrong = false): void {
