@@ -76,8 +76,14 @@ export default (
       <Picture name="longJohns" art="long-johns" active={false} />
       <Node name="talkNode">
         <TalkBubble name="role" size={[400, 150]} letters={34} at={at(130, 400)} />
-        {relatives.map((_, index) => (
-          <TalkBubble name={`role_${index + 1}`} size={[400, 150]} letters={34} at={at(620, 400)} tail="right" />
+        {relatives.map(({ height }, index) => (
+          <TalkBubble
+            name={`role_${index + 1}`}
+            size={[400, 150]}
+            letters={34}
+            at={at(620, Math.min(400, 785 - height))}
+            tail="right"
+          />
         ))}
         <TalkBubble name="aunt" at={at(500, 300)} />
       </Node>
