@@ -11,6 +11,8 @@ export class TrackEntry extends Events {
   completions = 0;
   /** A single play has come to its end and holds its last pose. */
   isDone = false;
+  /** What the figure is to do after it, for whoever interrupts it; "" when that is not known. */
+  follower = '';
 
   private isReplaced = false;
   private nextEvent = 0;

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { spoken } from '#art/sound/lines';
-import { Animation, Label, Node, register, touches } from '#engine';
+import { Animation, Label, Node, register, Skeleton, SkeletonData, touches } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { levelBase, levelScreen } from '#game';
 import { TalkBubble } from '#game/parts';
@@ -161,6 +161,23 @@ test('nothing of a beat happens after the level is left', async () => {
   level.node.destroy();
   await run(2);
   expect(told).toEqual([]);
+});
+
+const motions = Object.fromEntries(['stand', 'sit', 'sitting', 'run', 'shuohua'].map(name => [name, { seconds: 1 }]));
+
+test.each([
+  { meanwhile: 'nothing', act: () => {}, does: 'sitting' },
+  { meanwhile: 'another motion', act: (girl: Skeleton) => girl.play('run'), does: 'run' },
+  { meanwhile: 'a line', act: () => level.speak({ ...lines.go, seconds: 0.3 }), does: 'sitting' },
+])('what a figure does after a motion, with $meanwhile in between: $does', async ({ act, does }) => {
+  const girl = level.node.addChild(new Node('sk_girl')).addComponent(Skeleton);
+  girl.data = new SkeletonData([], [], motions);
+  girl.animation = 'stand';
+  level.beat(beat => beat.play(girl, 'sit', 'sitting'));
+  await run(0.5);
+  act(girl);
+  await run(1.5);
+  expect(girl.current).toBe(does);
 });
 
 test('on their turn players can touch the level, and the beat goes on with what has come of it', async () => {

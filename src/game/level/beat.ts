@@ -68,14 +68,14 @@ export class Beat {
     return this.step(() => seconds);
   }
 
-  /** An animation once; `then` is what the figure does afterwards, until it is told otherwise. */
-  play(player: Skeleton | Animation, name: string, then?: string): Promise<void> {
-    const playing = this.step(() => {
-      if (player instanceof Skeleton) player.play(name, false);
-      else player.play(name);
+  /** An animation once; `then` is what the figure does afterwards, unless it was told otherwise meanwhile. */
+  async play(player: Skeleton | Animation, name: string, then = ''): Promise<void> {
+    let isStill = () => true;
+    await this.step(() => {
+      isStill = player instanceof Skeleton ? playFigure(player, name, then) : playClip(player, name);
       return player.durationOf(name);
     });
-    return then === undefined ? playing : playing.then(() => void player.play(then));
+    if (then && isStill()) player.play(then);
   }
 
   /** The same up to a moment in it, as a blow has one: `beat.moment(this.man, 'strike', 'hit')`. The figure plays on. */
@@ -186,4 +186,16 @@ export class Beat {
       }
     });
   }
+}
+
+/** Both tell whether the same still plays, or has ended by itself. */
+function playFigure(figure: Skeleton, name: string, then: string): () => boolean {
+  const track = figure.play(name, false);
+  track.follower = then;
+  return () => figure.track === track;
+}
+
+function playClip(player: Animation, name: string): () => boolean {
+  player.play(name);
+  return () => player.current === name || !player.current;
 }

@@ -107,7 +107,7 @@ export abstract class LevelActing extends LevelServices {
     const { clip, text, who = line.speaker, pose = 'shuohua', seconds = this.voiceSeconds(line), stays } = line;
     this.fallSilent();
     const figure = this.figureOf(who);
-    const rest = figure?.track?.loop ? figure.current : (figure?.animation ?? '');
+    const rest = figure?.track?.loop ? figure.current : figure?.track?.follower || figure?.animation || '';
     this.speech = { line, figure, rest, pose: figure?.play(pose) ?? null };
     void this.playEffect(clip, VOICE);
     const shown = line.seconds ?? (stays ? seconds : Math.max(seconds, LEAST_SECONDS));
