@@ -3,3 +3,4 @@ export * from './differences/board.tsx';
 export * from './differences/parts.ts';
 export * from './differences/place.tsx';
 export * from './differences/size.ts';
+export * from './differences/turned.ts';

@@ -14,6 +14,8 @@ export interface Switch {
   looks: Look[];
   /** A face or words: the eye goes there by itself, and a small change is enough. */
   isRead?: boolean;
+  /** It can look the other way, too: the drawing is mirrored where it is. */
+  turns?: boolean;
 }
 
 export interface Place {
@@ -23,7 +25,7 @@ export interface Place {
   light?: Element;
 }
 
-/** By the names of the switches, which look each shows; the usual one when left out. */
+/** By the names of the switches, which look each shows, perhaps `turned`; the usual one when left out. */
 export type State = Record<string, number>;
 
 export const isSwitch = (piece: Element | Switch): piece is Switch => 'looks' in piece;
@@ -45,13 +47,17 @@ type PropProps = Parameters<typeof Prop>[0];
 type PersonProps = Parameters<typeof Person>[0];
 
 /** Something that nothing stands on. Each change names only what is different; at last it is gone. */
-export const thing = (name: string, usual: PropProps, ...changes: Partial<PropProps>[]): Switch =>
-  either(name, <Prop {...usual} />, ...changes.map(change => <Prop {...usual} {...change} />), null);
+export const thing = (name: string, usual: PropProps, ...changes: Partial<PropProps>[]): Switch => ({
+  name,
+  looks: [...[usual, ...changes].map(change => <Prop {...usual} {...change} />), null],
+  turns: true,
+});
 
 export const somebody = (name: string, usual: PersonProps, ...changes: Partial<PersonProps>[]): Switch => ({
   name,
   looks: [usual, ...changes].map(change => <Person {...usual} {...change} />),
   isRead: true,
+  turns: true,
 });
 
 interface GoodsProps {

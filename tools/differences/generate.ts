@@ -33,15 +33,16 @@ const USUAL = 5;
 /** From easy to hard. */
 const stages: Recipe[] = [
   [0, 0, 1, 0, 1],
-  [0, 1, 0, 1, 2],
-  [0, 1, 2, 0, 2],
-  [1, 2, 0, 2, 1],
+  [0, 1, 2, 1, 2],
+  [1, 2, 3, 1, 2],
+  [2, 3, 1, 3, 2],
+  [3, 2, 3, 2, 3],
 ];
 const BREATHER = 5;
 
 /** It climbs fast at first; every fifth puzzle is a rest. */
 function recipeFor(number: number): Recipe {
-  const climbed = Math.floor(Math.sqrt(number / COUNT) * stages.length);
+  const climbed = Math.floor(Math.cbrt(number / COUNT) * stages.length);
   const stage = Math.min(climbed, stages.length - 1) - (number % BREATHER ? 0 : 2);
   const hardness = stages[Math.max(0, stage)]!;
   return Array.from({ length: unusual[number] ?? USUAL }, (_, index) => hardness[index % hardness.length]!);
@@ -68,7 +69,12 @@ const maker = await tool<typeof import('./make-puzzles.ts')>('tools/differences/
 
 async function puzzlesOf(place: NamedPlace, seed: number): Promise<Numbered[]> {
   const numbers = turns.flatMap((turn, index) => (turn === place ? [index + 1] : []));
-  const switches = switchesOf(place).map(({ name, looks, isRead = false }) => ({ name, looks: looks.length, isRead }));
+  const switches = switchesOf(place).map(({ name, looks, isRead = false, turns = false }) => ({
+    name,
+    looks: looks.length,
+    isRead,
+    turns,
+  }));
   try {
     const puzzles = await maker.run('makePuzzles', await drawParts(place), switches, numbers.map(recipeFor), seed);
     return puzzles.map((puzzle, index) => ({ ...puzzle, place: place.name, number: numbers[index]! }));

@@ -1,6 +1,7 @@
 /** Makes the puzzles of one place. Runs in a thread. */
 import type { State } from '#art/differences';
 import { pictureSize } from '#art/differences/size';
+import { turned } from '#art/differences/turned';
 import { type Random, seededRandom, shuffled } from '#engine/random';
 import { FINGER, faultsOf, isPlain, overlap, type Puzzle, type Region } from './puzzle.ts';
 import { type DrawnPart, Scenery } from './scenery.ts';
@@ -10,14 +11,16 @@ export interface SwitchInfo {
   name: string;
   looks: number;
   isRead: boolean;
+  turns: boolean;
 }
 
-/** From 0, what is seen at once, to 2, what takes a while: one for each difference. */
-export type Recipe = (0 | 1 | 2)[];
+/** From 0, what is seen at once, to 3, the same thing looking the other way: one for each difference. */
+export type Recipe = (0 | 1 | 2 | 3)[];
+const TURNED = 3;
 
 interface Difference {
   name: string;
-  looks: [number, number];
+  looks: readonly [number, number];
   seen: number;
   region: Region;
   hardness: number;
@@ -25,6 +28,8 @@ interface Difference {
 
 /** Whoever changes a drawing a little later on need not make all puzzles anew. */
 const GENEROSITY = 1.2;
+/** A cake that is turned round looks the same; a duck does not. */
+const TURNED_GENEROSITY = 2.5;
 /** Half of the picture has changed: nothing to search for. */
 const MOST_SEEN = 7000;
 /** Around what differs. */
@@ -51,7 +56,7 @@ export async function makePuzzles(
     for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
       // Things of the puzzle before come back only when there is nothing else.
       const fresh = attempt < ATTEMPTS / 2 ? left.filter(({ name }) => !before.includes(name)) : left;
-      const chosen = choose(fresh, recipe, chance);
+      const chosen = choose(fresh, recipe, chance, (3 * attempt) / ATTEMPTS);
       const puzzle = chosen && compose(scenery, switches, chosen, chance);
       if (!puzzle || faultsOf(puzzle, scenery, read).length) continue;
       left = left.filter(difference => !chosen.includes(difference));
@@ -60,28 +65,47 @@ export async function makePuzzles(
     }
     throw new Error(`Its ${left.length} last differences give no puzzle of ${recipe.length}: it needs more switches`);
   };
-  return recipes.map(make);
+  const puzzles: Puzzle[] = [];
+  // A feast needs room to choose.
+  const feastsFirst = [...recipes.entries()].sort(([, one], [, other]) => other.length - one.length);
+  for (const [index, recipe] of feastsFirst) puzzles[index] = make(recipe);
+  return puzzles;
 }
 
 // ---- what can differ
 
-/** Any two looks of a switch, if one can tell them apart; a third each is easy, middling and hard. */
+/** Any two looks of a switch, if one can tell them apart, and each turned round. */
 function findDifferences(scenery: Scenery, switches: SwitchInfo[]): Difference[] {
-  const found = switches.flatMap(({ name, looks, isRead }) => {
-    const shots = Array.from({ length: looks }, (_, look) => scenery.shoot({ [name]: look }));
-    return shots.flatMap((one, first) =>
-      shots.slice(first + 1).flatMap((other, index) => {
-        const distances = compare(one, other);
-        const box = boxAround(distances);
-        const seen = amountSeen(distances);
-        if (!box || seen > MOST_SEEN || countSpots(distances) > 1) return [];
-        if (!isPlain(seen, contrast(one, other, box), isRead, GENEROSITY)) return [];
-        return [{ name, looks: [first, first + 1 + index] as [number, number], seen, region: regionAround(name, box) }];
-      }),
-    );
+  const numbersOf = ({ looks }: SwitchInfo) => Array.from({ length: looks }, (_, look) => look);
+  const others = switches.flatMap(info => {
+    const numbers = numbersOf(info);
+    const pairs = numbers.flatMap(one => numbers.slice(one + 1).map(other => [one, other] as const));
+    return pairs.flatMap(looks => differenceOf(scenery, info, looks) ?? []);
   });
-  found.sort((one, other) => other.seen - one.seen);
-  return found.map((difference, rank) => ({ ...difference, hardness: Math.floor((rank * 3) / found.length) }));
+  others.sort((one, other) => other.seen - one.seen);
+  const turning = switches
+    .filter(({ turns }) => turns)
+    .flatMap(info => numbersOf(info).flatMap(look => differenceOf(scenery, info, [look, turned(look)]) ?? []));
+  return [
+    // A third each is easy, middling and hard.
+    ...others.map((difference, rank) => ({ ...difference, hardness: Math.floor((rank * 3) / others.length) })),
+    ...turning.map(difference => ({ ...difference, hardness: TURNED })),
+  ];
+}
+
+function differenceOf(
+  scenery: Scenery,
+  { name, isRead }: SwitchInfo,
+  looks: readonly [number, number],
+): Omit<Difference, 'hardness'> | null {
+  const [one, other] = [scenery.shoot({ [name]: looks[0] }), scenery.shoot({ [name]: looks[1] })];
+  const distances = compare(one, other);
+  const box = boxAround(distances);
+  const seen = amountSeen(distances);
+  if (!box || seen > MOST_SEEN || countSpots(distances) > 1) return null;
+  const generosity = looks[1] < 0 ? TURNED_GENEROSITY : GENEROSITY;
+  if (!isPlain(seen, contrast(one, other, box), isRead, generosity)) return null;
+  return { name, looks, seen, region: regionAround(name, box) };
 }
 
 function regionAround(name: string, { x, y, width, height }: Box): Region {
@@ -97,14 +121,19 @@ function regionAround(name: string, { x, y, width, height }: Box): Region {
 
 // ---- choosing
 
-function choose(from: Difference[], recipe: Recipe, chance: Random): Difference[] | null {
+/** The more `latitude`, from 0, the less it keeps to the recipe. */
+function choose(from: Difference[], recipe: Recipe, chance: Random, latitude: number): Difference[] | null {
   const chosen: Difference[] = [];
+  const left = new Map<string, number>();
+  for (const { name } of from) left.set(name, (left.get(name) ?? 0) + 1);
   for (const hardness of shuffled(recipe, chance)) {
-    const far = (difference: Difference) => Math.abs(difference.hardness - hardness);
-    const candidates = shuffled(from, chance).filter(difference => fits(difference, chosen));
-    const [next] = candidates.sort((one, other) => far(one) - far(other));
-    if (!next) return null;
-    chosen.push(next);
+    // The last of a thing are kept, so that the last puzzles still have many things to choose from.
+    const cost = ({ name, hardness: own }: Difference) =>
+      Math.abs(own - hardness) + 1 / left.get(name)! + chance() * (0.5 + latitude);
+    const candidates = from.filter(difference => fits(difference, chosen)).map(next => ({ next, cost: cost(next) }));
+    const [best] = candidates.sort((one, other) => one.cost - other.cost);
+    if (!best) return null;
+    chosen.push(best.next);
   }
   return chosen;
 }

@@ -4,6 +4,7 @@ import { promisify } from 'node:util';
 import { inflate } from 'node:zlib';
 import type { State } from '#art/differences';
 import { pictureSize } from '#art/differences/size';
+import { drawnLook } from '#art/differences/turned';
 import type { Pixels } from '../bundles/draw.ts';
 
 export interface DrawnPart extends Pixels {
@@ -33,7 +34,8 @@ export class Scenery {
   shoot(state: State): Shot {
     const shot = new Uint8Array(pictureSize.width * pictureSize.height * 3);
     for (const part of this.parts) {
-      if (part.piece === undefined || (state[part.piece] ?? 0) === part.look) lay(part, shot);
+      const shown = state[part.piece ?? ''] ?? 0;
+      if (part.piece === undefined || drawnLook(shown) === part.look) lay(part, shot, shown < 0);
     }
     return shot;
   }
@@ -44,11 +46,11 @@ async function loadPart({ name, file, ...place }: DrawnPart): Promise<Part> {
   return { ...place, piece, look: Number(look), pixels: await promisify(inflate)(await readFile(file)) };
 }
 
-function lay({ left, top, width, height, pixels }: Part, shot: Shot): void {
+function lay({ left, top, width, height, pixels }: Part, shot: Shot, isTurned: boolean): void {
   for (let y = 0; y < height; y++) {
-    let from = y * width * 4;
+    let from = (y * width + (isTurned ? width - 1 : 0)) * 4;
     let to = ((top + y) * pictureSize.width + left) * 3;
-    for (let x = 0; x < width; x++, from += 4, to += 3) {
+    for (let x = 0; x < width; x++, from += isTurned ? -4 : 4, to += 3) {
       const seenThrough = 255 - pixels[from + 3]!;
       if (seenThrough === 255) continue;
       for (let channel = 0; channel < 3; channel++) {

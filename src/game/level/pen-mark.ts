@@ -6,6 +6,9 @@ const LARGEST_SQUARE = 450;
 /** Things that are longer than this against their breadth get a long mark. */
 const LONG = 3.5;
 
+/** The ring is often far larger than the thing: a tick on it would lie on something else. */
+const MIDDLE = { x: 0, y: 0 };
+
 /** At least as large as the pen's own picture; a square, unless the thing is large and long. */
 export function penSize(thing: Size, pen: Size, criterion: number): Size {
   const width = Math.max(thing.width, pen.width);
@@ -24,6 +27,6 @@ export function drawPen(pen: Node, fault: Node, criterion: number): Node {
   pen.position = fault.position;
   fault.parent!.addChild(pen);
   pen.active = true;
-  circle(pen);
+  circle(pen, MIDDLE);
   return pen;
 }

@@ -7,13 +7,14 @@ const STAY_SECONDS = 0.7;
 const SHRINK_SECONDS = 0.25;
 
 /** The spot has the children "circle", the ring, and "mark", the tick: where it lies in the middle, it gets a place. */
-export function circle(spot: Node): void {
+export function circle(spot: Node, tick?: Point): void {
   spot.opacity = 255;
   const ring = spot.child('circle');
   const mark = spot.child('mark');
   if (!ring || !mark) return;
   mark.active = false;
-  if (!mark.x && !mark.y) mark.position = markPlace(spot, ring);
+  if (tick) mark.position = tick;
+  else if (!mark.x && !mark.y) mark.position = markPlace(spot, ring);
   tween(ring.getComponent(Sprite)!).set({ fillRange: 0 }).to(DRAW_SECONDS, { fillRange: 1 }).start();
   tween(ring)
     .set({ active: true, scale: 1, x: 0, y: 0 })

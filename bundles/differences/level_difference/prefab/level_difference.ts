@@ -8,7 +8,6 @@ import {
   type Point,
   ref,
   register,
-  type Size,
   SpriteFrame,
   type TouchEvent,
   tween,
@@ -148,9 +147,7 @@ export class level_difference extends levelBase implements TouchedPicture {
   }
 
   private mark({ node, tipNode }: CheckPoint): void {
-    const plane = node.parent!;
-    const pen = drawPen(this.getPen(), node, this.penCriterion);
-    pen.position = inside(plane, pen);
+    drawPen(this.getPen(), node, this.penCriterion);
     tipNode?.destroy();
     node.destroy();
   }
@@ -203,13 +200,4 @@ function checkPoint(plane: Node, { x, y, width, height }: Region): CheckPoint {
   return { node, tipNode: null };
 }
 
-/** The tick that stays of a mark reaches so far beyond it. */
-const TICK_REACH = 10;
-
-/** The mark's place, moved so far that the frame cuts nothing off. */
-function inside({ width, height }: Size, mark: Node): Point {
-  const room = (length: number, side: number) => Math.max(0, (length - side) / 2 - TICK_REACH);
-  const [x, y] = [room(width, mark.width), room(height, mark.height)];
-  return { x: Math.min(x, Math.max(-x, mark.x)), y: Math.min(y, Math.max(-y, mark.y)) };
-}
 register({ level_difference });
