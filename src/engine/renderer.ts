@@ -7,16 +7,16 @@ import 'pixi.js/graphics';
 import 'pixi.js/mesh';
 import { DOMAdapter, WebGLRenderer } from 'pixi.js';
 import type { Canvas } from './device/device.ts';
+import { drawingContext } from './drawing-context.ts';
 import { MaskPipe } from './mask-pipe.ts';
 
-/** As PixiJS would open it. */
-const context = { alpha: false, antialias: false, stencil: true, powerPreference: 'default' } as const;
-
 export async function openRenderer(canvas: Canvas, background: number): Promise<WebGLRenderer> {
-  const gl = canvas.getContext('webgl2', context) ?? canvas.getContext('webgl', context);
+  const gl = drawingContext(canvas);
   if (gl) answerFrom(gl);
   const renderer = new WebGLRenderer<Canvas>();
-  await renderer.init({ canvas, background, antialias: false, autoDensity: false, skipExtensionImports: true });
+  const { width, height } = canvas;
+  const options = { antialias: false, autoDensity: false, skipExtensionImports: true };
+  await renderer.init({ canvas, width, height, background, ...options });
   renderer.renderPipes.stencilMask = new MaskPipe(renderer);
   return renderer;
 }

@@ -5,6 +5,7 @@ import { arrangeChanged, drawChanged } from './changes.ts';
 import { connection } from './connection.ts';
 import type { Listeners } from './device/device.ts';
 import { director } from './director.ts';
+import { drawnSharpness } from './drawing-context.ts';
 import type { Size } from './geometry.ts';
 import { loop } from './loop.ts';
 import { Photo } from './photo.ts';
@@ -13,9 +14,6 @@ import { openRenderer } from './renderer.ts';
 import { BACK_KEY, system } from './system.ts';
 import { touches } from './touch.ts';
 import { view } from './view.ts';
-
-/** More pixels than this cost a phone more than an eye can see. */
-const SHARPEST = 2;
 
 const tellTouch: Record<Parameters<Listeners['touch']>[0], (finger: number, x: number, y: number) => void> = {
   down: (...touch) => touches.down(...touch),
@@ -78,7 +76,7 @@ export class GameScreen {
     const { width, height, sharpness, insets } = device.frame();
     if (!width || !height) return;
     this.size = { width, height };
-    const ratio = Math.min(sharpness, SHARPEST);
+    const ratio = drawnSharpness(sharpness);
     const inPixels = Object.fromEntries(Object.entries(insets).map(([side, length]) => [side, length * ratio]));
     view.setFrame(Math.round(width * ratio), Math.round(height * ratio), inPixels as typeof insets, sharpness / ratio);
     this.renderer.resize(view.frameWidth, view.frameHeight);

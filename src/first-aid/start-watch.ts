@@ -40,7 +40,9 @@ function waitForConnection(): void {
 /** Why the game does not come. The player can still have it tried again. */
 export function cannotStart(reason: string): void {
   if (hasStarted) return;
-  document.querySelector('#waiting')?.remove();
+  // The empty frame stays: without it the canvas would show.
+  const dots = document.querySelector('#waiting');
+  if (dots) dots.textContent = '';
   showNotice({ text: reason, button: '再试一次', act: reload });
 }
 

@@ -124,10 +124,11 @@ export class ViewMsg extends BaseView {
   private reportFirstLevels(): void {
     const states = G_Playinfo.getData(property.obj_12Level_state);
     const videos = G_Playinfo.getData(property.obj_video_12Level_counts);
-    for (const mode of reportedModes) {
-      ReportManager.instance.reportEvent(`rvLevelState12_${mode}`, JSON.stringify(states[mode]));
-      ReportManager.instance.reportEvent(`rvVideoLevelCounts12_${mode}`, JSON.stringify(videos[mode]));
-    }
+    const reports = reportedModes.flatMap(mode => [
+      [`rvLevelState12_${mode}`, JSON.stringify(states[mode])],
+      [`rvVideoLevelCounts12_${mode}`, JSON.stringify(videos[mode])],
+    ]);
+    ReportManager.instance.reportEvents(Object.fromEntries(reports));
   }
 
   async enterGame(): Promise<void> {

@@ -36,6 +36,13 @@ export class ReportManager {
     this.change(key, now, () => value);
   }
 
+  /** Several at once: each saving takes a while. */
+  reportEvents(values: Record<string, unknown>): void {
+    if (!this.record) return;
+    for (const [key, value] of Object.entries(values)) this.record[PREFIX + key] = value;
+    this.save(false);
+  }
+
   private change(key: string, now: boolean, next: (old: unknown) => unknown): void {
     if (!this.record) return;
     this.record[PREFIX + key] = next(this.record[PREFIX + key]);

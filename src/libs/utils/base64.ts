@@ -5,20 +5,28 @@
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 const valueByCode = new Map([...LETTERS].map((letter, value) => [letter.charCodeAt(0), value]));
 
-const WRITTEN = /%(..)|[^%]+/g;
-const LONE_HALF = /\p{Surrogate}/gu;
-
 /** What is no letter at all becomes "\uFFFD". */
 export function utf8Parse(text: string): Uint8Array {
-  const bytes: number[] = [];
-  for (const [part, byte] of encodeURIComponent(text.replace(LONE_HALF, '\uFFFD')).matchAll(WRITTEN)) {
-    if (byte) bytes.push(Number.parseInt(byte, 16));
-    else for (let index = 0; index < part.length; index++) bytes.push(part.charCodeAt(index));
+  const bytes = new Uint8Array(text.length * 3);
+  let end = 0;
+  for (let index = 0; index < text.length; index++) {
+    const letter = text.codePointAt(index)!;
+    if (letter > 0xffff) index++;
+    const code = letter >= 0xd800 && letter < 0xe000 ? 0xfffd : letter;
+    const following = code < 0x80 ? 0 : code < 0x800 ? 1 : code < 0x10000 ? 2 : 3;
+    // The first of several bytes begins with as many ones as there are.
+    bytes[end++] = following ? (0xff00 >> (following + 1)) | (code >> (6 * following)) : code;
+    for (let left = following - 1; left >= 0; left--) bytes[end++] = 0x80 | ((code >> (6 * left)) & 63);
   }
-  return Uint8Array.from(bytes);
+  return bytes.slice(0, end);
 }
 
-const written = Array.from({ length: 256 }, (_, byte) => `%${byte.toString(16).padStart(2, '0')}`);
+const PERCENT = 37;
+const inHex = (byte: number): string => `%${byte.toString(16).padStart(2, '0')}`;
+/** Most of a saved text are plain letters, which stand for themselves. */
+const written = Array.from({ length: 256 }, (_, byte) =>
+  byte < 128 && byte !== PERCENT ? String.fromCharCode(byte) : inHex(byte),
+);
 
 /** Throws on bytes that are no UTF-8. */
 export function utf8Text(bytes: Uint8Array): string {
@@ -30,9 +38,9 @@ export function utf8Text(bytes: Uint8Array): string {
 export function bytesToBase64(bytes: Uint8Array): string {
   let text = '';
   for (let at = 0; at < bytes.length; at += 3) {
-    const [first, second = 0, third = 0] = bytes.subarray(at, at + 3) as unknown as [number, number?, number?];
-    const bits = (first << 16) | (second << 8) | third;
-    for (const shift of [18, 12, 6, 0]) text += LETTERS[(bits >> shift) & 63];
+    // What lies beyond the end counts as 0.
+    const bits = (bytes[at]! << 16) | (bytes[at + 1]! << 8) | bytes[at + 2]!;
+    for (let shift = 18; shift >= 0; shift -= 6) text += LETTERS[(bits >> shift) & 63];
   }
   const fill = (3 - (bytes.length % 3)) % 3;
   return text.slice(0, text.length - fill) + '='.repeat(fill);
