@@ -13,6 +13,7 @@ import {
   Widget,
 } from '#engine';
 import { hearHaste } from '../input/haste.ts';
+import { slide, trayUnder } from '../input/slide-tray.ts';
 import { toastScreen } from '../screens/toast-screen.ts';
 import { levelScreen, type OpenRow } from './level-screen.ts';
 
@@ -234,8 +235,18 @@ export abstract class LevelServices extends View {
     return false;
   }
 
-  private hearVainTouch({ type, startLocation }: TouchEvent): void {
+  private hearVainTouch(event: TouchEvent): void {
+    const { type, startLocation } = event;
+    if (trayUnder(event)) return;
     if (this.touchInVain() && type === 'touchend') levelScreen().useUpTap(startLocation);
+  }
+
+  private slideTray(event: TouchEvent): void {
+    const tray = trayUnder(event);
+    if (!tray) return;
+    slide(tray, event);
+    // Or it would slide once more afterwards.
+    levelScreen().forgetTouches();
   }
 
   private makeLock(): Node {
@@ -243,6 +254,7 @@ export abstract class LevelServices extends View {
     lock.setSize(this.node.width, this.node.height);
     lock.addComponent(BlockInput);
     hearHaste(lock, event => this.hearVainTouch(event));
+    lock.on('touchmove', event => this.slideTray(event));
     lock.addComponent(Widget, widget => Object.assign(widget, { left: 0, right: 0, top: 0, bottom: 0 }));
     return this.node.addChild(lock);
   }
