@@ -23,6 +23,8 @@ export interface Look {
   lashes?: boolean;
   cheeks?: boolean;
   wrinkles?: boolean;
+  /** Dark rings under the eyes. */
+  tired?: boolean;
   clothes: ClothesName;
   colour: string;
   /** Collar, apron, tie or stripes. */

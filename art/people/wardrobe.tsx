@@ -198,9 +198,14 @@ const Twice = ({ children }: { children: Child }) => (
   </>
 );
 
-/** What the face has whatever it feels: nose, cheeks and wrinkles. */
-const Features = ({ cheeks, wrinkles, skin }: Look) => (
+/** What the face has whatever it feels: nose, cheeks, wrinkles and rings under the eyes. */
+const Features = ({ cheeks, wrinkles, tired, skin }: Look) => (
   <g>
+    {tired && (
+      <Twice>
+        <path d="M262 436q40 40 80 0-4 44-40 44t-40-44z" fill="#4f3f6f" opacity=".55" />
+      </Twice>
+    )}
     {cheeks && (
       <Twice>
         <ellipse cx="272" cy="474" rx="30" ry="17" fill="#ef6a66" opacity=".26" />

@@ -39,7 +39,7 @@ export const atHome = {
   1: '好大的拖鞋！我一个人住呀。',
   2: '花盆是湿的。谁替我浇了水？',
   3: '对面楼有个人，在朝我挥手？拿望远镜看看！',
-  4: '睡觉，指地下，摊手，再站成一个“人”。猜谜语？',
+  4: '睡觉、指地、摊手、站成“人”字：猜谜语？',
   5: '他按好了110，急得直冒汗。是在替我着急？',
 };
 
@@ -50,6 +50,9 @@ export const withCaretaker = {
   3: { closeUp: 'ui_show_phone', says: lines.he },
   4: { says: lines.yaoshi },
 };
+
+/** Whoever suspects them loses no time. */
+export const others = { sk_wuye: '他笑得好奇怪……脸色也不对。', sk_girl: '我只是来问问的。' };
 
 export const saved = ['物业躲在住户床下三天，当场落网', '报警的，是对面打手势的邻居'];
 export const lost = ['独居女孩失去联系，床下有一双大拖鞋', '邻居：她要是跟我打个招呼就好了'];

@@ -41,6 +41,8 @@ test('the sister goes south, and finds out who cooks there', async () => {
 test('flowers are for the sister alone, and a certificate counts once it was read', async () => {
   await playLevel(prefab);
   await placeAll(1);
+  await tap('1/sign');
+  expect(textOf('toastLabel/words'), 'nobody is missing').toContain('下面还有东西');
   await drag(flowers, '1/jiejie');
   await run(0.5);
   expect(get(flowers).isActive).toBe(true);

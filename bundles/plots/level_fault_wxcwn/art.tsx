@@ -11,6 +11,7 @@ import {
   parking,
   ride,
   seat,
+  skirt,
   stage,
   suffering,
 } from './art/night.tsx';
@@ -43,6 +44,7 @@ export default {
   'image/briefcase': briefcase,
   'image/pane': pane,
   'image/seat': seat,
+  'image/skirt': skirt,
   'image/clock': clock,
   'image/lyrics': lyrics,
   'image/mirror': mirror,

@@ -7,6 +7,9 @@ const witch = { speaker: 'oldWoman', who: 'wushi' } as const;
 export const lines = spoken('girl', {
   difang: { who: 'nuzhu', text: '这是什么地方？蜡烛是绿的！' },
   jueding: { ...witch, text: '换一天人生，换，还是不换？' },
+  bao: { who: 'nuzhu', text: '我的包？往上掀，才打得开。' },
+  yanjing: { who: 'nuzhu', pose: 'zhaoyanjing', text: '咦？我的眼镜呢？' },
+  lanjiao: { ...friend, pose: 'deyi', text: '太好了！明天不用五点起床练歌了！' },
   zhe: { ...friend, pose: 'youyu', text: '这……我们还是回家吧。' },
   a: { speaker: 'child', who: 'cat', text: '喵？！喵喵喵！' },
 

@@ -231,13 +231,20 @@ export const assemble = (pieces: readonly Piece[], more?: More): Assembly => new
 class Placing extends Assembly {
   miss(point: Point): void {
     this.level.showMiss(point);
-    this.think('先把人都放进画面！');
+    this.think(this.shadows.length ? '先把人都放进画面！' : '下面还有东西，先想想给谁！');
   }
 
   refuse(person: Node): void {
-    const isOnShadow = this.level.scene.children.some(place => place.child('shadow')?.active && touch(person, place));
-    this.think(isOnShadow ? '身形对不上……换个影子试试！' : '放到影子上，就站进去了！');
+    const { shadows } = this;
+    if (!shadows.length) this.think('这里用不上……换个地方试试！');
+    else if (shadows.some(place => touch(person, place))) this.think('身形对不上……换个影子试试！');
+    else this.think('放到影子上，就站进去了！');
     void G.audio.playEffect('pop', 'game');
+  }
+
+  /** Where somebody is still missing. Things can be handed out when nobody is. */
+  private get shadows(): Node[] {
+    return this.level.scene.children.filter(place => place.child('shadow')?.active);
   }
 
   private think(text: string): void {

@@ -9,12 +9,12 @@ export const tenant: Look = {
   colour: '#ff9f8a',
   trim: '#fff4e0',
   trousers: '#4f6a9c',
-  shoes: '#fff4e0',
+  shoes: '#ff9fc0',
 };
 
 export const neighbour: Look = { ...looks.tenant, hair: 'curls', glasses: 'round', colour: '#4fb3a0', trim: '#fff4dc' };
 
-export const caretaker: Look = { ...looks.guard, beard: 'stubble', colour: '#6f86a8', trim: '#ffc23c' };
+export const caretaker: Look = { ...looks.guard, beard: 'stubble', tired: true, colour: '#6f86a8', trim: '#ffc23c' };
 
 /** Four signs: bed, below, there is, somebody. */
 const signs: Record<string, Pose> = {

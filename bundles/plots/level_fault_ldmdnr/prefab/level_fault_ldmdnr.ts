@@ -2,7 +2,7 @@
 import { Node, ref, register, Skeleton } from '#engine';
 import { type Beat, SceneLight } from '#game';
 import { Caption, ChoicePanel, choose, doubt, type Rule, readOut, ToldLevel, tapOn, walk } from '#levelCom';
-import { atHome, lines, withCaretaker } from '../lines.ts';
+import { atHome, lines, others, withCaretaker } from '../lines.ts';
 
 /** From this one on, the doubtful points of the first scene are too far away for the naked eye. */
 const FIRST_FAR_POINT = 4;
@@ -54,7 +54,7 @@ export class Plorq_Level96 extends ToldLevel {
 
     await this.changeScene(story, '2', { caption: '第二日' });
     await story.say(lines.dingzhe);
-    await story.turn(doubt(withCaretaker, { hint: hints.caretaker }));
+    await story.turn(doubt(withCaretaker, { innocent: others, hint: hints.caretaker }));
     await story.say(lines.duimian);
     await story.say(lines.kan);
 

@@ -114,10 +114,10 @@ const Lobby = () => (
     </Node>
     <Doubts>
       <Spot id={0} at={at(620, 606)} size={[120, 110]} />
-      <Spot id={1} at={at(470, 510)} size={[130, 110]} />
+      <Spot id={1} at={at(470, 490)} size={[130, 150]} />
       <Spot id={2} at={at(262, 838)} size={[150, 130]} />
       <Spot id={3} at={at(370, 640)} size={[110, 80]} />
-      <Spot id={4} at={at(580, 280)} size={[220, 140]} />
+      <Spot id={4} at={at(580, 280)} size={[220, 140]} mark={[0, 34]} />
     </Doubts>
     <Node name="talkNode">
       <TalkBubble name="girl" at={at(150, 430)} />

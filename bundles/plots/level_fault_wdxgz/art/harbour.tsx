@@ -15,7 +15,7 @@ const Ship = () => (
     <path d="M262 340h520v250H420Q300 520 262 340z" fill={darker(red, 0.15)} />
     <path d="M262 340h520v60H286Q268 372 262 340z" fill={red} />
     <path d="M262 340h520v14H264z" fill={lighter(red, 0.4)} />
-    <Letters at={[590, 404]} size={56} fill="#ffffff">
+    <Letters at={[470, 384]} size={46} fill="#ffffff">
       南风号
     </Letters>
     {[402, 660].map(x => (
@@ -49,7 +49,6 @@ export const harbour: Picture = scene(
       stroke-width="5"
       fill="none"
     />
-    <path d="M596 640h34q8 22-4 40h-26q-12-18-4-40z" fill="#4a4560" />
   </g>,
 );
 

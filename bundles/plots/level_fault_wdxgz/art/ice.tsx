@@ -29,7 +29,7 @@ export const station: Picture = scene(
     <Aurora />
     <path d="M-10 560L90 400l70 70 80-120 110 170 90-80 130 120 90-90 110 130z" fill="#8fb0dc" />
     <path
-      d="M90 400l-36 58 40-10 30 24 36-2zM240 350l-46 68 44-8 30 30 40-22zM650 470l-34 34 36-4 26 16z"
+      d="M90 400l-36 58 40-10 30 24 36-2zM240 350l-46 68 44-8 30 30 22-13zM660 470l-34 34 36-4 24-4z"
       fill="#eaf5ff"
     />
     <rect y="546" width="750" height="530" fill="#dcebf8" />

@@ -65,6 +65,7 @@ export const people = {
           [0.8, { lean: 2, tilt: -3 }],
         ],
       },
+      jujue: ['talk', { pose: { arms: [70, 70, 'open'], face: 'suspicious' } }],
       baoshou: {
         pose: { arms: ['chest'], face: 'suspicious', look: [0.8, 0.1] },
         steps: [

@@ -77,7 +77,12 @@ export class Plorq_Level88 extends PlotLevel {
   /** His flowers look like a proposal until he speaks. */
   protected override async open(line: SpokenLine, story: Beat): Promise<void> {
     this.targetLabel.say('他突然跪了下来！这束花，该给谁？');
-    await story.turn(placing([{ piece: 'xianhua', on: 'meimei' }], { hint: FLOWERS, sound: this.placeSound }));
+    const flowers = [
+      { piece: 'xianhua', on: 'meimei' },
+      { piece: 'xianhua', on: 'jiejie', when: () => false, early: lines.bushou },
+      { piece: 'xianhua', on: 'nanzhu', when: () => false, early: lines.ziji },
+    ];
+    await story.turn(placing(flowers, { hint: FLOWERS, sound: this.placeSound }));
     this.targetLabel.hide();
     this.graduate.play('baohua');
     this.aside(async beat => {
@@ -93,6 +98,11 @@ export class Plorq_Level88 extends PlotLevel {
     tween(this.zhiTiao_01)
       .to(0.25, { y: this.zhiTiao_01.y - 96 }, { easing: 'backOut' })
       .start();
+  }
+
+  /** Whoever only taps it hears how it comes out. */
+  tapLetter(): void {
+    if (this.scene.find('nanzhu/figure')!.active) this.speak(lines.xin);
   }
 
   protected override async lastWord(_id: number, beat: Beat): Promise<void> {

@@ -9,20 +9,21 @@ const at = inScene();
 
 const Graduation = () => (
   <PlotStage scene={1} frame="image/campus">
-    <Picture name="coolBox" art="cool-box" at={at(600, 806)} />
-    <Picture name="lunchBox" art="lunch-box" at={at(636, 690)} />
+    <Picture name="coolBox" art="cool-box" at={at(592, 782)} />
+    <Picture name="lunchBox" art="lunch-box" at={at(628, 666)} />
     <Place name="jiejie" shadow="shadow/jiejie_1" data="elder" does="kandaxiao" at={at(104, 790)} />
     <Place name="meimei" shadow="shadow/meimei_1" data="younger" does="biye" skin="graduate" at={at(272, 820)} />
     <Place name="nanzhu" shadow="shadow/nanzhu_1" data="captain" does="guizhe" size={[160, 290]} at={at(440, 836)} />
-    <Picture name="booklet" art="booklet" at={at(160, 870)} />
+    <Picture name="booklet" art="booklet" at={at(160, 850)} />
     <Node name="sign" at={at(652, 440)} size={[170, 130]} />
     <Doubts>
       <Spot id={1} at={at(440, 740)} size={[130, 150]} />
-      <Spot id={2} at={at(600, 840)} size={[290, 120]} />
-      <Spot id={3} at={at(636, 694)} size={[130, 100]} />
-      <Spot id={4} at={at(160, 870)} size={[140, 100]} />
+      <Spot id={2} at={at(592, 816)} size={[290, 120]} />
+      <Spot id={3} at={at(628, 670)} size={[130, 100]} />
+      <Spot id={4} at={at(160, 850)} size={[140, 100]} />
     </Doubts>
     <Node name="talkNode">
+      <TalkBubble name="jiejie" at={at(120, 420)} />
       <TalkBubble name="meimei" at={at(250, 420)} />
       <TalkBubble name="nanzhu" at={at(450, 500)} tail="right" />
     </Node>
@@ -44,7 +45,10 @@ const Packing = () => (
       <Spot id={5} at={at(100, 460)} size={[190, 200]} />
       <Spot id={6} at={at(320, 300)} size={[140, 160]} />
       <Spot id={7} at={at(180, 820)} size={[270, 190]} />
-      <Spot id={8} at={at(610, 560)} size={[150, 190]} />
+      <Spot id={8} at={at(610, 560)} size={[150, 190]}>
+        <Node name="also" at={[30, 130]} size={[230, 360]} />
+        <Node name="also" at={[-90, -60]} size={[130, 340]} />
+      </Spot>
       <Spot id={9} at={at(640, 790)} size={[150, 140]} />
     </Doubts>
     <Node name="talkNode">
@@ -59,7 +63,7 @@ const Company = () => (
       <Light shape="pool" at={at(375, 360)} size={[1500, 1000]} colour="#505048" />
     </Shade>
     <Lit clues>
-      <Picture name="screen" art="screen" at={at(140, 428)} />
+      <Picture name="screen" art="screen" at={at(140, 454)} />
       <Node name="slot" at={at(392, 302)}>
         <Picture name="zhiTiao_01" art="letter" at={[0, -22]} />
       </Node>
@@ -78,9 +82,17 @@ const Company = () => (
       <Spot id={14} at={at(140, 430)} size={[210, 140]} />
     </Doubts>
     <Node name="clickBaogao" at={at(392, 330)} size={[150, 180]}>
-      <ToucheDirection look="zhiTiao_01" driction={DirectionType.Down} touchDisc={40} callBackEvents="baogaoMoveDir" />
+      <ToucheDirection
+        look="zhiTiao_01"
+        driction={DirectionType.Down}
+        touchDisc={40}
+        callBackEvents="baogaoMoveDir"
+        tapEvents="tapLetter"
+      />
     </Node>
-    <Node name="talkNode" />
+    <Node name="talkNode">
+      <TalkBubble name="nanzhu" at={at(510, 430)} />
+    </Node>
   </PlotStage>
 );
 

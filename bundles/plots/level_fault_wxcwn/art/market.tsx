@@ -136,8 +136,10 @@ export const heels: Picture = picture(
   </g>,
 );
 
+/** Stands on the ground beside her. */
 const Bag = ({ open }: { open?: boolean }) => (
   <g>
+    <Shadow at={[60, 120]} radius={58} />
     <path d="M26 52Q30 6 60 6t34 46" fill="none" stroke="#a8324f" stroke-width="9" />
     {open && (
       <g transform="rotate(8 60 40)">

@@ -15,6 +15,8 @@ import {
   scene,
 } from '#art';
 
+import { star } from './people.ts';
+
 const van = '#e9e4f2';
 
 const Van = () => (
@@ -109,6 +111,17 @@ export const lyrics: Picture = picture(
 
 export const ride: Picture = scene(<CarSeats night colour="#7d5b9c" />);
 
+/** Of the gown, over her knees. */
+export const skirt: Picture = picture(
+  160,
+  168,
+  <g>
+    <path d="M24 14Q80-10 136 14q20 70 16 136-72 26-144 0-4-66 16-136z" fill={star.colour} />
+    <path d="M24 14Q80-10 136 14q6 22 10 46-66 22-132 0 4-24 10-46z" fill={lighter(star.colour, 0.14)} />
+    <path d="M52 66L44 156M80 70v92M108 66l8 90" stroke={star.trim} stroke-width="5" stroke-linecap="round" />
+  </g>,
+);
+
 const Mirror = ({ eyes }: { eyes?: boolean }) => (
   <g>
     <path d="M170 0v26" stroke="#4a4560" stroke-width="18" />
@@ -173,8 +186,9 @@ const Heads = ({ suffer }: { suffer?: boolean }) => (
         )}
       </g>
     ))}
+    <rect y="140" width="750" height="170" fill="#1f1636" />
   </g>
 );
 
-export const cheering: Picture = picture(750, 190, <Heads />);
-export const suffering: Picture = picture(750, 190, <Heads suffer />);
+export const cheering: Picture = picture(750, 310, <Heads />);
+export const suffering: Picture = picture(750, 310, <Heads suffer />);

@@ -70,6 +70,7 @@ export const people = {
       },
       shuohua: 'talkHappy',
       tuiyanjing: [pushingGlasses, { pose: { left: ['hip', 'fist'], face: 'happy' } }],
+      zhaoyanjing: [pushingGlasses, { talks: true, pose: { left: [34, 90, 'open'], face: 'wondering' } }],
       touxiao: [
         { talks: true, pose: { right: ['mouth'], left: ['hip', 'fist'], face: 'happy' } },
         {
@@ -122,6 +123,14 @@ export const people = {
         steps: [
           [0.3, { lean: -3 }],
           [0.3, { lean: 2 }],
+        ],
+      },
+      deyi: {
+        talks: true,
+        pose: { arms: [120, 40, 'fist'], face: 'glad' },
+        steps: [
+          [0.3, { stretch: 0.03 }],
+          [0.3, {}],
         ],
       },
       qianming: {

@@ -80,6 +80,7 @@ export class Plorq_Level80 extends PlotLevel {
     await story.say(lines.jueding);
     const answer = await story.turn(choose(this.btnNode, { hint: FIRST_CHOICE }));
     if (answer === 'btn_bu') return this.ending(end => this.becomeCats(end));
+    await this.swapLives(story);
     await this.turnOver(story);
     await this.play(story);
     await this.turnOver(story);
@@ -94,6 +95,22 @@ export class Plorq_Level80 extends PlotLevel {
     if (line !== lines.baobei) return super.open(line, story);
     await story.say(line);
     await story.say(lines.xiangxin);
+  }
+
+  /** Each speaks out of the other one now, and misses her own habits. */
+  private async swapLives(story: Beat): Promise<void> {
+    void story.sound('bianmao');
+    for (const friend of ['guimi', 'nuzhu']) {
+      const { centerX: x, centerY: y } = this.scene.find(friend)!.worldBox();
+      this.showHit({ x, y });
+    }
+    await story.say(lines.yanjing);
+    await story.say(lines.lanjiao);
+  }
+
+  /** Whoever only taps the bag hears how it opens. */
+  tapBag(): void {
+    this.speak(lines.bao);
   }
 
   /** The phone in it is seen at once. */

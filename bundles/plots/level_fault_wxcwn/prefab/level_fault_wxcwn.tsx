@@ -34,11 +34,17 @@ const Market = () => (
       <Picture name="heels" art="heels" at={[0, 10]} size={[120, 60]} />
     </Place>
     <Place name="nuzhu" shadow="shadow/nuzhu_1" data="star" does="haiqi" at={at(250, 790)}>
-      <Node name="openBag" at={[76, 96]}>
+      <Node name="openBag" at={[84, 60]}>
         <Picture name="openedBag" art="bag-open" active={false} />
         <Picture name="bag" art="bag-shut" />
         <Node name="clickBag" size={[130, 140]}>
-          <ToucheDirection look="bag" driction={DirectionType.Up} touchDisc={40} callBackEvents="baoMoveDir" />
+          <ToucheDirection
+            look="bag"
+            driction={DirectionType.Up}
+            touchDisc={40}
+            callBackEvents="baoMoveDir"
+            tapEvents="tapBag"
+          />
         </Node>
       </Node>
     </Place>
@@ -47,7 +53,7 @@ const Market = () => (
     <Doubts>
       <Spot id={1} at={at(490, 690)} size={[120, 130]} />
       <Spot id={2} at={at(84, 768)} size={[140, 70]} />
-      <Spot id={3} at={at(326, 694)} size={[120, 130]} />
+      <Spot id={3} at={at(334, 730)} size={[120, 130]} />
       <Spot id={4} at={at(661, 710)} size={[130, 140]} />
       <Spot id={5} at={at(274, 310)} size={[250, 170]} />
       <Spot id={6} at={at(262, 840)} size={[220, 140]} />
@@ -106,7 +112,7 @@ const Parking = () => (
     <Doubts>
       <Spot id={13} at={at(243, 258)} size={[130, 130]} />
       <Spot id={14} at={at(601, 430)} size={[150, 120]} />
-      <Spot id={15} at={at(96, 820)} size={[160, 130]} />
+      <Spot id={15} at={at(100, 800)} size={[190, 190]} />
       <Spot id={16} at={at(444, 580)} size={[110, 90]} />
       <Spot id={17} at={at(348, 644)} size={[80, 80]} />
       <Spot id={18} at={at(476, 724)} size={[80, 90]} />
@@ -124,6 +130,7 @@ const Ride = () => (
       <Picture name="seats" art="ride" />
       <Node name="star" at={at(204, 980)} size={[150, 300]} anchor={[0.5, 0]} scale={1.9}>
         <Skeleton data="star" animation="zuozhe" />
+        <Picture name="skirt" art="skirt" at={[0, 50]} size={[80, 84]} />
       </Node>
       <Node name="friend" at={at(204, 980)} size={[150, 300]} anchor={[0.5, 0]} scale={1.9}>
         <Skeleton data="friend" animation="zuozhe" />
@@ -131,7 +138,7 @@ const Ride = () => (
       <Node name="sk_wushi" at={at(546, 980)} size={[150, 300]} anchor={[0.5, 0]} scale={1.9}>
         <Skeleton data="witch" animation="kaiche" skin="driver" />
       </Node>
-      <Prop name="wheel" art="steering-wheel" at={at(546, 860)} size={260} />
+      <Prop name="wheel" art="steering-wheel" at={at(546, 812)} size={260} />
       <Picture name="mirror" art="mirror" at={at(375, 120)} />
       <Picture name="houShiJing_01" art="mirror-with-eyes" at={at(375, 120)} active={false} />
     </Moving>
@@ -139,6 +146,15 @@ const Ride = () => (
       <TalkBubble name="wushi" at={at(500, 430)} tail="right" />
     </Node>
   </PlotStage>
+);
+
+/** The friend stands where she sings, or beside the star. */
+const Voices = ({ friend }: { friend: number }) => (
+  <Node name="talkNode">
+    <TalkBubble name="host" at={at(130, 240)} />
+    <TalkBubble name="nuzhu" at={at(380, 360)} />
+    <TalkBubble name="guimi" at={at(friend, 440)} tail="right" />
+  </Node>
 );
 
 const Stage = () => (
@@ -150,18 +166,15 @@ const Stage = () => (
       <Node name="sk_guimi" at={at(640, 810)} size={[150, 335]} anchor={[0.5, 0]}>
         <Skeleton data="friend" animation="guzhang" />
       </Node>
-      <Picture name="audience" art="cheering" at={at(375, 860)} />
+      <Picture name="audience" art="cheering" at={at(375, 920)} />
+      <Voices friend={650} />
     </Node>
     <Node name="friend">
       <Node name="sk_guimi" at={at(375, 800)} size={[150, 335]} anchor={[0.5, 0]} scale={1.15}>
         <Skeleton data="friend" animation="paodiao" />
       </Node>
-      <Picture name="audience" art="suffering" at={at(375, 860)} />
-    </Node>
-    <Node name="talkNode">
-      <TalkBubble name="host" at={at(130, 240)} />
-      <TalkBubble name="nuzhu" at={at(380, 360)} />
-      <TalkBubble name="guimi" at={at(520, 420)} tail="right" />
+      <Picture name="audience" art="suffering" at={at(375, 920)} />
+      <Voices friend={385} />
     </Node>
     <Paper name="endDesc" at={at(375, 110)} />
   </PlotStage>
