@@ -18,6 +18,7 @@ import { type FontFormat, fontWith, ownLetters, sharedLetters } from './letters.
 import { cacheFolder, projectFolder } from './paths.ts';
 import { atTheDisk } from './turns.ts';
 import { wholeFont } from './whole-font.ts';
+import { renewTools } from './workers.ts';
 
 const LIST = 'virtual:bundles';
 export const BUNDLE = 'virtual:bundle/';
@@ -160,11 +161,14 @@ export function assetBundles(shipping?: Shipping): Plugin {
     },
 
     /** A page that shows an old bundle, or the error in one, is loaded anew. */
-    hotUpdate({ file, type }) {
+    async hotUpdate({ file, type }) {
       const path = file.slice(projectFolder.length + 1);
       if (isTest(path)) return undefined;
       const isListChanged = type !== 'update' && path.startsWith('bundles/');
-      const outdated = [...sourcesOf].filter(([bundle, sources]) => path.startsWith(`${bundle}/`) || sources.has(path));
+      const isToolChanged = await renewTools(path);
+      const isOutdated = ([bundle, sources]: [string, Set<string>]) =>
+        isToolChanged || path.startsWith(`${bundle}/`) || sources.has(path);
+      const outdated = [...sourcesOf].filter(isOutdated);
       if (!isListChanged && !outdated.length) return undefined;
       const graph = this.environment.moduleGraph;
       for (const id of [LIST, ...outdated.map(([bundle]) => BUNDLE + basename(bundle))]) {

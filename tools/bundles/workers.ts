@@ -62,6 +62,8 @@ export interface Tool<Module extends Functions> {
   run<Name extends keyof Module & string>(call: Name, ...args: Parameters<Module[Name]>): ReturnType<Module[Name]>;
   /** Changes with the tool's code: part of the key of all that it makes. */
   version: string;
+  /** Source files, from the project folder. */
+  sources: string[];
 }
 
 const tools = new Map<string, Promise<Tool<never>>>();
@@ -75,10 +77,27 @@ export function tool<Module extends Functions>(source: string): Promise<Tool<Mod
   return made;
 }
 
+/** Tools that were made from this file are made anew when they are needed next. Tells whether there were any. */
+export async function renewTools(changed: string): Promise<boolean> {
+  let isAny = false;
+  for (const [source, made] of [...tools]) {
+    // One that could not be made may have been waiting for this very change.
+    const sources = await made.then(
+      tool => tool.sources,
+      () => [changed],
+    );
+    if (!sources.includes(changed)) continue;
+    tools.delete(source);
+    isAny = true;
+  }
+  return isAny;
+}
+
 async function startTool<Module extends Functions>(source: string): Promise<Tool<Module>> {
-  const { file, version } = await buildForNode(source.replace(/\W+/g, '-'), `export * from './${source}'`);
+  const { file, version, sources } = await buildForNode(source.replace(/\W+/g, '-'), `export * from './${source}'`);
   return {
     version,
+    sources,
     run: (call, ...args) => run({ file, call, args }) as ReturnType<Module[typeof call]>,
   };
 }
