@@ -63,6 +63,9 @@ async function showScene(name: string): Promise<void> {
     }
     level!.cancelBeats();
     for (const scene of scenes) scene.active = scene.name === name;
+    level!.node.walk(node => {
+      if (['talkNode', 'blackAnimNode'].includes(node.name)) node.active = false;
+    });
     await window.driver!.run(0.5);
   }, name);
 }
