@@ -8,3 +8,4 @@ export { type PlaceName, places } from './places.ts';
 export * from './room.tsx';
 export * from './scene.ts';
 export type * from './surfaces.ts';
+export { paperPiece } from './wall.tsx';

@@ -1,5 +1,6 @@
 import type { Element } from '#engine/jsx-runtime';
 import { darker, lighter, mix } from '../palette.ts';
+import { type Picture, picture } from '../picture.ts';
 import type { Dado, Motif, WallStyle } from './surfaces.ts';
 
 interface WallProps extends WallStyle {
@@ -152,6 +153,12 @@ const motifs: Record<Motif, Tile | undefined> = {
     ),
   },
 };
+
+/** One piece of a wallpaper, without the wall: laid beside each other they cover any height. */
+export function paperPiece(motif: Exclude<Motif, 'plain'>, colour: string): Picture {
+  const { width, height, draw } = motifs[motif]!;
+  return picture(width, height, draw(colour));
+}
 
 function LowerWall({ width, height, colour, kind }: Dado & { width: number; height: number }): Element {
   const rail = (

@@ -16,6 +16,8 @@ import { type Unit, vessel } from './vessel.ts';
 const BUNDLE = 'level_watersort';
 /** With one more, the first row is full. */
 const MOST_IN_FIRST_ROW = 4;
+/** So many puzzles have the same wall behind them. */
+const ON_ONE_WALL = 10;
 const FINGER_BELOW = 200;
 /** The tubes cheer one after the other. */
 const CHEER = 0.06;
@@ -27,6 +29,7 @@ interface Move {
 }
 
 export class level_watersort extends levelBase {
+  walls = ref(Node);
   room = ref(Node);
   contents = ref(Node);
   /** What is seen of the tubes, the nearest last. */
@@ -55,7 +58,15 @@ export class level_watersort extends levelBase {
     G.event.on(EventCode.SELECT_VESSEL, this.selectHandle, this);
     G.event.on(EventCode.POUR_FINISH, this.finishHandle, this);
     G.event.on(EventCode.SAME_FINISH, this.sameFinishHandler, this);
+    this.showWall();
     void this.build();
+  }
+
+  /** None for the first puzzles, and after the last one. */
+  private showWall(): void {
+    const { children } = this.walls;
+    const turn = Math.floor((GameData.curLevelIndex - 1) / ON_ONE_WALL) % (children.length + 1);
+    if (turn) children[turn - 1]!.active = true;
   }
 
   override onHide(): void {

@@ -1,12 +1,30 @@
+import { Fill } from '#art/parts';
 import { Animation, type AnimationClip, Node, Particles, RichText, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
 import { keys } from '#game/parts';
+import { walls } from '../art/walls.ts';
 import { level_watersort as Level } from './level_watersort.ts';
 
 const Row = ({ name }: { name: string }) => (
   <Node name={name}>
     <Node name="shelf" at={[0, -12]} size={[200, 30]}>
       <Sprite frame="image/shelf" type="sliced" />
+    </Node>
+  </Node>
+);
+
+const wholePage = [750, 1334] as const;
+
+const Wall = ({ colour, motif }: (typeof walls)[number]) => (
+  <Node name={motif} size={[...wholePage]} active={false}>
+    <Fill />
+    <Node name="paint" color={colour} size={[...wholePage]}>
+      <Sprite frame="plain:white" type="sliced" />
+      <Fill />
+    </Node>
+    <Node name="paper" opacity={90} size={[...wholePage]}>
+      <Sprite frame={`image/${motif}`} type="tiled" />
+      <Fill />
     </Node>
   </Node>
 );
@@ -29,6 +47,12 @@ export default (
   <Node name="level_watersort" size={[750, 1334]}>
     <Widget left={0} right={0} top={0} bottom={0} />
     <Level rows={['content1', 'content2', 'content3']} />
+    <Node name="walls" size={[...wholePage]}>
+      <Fill />
+      {walls.map(wall => (
+        <Wall {...wall} />
+      ))}
+    </Node>
     <Node name="guideMask" active={false}>
       <Node name="light" size={[380, 520]}>
         <Sprite frame="glow:white" />
