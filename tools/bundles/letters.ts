@@ -9,10 +9,14 @@ const punctuation = '，。！？：；、“”‘’（）《》【】…—·
 /** What stands in a bundle's drawings is a picture by then. */
 const isDrawn = (file: string) => file.endsWith('/art.tsx');
 
+/** All that are no plain Latin; device fonts have the coloured pictures. */
+export const foreignLetters = (text: string): string[] =>
+  text.match(/[^\p{ASCII}\p{Mark}\p{Emoji_Presentation}]/gu) ?? [];
+
 export async function lettersIn(folder: string): Promise<Set<string>> {
   const files = (await filesIn(folder)).filter(file => /\.(tsx?|json)$/.test(file) && !isTest(file) && !isDrawn(file));
   const texts = await Promise.all(files.map(readText));
-  return new Set(texts.flatMap(text => text.match(/[^\p{ASCII}\p{Mark}\p{Emoji_Presentation}]/gu) ?? []));
+  return new Set(texts.flatMap(foreignLetters));
 }
 
 export const sharedLetters = async () => new Set([...latin, ...punctuation, ...(await lettersIn('src'))]);

@@ -2,6 +2,7 @@
  * The nought of the game's letters looks like the sign 口, in a game that counts and that plays with signs. Here it is
  * drawn anew, round, in the bytes that the old one had, so that all else in the font file stays as it is.
  */
+import { glyphsOf, outlineOf } from './font-file.ts';
 
 /** Everything in the font's units, of which a letter is 1000 high. */
 const CENTRE = { x: 333, y: 360 };
@@ -14,39 +15,11 @@ type Point = [x: number, y: number];
 
 export function withRoundZero(original: Uint8Array): Buffer {
   const font = Buffer.from(original);
-  const { start, length } = outlineOf(font, '0');
+  const old = outlineOf(font, glyphsOf(font).get('0'.charCodeAt(0))!);
   const outline = encode([ellipse(OUTER, 1), ellipse(INNER, -1)]);
-  if (outline.length > length) throw new Error(`The new nought takes ${outline.length} bytes of ${length}`);
-  outline.copy(font, start);
+  if (outline.length > old.length) throw new Error(`The new nought takes ${outline.length} bytes of ${old.length}`);
+  outline.copy(old);
   return font;
-}
-
-// ---- finding it
-
-function tableOf(font: Buffer, name: string): number {
-  const tables = Array.from({ length: font.readUInt16BE(4) }, (_, index) => 12 + index * 16);
-  const entry = tables.find(at => font.toString('latin1', at, at + 4) === name);
-  if (entry === undefined) throw new Error(`The font has no table ${name}`);
-  return font.readUInt32BE(entry + 8);
-}
-
-function outlineOf(font: Buffer, letter: string): { start: number; length: number } {
-  const place = tableOf(font, 'loca') + 4 * numberOf(font, letter.charCodeAt(0));
-  const [from, to] = [font.readUInt32BE(place), font.readUInt32BE(place + 4)];
-  return { start: tableOf(font, 'glyf') + from, length: to - from };
-}
-
-/** The table of letters lists runs of codes; ends, starts, shifts and further places stand in four rows. */
-function numberOf(font: Buffer, code: number): number {
-  const letters = tableOf(font, 'cmap');
-  const runs = letters + font.readUInt32BE(letters + 8);
-  const row = font.readUInt16BE(runs + 6);
-  let end = runs + 14;
-  while (font.readUInt16BE(end) < code) end += 2;
-  const start = end + row + 2;
-  const [first, shift, further] = [start, start + row, start + 2 * row].map(at => font.readUInt16BE(at));
-  const listed = further ? font.readUInt16BE(start + 2 * row + further + 2 * (code - first!)) : code;
-  return (listed + shift!) & 0xffff;
 }
 
 // ---- drawing it

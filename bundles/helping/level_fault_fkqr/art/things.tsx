@@ -8,7 +8,7 @@ const red = '#d8334a';
 const gold = '#ffc94d';
 const brown = '#5b3a29';
 
-/** 囍 is in no font of ours: it is 喜 twice. */
+/** Double happiness, for which the game has no letter: it is 喜 twice. */
 const Joy = ({ at: [x, y], size }: { at: [number, number]; size: number }) => (
   <g transform={`translate(${x} ${y}) scale(.56 1)`}>
     <Letters at={[-size * 0.46, 0]} size={size} fill={gold}>
