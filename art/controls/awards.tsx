@@ -84,7 +84,7 @@ export const levelCard = control({
 
 /** Light that turns slowly behind a prize. */
 export const rays = control({
-  far: true,
+  soft: true,
   styles: ['gold', 'white', 'blue'],
   size: { width: 700, height: 700 },
   draw: (style, { width, height }) => {

@@ -81,3 +81,7 @@ test('all faults of a bundle are named with their files', async () => {
   ];
   for (const fault of faults) expect(error.message).toMatch(fault);
 });
+
+test('a level does not compile when phones lack the memory for its pictures', async () => {
+  await expect(compileBundle('tools/bundles/fixtures/level_rich')).rejects.toThrow(/58 MB of the graphics chip/);
+});

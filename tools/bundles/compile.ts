@@ -11,7 +11,7 @@ import { filesIn, isTest, stampOf } from './files.ts';
 import { stageOf } from './first-files.ts';
 import { levelCards } from './folders.ts';
 import { buildForNode } from './node-build.ts';
-import { groupByUse, PAGE_LIMIT, type Page, pack } from './pack.ts';
+import { groupByUse, liesAlone, PAGE_LIMIT, type Page, pack } from './pack.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
 import { isLine, linesOf, recordingOf } from './recordings.ts';
 import { type MadeSound, packSounds } from './sound-packs.ts';
@@ -158,28 +158,39 @@ interface Layout extends Pick<BundleManifest, 'frames' | 'prefabPages'> {
 
 /** Pixels per design unit. Phones show little more than one; levels are looked at from near. */
 const SHARP = 1.5;
-const LEVEL_SHARP = [2, 1.75, 1.5, 1.25, 1.1, 1];
-/** What the prefabs of a level may take of the graphics chip, in bytes: rich ones are drawn less sharp to stay below it. */
+const LEVEL_SHARP = [2, 1.75, 1.5, 1.25, 1.1, 1, 0.9, 0.8];
+/** Players see that pictures are coarser than this. */
+const SHARP_ENOUGH = 1;
+/** What a level may take of the graphics chip, in bytes: rich ones are drawn less sharp to stay below it. */
 const LEVEL_MEMORY = 58e6;
 
 async function makePictures(
   folder: string,
   findings: Findings,
 ): Promise<Pick<BundleManifest, 'pages' | 'frames' | 'prefabPages'>> {
-  let layout: Layout | undefined;
-  for (const sharpness of isLevel(folder) ? LEVEL_SHARP : [SHARP]) {
-    layout = await layOut(folder, findings, sharpness);
-    if (memoryOf(layout) <= LEVEL_MEMORY) break;
-  }
-  const { packed, frames, prefabPages } = layout!;
+  const { packed, frames, prefabPages } = isLevel(folder)
+    ? await layOutLevel(folder, findings)
+    : await layOut(folder, findings, SHARP);
   return { pages: await writePages(folder, packed), frames, prefabPages };
 }
 
 const isLevel = (folder: string) => basename(folder).startsWith('level');
 
-function memoryOf({ packed, prefabPages }: Layout): number {
-  const shown = new Set(Object.values(prefabPages).flat());
-  return [...shown].reduce((sum, page) => sum + packed[page]!.width * packed[page]!.height * 4, 0);
+async function layOutLevel(folder: string, findings: Findings): Promise<Layout> {
+  for (const sharpness of LEVEL_SHARP) {
+    const layout = await layOut(folder, findings, sharpness);
+    if (memoryOf(layout, findings.alone) > LEVEL_MEMORY) continue;
+    if (sharpness < SHARP_ENOUGH) console.warn(`${folder}: it has so many pictures that all of them are blurred`);
+    return layout;
+  }
+  throw new BundleError(folder, [`its pictures take more than ${LEVEL_MEMORY / 1e6} MB of the graphics chip`]);
+}
+
+/** Pictures that are loaded one by one also leave one by one. */
+function memoryOf({ packed, frames, prefabPages }: Layout, alone: string[]): number {
+  const byCode = Object.keys(frames).filter(name => !liesAlone(name, alone));
+  const pages = new Set([...Object.values(prefabPages).flat(), ...byCode.map(name => frames[name]!.page)]);
+  return [...pages].reduce((sum, page) => sum + packed[page]!.width * packed[page]!.height * 4, 0);
 }
 
 async function layOut(folder: string, { pictures, prefabs, alone }: Findings, sharpness: number): Promise<Layout> {

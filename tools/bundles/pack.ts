@@ -48,11 +48,14 @@ export function groupByUse(names: string[], { prefabs, stageOf, alone }: Use): s
   }
   const groups = new Map<string, string[]>();
   for (const name of names) {
-    const isAlone = alone.some(own => name === own || name.startsWith(`${own.replace(/\/$/, '')}/`));
     const shownIn = users.get(name) ?? [];
     const shared = `shared from ${Math.min(...shownIn.map(stageOf))} on`;
-    const key = isAlone ? `alone ${name}` : shownIn.length > 1 ? shared : `in ${shownIn[0] ?? ''}`;
+    const key = liesAlone(name, alone) ? `alone ${name}` : shownIn.length > 1 ? shared : `in ${shownIn[0] ?? ''}`;
     groups.set(key, [...(groups.get(key) ?? []), name]);
   }
   return [...groups.values()];
 }
+
+/** `alone` names pictures and whole folders. */
+export const liesAlone = (name: string, alone: string[]): boolean =>
+  alone.some(own => name === own || name.startsWith(`${own.replace(/\/$/, '')}/`));

@@ -68,6 +68,7 @@ export class levelTip extends LevelPopup {
   /** Whatever took it away. */
   override onHide(): void {
     loop.resume();
+    this.img_dn.frame?.rest();
   }
 
   // ---- pages
@@ -81,8 +82,9 @@ export class levelTip extends LevelPopup {
     if (this.pictures[this.page] === name && frame) this.showPicture(frame);
   }
 
-  /** As large as its place allows. */
+  /** As large as its place allows. Each is large: only one at a time lies on the graphics chip. */
   private showPicture(frame: SpriteFrame): void {
+    if (this.img_dn.frame !== frame) this.img_dn.frame?.rest();
     const { width, height } = this.node_dn;
     const scale = Math.min(width / frame.width, height / frame.height);
     this.img_dn.frame = frame;

@@ -7,7 +7,7 @@ import { Page } from './page.ts';
 /** PixiJS's code for "turned by 90 degrees on the page". */
 const QUARTER_TURN = 2;
 
-type PictureSheet = Pick<Page, 'source' | 'isLoaded' | 'load'>;
+type PictureSheet = Pick<Page, 'source' | 'isLoaded' | 'load'> & Partial<Pick<Page, 'rest'>>;
 
 export class SpriteFrame extends Asset {
   readonly texture: Texture;
@@ -39,6 +39,11 @@ export class SpriteFrame extends Asset {
 
   /** Its page goes with the bundle: the frames beside it are still in use. */
   release(): void {}
+
+  /** For one that lies alone on its page: it leaves the graphics chip until it is loaded again. */
+  rest(): void {
+    this.page.rest?.();
+  }
 
   /** A picture from an address, such as a player's avatar. */
   static async fromUrl(url: string): Promise<SpriteFrame> {
