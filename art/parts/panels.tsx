@@ -30,12 +30,16 @@ interface RibbonProps extends PartProps {
   size?: Size;
 }
 
+/** Ribbons of nearly the same width share a picture, whose seams are hardly stretched. */
+const RIBBON_STEP = 100;
+
 /** The title of a panel on a folded ribbon; its words are on the child "label". */
 export const Ribbon = ({ text, colour = 'red', size = [560, 116], children, ...node }: RibbonProps) => {
   const [width, height] = size;
+  const drawnWidth = Math.round(width / RIBBON_STEP) * RIBBON_STEP;
   return (
     <Node {...node} size={size}>
-      <Sprite frame={`ribbon:${colour}:${width}x${height}`} />
+      <Sprite frame={`ribbon:${colour}:${drawnWidth}x${height}`} type="sliced" />
       <Node name="label" at={[0, height * 0.09]} size={[width - 190, height * 0.74]}>
         <Label
           text={text}

@@ -26,7 +26,7 @@ export const skeletons = {
 /** Lightest behind the people who stand before it. */
 const curtain = (id: string, [top, middle, bottom]: [string, string, string]) => ({
   ...picture(
-    48,
+    120,
     96,
     <>
       <defs>
@@ -36,7 +36,7 @@ const curtain = (id: string, [top, middle, bottom]: [string, string, string]) =>
           <stop offset="1" stop-color={bottom} />
         </linearGradient>
       </defs>
-      <rect width="48" height="96" fill={`url(#${id})`} />
+      <rect width="120" height="96" fill={`url(#${id})`} />
     </>,
   ),
   soft: true,

@@ -12,6 +12,7 @@ export * from './component.ts';
 export * from './connection.ts';
 export * from './director.ts';
 export * from './easing.ts';
+export * from './effect-sheets.ts';
 export * from './events.ts';
 export * from './geometry.ts';
 export * from './handler.ts';

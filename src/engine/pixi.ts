@@ -22,6 +22,7 @@ export {
   Shader as PixiShader,
   Sprite as PixiSprite,
   Texture,
+  TexturePool,
   TextureSource,
   UniformGroup,
   type WebGLRenderer,

@@ -1,5 +1,5 @@
 /** Lies over a level's picture in the list: an open middle, and below it a strip for the name. */
-import { colours, darker, lighter, type Picture, Prop, picture } from '#art';
+import { colours, darker, far, lighter, type Picture, Prop, picture } from '#art';
 
 const WIDTH = 322;
 const HEIGHT = 286;
@@ -35,20 +35,22 @@ const frame = (colour: string): Picture => {
   );
 };
 
-/** Until a level's own picture is there. */
-const blank = picture(
-  WIDTH - 14,
-  210,
-  <g>
-    <defs>
-      <linearGradient id="ground" x2="0" y2="1">
-        <stop stop-color="#ffe9bd" />
-        <stop offset="1" stop-color="#f6c88a" />
-      </linearGradient>
-    </defs>
-    <rect width={WIDTH - 14} height="210" fill="url(#ground)" />
-    <Prop art="magnifying-glass-tilted-left" at={[154, 100]} size={116} opacity={0.8} />
-  </g>,
+/** Until a level's own picture is there: nobody looks at it for long. */
+const blank = far(
+  picture(
+    WIDTH - 14,
+    210,
+    <g>
+      <defs>
+        <linearGradient id="ground" x2="0" y2="1">
+          <stop stop-color="#ffe9bd" />
+          <stop offset="1" stop-color="#f6c88a" />
+        </linearGradient>
+      </defs>
+      <rect width={WIDTH - 14} height="210" fill="url(#ground)" />
+      <Prop art="magnifying-glass-tilted-left" at={[154, 100]} size={116} opacity={0.8} />
+    </g>,
+  ),
 );
 
 /** While the cards are mixed. */

@@ -1,4 +1,4 @@
-import { bundles, type Prefab } from '#engine';
+import { bundles, freeEffectSheets, type Prefab } from '#engine';
 
 /** Only the level that is shown keeps its pictures on the graphics chip; the others load theirs again. */
 export function restOtherLevels({ source }: Prefab, alsoShown: string[] = []): void {
@@ -6,4 +6,5 @@ export function restOtherLevels({ source }: Prefab, alsoShown: string[] = []): v
     const isLevels = /^(level|difference)_/.test(bundle.name);
     if (isLevels && bundle !== source && !alsoShown.includes(bundle.name)) bundle.rest();
   }
+  freeEffectSheets();
 }
