@@ -318,7 +318,7 @@ export abstract class LevelPlay extends LevelNodes {
   /** Not while the level plays a scene, and not once everything is found. */
   private get isPlayable(): boolean {
     const isAllFound = this.strip.size > 0 && this.strip.isFull;
-    return !this.node.swallowsTouches && !this.level!.isInputClosed && !isAllFound;
+    return !this.node.swallowsTouches && this.level?.isInputClosed === false && !isAllFound;
   }
 
   /** What the player touches now has to do with the level. */
