@@ -30,24 +30,24 @@ export const mess = {
   node_lj_4: { art: 'beverage-box', lies: [704, 634, 50], home: bin },
   node_lj_5: { art: 'popcorn', lies: [474, 858, 64], home: bin },
   node_lj_6: { art: 'egg', lies: [414, 676, 44], home: bin },
-  node_lj_7: { art: 'takeout-box', lies: [196, 890, 62], home: bin },
-  node_lj_8: { art: 'lollipop', lies: [640, 892, 50], home: bin },
+  node_lj_7: { art: 'takeout-box', lies: [196, 880, 62], home: bin },
+  node_lj_8: { art: 'lollipop', lies: [626, 880, 50], home: bin },
   node_lj_9: { art: 'battery', lies: [356, 640, 44], home: bin },
 
-  node_tw_1: { art: 'nesting-dolls', lies: [312, 892, 92], home: toys, tidy: [44, 790, 70] },
+  node_tw_1: { art: 'nesting-dolls', lies: [312, 868, 92], home: toys, tidy: [44, 790, 70] },
   node_tw_2: { art: 'nesting-dolls', lies: [402, 788, 80], home: toys, tidy: [82, 784, 62] },
   node_tw_3: { art: 'nesting-dolls', lies: [86, 728, 64], home: toys, tidy: [118, 790, 54] },
   node_tw_4: { art: 'nesting-dolls', lies: [222, 440, 56], home: toys, tidy: [62, 806, 46] },
   node_tw_5: { art: 'nesting-dolls', lies: [466, 512, 44], home: toys, tidy: [102, 808, 38] },
 
-  node_book_1: { art: 'blue-book', lies: [520, 520, 62], home: shelf, tidy: [610, 120, 56] },
-  node_book_2: { art: 'green-book', lies: [300, 396, 58], home: shelf, tidy: [652, 120, 56] },
-  node_book_3: { art: 'orange-book', lies: [160, 730, 62], home: shelf, tidy: [694, 120, 56] },
+  node_book_1: { art: 'blue-book', lies: [520, 520, 62], home: shelf, tidy: [606, 39, 46] },
+  node_book_2: { art: 'green-book', lies: [300, 396, 58], home: shelf, tidy: [646, 39, 46] },
+  node_book_3: { art: 'orange-book', lies: [160, 730, 62], home: shelf, tidy: [686, 39, 46] },
 
-  node_xz_1: { art: 'running-shoe', lies: [404, 890, 72], home: mat, tidy: [594, 366, 54] },
+  node_xz_1: { art: 'running-shoe', lies: [404, 880, 72], home: mat, tidy: [594, 366, 54] },
   node_xz_2: { art: 'running-shoe', lies: [60, 470, 72], home: mat, tidy: [640, 366, 54] },
 
-  node_san1: { art: 'closed-umbrella', lies: [560, 640, 92], home: 'node_san2_box', tidy: [712, 380, 76] },
+  node_san1: { art: 'closed-umbrella', lies: [560, 640, 92], home: 'node_san2_box', tidy: [694, 380, 76] },
   node_fs1: { art: 'electric-fan', lies: [392, 396, 96], home: 'node_zz_box', tidy: [706, 446, 92] },
 } satisfies Record<string, Stray>;
 

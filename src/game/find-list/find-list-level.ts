@@ -171,7 +171,7 @@ export abstract class FindListLevel extends levelBase {
   /** Says so where the thing is right, but cannot be found yet; that may still be a miss. */
   protected miss(point: Point): void {
     const there = this.thingsAt(point);
-    if (there.some(id => this.underWay.has(id))) return;
+    if (there.some(id => this.underWay.has(id)) || (!there.length && this.tapWords(point))) return;
     const early = there.find(id => !this.findIdMap[id]);
     if (early) this.tooEarly(early, point);
     else if (there.length) toastScreen()?.showMoneyTip('已经找到啦', point);

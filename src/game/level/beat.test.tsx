@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { spoken } from '#art/sound/lines';
 import { Animation, Label, Node, register, ScrollView, Skeleton, SkeletonData, touches } from '#engine';
 import { drag, errors, get, run, tap } from '#engine/play';
@@ -214,4 +214,13 @@ test('on their turn players can touch the level, and the beat goes on with what 
   expect([await canTouch(), told]).toEqual([false, ['yes']]);
   await run(1);
   expect(await canTouch()).toBe(true);
+});
+
+test('a tap on words beside the play puts them away and costs nothing', async () => {
+  level.speak(lines.hello);
+  await run(0.5);
+  const costs = vi.spyOn(levelScreen(), 'subTime');
+  level.errClick(get('msg').worldPosition());
+  expect(bubble()).toBe(false);
+  expect(costs).not.toHaveBeenCalled();
 });

@@ -202,6 +202,14 @@ export abstract class LevelActing extends LevelServices {
     for (const words of [this.talkNode, this.voiceOver]) if (words) words.active = false;
   }
 
+  /** Whoever taps words beside the play has read them, and misses nothing. False when there are none. */
+  protected tapWords(point: Point): boolean {
+    const shapes = this.talkNode?.children.map(bubble => bubble.child('shape')) ?? [];
+    const isMeant = [...shapes, this.voiceOver].some(words => words?.isActive && words.worldBox().contains(point));
+    if (isMeant && !this.speech?.line.stays) this.hush();
+    return isMeant;
+  }
+
   /** What no bubble may cover: faces, and in levels of finding what is still to be found. */
   protected keepFree(): Rect[] {
     return this.faces(this.figures);
@@ -226,13 +234,7 @@ export abstract class LevelActing extends LevelServices {
 
   /** In the bubble of that speaker, or as a voice-over; a later one takes its place. */
   showTalkMsg(speaker: string, text: string, seconds = 1.5, then?: () => void, stays = false): void {
-    const bubble = this.talkNode?.child(speaker);
-    const words = bubble ? this.talkNode : this.voiceOver;
-    if (!words) throw new Error(`"${this.node.name}" has no bubble "${speaker}" for "${text}"`);
-    this.hideTalk();
-    words.active = true;
-    if (bubble) this.fillBubble(bubble, text);
-    else this.fillVoiceOver(inTwoLines(text));
+    const words = this.showWords(speaker, text);
     stopTweens(words);
     tween(words)
       .delay(seconds)
@@ -241,6 +243,25 @@ export abstract class LevelActing extends LevelServices {
         then?.();
       })
       .start();
+  }
+
+  /** Tells what holds them. */
+  private showWords(speaker: string, text: string): Node {
+    const bubble = this.talkNode?.child(speaker);
+    const words = bubble ? this.talkNode : this.voiceOver;
+    if (!words) throw new Error(`"${this.node.name}" has no bubble "${speaker}" for "${text}"`);
+    this.hideTalk();
+    words.active = true;
+    if (bubble) this.fillBubble(bubble, text);
+    else this.fillVoiceOver(inTwoLines(text));
+    return words;
+  }
+
+  /** What is said as the level opens was laid out before its picture had the size that the phone leaves it. */
+  override start(): void {
+    if (!this.speech) return;
+    const { text, speaker, who = speaker } = this.speech.line;
+    this.showWords(who, text);
   }
 
   private fillVoiceOver(text: string): void {

@@ -36,8 +36,6 @@ export class MusicItem97 extends MusicItem {
     this.level0.node.active = isFirst;
     this.level1.node.active = !isFirst;
     this.level0.index = this.level1.index = kind - 1;
-    // There is one button for all.
-    this.lb.node.active = !isFirst;
   }
 }
 
@@ -93,6 +91,12 @@ export class Plorq_Level97 extends RhythmLevel {
   }
 
   // ---- the stages
+
+  /** Before the first notes come: whoever was quick to begin has heard nothing yet. */
+  protected override startStage(): void {
+    super.startStage();
+    if (this.nanDu === 'NAN_DU_1') this.speak(lines.jinquan);
+  }
 
   protected override openSecondStage(): void {
     this.pokerCfg = this.itemGiftJson_level1;

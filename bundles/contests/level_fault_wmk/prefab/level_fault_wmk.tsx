@@ -22,7 +22,7 @@ const Note = () => (
     <Node name="level1" size={[106, 106]}>
       <SpriteEx spriteFrames={pictures.slice(4)} />
     </Node>
-    <Title name="lb" text="" letters={26} at={[40, -40]} />
+    <Title name="lb" text="" active={false} />
   </Node>
 );
 
@@ -85,8 +85,8 @@ export default (
       <Node name="audience" at={at(375, 1190)}>
         <Skeleton data="audience" animation="daiji" />
       </Node>
-      <Title name="comboLab" text="" letters={72} colour="#ffe14d" edge="#a3242c" at={at(580, 668)} />
-      <Title name="timeLb" text="" letters={170} at={at(375, 330)} />
+      <Title name="comboLab" text="" letters={60} colour="#ffe14d" edge="#a3242c" at={at(575, 668)} />
+      <Title name="timeLb" text="" letters={130} at={at(590, 330)} />
       <Node name="talkNode">
         <TalkBubble name="manager" at={at(80, 230)} />
         <TalkBubble name="sweeper" at={at(375, 230)} />

@@ -7,9 +7,11 @@ export const room: Picture = scene(
   <Room place="kids-room" horizon={0.36}>
     <ellipse cx="400" cy="700" rx="250" ry="130" fill="#ffd98a" />
     <ellipse cx="400" cy="696" rx="226" ry="112" fill="#ffe8b8" />
+    <rect x="560" y="62" width="176" height="12" rx="4" fill={wood} />
+    <path d="M580 74h12v10zM704 74h12l-12 10z" fill={darker(wood, 0.3)} />
     <Prop art="wall-shelf" at={[652, 140]} size={[196, 110]} />
     <Prop art="doormat" at={[616, 386]} size={[140, 60]} />
-    <Prop art="basket" stands={[712, 440]} size={84} />
+    <Prop art="basket" stands={[694, 440]} size={84} />
     <Prop art="double-bed" stands={[182, 690]} size={[340, 180]} colour="#fff3dc" />
     <Prop art="school-desk" stands={[628, 610]} size={[230, 150]} />
   </Room>,

@@ -140,8 +140,14 @@ export class level_progress_nmll extends ToldLevel {
   private tidy(name: StrayName): void {
     void this.playEffect(name === 'node_fs1' ? 'audio_fs' : 'fang');
     this.thing(name).active = false;
-    if (mess[name].home === 'node_ljt') this.node_lj.active = true;
+    if (mess[name].home === 'node_ljt') this.throwAway();
     else this.thing(tidied(name)).active = true;
+  }
+
+  /** Whoever has forgotten the bag hears it at once, and not after all the rest is done. */
+  private throwAway(): void {
+    if (this.node_ljd.active && !this.node_lj.active) this.speak(lines.daizi);
+    this.node_lj.active = true;
   }
 
   /** He can be put anywhere, but there is only one place for him. */

@@ -97,9 +97,9 @@ export default (
       </Picture>
       <Picture name="node_hb2" art="scroll-down" at={at(308, 180)} active={false} />
       <Doorway name="node_men" art="wooden-door" beyond="stairs" at={at(478, 340)} scale={0.64} />
-      <Node name="node_book_box" at={at(652, 130)} size={[196, 130]} />
+      <Node name="node_book_box" at={at(652, 104)} size={[196, 184]} />
       <Node name="node_xz_box" at={at(616, 386)} size={[140, 60]} />
-      <Node name="node_san2_box" at={at(712, 400)} size={[84, 90]} />
+      <Node name="node_san2_box" at={at(694, 400)} size={[84, 90]} />
       <Bed />
       <Desk />
       <Prop name="node_toy_box" art="basket" size={150} at={at(82, 840)} />
