@@ -77,7 +77,7 @@ class Loop {
     try {
       for (let steps = 1; !isSo(); steps++) {
         this.step();
-        if (steps % HURRIED_STEPS) for (let due = 0; due < MOST_PROMISES; due++) await null;
+        if (steps % HURRIED_STEPS && !this.pauses) for (let due = 0; due < MOST_PROMISES; due++) await null;
         else await new Promise<void>(resolve => setTimeout(resolve));
       }
     } finally {
