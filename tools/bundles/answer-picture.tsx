@@ -182,11 +182,12 @@ function tinted(drawing: Child, colour: number): Element {
   );
 }
 
-const figureOf = ({ data, animation }: Skeleton, drawingOf: DrawingOf): Element | null =>
+const figureOf = ({ data, animation, skin }: Skeleton, drawingOf: DrawingOf): Element | null =>
   data && (
     <Posed
       data={data}
       animation={animation || undefined}
+      skin={skin}
       drawingOf={frame => drawingOf(frame, { width: 0, height: 0 })?.drawing}
     />
   );

@@ -27,10 +27,6 @@ const Table = () => (
       <path d={`M0 ${y}h770`} stroke="#6a3f26" stroke-width="5" />
     ))}
     <rect width="770" height="14" fill="#a06a41" />
-    <Prop art="teacup-without-handle" stands={[70, 130]} size={84} />
-    <Prop art="coin" stands={[700, 300]} size={50} />
-    <Prop art="coin" stands={[722, 330]} size={50} />
-    <Prop art="paintbrush" at={[706, 120]} size={96} />
   </g>
 );
 

@@ -122,7 +122,7 @@ export class jw_level_gzgt extends ToldLevel {
   private showHint(rule: number): void {
     this.kept.add(rule);
     this.curStep++;
-    this.sz_btnStr.text = `${this.curStep}/${riding.length}`;
+    this.sz_btnStr.text = `${this.curStep} / ${riding.length} 条`;
     this.sz_view.mark(rule, `\n${DONE}`);
     this.str.text = riding[rule - 1] + DONE;
     this.bubble?.cancel();

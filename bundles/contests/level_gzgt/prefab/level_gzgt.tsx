@@ -162,7 +162,7 @@ export default (
     </Node>
     <UnderScene>
       <Title name="warning" text="此关卡有恐怖内容，胆小慎入！！" letters={30} at={[0, -160]} />
-      <Title name="sz_btnStr" text="0/7" letters={52} at={[90, -66]} />
+      <Title name="sz_btnStr" text="0 / 7 条" letters={46} at={[126, -66]} />
     </UnderScene>
     <Notes name="sz_view" title="乘车守则" lines={riding} at={[-20, 0]} isUnderScene />
   </Node>

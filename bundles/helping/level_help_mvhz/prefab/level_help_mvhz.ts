@@ -383,6 +383,7 @@ export class PigHut extends HelpLevel {
     this.pigStt = 'asleep';
     this.pigRoot.node.active = false;
     GameUtil.nodeToNodePos(this.sk_girl.node, this.inBed);
+    this.sk_girl.node.scale = this.inBed.scale;
     this.sk_girl.play('shuijiao');
     this.pigInArms.active = true;
   }

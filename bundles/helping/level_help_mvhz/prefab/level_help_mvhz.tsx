@@ -72,11 +72,12 @@ const Girl = () => (
       <Node name="girlRect" at={[0, 170]} size={[150, 330]} />
     </Node>
     <Node name="bed" at={at(572, 660)} size={[330, 130]} />
-    <Node name="inBed" at={at(584, 690)} />
-    <Node name="pigInArms" at={at(592, 712)} scale={0.84} size={[110, 200]} anchor={[0.5, 0]} active={false}>
+    {/* The bed is shorter than she is tall. */}
+    <Node name="inBed" at={at(556, 688)} scale={0.8} />
+    <Node name="pigInArms" at={at(562, 705)} scale={0.67} size={[110, 200]} anchor={[0.5, 0]} active={false}>
       <Skeleton data="pig" animation="zhu_shui" />
     </Node>
-    <Node name="beiziNode" at={at(652, 652)} size={[180, 160]} active={false}>
+    <Node name="beiziNode" at={at(630, 656)} size={[180, 160]} active={false}>
       <Picture name="thin" art="thin-quilt" size={[176, 190]} />
       <Picture name="thick" art="thick-quilt" size={[184, 200]} active={false} />
     </Node>

@@ -71,7 +71,9 @@ export class jw_level_zzry extends levelBase {
   // ---- the strokes
 
   /** Beside the sign there is nothing to miss. */
-  override errClick(): void {}
+  override errClick(point: Point): void {
+    this.react(point);
+  }
 
   selectStoke({ location }: TouchEvent): void {
     if (!this._canClick) return;

@@ -83,8 +83,8 @@ const show = picture(
 const entrance = scene(
   <Room place="hotel">
     <g transform="translate(634 130)">
-      <rect x="-96" y="-36" width="192" height="72" rx="10" fill="#5f3424" />
-      <Letters at={[0, -2]} size={33} fill="#f2c14e">
+      <rect x="-106" y="-36" width="212" height="72" rx="10" fill="#5f3424" />
+      <Letters at={[0, -2]} size={31} fill="#f2c14e">
         1408 四人间
       </Letters>
     </g>

@@ -6,6 +6,14 @@ import { lines, readings, sign } from '../sign.ts';
 export class FortuneTeller extends jw_level_zzry {
   sk_guest!: Skeleton;
 
+  override reactions = {
+    sk_master: lines.kanzi,
+    sk_guest: lines.jizhe,
+    tea: lines.cha,
+    brush: lines.maobi,
+    coins: lines.qian,
+  };
+
   override initLevelCfg(): void {
     this.config = sign;
   }

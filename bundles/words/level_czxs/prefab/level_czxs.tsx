@@ -1,4 +1,4 @@
-import { Text, TextButton } from '#art/parts';
+import { Prop, Text, TextButton } from '#art/parts';
 import { StrokeAnswers, StrokePieces } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, Picture, ScenePicture, TalkBubble, TopLayer, UnderScene } from '#game/parts';
@@ -19,6 +19,12 @@ export default (
         <Skeleton data="guest" animation="daiji" />
       </Node>
       <Picture name="table" art="table" at={at(375, 695)} />
+      <Prop name="tea" art="teacup-without-handle" at={at(60, 413)} size={84} />
+      <Prop name="brush" art="paintbrush" at={at(696, 445)} size={96} />
+      <Node name="coins" at={at(701, 615)} size={[80, 90]}>
+        <Prop name="upper" art="coin" at={[-11, 15]} size={50} />
+        <Prop name="lower" art="coin" at={[11, -15]} size={50} />
+      </Node>
       <Picture name="paper" art="paper" at={at(375, 580)} />
       <StrokePieces of={sign} at={at(372, 576)}>
         <Text name="pinyin" text="" letters={54} colour="#c8333a" at={[-170, 196]} active={false} />

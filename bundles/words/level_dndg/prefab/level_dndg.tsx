@@ -22,13 +22,13 @@ const vegetables = [
   <Prop name="thing" art="roasted-sweet-potato" size={78} />,
 ];
 
-/** Here I am! */
+/** Here I am! And sold. */
 const leap: AnimationClip = {
   seconds: 0.9,
   tracks: {
     thing: {
-      y: keys([0, 0], [0.25, 96, 'quadOut'], [0.5, 0, 'quadIn'], [0.65, 22, 'quadOut'], [0.8, 0, 'quadIn']),
-      scale: keys([0, 1], [0.25, 1.35, 'quadOut'], [0.5, 1, 'quadIn']),
+      y: keys([0, 0], [0.25, 96, 'quadOut'], [0.5, 0, 'quadIn'], [0.9, 130, 'quadOut']),
+      scale: keys([0, 1], [0.25, 1.35, 'quadOut'], [0.5, 1, 'quadIn'], [0.9, 0, 'quadIn']),
     },
   },
 };
