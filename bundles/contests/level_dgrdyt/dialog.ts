@@ -10,6 +10,8 @@ export interface Message {
 export interface Partner {
   dx_name: string;
   dh: readonly Message[];
+  /** The last that is heard of them after right replies only. */
+  thanks: string;
   /** The last that is heard of them after a wrong reply. */
   farewell: string;
 }
@@ -17,6 +19,7 @@ export interface Partner {
 export const dh_level: readonly Partner[] = [
   {
     dx_name: '媳妇',
+    thanks: '最爱你了！我妈已经在楼下啦',
     farewell: '今晚你睡沙发！',
     dh: [
       {
@@ -58,6 +61,7 @@ export const dh_level: readonly Partner[] = [
   },
   {
     dx_name: '老妈',
+    thanks: '可我已经转了八个群了…',
     farewell: '又糊弄你妈！',
     dh: [
       {
@@ -69,6 +73,7 @@ export const dh_level: readonly Partner[] = [
   },
   {
     dx_name: '王总',
+    thanks: '你什么都没看见！明天放假',
     farewell: '明早来我办公室！',
     dh: [
       {
@@ -80,6 +85,7 @@ export const dh_level: readonly Partner[] = [
   },
   {
     dx_name: '领导（新号码）',
+    thanks: '别打！我…我妈喊我吃饭了',
     farewell: '谢谢老板！嘿嘿嘿',
     dh: [
       {
@@ -91,6 +97,7 @@ export const dh_level: readonly Partner[] = [
   },
   {
     dx_name: '外卖小哥',
+    thanks: '哥，我给您多拿了双筷子！',
     farewell: '呜…汤都比我金贵',
     dh: [
       {
@@ -102,6 +109,7 @@ export const dh_level: readonly Partner[] = [
   },
   {
     dx_name: '小侄女',
+    thanks: '那爸爸在外地，也看得见它啦！',
     farewell: '骗人！我问奶奶去！',
     dh: [
       {

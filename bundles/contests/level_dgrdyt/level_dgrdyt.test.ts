@@ -13,7 +13,10 @@ beforeEach(() => playLevel(prefab));
 afterEach(() => expect(errors).toEqual([]));
 
 test('each message has one right reply, a bubble for every line, and a hint that spoils nothing', () => {
-  const lines = [...messages.flatMap(({ dx, zj }) => [dx, ...zj]), ...dh_level.map(({ farewell }) => farewell)];
+  const lines = [
+    ...messages.flatMap(({ dx, zj }) => [dx, ...zj]),
+    ...dh_level.flatMap(({ thanks, farewell }) => [thanks, farewell]),
+  ];
   expect(new Set(lines).size).toBe(lines.length);
   expect(messages.filter(({ zj, answer }) => !zj.includes(answer))).toEqual([]);
   const hints = levels.find(({ levelId }) => levelId === 'level_dgrdyt')!.videoTip.split('||');

@@ -1,5 +1,5 @@
 /** Where each of them stands: half a scene wide, and down to the telephone. */
-import { type Picture, Portrait, Prop, picture, Room, Street } from '#art';
+import { darker, type Picture, Portrait, Prop, picture, Room, Street } from '#art';
 import type { PlaceName } from '#art/rooms/places';
 import type { Child } from '#engine/jsx-runtime';
 import { faces } from './people.ts';
@@ -15,26 +15,46 @@ const room = (place: PlaceName, things: Child, night = false) =>
     </Room>,
   );
 
+const WOOD = '#9a6a44';
+
+interface ShelfProps {
+  things: readonly Parameters<typeof Prop>[0]['art'][];
+  /** The middle of its board, on which they stand. */
+  at: [number, number];
+  /** Of each of them. */
+  size: number;
+}
+
+const Shelf = ({ things, at: [x, y], size }: ShelfProps) => (
+  <g>
+    <path d={`M${x - 30} ${y + 8}v20M${x + 30} ${y + 8}v20`} stroke={darker(WOOD, 0.3)} stroke-width="7" />
+    <rect x={x - 48} y={y} width="96" height="13" rx="4" fill={WOOD} />
+    {things.map((art, index) => (
+      <Prop art={art} stands={[x + (index - (things.length - 1) / 2) * 30, y + 2]} size={size} />
+    ))}
+  </g>
+);
+
 const places: Picture[] = [
   room('shop', [
     <Prop art="bathroom-mirror" at={[74, 250]} size={[130, 190]} />,
     <Prop art="barber-pole" at={[328, 230]} size={110} />,
-    <Prop art="scissors" at={[330, 350]} size={70} />,
+    <Shelf things={['spray-can', 'scissors']} at={[322, 380]} size={58} />,
   ]),
   room('kitchen', [
     <Prop art="wall-cabinet" at={[90, 170]} size={[190, 110]} />,
-    <Prop art="watermelon" at={[326, 330]} size={100} />,
-    <Prop art="peach" at={[46, 350]} size={80} />,
+    <Shelf things={['watermelon']} at={[320, 380]} size={84} />,
+    <Shelf things={['peach']} at={[54, 380]} size={74} />,
   ]),
   room('office', [
     <Prop art="whiteboard" at={[94, 210]} size={[200, 130]} />,
-    <Prop art="trophy" at={[326, 220]} size={80} />,
+    <Shelf things={['trophy']} at={[320, 300]} size={80} />,
   ]),
   room(
     'cellar',
     [
       <Prop art="ceiling-lamp" at={[80, 130]} size={130} />,
-      <Prop art="mobile-phone" at={[320, 240]} size={80} />,
+      <Shelf things={['mobile-phone', 'mobile-phone', 'mobile-phone']} at={[320, 300]} size={58} />,
       <Prop art="spider-web" at={[330, 60]} size={110} />,
     ],
     true,
@@ -42,7 +62,10 @@ const places: Picture[] = [
   picture(WIDTH, HEIGHT, <Street width={WIDTH} height={HEIGHT} weather="rain" horizon={0.86} />),
   room(
     'nursery',
-    [<Prop art="window-night" at={[88, 230]} size={[150, 180]} />, <Prop art="teddy-bear" at={[326, 350]} size={90} />],
+    [
+      <Prop art="window-night" at={[88, 230]} size={[150, 180]} />,
+      <Shelf things={['teddy-bear']} at={[322, 390]} size={86} />,
+    ],
     true,
   ),
 ];
@@ -50,7 +73,8 @@ const places: Picture[] = [
 /** His evening. */
 const home = room('rented-flat', [
   <Prop art="window-night" at={[296, 190]} size={[140, 160]} />,
-  <Prop art="table-lamp" at={[56, 320]} size={110} />,
+  <Prop art="bedside-table" stands={[58, 512]} size={[108, 122]} />,
+  <Prop art="table-lamp" stands={[58, 394]} size={110} />,
   <Prop art="framed-picture" at={[70, 170]} size={90} />,
 ]);
 

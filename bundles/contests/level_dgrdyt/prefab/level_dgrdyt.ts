@@ -11,6 +11,9 @@ const SCROLL_SECONDS = 0.2;
 
 const READING_SECONDS = 0.3;
 const THUMB_SECONDS = 0.5;
+const THANKS_SECONDS = 1.6;
+/** Beside the reply that it judges: to its left, and lower than the words above. */
+const THUMB = { x: -236, below: 34 };
 
 export class jw_level_dgrdyt extends ToldLevel {
   override missSounds = false;
@@ -39,6 +42,8 @@ export class jw_level_dgrdyt extends ToldLevel {
       for (const message of partner.dh) {
         if (!(await this.answer(story, message))) return this.lose(partner);
       }
+      await this.creatDh(story, partner.thanks);
+      await story.linger(THANKS_SECONDS);
     }
     this.keepWin();
     this.ending(async () => this.gameWin(0.5));
@@ -87,6 +92,8 @@ export class jw_level_dgrdyt extends ToldLevel {
     void beat.sound(thumb.name);
     const both = [this.sk_zj, this.partners.children.find(({ active }) => active)!.getComponentInChildren(Skeleton)!];
     for (const one of both) one.play(feeling);
+    const reply = this.dh_layout.children.at(-1)!;
+    thumb.position = { x: THUMB.x, y: thumb.parent!.toLocal(reply.worldPosition()).y - THUMB.below };
     thumb.active = true;
     await popIn(thumb);
     await beat.linger(THUMB_SECONDS);

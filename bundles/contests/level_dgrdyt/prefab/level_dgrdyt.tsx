@@ -57,8 +57,8 @@ const Bubble = ({ text, face }: BubbleProps) => {
   );
 };
 
-const bubbles = dh_level.flatMap(({ dh, farewell }, index) => [
-  ...[...dh.map(({ dx }) => dx), farewell].map(text => <Bubble text={text} face={index + 1} />),
+const bubbles = dh_level.flatMap(({ dh, thanks, farewell }, index) => [
+  ...[...dh.map(({ dx }) => dx), thanks, farewell].map(text => <Bubble text={text} face={index + 1} />),
   ...dh.flatMap(({ zj }) => zj).map(text => <Bubble text={text} face={HERO} />),
 ]);
 
@@ -74,8 +74,8 @@ const Chat = () => (
         <Layout type="vertical" spacingY={14} padding={{ top: 18 }} resize />
       </Node>
     </Node>
-    <Prop name="zan" art="thumbs-up" size={210} active={false} />
-    <Prop name="nozan" art="thumbs-down" size={210} active={false} />
+    <Prop name="zan" art="thumbs-up" size={150} active={false} />
+    <Prop name="nozan" art="thumbs-down" size={150} active={false} />
   </Node>
 );
 

@@ -9,17 +9,17 @@ const at = inScene();
 
 const quarrels = Object.values(questionCfg);
 
-/** For nine: the tenth is mother. */
+/** For nine: the tenth is mother. They keep clear of the moon, and of what is said below them. */
 const sky = [
-  at(80, 170),
-  at(190, 120),
-  at(300, 190),
-  at(420, 130),
-  at(520, 230),
-  at(120, 290),
-  at(250, 300),
-  at(390, 270),
-  at(690, 300),
+  at(60, 180),
+  at(140, 120),
+  at(225, 190),
+  at(310, 125),
+  at(395, 200),
+  at(460, 130),
+  at(70, 285),
+  at(150, 250),
+  at(310, 250),
 ];
 
 export default (
