@@ -31,20 +31,33 @@ export const handset = (
 
 interface ChatLineProps {
   y: number;
+  /** With line breaks where it needs them. */
   text: string;
   /** Written on this phone. */
   mine?: boolean;
+  /** Stands above it. */
+  when?: string;
 }
 
-export const ChatLine = ({ y, text, mine }: ChatLineProps) => {
-  const width = text.length * 38 + 40;
+const LINE = 46;
+
+export const ChatLine = ({ y, text, mine, when }: ChatLineProps) => {
+  const lines = text.split('\n');
+  const width = Math.max(...lines.map(line => line.length)) * 38 + 40;
   const x = mine ? 470 - width : 50;
   return (
     <g>
-      <rect x={x} y={y} width={width} height="72" rx="20" fill={mine ? '#9be07a' : '#ffffff'} />
-      <Letters at={[x + width / 2, y + 36]} size={36}>
-        {text}
-      </Letters>
+      {when && (
+        <Letters at={[260, y - 18]} size={24} fill="#7d7a86">
+          {when}
+        </Letters>
+      )}
+      <rect x={x} y={y} width={width} height={lines.length * LINE + 26} rx="20" fill={mine ? '#9be07a' : '#ffffff'} />
+      {lines.map((line, index) => (
+        <Letters at={[x + width / 2, y + 36 + index * LINE]} size={36}>
+          {line}
+        </Letters>
+      ))}
     </g>
   );
 };

@@ -10,7 +10,7 @@ export { AtTop, LifeBar, Replies } from './parts/duel.tsx';
 export { cards, Everybody } from './parts/ensemble.tsx';
 export { FallingBoard } from './parts/falling-board.tsx';
 export { FillTray, filled, Outline, showFilled } from './parts/fill.tsx';
-export { Glass, HiddenRoom, ToolBar } from './parts/glass.tsx';
+export { Glass, HiddenRoom, ToolBar, Truth } from './parts/glass.tsx';
 export { Goals, HelpTray, MoneyLeft, MoodGain, ShowingHand, TimeLeft } from './parts/help.tsx';
 export { KeypadLock } from './parts/keypad-lock.tsx';
 export { MatchColumns, PairsFound } from './parts/match-columns.tsx';

@@ -41,22 +41,36 @@ export const Glass = ({ over, active = false, children, ...node }: GlassProps) =
   </>
 );
 
-interface HiddenRoomProps {
-  /** Where the camera lies. */
-  camera: [x: number, y: number];
+interface TruthProps {
+  /** The scene's picture. */
+  frame: string;
+  /** The visible picture. */
+  over?: string;
+  /** Twins of those that lie on the visible picture, in `normalBgClickRoot`. */
   spots: Child;
   /** The things as they truly are. */
   children: Child;
 }
 
-/** Under the glass: the whole room once more. */
-export const HiddenRoom = ({ camera, spots, children }: HiddenRoomProps) => (
-  <Glass over="node_fault_bg" at={[0, 60]}>
-    <Sprite frame="image/room" />
+/** Under the glass: the whole scene once more. */
+export const Truth = ({ frame, over = 'node_fault_bg', spots, children }: TruthProps) => (
+  <Glass over={over} at={[0, 60]}>
+    <Sprite frame={frame} />
     {children}
-    <CameraTwin at={camera} />
     <Node name="magnifyingGlassBgClickRoot">{spots}</Node>
   </Glass>
+);
+
+interface HiddenRoomProps extends Pick<TruthProps, 'spots' | 'children'> {
+  /** Where the camera lies. */
+  camera: [x: number, y: number];
+}
+
+export const HiddenRoom = ({ camera, spots, children }: HiddenRoomProps) => (
+  <Truth frame="image/room" spots={spots}>
+    {children}
+    <CameraTwin at={camera} />
+  </Truth>
 );
 
 const tools = ['camera', 'magnifying-glass-tilted-left'] as const;

@@ -1,6 +1,6 @@
 import { Shadow } from '#art/parts';
-import { BargainDesk, Disguised, DisguisedPicture, Glass, unmaskAll } from '#bundles/levelCom/parts';
-import { Node, Skeleton, Sprite } from '#engine';
+import { BargainDesk, Disguised, DisguisedPicture, Truth, unmaskAll } from '#bundles/levelCom/parts';
+import { Node, Skeleton } from '#engine';
 import { inScene, Moving, Picture, ScenePicture, Spot, TopLayer } from '#game/parts';
 import { places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
@@ -154,20 +154,17 @@ const Spots = () => (
   </>
 );
 
-const Truth = () => (
-  <Glass over="node_fault_bg" at={[0, 60]}>
-    <Sprite frame="image/market" />
-    <Things truly />
-    <Node name="magnifyingGlassBgClickRoot">
-      <Spots />
-    </Node>
-  </Glass>
-);
-
 export default (
   <Node name="level_zydzk" size={[750, 1334]}>
     <Level bride="node_fault_bg/couple/bride" groom="node_fault_bg/couple/groom" />
-    <ScenePicture frame="image/market" glass={<Truth />}>
+    <ScenePicture
+      frame="image/market"
+      glass={
+        <Truth frame="image/market" spots={<Spots />}>
+          <Things truly />
+        </Truth>
+      }
+    >
       <Things />
       <Node name="normalBgClickRoot">
         <Spots />

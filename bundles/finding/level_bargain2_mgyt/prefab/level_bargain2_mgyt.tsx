@@ -1,4 +1,4 @@
-import { BargainDesk, DisguisedPicture, Glass, unmaskAll } from '#bundles/levelCom/parts';
+import { BargainDesk, DisguisedPicture, Truth, unmaskAll } from '#bundles/levelCom/parts';
 import { Mask, Node, Shader, Sprite, Widget } from '#engine';
 import { inScene, Picture, SceneCover, ScenePicture, Spot, TopLayer } from '#game/parts';
 import { places } from '../art/plan.ts';
@@ -48,16 +48,6 @@ const Spots = () => (
   </>
 );
 
-const HiddenSea = () => (
-  <Glass over="bg1" at={[0, 60]}>
-    <Sprite frame="image/sea" />
-    <Things truly />
-    <Node name="magnifyingGlassBgClickRoot">
-      <Spots />
-    </Node>
-  </Glass>
-);
-
 /** From a few steps away; the boat sinks behind the edge of its window. */
 const Yard = () => (
   <SceneCover name="bg2" frame="image/yard" active={false}>
@@ -90,7 +80,14 @@ const LastBuyer = () => (
 export default (
   <Node name="level_bargain2_mgyt" size={[750, 1334]}>
     <Level find7="bg2/7" RadialBlur="node_fault_bg" />
-    <ScenePicture frame="image/yard" glass={<HiddenSea />}>
+    <ScenePicture
+      frame="image/yard"
+      glass={
+        <Truth frame="image/sea" over="bg1" spots={<Spots />}>
+          <Things truly />
+        </Truth>
+      }
+    >
       <Shader code={radialBlur} values={{ Strength: 0 }} enabled={false} />
       <Yard />
       <SceneCover name="bg1" frame="image/sea">

@@ -1,6 +1,6 @@
 import { Title } from '#art/parts';
-import { BargainDesk, Disguised, DisguisedPicture, Glass, unmaskAll } from '#bundles/levelCom/parts';
-import { Node, Sprite } from '#engine';
+import { BargainDesk, Disguised, DisguisedPicture, Truth, unmaskAll } from '#bundles/levelCom/parts';
+import { Node } from '#engine';
 import { Answer, CloseUp, inScene, Picture, SceneCover, ScenePicture, Spot, TopLayer } from '#game/parts';
 import { places } from '../art/plan.ts';
 import { Level_bargain2_ychjgGame as Level } from './level_bargain2_ychkj.ts';
@@ -81,21 +81,18 @@ const Spots = () => (
   </>
 );
 
-const Barn = () => (
-  <Glass over="node_fault_bg" at={[0, 60]}>
-    <Sprite frame="image/barn" />
-    <Things truly />
-    <Node name="chick" at={at(...places.chick)} size={[110, 110]} />
-    <Node name="magnifyingGlassBgClickRoot">
-      <Spots />
-    </Node>
-  </Glass>
-);
-
 export default (
   <Node name="level_bargain2_ychkj" size={[750, 1334]}>
     <Level />
-    <ScenePicture frame="image/hall" glass={<Barn />}>
+    <ScenePicture
+      frame="image/hall"
+      glass={
+        <Truth frame="image/barn" spots={<Spots />}>
+          <Things truly />
+          <Node name="chick" at={at(...places.chick)} size={[110, 110]} />
+        </Truth>
+      }
+    >
       <SceneCover name="narmalBgNode" frame="image/barn" active={false} />
       <Things />
       <Title name="honk" text="嘎——！" letters={68} at={at(146, 236)} active={false} />

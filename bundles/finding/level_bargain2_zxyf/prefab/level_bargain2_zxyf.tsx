@@ -1,4 +1,4 @@
-import { BargainDesk, Disguised, DisguisedPicture, Glass, unmaskAll } from '#bundles/levelCom/parts';
+import { BargainDesk, Disguised, DisguisedPicture, Truth, unmaskAll } from '#bundles/levelCom/parts';
 import { Node, Sprite } from '#engine';
 import { inScene, Moving, Picture, SceneCover, ScenePicture, Spot, TopLayer } from '#game/parts';
 import { NodeDragComNew, ShakeCompoent } from '#levelCom';
@@ -121,16 +121,6 @@ const Spots = () => (
   </>
 );
 
-const HiddenRoom = () => (
-  <Glass over="node_fault_bg" at={[0, 60]}>
-    <Sprite frame="image/room" />
-    <Things truly />
-    <Node name="magnifyingGlassBgClickRoot">
-      <Spots />
-    </Node>
-  </Glass>
-);
-
 const Dust = () => (
   <Moving name="dust" clips={clips.dust} at={at(375, 380)} active={false}>
     {['left', 'right', 'middle'].map(name => (
@@ -154,7 +144,9 @@ export default (
       frame="image/room"
       glass={
         <>
-          <HiddenRoom />
+          <Truth frame="image/room" spots={<Spots />}>
+            <Things truly />
+          </Truth>
           <Cloth />
         </>
       }

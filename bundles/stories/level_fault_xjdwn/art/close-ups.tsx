@@ -1,5 +1,5 @@
 /** What she shows to her friend, from near. She reads it with her heart; whoever looks twice reads something else. */
-import { ink, Letters, Person, type Picture, Prop, picture } from '#art';
+import { ChatLine, handset, ink, Letters, Person, type Picture, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { wife } from './looks.ts';
 
@@ -54,69 +54,30 @@ const report = sheet(
   </g>,
 );
 
-const phone = (ground: string, title: string, content: Child) =>
-  picture(
-    500,
-    780,
-    <g>
-      <rect width="500" height="780" rx="60" fill="#1f2536" />
-      <rect x="20" y="20" width="460" height="740" rx="44" fill={ground} />
-      <path d="M20 120V64q0-44 44-44h372q44 0 44 44v56z" fill="#ffffff" opacity=".85" />
-      <Letters at={[250, 74]} size={38}>
-        {title}
-      </Letters>
-      {content}
-    </g>,
-  );
-
-interface MessageProps {
-  y: number;
-  lines: readonly string[];
-  mine?: boolean;
-  when?: string;
-}
-
-const Message = ({ y, lines, mine, when }: MessageProps) => {
-  const width = Math.max(...lines.map(line => line.length)) * 31 + 40;
-  const x = mine ? 456 - width : 44;
-  return (
-    <g>
-      {when && (
-        <Letters at={[250, y - 22]} size={22} fill="#7d7a86">
-          {when}
-        </Letters>
-      )}
-      <rect x={x} y={y} width={width} height={lines.length * 42 + 22} rx="18" fill={mine ? '#a6e88f' : '#ffffff'} />
-      <Rows at={[x + 20, y + 32]} lines={lines} size={30} gap={42} />
-    </g>
-  );
-};
-
-const debt = phone(
-  '#f0dfe0',
+const debt = handset(
   '阿飞的手机',
   <g>
-    <rect x="44" y="150" width="412" height="226" rx="20" fill="#ffffff" />
-    <path d="M44 206v-36q0-20 20-20h372q20 0 20 20v36z" fill="#e2474b" />
-    <Letters at={[250, 180]} size={30} fill="#ffffff">
+    <rect x="50" y="146" width="420" height="226" rx="20" fill="#ffffff" />
+    <path d="M50 202v-36q0-20 20-20h380q20 0 20 20v36z" fill="#e2474b" />
+    <Letters at={[260, 176]} size={30} fill="#ffffff">
       快快贷：逾期通知
     </Letters>
-    <Rows at={[70, 242]} lines={['您已逾期 47 天', '欠款 860000 元', '今晚之前必须还清！']} size={33} gap={48} />
-    <Message y={430} mine lines={['再给我几天！', '等我老婆点头']} />
-    <Message y={566} lines={['她要是不点头呢？']} />
-    <Message y={660} mine lines={['我还有别的办法']} />
+    <Rows at={[76, 238]} lines={['您已逾期 47 天', '欠款 860000 元', '今晚之前必须还清！']} size={33} gap={48} />
+    <ChatLine y={394} mine text={'再给我几天！\n等我老婆点头'} />
+    <ChatLine y={528} text="她要是不点头呢？" />
+    <ChatLine y={616} mine text="我还有别的办法" />
   </g>,
+  { ground: '#f0dfe0' },
 );
 
-const chat = phone(
-  '#e6ecf2',
+const chat = handset(
   '老公',
   <g>
-    <Message y={166} when="三月" lines={['老婆，这是最后一次']} />
-    <Message y={284} when="五月" lines={['这真的是最后一次']} />
-    <Message y={402} when="八月" lines={['这次真的是', '最后最后一次！']} />
-    <Message y={562} mine lines={['嗯，我信你']} />
-    <Message y={676} when="昨天" lines={['最后一次，我发誓']} />
+    <ChatLine y={156} when="三月" text="老婆，这是最后一次" />
+    <ChatLine y={264} when="五月" text="这真的是最后一次" />
+    <ChatLine y={372} when="八月" text={'这次真的是\n最后最后一次！'} />
+    <ChatLine y={504} mine text="嗯，我信你" />
+    <ChatLine y={620} when="昨天" text="最后一次，我发誓" />
   </g>,
 );
 
