@@ -66,11 +66,10 @@ interface BeatButtonsProps {
   /** On the one button of the first stage. */
   art: PropName;
   text: string;
-  children?: Child;
 }
 
 /** Under the scene, within reach of two thumbs. They answer as soon as a finger comes down. */
-export const BeatButtons = ({ kinds, art, text, children }: BeatButtonsProps) => {
+export const BeatButtons = ({ kinds, art, text }: BeatButtonsProps) => {
   const each = ROW / kinds.length;
   return (
     <UnderScene>
@@ -98,7 +97,6 @@ export const BeatButtons = ({ kinds, art, text, children }: BeatButtonsProps) =>
             </Node>
           ))}
         </Node>
-        {children}
       </Node>
     </UnderScene>
   );

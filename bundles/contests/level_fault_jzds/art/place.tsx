@@ -31,7 +31,7 @@ export const teaHouse = scene(
     <Sign />
     <Shelf x={125} things={['teapot', 'amphora', 'honey-pot']} />
     <Shelf x={625} things={['trophy', 'teapot', 'framed-picture']} />
-    {[40, 240, 510, 710].map(x => (
+    {[50, 165, 280].map(x => (
       <Prop art="red-paper-lantern" at={[x, -40]} size={110} />
     ))}
   </Room>,

@@ -95,6 +95,7 @@ export default (
         <Picture name="ring" art="ring" />
         <Title name="wenZiLvLb" text="" letters={44} at={[120, 104]} />
       </NoteTrack>
+      <Title name="listen" text="奶奶自己来，你听着就好" letters={44} at={at(375, TRACK + 102)} />
       <Title name="timeLb" text="" letters={170} at={at(375, 330)} />
       <Node name="talkNode">
         <TalkBubble name="aunt" at={at(316, 236)} />
@@ -103,9 +104,7 @@ export default (
         <TalkBubble name="landlord" at={at(606, 220)} tail="right" />
       </Node>
     </ScenePicture>
-    <BeatButtons kinds={kinds} art="drum" text="跟着敲！">
-      <Title name="listen" text="奶奶自己来，你听着就好" letters={44} />
-    </BeatButtons>
+    <BeatButtons kinds={kinds} art="drum" text="跟着敲！" />
     <StageBanner text="第二轮：看准手势！" />
     <Result />
   </Node>
