@@ -23,10 +23,13 @@ export const skeletons = {
   ...galleryFigures,
 } satisfies Record<string, SkeletonSource>;
 
+/** A width that ends within a coarse pixel: one that ends with it can be left translucent there, which shows when stretched. */
+const CURTAIN = 124;
+
 /** Lightest behind the people who stand before it. */
 const curtain = (id: string, [top, middle, bottom]: [string, string, string]) => ({
   ...picture(
-    120,
+    CURTAIN,
     96,
     <>
       <defs>
@@ -36,7 +39,7 @@ const curtain = (id: string, [top, middle, bottom]: [string, string, string]) =>
           <stop offset="1" stop-color={bottom} />
         </linearGradient>
       </defs>
-      <rect width="120" height="96" fill={`url(#${id})`} />
+      <rect width={CURTAIN} height="96" fill={`url(#${id})`} />
     </>,
   ),
   soft: true,

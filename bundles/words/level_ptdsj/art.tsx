@@ -155,7 +155,7 @@ export const skeletons = {
       wulian: 'facepalm',
     },
   }),
-  cat: animal({ kind: 'cat', height: 92, animations: { shui: 'sleep' } }),
+  cat: animal({ kind: 'cat', height: 92, animations: { shui: 'sleep', zhan: 'stand' } }),
   child: person({
     look: 'littleGirl',
     height: 220,

@@ -1,4 +1,4 @@
-import { Prop, Text } from '#art/parts';
+import { Text } from '#art/parts';
 import { type AnimationClip, Layout, Node, Skeleton } from '#engine';
 import { inScene, keys, Moving, Picture, ScenePicture, swing, TalkBubble, TopLayer, UnderScene } from '#game/parts';
 import { NodeDragComNew } from '#levelCom';
@@ -76,7 +76,7 @@ const cells = rigthCfg.flatMap((letters, row) =>
 const finale: AnimationClip = {
   seconds: 3,
   tracks: {
-    shadow: { active: [[0, true]], scale: keys([0, 0.3], [1.6, 1.45, 'quadOut'], [2.4, 1.45], [2.7, 0.7]) },
+    shadow: { active: [[0, true]], scale: keys([0, 0.3], [1.6, 1.6, 'quadOut'], [2.4, 1.6], [2.7, 0.7]) },
     cat: {
       active: [
         [0, false],
@@ -106,8 +106,12 @@ export default (
         ))}
       </Node>
       <Moving name="finale" clips={{ finale }} at={at(375, 206)}>
-        <Prop name="shadow" art="cat" size={120} anchor={standing} active={false} color="#3a1d10" />
-        <Prop name="cat" art="cat" at={[150, 0]} size={96} anchor={standing} active={false} />
+        <Node name="shadow" active={false} color="#3a1d10">
+          <Skeleton data="cat" animation="zhan" />
+        </Node>
+        <Node name="cat" at={[128, 0]} active={false}>
+          <Skeleton data="cat" animation="zhan" />
+        </Node>
       </Moving>
       <Picture name="board" art="board" at={at(375, 636)} />
       <Node name="node_item_root" at={at(375, 556)} size={[STEP * 9, STEP * 9]}>
