@@ -35,15 +35,15 @@ const stages: Recipe[] = [
   [0, 0, 1, 0, 1],
   [0, 1, 2, 1, 2],
   [1, 2, 3, 1, 2],
-  [2, 3, 1, 3, 2],
-  [3, 2, 3, 2, 3],
+  [2, 1, 3, 2, 2],
+  [2, 3, 2, 3, 1],
 ];
 const BREATHER = 5;
 
 /** It climbs fast at first; every fifth puzzle is a rest. */
 function recipeFor(number: number): Recipe {
   const climbed = Math.floor(Math.cbrt(number / COUNT) * stages.length);
-  const stage = Math.min(climbed, stages.length - 1) - (number % BREATHER ? 0 : 2);
+  const stage = Math.min(climbed, stages.length - 1) - (number % BREATHER ? 0 : 1);
   const hardness = stages[Math.max(0, stage)]!;
   return Array.from({ length: unusual[number] ?? USUAL }, (_, index) => hardness[index % hardness.length]!);
 }
