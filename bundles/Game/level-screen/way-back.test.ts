@@ -4,6 +4,8 @@ import type { Element } from '#engine/jsx-runtime';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { levelController, levelScreen } from '#game';
 import { canTouch, isShown, isWon, openLevelAt, playLevel, textOf } from '#game/testing';
+import { CountdownBar } from '#levelCom';
+import alibis from '../../helping/level_fault_lpcg/prefab/level_fault_lpcg.tsx';
 import submarine from '../../plots/level_fault_qtqs/prefab/level_fault_qtqs.tsx';
 import { inGorge } from '../../stories/level_fault_chjy/lines.ts';
 import gorge from '../../stories/level_fault_chjy/prefab/level_fault_chjy.tsx';
@@ -61,4 +63,15 @@ test('a decision that nothing can make good comes again, however late the loss; 
   await run(1);
   await openLevelAt(id);
   expect([levelScreen().level!.turns.begun, get('node_way_back').active]).toEqual([0, false]);
+});
+
+test('whoever was too slow has all of the time again', async () => {
+  await begin(alibis);
+  for (const friend of ['sk_roleC', 'sk_roleB']) {
+    await run(5);
+    await tap(friend);
+  }
+  await isLost();
+  await tryAgain();
+  expect(levelScreen().level!.node.getComponentInChildren(CountdownBar)!.left).toBeGreaterThan(18);
 });

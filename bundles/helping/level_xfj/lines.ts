@@ -19,6 +19,7 @@ export const lines = spoken('woman', {
   maozi: { text: '安全帽？对，安全第一！', pose: 'xiao' },
   meimaozi: { text: '等等，我的安全帽呢？没有它不许起飞！', pose: 'danxin' },
   jinqu: { text: '真漂亮！点一下飞机，进驾驶舱。', pose: 'xiao' },
+  gongjuxiang: '别翻了，工具箱里是我的午饭。',
   gezi: '那位乘客没有买票。',
   meikongzhitai: { text: '控制台还没装，你确定现在就推？', pose: 'danxin' },
   tuiyoumen: { text: '都装好了！把油门往上推，起飞！', pose: 'xiao' },

@@ -280,7 +280,7 @@ export abstract class LevelActing extends LevelServices {
   private fillBubble(bubble: Node, text: string): void {
     for (const other of bubble.parent!.children) other.active = other === bubble;
     const figure = this.figureOf(bubble.name);
-    const speaker = figure && faceOf(figure);
+    const speaker = figure?.node.isActive ? faceOf(figure) : null;
     const others = this.faces(this.figures.filter(other => other !== figure));
     popBubble(bubble, inTwoLines(text), this.keepFree(), this.stageOf(bubble), { speaker, others }).start();
   }

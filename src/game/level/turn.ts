@@ -63,6 +63,11 @@ export class Turns {
     return this.open[0]?.number ?? 0;
   }
 
+  /** Number of whichever is open, or comes next. */
+  get currentNumber(): number {
+    return this.presentNumber || this.begun + 1;
+  }
+
   isOpen(number: number): boolean {
     return this.open.some(open => open.number === number);
   }
@@ -70,6 +75,11 @@ export class Turns {
   /** What was decided last has lost the story, whatever follows: whoever tries again begins before it. */
   lostByLast(): void {
     this.fatal ||= this.answered;
+  }
+
+  /** Time is up that began to run with that turn: whoever tries again has all of it. */
+  lostSince(number: number): void {
+    this.fatal ||= number;
   }
 
   /** One is over and the next has not begun: nobody can hint at it yet. */

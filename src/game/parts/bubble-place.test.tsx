@@ -5,14 +5,14 @@ import { placeBubble } from './bubble-place.ts';
 const window = new Rect(0, 0, 750, 900);
 
 /** Its body is up and to the right. */
-function bubbleAt(x: number, keepFree: Rect[] = [], speaker: Rect | null = null): Node {
+function bubbleAt(x: number, keepFree: Rect[] = [], speaker: Rect | null = null, others: Rect[] = []): Node {
   const bubble = director.runScene('test', new Node()).addChild(new Node('girl'));
   bubble.setSize(300, 130);
   bubble.setAnchor(0.12, 0);
   bubble.setPosition(x, 450);
   for (const name of ['shape', 'msg']) bubble.addChild(new Node(name)).setSize(300, 130);
   bubble.child('shape')!.setAnchor(0.12, 0);
-  placeBubble(bubble, keepFree, window, { speaker, others: [] });
+  placeBubble(bubble, keepFree, window, { speaker, others });
   return bubble;
 }
 
@@ -42,4 +42,9 @@ test('a tail never turns its back on the speaker', () => {
   const crowd = [...shelves(450), ...shelves(100)];
   const way = (speaker: Rect) => Math.sign(bubbleAt(375, crowd, speaker).child('shape')!.scaleY);
   expect([way(head(420, 100)), way(head(420, 520))]).toEqual([1, -1]);
+});
+
+test('a bubble follows whoever has walked away, or stands in a crowd', () => {
+  const tip = (speaker: Rect, others: Rect[] = []) => bubbleAt(375, [], speaker, others).position.x;
+  expect([tip(head(390, 380)), tip(head(150, 300)), tip(head(450, 380), [head(375, 380)])]).toEqual([375, 150, 450]);
 });

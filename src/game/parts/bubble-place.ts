@@ -18,6 +18,9 @@ const POINTS_AWAY_COST = 5;
 const CLEARLY = 1.5;
 /** The height of the tail. */
 const TAIL = 26;
+/** How far a tail may begin from the speaker's face, and how far above it otherwise, where 1 is the size of the face. */
+const REACH = 1.75;
+const ABOVE = 0.3;
 
 interface Lean {
   /** -1 is mirrored. */
@@ -64,8 +67,21 @@ export interface Company {
   others: Rect[];
 }
 
+/** A speaker who has walked away, or stands in a crowd, has the tail above the head. */
+function reachSpeaker(bubble: Node, company: Company, within: Rect): void {
+  const { speaker } = company;
+  if (!speaker || shareWithin(speaker, within) < 1) return;
+  const tip = bubble.toWorld({ x: 0, y: 0 });
+  if (gap(tip, speaker) < REACH * speaker.height && !seemsAnothers(tip, company)) return;
+  bubble.position = bubble.parent!.toLocal({ x: speaker.centerX, y: speaker.top + ABOVE * speaker.height });
+}
+
+const gap = ({ x, y }: Point, box: Rect): number =>
+  Math.hypot(Math.max(box.x - x, 0, x - box.right), Math.max(box.y - y, 0, y - box.top));
+
 /** The bubble has the children "shape", its drawing, and "msg", its words. */
 export function placeBubble(bubble: Node, keepFree: Rect[], within: Rect, company?: Company): void {
+  if (company) reachSpeaker(bubble, company, within);
   const cost = (lean: Lean) => {
     const body = bubble.worldTransform().applyToRect(bodyOf(bubble, lean));
     const covered = keepFree.reduce((sum, rect) => sum + shareWithin(rect, body), 0);

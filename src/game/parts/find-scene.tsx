@@ -194,14 +194,16 @@ export const TalkBubble = ({ size = [340, 130], tail = 'left', letters = 28, chi
 interface VoiceOverProps extends PartProps {
   /** The skeleton of who speaks there most, as "girl". */
   face?: string;
+  /** The height of that skeleton. */
+  tall?: number;
 }
 
 /** For those who are not in the picture and have no bubble. Lies on the scene as its `glass`, beside the zoom button. */
-export const VoiceOver = ({ face, children }: VoiceOverProps) => (
+export const VoiceOver = ({ face, tall = 330, children }: VoiceOverProps) => (
   <Node name="voiceOver" size={[620, 108]} at={[-48, 0]} active={false}>
     <Widget bottom={14} />
     <Sprite frame="panel:cream:120" type="sliced" />
-    {face && <Portrait of={face} />}
+    {face && <Portrait of={face} tall={tall} />}
     <Node name="msg" at={[face ? 66 : 0, 4]} size={[face ? 452 : 570, 80]}>
       <Label text="" size={32} color="#5b3a29" overflow="shrink" />
     </Node>
@@ -209,12 +211,12 @@ export const VoiceOver = ({ face, children }: VoiceOverProps) => (
   </Node>
 );
 
-const Portrait = ({ of }: { of: string }) => (
+const Portrait = ({ of, tall }: { of: string; tall: number }) => (
   <Node name="portrait" at={[-244, 8]} size={[146, 146]}>
     <Sprite frame="badge:blue:146" />
     <Node name="round" at={[0, 4]} size={[124, 124]}>
       <Mask type="ellipse" />
-      <Node name={`sk_${of}`} at={[0, -256]} size={[90, 330]} anchor={[0.5, 0]}>
+      <Node name={`sk_${of}`} at={[0, -256]} scale={330 / tall} size={[90, tall]} anchor={[0.5, 0]}>
         <Skeleton data={of} animation="daiji" />
       </Node>
     </Node>

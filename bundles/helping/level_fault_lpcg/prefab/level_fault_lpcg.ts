@@ -7,10 +7,10 @@ import { Animation, Node, ref, refs, register } from '#engine';
 import { type Beat, SceneLight } from '#game';
 import {
   CountdownBar,
-  type Drop,
   follow,
   Opening,
   type Rule,
+  type Rules,
   ToldLevel,
   ToucheDirectionExtension,
   useTool,
@@ -61,17 +61,25 @@ export class Alibis extends ToldLevel {
     { on: 'fenshanNode', says: lines.luosi },
   ];
 
-  private readonly ways: Record<Husband, Drop[]> = {
-    A: [{ prop: 'roleADragNode', on: 'roleRectB', does: (_, beat) => this.layDown(beat), ends: 'asleep' }],
-    B: [
-      { prop: 'remoteControl', on: 'tv', once: true, says: lines.huanle, does: () => this.show('tv_03') },
-      { prop: 'remoteControl', on: 'tv', does: () => this.goToWork(), ends: 'at work' },
-    ],
-    D: [
-      { prop: 'roleDDragNode', on: 'curtainTouch', when: () => this.isCurtainOpen, does: () => this.goToWindow() },
-      { prop: 'screwdriverNode', on: 'fenshanNode', does: (_, beat) => this.unscrew(beat) },
-      { prop: 'dragFenShan', on: 'atWindow', does: () => this.takeWheel(), ends: 'driving' },
-    ],
+  /** The remote control can be pointed at the television, or just pressed. */
+  private readonly buttons: Omit<Rule, 'on'>[] = [
+    { when: () => this.isSinging, says: lines.huanle, does: () => this.show('tv_03') },
+    { does: () => this.goToWork(), ends: 'at work' },
+  ];
+
+  private readonly ways: Record<Husband, Rules> = {
+    A: { drops: [{ prop: 'roleADragNode', on: 'roleRectB', does: (_, beat) => this.layDown(beat), ends: 'asleep' }] },
+    B: {
+      drops: this.buttons.map(button => ({ ...button, prop: 'remoteControl', on: 'tv' })),
+      taps: this.buttons.map(button => ({ ...button, on: 'remoteControl' })),
+    },
+    D: {
+      drops: [
+        { prop: 'roleDDragNode', on: 'curtainTouch', when: () => this.isCurtainOpen, does: () => this.goToWindow() },
+        { prop: 'screwdriverNode', on: 'fenshanNode', does: (_, beat) => this.unscrew(beat) },
+        { prop: 'dragFenShan', on: 'atWindow', does: () => this.takeWheel(), ends: 'driving' },
+      ],
+    },
   };
 
   override initOne(): void {
@@ -151,7 +159,7 @@ export class Alibis extends ToldLevel {
     this.ringing = husband;
     this.setGoal(excuses[husband]);
     this.timeLeft.run(SECONDS, () => this.beFound());
-    await story.turn(follow({ drops: this.ways[husband] }));
+    await story.turn(follow(this.ways[husband]));
     this.timeLeft.stop();
     this.timeLeft.node.active = false;
   }
@@ -168,13 +176,15 @@ export class Alibis extends ToldLevel {
   /** Of whoever is in need. */
   private get wish(): SpokenLine {
     if (this.ringing === 'A') return lines.tangna;
-    if (this.ringing === 'B') return this.tv.child('tv_01')!.active ? lines.diannao : lines.huanle;
+    if (this.ringing === 'B') return this.isSinging ? lines.diannao : lines.huanle;
     if (!this.isCurtainOpen) return lines.jiejing;
     return this.atWindow.active ? lines.fangxiangpan : lines.chuangbian;
   }
 
   protected override tapProp(prop: Node): void {
-    if (prop === this.roleADragNode || prop === this.roleDDragNode) this.speak(this.wish);
+    if (this.turns.present?.tap?.(prop.worldPosition())) return;
+    const isStuck = prop === this.screwdriverNode && this.fenshanNode.active;
+    this.speak(isStuck ? lines.luosi : this.wish);
   }
 
   protected override refuse(prop: Node): void {
@@ -191,6 +201,10 @@ export class Alibis extends ToldLevel {
   private show(picture: string): void {
     void this.playEffect('huantai');
     for (const each of this.tv.children) each.active = each.name === picture;
+  }
+
+  private get isSinging(): boolean {
+    return this.tv.child('tv_01')!.active;
   }
 
   private goToWork(): void {

@@ -99,11 +99,11 @@ const Party = () => (
     <Wall />
     <Shade light="party" later={['ceiling']} />
     <People />
-    <Prop name="remoteControl" art="remote-control" at={at(190, 880)} size={92} active={false}>
+    <Prop name="remoteControl" art="remote-control" at={at(190, 835)} size={92} active={false}>
       <Shadow name="shadow" width={60} at={[0, -42]} />
       <Draggable />
     </Prop>
-    <Prop name="screwdriverNode" art="screwdriver" at={at(320, 880)} size={92} active={false}>
+    <Prop name="screwdriverNode" art="screwdriver" at={at(320, 835)} size={92} active={false}>
       <Draggable />
     </Prop>
     <Picture name="dragFenShan" art="fan" at={at(642, 280)} size={[130, 130]} active={false}>
@@ -113,11 +113,11 @@ const Party = () => (
       <Answer at={at(108, 700)} size={[140, 330]} to={at(300, 650)} />
     </Node>
     <Node name="toWork" active={false}>
-      <Answer at={at(190, 880)} size={[90, 110]} to={at(392, 270)} />
+      <Answer at={at(190, 835)} size={[90, 110]} to={at(392, 270)} />
     </Node>
     <Node name="toDrive" active={false}>
       <Answer at={at(650, 680)} size={[140, 330]} to={at(128, 420)} />
-      <Answer at={at(320, 880)} size={[110, 110]} to={at(642, 280)} />
+      <Answer at={at(320, 835)} size={[110, 110]} to={at(642, 280)} />
       <Answer at={at(642, 280)} size={[180, 180]} to={at(150, 330)} />
     </Node>
     <Tool name="qiziAnim" art="screwdriver" does="screw" />
@@ -164,7 +164,7 @@ const Call = ({ of, title, does, stands }: CallProps) => (
     </Phone>
     <Node name="talkNode">
       <TalkBubble name="man" at={at(240, 170)} />
-      <TalkBubble name="waifu" at={at(460, 700)} tail="right" />
+      <TalkBubble name="waifu" at={at(460, 800)} tail="right" />
     </Node>
   </Scene>
 );

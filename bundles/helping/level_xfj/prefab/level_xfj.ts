@@ -73,7 +73,7 @@ export class HomemadePlane extends BuildingLevel {
     ...cockpitPieces.map(prop => ({ prop, on: 'feijiSize', says: lines.zuocang })),
     { prop: 'aqm', on: 'feijiSize', says: lines.meimaozi },
   ];
-  override reactions = { sk_woman: lines.anquandai, bird: lines.gezi };
+  override reactions = { sk_woman: lines.anquandai, bird: lines.gezi, toolbox: lines.gongjuxiang };
   override taps: Rule[] = [
     { on: 'feijiSize', when: () => this.isPainted && !this.did('helmet'), once: true, says: lines.meimaozi },
     { on: 'feijiSize', when: () => this.isPainted, does: (_, beat) => this.enterCockpit(beat) },
@@ -169,6 +169,7 @@ export class HomemadePlane extends BuildingLevel {
     await end.play(this.feijiSke, 'aaa', 'fei');
     void end.move(this.figureOf('woman')!.node, 3.5, { x: 420 });
     await end.say(lines.feile);
+    this.figureOf('woman')!.play('wulian');
     this.gameWin(1.5);
   }
 

@@ -70,7 +70,7 @@ const sweep = {
 export default (
   <Node name="level_xfj" size={[750, 1334]}>
     <Level />
-    <ScenePicture glass={<VoiceOver face="woman" />}>
+    <ScenePicture glass={<VoiceOver face="woman" tall={270} />}>
       <Scenes>
         <Scene name="bgNode1" frame="image/hangar" opens>
           <Blueprint name="plan1" steps={steps} sheet={[0, inCockpit]} at={at(375, 166)} />
@@ -113,6 +113,7 @@ export default (
           <Moving name="jiantou" clips={hovering} plays="call" at={at(372, 400)} active={false}>
             <Prop name="arrow" art="backhand-index-pointing-down" size={110} />
           </Moving>
+          <Node name="toolbox" at={at(654, 830)} size={[110, 110]} />
           <Stewardess name="kongjie" at={at(96, 908)} />
           <Node name="talkNode">
             <TalkBubble name="woman" at={at(300, 730)} />

@@ -63,8 +63,11 @@ export class PineapplePhone extends BuildingLevel {
   };
 
   override drops: Drop[] = [
-    { prop: 'hzsxt', on: 'phone', says: lines.beimian },
-    { prop: 'suo', on: 'phone', says: lines.beimian },
+    ...['hzsxt', 'suo'].flatMap(prop => [
+      { prop, on: 'phone', when: () => this.did('film'), says: lines.fanmian },
+      { prop, on: 'phone', says: lines.beimian },
+    ]),
+    { prop: 'mouse', on: 'phone', says: lines.quezui },
     ...this.pieces.flatMap(({ piece }) => [
       { prop: piece, on: 'bgNode2', says: lines.zhengmian },
       { prop: piece, on: 'sk_aunt', says: lines.gannima },
@@ -80,6 +83,10 @@ export class PineapplePhone extends BuildingLevel {
   }
 
   // ---- building
+
+  protected override tapProp(prop: Node): void {
+    if (prop.name === 'boluo') this.speak(this.did('mouth') ? lines.huihua : lines.mouth);
+  }
 
   private get cameras(): number {
     return this.building.deeds.filter(deed => deed.startsWith('rearCamera')).length;

@@ -20,11 +20,14 @@ export class CountdownBar extends Component {
   left = 0;
   private all = 0;
   private timeUp: (() => void) | null = null;
+  /** Number of the turn with which it began. */
+  private turn = 0;
 
   /** Shows itself, full; `timeUp` is called once, unless it is stopped before. */
   run(seconds: number, timeUp: () => void): void {
     this.left = this.all = seconds;
     this.timeUp = timeUp;
+    this.turn = levelScreen().level?.turns.currentNumber ?? 0;
     this.node.active = true;
     this.show();
   }
@@ -44,6 +47,7 @@ export class CountdownBar extends Component {
     if (this.left > 0) return;
     const { timeUp } = this;
     this.timeUp = null;
+    levelScreen().level?.turns.lostSince(this.turn);
     timeUp();
   }
 
