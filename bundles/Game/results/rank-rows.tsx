@@ -13,7 +13,8 @@ export const RankRows = ({ y }: { y: number }) => (
       <Node name="own" size={[550, 94]}>
         <Sprite frame="row:gold" type="sliced" />
       </Node>
-      <Text name="rank" text="" letters={36} at={[-222, 2]} size={[86, 50]} />
+      <Text name="rank" text="" letters={36} at={[-222, 0]} size={[86, 50]} />
+      <Text name="exactRank" text="" letters={22} at={[-222, -22]} size={[84, 30]} />
       <Node name="picture" at={[-136, 2]} size={[76, 76]}>
         <Sprite />
       </Node>
