@@ -52,7 +52,8 @@ test('a level is lost by the clock, which wrong taps speed up, and played again'
   app = await startApp();
   await openFirstLevel();
   const wall = app.get('node_fault_bg').toWorld({ x: 105, y: 70 });
-  for (let taps = 0; taps < 50; taps++) await app.tap(wall);
+  // The first one only puts away the words that lie there.
+  for (let taps = 0; taps < 51; taps++) await app.tap(wall);
   expect(secondsLeft()).toBeLessThan(50);
   await app.run(50);
   expect(app.isShown('levelTime')).toBe(true);

@@ -323,7 +323,7 @@ export abstract class LevelPlay extends LevelNodes {
 
   /** What the player touches now has to do with the level. */
   private get isOpen(): boolean {
-    return !!this.level && this.isPlayable && !this.isOver && !this.isCovered;
+    return this.isPlayable && !this.isOver && !this.isCovered;
   }
 
   protected tellLevel(): void {
