@@ -21,8 +21,7 @@ export function lostDecision({ turns }: levelBase, played: readonly PlayedTouch[
   const last = played.at(-1);
   // He has done nothing when something had to be done.
   if (!last || last.begun < turns.begun) return beginningOf(turns.begun, played);
-  // One touch has ended the story in the middle of a turn: whatever else was done in it still counts.
-  if (!last.turn || turns.isOpen(last.turn)) return { turn: turns.begun, before: played.slice(0, -1) };
+  if (!last.turn || turns.canGoOnIn(last.turn)) return { turn: last.begun, before: played.slice(0, -1) };
   return beginningOf(last.turn, played);
 }
 

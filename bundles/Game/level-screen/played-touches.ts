@@ -1,6 +1,7 @@
 /** What the player has done in the open level, touch by touch, so that it can happen again. */
 import { hasStrayed, loop, type Point, THUMB_ROLLS, type Touch, type TouchEvent, touches } from '#engine';
 import type { levelBase } from '#game';
+import { trayAt } from '#game/input/slide-tray';
 
 interface Moment {
   place: Point;
@@ -17,6 +18,8 @@ export interface PlayedTouch {
   /** How many turns of the story had begun, and which of them it was for. */
   begun: number;
   turn: number;
+  /** How far the tray had been slid in which it began. */
+  slid?: number;
 }
 
 interface Held {
@@ -62,7 +65,8 @@ export class PlayedTouches {
     const [target] = touches.nodesAt(place);
     if (!this.isOpen() || !level || !target?.isBelow(level.node)) return;
     const { begun, presentNumber: turn } = level.turns;
-    const played = { way: [this.moment(place, loop.frames)], pause: this.pause, begun, turn };
+    const slid = trayAt(place)?.offset.x;
+    const played = { way: [this.moment(place, loop.frames)], pause: this.pause, begun, turn, slid };
     this.held.set(finger, { played, since: loop.frames, isForPicture: target === level.getMapNode() });
     this.all.push(played);
     this.pause = 0;

@@ -2,8 +2,8 @@ import { afterEach, expect, test } from 'vitest';
 import { findClues, choose as press } from '#bundles/levelCom/script/told/testing';
 import type { Element } from '#engine/jsx-runtime';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { levelController, levelScreen } from '#game';
-import { canTouch, isShown, isWon, openLevelAt, playLevel, textOf } from '#game/testing';
+import { levelScreen } from '#game';
+import { canTouch, isShown, isWon, openLevelAt, playLevel, textOf, tryAgain } from '#game/testing';
 import { CountdownBar } from '#levelCom';
 import alibis from '../../helping/level_fault_lpcg/prefab/level_fault_lpcg.tsx';
 import submarine from '../../plots/level_fault_qtqs/prefab/level_fault_qtqs.tsx';
@@ -19,15 +19,6 @@ async function begin(prefab: Element): Promise<number> {
 }
 
 const isLost = () => until(() => isShown('levelLost2'), 'the loss');
-
-async function tryAgain(): Promise<void> {
-  const { level } = levelScreen();
-  levelController().retryLevel();
-  await until(
-    () => levelScreen().level !== level && !!levelScreen().level && !get('node_way_back').active,
-    'the way back',
-  );
-}
 
 test('whoever has lost by his last decision stands before it again, with all that he had found', async () => {
   await begin(gorge);

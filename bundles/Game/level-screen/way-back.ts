@@ -3,8 +3,9 @@
  * as fast as the device can, up to the decision that lost it. What the player had done before happens again, touch by touch.
  */
 import { G } from '#core';
-import { FRAME_RATE, loop, type Node, REPEATED, touches } from '#engine';
+import { FRAME_RATE, loop, type Node, type Point, REPEATED, touches } from '#engine';
 import type { levelBase } from '#game';
+import { trayAt } from '#game/input/slide-tray';
 import { type Decision, farther, lostDecision } from './lost-decision.ts';
 import { type PlayedTouch, placeOf } from './played-touches.ts';
 
@@ -80,7 +81,8 @@ export class WayBack {
   }
 
   /** What of the touch falls into this frame. */
-  private repeat({ way }: PlayedTouch): void {
+  private repeat({ way, slid }: PlayedTouch): void {
+    if (!this.moments && slid !== undefined) this.slideTray(placeOf(way[0]!, this.level!), slid);
     for (; this.moments < way.length && way[this.moments]!.frame <= this.frame; this.moments++) {
       const { x, y } = placeOf(way[this.moments]!, this.level!);
       if (this.moments) touches.move(REPEATED, x, y);
@@ -92,6 +94,12 @@ export class WayBack {
     touches.up(REPEATED, x, y);
     this.rest.shift();
     this.pause = this.standstill = this.frame = this.moments = 0;
+  }
+
+  private slideTray(place: Point, x: number): void {
+    const tray = trayAt(place);
+    tray?.stop();
+    if (tray) tray.offset = { ...tray.offset, x };
   }
 
   arrive(): void {

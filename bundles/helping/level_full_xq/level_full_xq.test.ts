@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { canTouch, isShown, isWon, playLevel, textOf, tryAgain } from '#game/testing';
 import { usePiece, usePieces } from '../../levelCom/script/told/testing.ts';
 import prefab from './prefab/level_full_xq.tsx';
 
@@ -31,10 +31,16 @@ test('built after the plan, with its light on, the bridge carries the train', as
   expect(errors).toEqual([]);
 });
 
-test('without the light the same bridge falls', async () => {
+test('without the light the same bridge falls; it stands again, and the light can be put on', async () => {
   await playLevel(prefab);
   await usePieces([...before, ['jiandao', bridge]]);
   await until(() => isShown('levelLost2'), 'the loss');
+  await tryAgain();
+  await usePieces([
+    ['deng', 'hld'],
+    ['jiandao', bridge],
+  ]);
+  await until(isWon, 'the win');
   expect(errors).toEqual([]);
 });
 

@@ -29,6 +29,8 @@ export interface Turn<T = void, L extends levelBase = levelBase> {
   isFound?(id: number): boolean;
   /** What still happens before the story goes on. It hides itself, also when it is taken back. */
   close?(beat: Beat): Promise<void> | void;
+  /** The player can take back what he has done in it, step by step. */
+  canTakeBack?: boolean;
   /** The row of its hint, from 1; the next one when left out, none when null. A story that branches has to say it. */
   hint?: number | null;
 }
@@ -46,6 +48,8 @@ export class Turns {
   begun = 0;
   /** Number of the last one that was over. */
   private answered = 0;
+  /** Numbers of those in which the player could take back what he did. */
+  private readonly reversible = new Set<number>();
   /** Number of the turn that has lost the story, if a level knows it before the end. */
   fatal = 0;
   private hint = 0;
@@ -68,8 +72,9 @@ export class Turns {
     return this.presentNumber || this.begun + 1;
   }
 
-  isOpen(number: number): boolean {
-    return this.open.some(open => open.number === number);
+  /** One touch was wrong, and all others in that turn still count. */
+  canGoOnIn(number: number): boolean {
+    return this.reversible.has(number) || this.open.some(open => open.number === number);
   }
 
   /** What was decided last has lost the story, whatever follows: whoever tries again begins before it. */
@@ -123,6 +128,7 @@ export class Turns {
       this.held.push(() => goOn(answer));
       this.goOn();
     });
+    if (turn.canTakeBack) this.reversible.add(number);
     return answered;
   }
 

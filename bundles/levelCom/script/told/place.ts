@@ -63,6 +63,7 @@ interface Done {
 
 export class Assembly implements Turn<string[], ToldLevel> {
   readonly hint?: number;
+  canTakeBack = false;
   readonly deeds: string[] = [];
   private readonly used = new Map<string, number>();
   private readonly history: Done[] = [];
@@ -96,6 +97,7 @@ export class Assembly implements Turn<string[], ToldLevel> {
       slot.child(slot.name)!.getComponent(LiftedDrag)!.reset();
     }
     this.showCount();
+    this.canTakeBack = !!nodeOf(level.node, 'pieces').child('takeBack');
   }
 
   /** On the `<FillTray>`. */
