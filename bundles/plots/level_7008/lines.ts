@@ -36,6 +36,7 @@ export const atDoor = spoken('man', {
 
 export const lines = spoken('man', {
   30: '第一天值夜班。前任留了句话：谁问都说不行。',
+  55: '别拔！屏幕黑了，我盯什么？',
 
   31: '一号屏亮了。地下室里，谁在笑？',
   32: '没人。可能是老鼠……会画画的老鼠。',

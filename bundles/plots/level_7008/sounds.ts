@@ -14,6 +14,7 @@ export default {
   'audio/audio_kch': effect('cloth'),
   'audio/audio_kdt': effect('doorOpen'),
   'audio/audio_km': effect('doorOpen'),
+  'audio/audio_gm': effect('doorClose'),
   'audio/audio_scx': effect('surprise'),
   'audio/audio_www': effect('giggle'),
   'audio/audio_dngz': effect('suspense'),

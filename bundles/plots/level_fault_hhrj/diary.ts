@@ -28,6 +28,7 @@ export const lines = {
     ...readAloud,
     fengmian: '这是我的日记，老师要检查的！',
     longxia: '嗝……就尝了一小口。',
+    zhan: '白的？我要巧克力味的！',
     bingqilin: '是巧克力味的！真的！',
     xieriji: '嘘……我在写：“马上就睡着了。”',
     cai1: '第一个菜，很有嚼劲。',

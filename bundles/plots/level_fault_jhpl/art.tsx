@@ -3,6 +3,7 @@ import { people } from './art/people.ts';
 import { hut, photos } from './art/photos.tsx';
 import {
   badge,
+  board,
   box,
   bridge,
   clearing,
@@ -33,7 +34,7 @@ const wrong: Picture[] = [
   prop('cross-mark'),
   footprints(4),
   torch,
-  prop('ghost'),
+  board,
   walkie,
   prop('bust-in-silhouette'),
   prop('running-shoe'),

@@ -16,6 +16,8 @@ const WAITS = 2;
 const LIFT = { angle: 52, seconds: 1 } as const;
 
 export async function turnLeaf(level: ToldLevel, story: Beat, paper: CurlingPage, next: () => void): Promise<void> {
+  // It takes the size of the scene only once it is shown.
+  paper.node.active = true;
   const { width, height } = paper.node;
   const map = level.node_fault_bg.getComponent(levelMap)!;
   map.resetScale();
@@ -23,7 +25,6 @@ export async function turnLeaf(level: ToldLevel, story: Beat, paper: CurlingPage
   const photo = new Photo(width, height);
   photo.take(level.node_fault_bg, level.node_fault_bg.localTransform());
   paper.print(photo);
-  paper.node.active = true;
   next();
   await story.turn(new TurningLeaf(paper));
   map.banScale(false);

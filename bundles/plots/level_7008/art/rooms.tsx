@@ -49,6 +49,7 @@ const Sign = ({
 
 export const storage: Picture = scene(
   <Room place="cellar">
+    <path d="M375-145v75" stroke="#5d6673" stroke-width="5" />
     <Prop art="bare-bulb" at={[375, 20]} />
     <Prop art="wooden-door" stands={[606, 630]} size={[200, 370]} />
     <Prop art="display-shelf" stands={[110, 620]} />
@@ -266,7 +267,7 @@ export const childsDrawing: Picture = picture(
 export const steps: Picture = picture(
   170,
   110,
-  <g fill="#5a3f3a" opacity=".7">
+  <g fill="#c79a86">
     {[0, 1, 2, 3, 4].map(i => (
       <g transform={`translate(${18 + i * 33} ${84 - i * 13 - (i % 2) * 16}) rotate(50)`}>
         <ellipse rx="8" ry="12" />
@@ -286,6 +287,16 @@ export const shoeInPot: Picture = picture(
     <g transform="rotate(-66 56 40)">
       <Prop art="flat-shoe" at={[60, 38]} size={70} />
     </g>
+  </g>,
+);
+
+/** Over the eyes of the portrait, as long as nobody looks. */
+export const lids: Picture = picture(
+  34,
+  14,
+  <g>
+    <path d="M0 0h34v14H0z" fill="#f0c8a8" />
+    <path d="M2 6q5 5 10 0M22 6q5 5 10 0" fill="none" stroke="#3a2010" stroke-width="2.5" stroke-linecap="round" />
   </g>,
 );
 

@@ -13,7 +13,7 @@ const PULLED = 20;
 const GIGGLES = [3, 17];
 
 export class level_7008 extends ToldLevel {
-  override reactions = { node_jk_1: lines[32] };
+  override reactions = { node_jk_1: lines[32], plug: lines[55] };
 
   hub = ref(Node);
   node_btn = ref(ChoicePanel);
@@ -120,6 +120,7 @@ export class level_7008 extends ToldLevel {
     });
     await story.turn(faults('node_fault', wrong, { hint, onFind: id => this.goOn(room, id) }));
     this.cue.cancel();
+    if (room === 'threshold') await this.fallShut(story);
   }
 
   /** The last ones come while nobody looks. */
@@ -127,8 +128,15 @@ export class level_7008 extends ToldLevel {
     this.found += 1;
     if (GIGGLES.includes(id)) void this.playEffect('audio_www');
     if (room === 'storage' && this.found === 4) this.come('node_wws', 'fault_5', 'fault_6');
+    if (room === 'corridor') this.scene.find('lids')!.active = false;
     if (room === 'corridor' && this.found === 5) this.lookOut();
     if (room === 'threshold' && this.found === 5) this.come('node_nhs', 'fault_24');
+  }
+
+  /** Whoever asks to be let in stands before a door that is shut. */
+  private async fallShut(story: Beat): Promise<void> {
+    void story.sound('audio_gm');
+    await this.door.shut();
   }
 
   private come(...names: string[]): void {

@@ -134,9 +134,9 @@ const Storage = () => (
 const Corridor = () => (
   <Scene name="corridor" frame="image/corridor">
     <Shade light="moon" />
-    <Node name="pane" at={at(375, 292)} size={[236, 266]}>
+    <Node name="pane" at={at(375, 284)} size={[236, 252]}>
       <Mask />
-      <Picture name="node_wm2" art="outside" active={false} />
+      <Picture name="node_wm2" art="outside" at={[0, -8]} active={false} />
     </Node>
     <Curtains name="curtains" at={at(375, 90)} size={[360, 420]} />
     <Node name="node_ch_box" at={at(375, 300)} size={[340, 400]}>
@@ -146,6 +146,7 @@ const Corridor = () => (
     <Lit clues>
       <Prop name="clock" art="twelve-oclock" at={at(110, 210)} size={120} />
       <Prop name="portrait" art="portrait" at={at(650, 330)} size={[130, 160]} />
+      <Picture name="lids" art="lids" at={at(650, 325)} />
       <Picture name="pot" art="shoe-in-pot" at={at(640, 460)} />
       <Picture name="extinguisher" art="with-ribbon" at={at(90, 600)} />
       <Picture name="puddles" art="puddles" at={at(370, 760)} />

@@ -79,13 +79,30 @@ const homeworkDay = page(
   </Room>,
 );
 
+/** What is played on the television. */
+const Game = () => (
+  <g transform="translate(91 248)">
+    <rect width="198" height="112" rx="5" fill="#6fc3f2" />
+    <path d="M0 88h198v24H0z" fill="#5bb04a" />
+    <path d="M0 88h198" stroke="#3d8433" stroke-width="5" />
+    <path d="M112 88V62h26v26zM138 88V44h26v44z" fill="#d98a3f" stroke="#a9632a" stroke-width="3" />
+    <path d="M20 24h34M30 14h18M100 18h30" stroke="#fff" stroke-width="9" stroke-linecap="round" />
+    <g fill="#ffd23c" stroke="#c98a1c" stroke-width="3">
+      <circle cx="76" cy="40" r="7" />
+      <circle cx="96" cy="32" r="7" />
+    </g>
+    <Prop art="dog-face" at={[56, 66]} size={34} />
+  </g>
+);
+
 const gameRoom = page(
   entries.fri,
   <Room place="kids-room" {...size}>
     <Prop art="window-night" at={[560, 160]} />
     <Prop art="tv-stand" stands={[190, 470]} size={[280, 260]} />
+    <Game />
     <Prop art="rug" at={[380, 600]} size={[560, 150]} />
-    <Prop art="books" at={[610, 430]} size={90} />
+    <Prop art="books" stands={[630, 510]} size={90} />
   </Room>,
 );
 

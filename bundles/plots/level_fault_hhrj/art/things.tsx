@@ -81,6 +81,29 @@ export const things = {
       <ellipse cx="370" cy="28" rx="44" ry="11" fill="#fff" />
     </g>,
   ),
+  /** All that is left of four hundred yuan. */
+  shells: picture(
+    170,
+    96,
+    <g>
+      <ellipse cx="85" cy="74" rx="82" ry="20" fill="#c9d3dd" />
+      <ellipse cx="85" cy="70" rx="82" ry="19" fill="#fff" />
+      <g fill="none" stroke-linecap="round">
+        <path
+          d="M30 62q16-30 34-4M62 66q18-34 40-6M104 64q18-30 36-2M46 44q20-30 40-2M84 42q20-26 36 4"
+          stroke="#b3261e"
+          stroke-width="15"
+        />
+        <path
+          d="M30 62q16-30 34-4M62 66q18-34 40-6M104 64q18-30 36-2M46 44q20-30 40-2M84 42q20-26 36 4"
+          stroke="#ee4a3c"
+          stroke-width="9"
+        />
+        <path d="M58 26Q40 8 20 14M108 26q20-20 42-10" stroke="#d8362b" stroke-width="4" />
+      </g>
+      <path d="M72 30q-14-20 4-28 0 10 8 12 6-6 6-12 14 14-2 28z" fill="#ee4a3c" stroke="#b3261e" stroke-width="3" />
+    </g>,
+  ),
   /** Empty, its doors still swinging. */
   cupboard: picture(
     250,

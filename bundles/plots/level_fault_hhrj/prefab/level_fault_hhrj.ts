@@ -6,7 +6,7 @@ import { type Day, lines } from '../diary.ts';
 
 export class Plorq_Level72 extends ToldLevel {
   override missSounds = false;
-  override misfits = { maojin: lines.ganmao };
+  override misfits = { xia: lines.xianbie, maojin: lines.ganmao, shit: lines.zhan };
 
   turningPage = ref(CurlingPage);
   flash = ref(Node);
@@ -70,10 +70,17 @@ export class Plorq_Level72 extends ToldLevel {
         { piece: 'mom' },
         { piece: 'boy' },
         { piece: 'chushi' },
-        { piece: 'xia', on: 'boy', after: ['boy'], early: lines.xianbie, does: (_, beat) => this.eatLobster(beat) },
+        {
+          piece: 'xia',
+          on: ['boy', 'table'],
+          after: ['boy'],
+          early: lines.xianbie,
+          does: (_, beat) => this.eatLobster(beat),
+        },
       ]),
     );
     await story.say(lines.zhangdan);
+    this.who('dad').play('jing');
   }
 
   private async eatLobster(beat: Beat): Promise<void> {
@@ -151,6 +158,7 @@ export class Plorq_Level72 extends ToldLevel {
     await story.turn(tapOn('secen5Door'));
     void story.sound('guanmen');
     await this.secen5Door.shut();
+    this.setGoal('锁上门，谁也别来打扰');
     await story.turn(assemble([{ piece: 'p5_suo', on: 'secen5Door', does: (_, beat) => beat.sound('suo') }]));
     nodeOf(this.scene, 'lock').active = true;
     this.flicker.active = true;
@@ -198,6 +206,7 @@ export class Plorq_Level72 extends ToldLevel {
     this.keepWin();
     await this.comeHome(story);
     await turnLeaf(this, story, this.turningPage, () => this.enter('laoshi'));
+    this.setGoal('老师看完了');
     this.ending(async end => {
       await end.hear('pingyu');
       this.gameWin(closingSeconds);

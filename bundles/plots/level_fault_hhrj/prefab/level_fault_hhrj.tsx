@@ -1,6 +1,6 @@
 import { Prop } from '#art/parts';
-import { Doorway, FillTray, Leaf, Place, Scene, Scenes, showFilled } from '#bundles/levelCom/parts';
-import { Node, Skeleton, Sprite } from '#engine';
+import { Doorway, FillTray, Leaf, Paper, Place, Scene, Scenes, showFilled } from '#bundles/levelCom/parts';
+import { Node, Skeleton, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
 import { Answer, inScene, Picture, SceneCover, ScenePicture, TalkBubble, TopLayer, VoiceOver } from '#game/parts';
 import { frame } from '../art/frame.ts';
@@ -53,11 +53,7 @@ const Tuesday = () => (
     <Somebody who="boy" x={265} y={590} />
     <Somebody who="mom" x={420} y={600} />
     <Picture name="table" art="table" at={at(265, 620)} />
-    <Node name="shells" at={at(265, 540)} scale={0.2} active={false}>
-      <Prop name="a" art="lobster" at={[-50, 0]} size={90} angle={30} />
-      <Prop name="b" art="lobster" at={[50, 0]} size={90} angle={-40} />
-      <Prop name="c" art="lobster" at={[0, 40]} size={90} />
-    </Node>
+    <Picture name="shells" art="shells" at={at(265, 560)} scale={0.2} active={false} />
     <Somebody who="chushi" x={600} y={650} />
     <Node name="talkNode">
       <TalkBubble name="dad" at={at(130, 230)} />
@@ -192,7 +188,7 @@ const Sunday = () => (
         <Prop name={art} art={art} at={[x, y]} size={100} active={false} />
       ))}
     </Node>
-    <Somebody who="dad" name="role_dad_shadow" does="ding" x={520} y={560} />
+    <Somebody who="dad" name="role_dad_shadow" does="ding" x={585} y={560} />
     <Somebody who="boy" name="role_son_shadow" does="dang" x={360} y={640} />
     <Node name="mom7" at={at(110, 630)} active={false}>
       <Node name="sk_mom7" size={[130, 302]} anchor={[0.5, 0]}>
@@ -225,6 +221,9 @@ export default (
         <>
           <Prop name="cloud" art="fight-cloud" size={760} at={[0, -100]} active={false} />
           <VoiceOver />
+          <Paper name="toastLabel" at={[-48, 0]} size={[620, 108]}>
+            <Widget bottom={14} />
+          </Paper>
           <Leaf name="turningPage" back="image/back" />
         </>
       }

@@ -1,14 +1,14 @@
 /** What the camera has seen, and what is left of that night. */
 import { Country, Glow, newsPhoto, newsPhotoSize, Person, type Picture, Prop, picture } from '#art';
 import { fatty, linXia, liu, me, tall } from './people.ts';
-import { Tent, Tree } from './places.tsx';
+import { Fir, Tent, Tree } from './places.tsx';
 
 const { width, height } = newsPhotoSize;
 
 const Group = ({ haunted }: { haunted?: boolean }) => (
   <Country width={width} height={height} weather="night" horizon={0.5}>
-    <Prop art="evergreen-tree" stands={[60, 330]} size={260} />
-    <Prop art="evergreen-tree" stands={[470, 320]} size={250} />
+    <Fir stands={[60, 330]} size={260} />
+    <Fir stands={[470, 320]} size={250} />
     {haunted && (
       <g opacity=".92">
         <Person look={me} does={['idle', 'sly']} height={230} at={[466, 366]} />

@@ -25,6 +25,11 @@ export const Tent = ({
   </g>
 );
 
+/** Where no light of the scene makes it dark. */
+export const Fir = ({ stands, size }: { stands: readonly [number, number]; size: number }) => (
+  <Prop art="evergreen-tree" stands={stands} size={size} tint="#16284a" tinted={0.5} />
+);
+
 const Board = ({ at: [x, y], lines }: { at: readonly [number, number]; lines: readonly string[] }) => (
   <g transform={`translate(${x} ${y})`}>
     <Shadow at={[0, 0]} radius={50} />
@@ -39,13 +44,17 @@ const Board = ({ at: [x, y], lines }: { at: readonly [number, number]; lines: re
   </g>
 );
 
+/** By the river. */
+const warning = ['它会学人', '没有影子'] as const;
+export const board: Picture = picture(170, 210, <Board at={[85, 200]} lines={warning} />);
+
 export const hills: Picture = scene(
   <Country weather="night" horizon={0.62}>
     <Glow at={[420, 700]} radius={190} />
     <Tent at={[420, 740]} scale={0.42} />
-    <Prop art="evergreen-tree" stands={[250, 800]} size={260} />
-    <Prop art="evergreen-tree" stands={[640, 830]} size={300} />
-    <Prop art="evergreen-tree" stands={[90, 880]} size={340} />
+    <Fir stands={[250, 800]} size={260} />
+    <Fir stands={[640, 830]} size={300} />
+    <Fir stands={[90, 880]} size={340} />
   </Country>,
 );
 
@@ -72,7 +81,7 @@ export const river: Picture = scene(
     <Prop art="deciduous-tree" stands={[70, 690]} size={400} />
     <Prop art="evergreen-tree" stands={[300, 470]} size={170} />
     <Prop art="evergreen-tree" stands={[660, 460]} size={190} />
-    <Board at={[666, 760]} lines={['它会学人', '没有影子']} />
+    <Board at={[666, 760]} lines={warning} />
   </Country>,
 );
 
@@ -131,7 +140,7 @@ export const cups: Picture = picture(
   90,
   <g>
     <Shadow at={[115, 78]} radius={108} />
-    {['#ee5f5b', '#4f9fd6', '#ffc23c', '#c08af0', '#ffffff'].map((colour, i) => (
+    {['#ee5f5b', '#4f9fd6', '#ffc23c', '#c08af0', '#ff9fc6'].map((colour, i) => (
       <g transform={`translate(${26 + i * 44} ${46 + (i % 2) * 10})`}>
         <path d="M-16-22h32l-4 42h-24z" fill={colour} />
         <ellipse cy="-22" rx="16" ry="5" fill={darker(colour, 0.3)} />

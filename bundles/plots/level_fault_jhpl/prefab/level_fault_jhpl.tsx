@@ -19,22 +19,22 @@ const Moon = ({ y }: { y: number }) => (
 
 const ByFire = () => (
   <Scene name="fire" frame="image/clearing">
-    <Shade light="fire" source={at(340, 800)} shadows={['sk_role1', 'sk_role2', 'sk_role3']} />
+    <Shade light="fire" source={at(120, 800)} shadows={['sk_role1', 'sk_role2', 'sk_role3']} />
     <Moon y={-8} />
     <Lit>
-      <Node name="sk_role1" at={at(130, 860)} size={[150, 340]} anchor={[0.5, 0]}>
+      <Node name="sk_role1" at={at(310, 880)} size={[150, 340]} anchor={[0.5, 0]}>
         <Skeleton data="role1" animation="daiji" />
       </Node>
       <Node name="sk_role2" at={at(576, 830)} size={[150, 350]} anchor={[0.5, 0]}>
         <Skeleton data="role2" animation="daiji" />
         <Picture name="badge" art="badge" at={[0, 158]} size={[56, 31]} />
       </Node>
-      <Node name="sk_role3" at={at(694, 850)} size={[150, 375]} anchor={[0.5, 0]}>
+      <Node name="sk_role3" at={at(684, 850)} size={[150, 375]} anchor={[0.5, 0]}>
         <Skeleton data="role3" animation="daiji" />
       </Node>
     </Lit>
-    <Prop name="logs" art="wood" at={at(340, 850)} size={120} />
-    <Fire name="campfire" at={at(340, 850)} width={120} />
+    <Prop name="logs" art="wood" at={at(120, 850)} size={120} />
+    <Fire name="campfire" at={at(120, 850)} width={120} />
     <Node name="node_xj" at={[0, 900]} size={[560, 460]} active={false}>
       <Picture name="taken" art="photo" />
       <Picture name="node_xj_share" art="finder" />
@@ -43,7 +43,7 @@ const ByFire = () => (
       </Node>
     </Node>
     <Node name="talkNode">
-      <TalkBubble name="role1" at={at(150, 600)} />
+      <TalkBubble name="role1" at={at(330, 620)} />
       <TalkBubble name="role2" at={at(540, 450)} tail="right" />
       <TalkBubble name="role3" at={at(670, 450)} tail="right" />
     </Node>
