@@ -15,7 +15,8 @@ const beginningOf = (turn: number, played: readonly PlayedTouch[]): Decision => 
 
 /** Null for a level that takes no turns. */
 export function lostDecision({ turns }: levelBase, played: readonly PlayedTouch[], isTimeUp: boolean): Decision | null {
-  if (!turns.begun) return null;
+  // Its time was that of no turn.
+  if (!turns.begun || turns.fatal > turns.begun) return null;
   if (turns.fatal) return beginningOf(turns.fatal, played);
   if (isTimeUp) return beginningOf(turns.presentNumber || turns.begun, played);
   const last = played.at(-1);

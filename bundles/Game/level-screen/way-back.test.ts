@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { findClues, choose as press } from '#bundles/levelCom/script/told/testing';
 import type { Element } from '#engine/jsx-runtime';
 import { drag, errors, get, run, tap, until } from '#engine/play';
@@ -6,6 +7,7 @@ import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, openLevelAt, playLevel, textOf, tryAgain } from '#game/testing';
 import { CountdownBar } from '#levelCom';
 import alibis from '../../helping/level_fault_lpcg/prefab/level_fault_lpcg.tsx';
+import plumbing from '../../helping/level_help_mvscs/prefab/level_help_mvscs.tsx';
 import submarine from '../../plots/level_fault_qtqs/prefab/level_fault_qtqs.tsx';
 import { inGorge } from '../../stories/level_fault_chjy/lines.ts';
 import gorge from '../../stories/level_fault_chjy/prefab/level_fault_chjy.tsx';
@@ -53,7 +55,7 @@ test('a decision that nothing can make good comes again, however late the loss; 
   levelScreen().closeLevelGame('home');
   await run(1);
   await openLevelAt(id);
-  expect([levelScreen().level!.turns.begun, get('node_way_back').active]).toEqual([0, false]);
+  expect([levelScreen().level!.turns.begun, get('node_way_back').active]).toEqual([1, false]);
 });
 
 test('whoever was too slow has all of the time again', async () => {
@@ -65,4 +67,14 @@ test('whoever was too slow has all of the time again', async () => {
   await isLost();
   await tryAgain();
   expect(levelScreen().level!.node.getComponentInChildren(CountdownBar)!.left).toBeGreaterThan(18);
+});
+
+test('one wrong tool undoes nothing of what had helped', async () => {
+  await begin(plumbing);
+  await does('slap > sk_pig', 'newspaper > windowRect', 'tape > windowRect');
+  const before = mood();
+  await act('plunger > toilet1Rect');
+  await isLost();
+  await tryAgain();
+  expect([before > 0, mood()]).toEqual([true, before]);
 });

@@ -14,7 +14,7 @@ const LONGEST_PAUSE = 5 * FRAME_RATE;
 /** When nothing has happened for so long, something came otherwise than before: the player goes on from there. */
 const LONGEST_STANDSTILL = 60 * FRAME_RATE;
 /** Whoever loses there more often may have gone wrong before: each loss leads one turn farther back. */
-const PATIENCE = 3;
+const PATIENCE = 2;
 
 export class WayBack {
   private levelId = '';
