@@ -6,6 +6,8 @@ export interface Decision {
   /** Number of the story's turn that it belongs to. */
   turn: number;
   before: PlayedTouch[];
+  /** Only one touch in that turn was wrong. */
+  isDeed?: boolean;
 }
 
 const beginningOf = (turn: number, played: readonly PlayedTouch[]): Decision => ({
@@ -22,10 +24,15 @@ export function lostDecision({ turns }: levelBase, played: readonly PlayedTouch[
   const last = played.at(-1);
   // He has done nothing when something had to be done.
   if (!last || last.begun < turns.begun) return beginningOf(turns.begun, played);
-  if (!last.turn || turns.canGoOnIn(last.turn)) return { turn: last.begun, before: played.slice(0, -1) };
+  if (!last.turn || turns.canGoOnIn(last.turn)) return { turn: last.begun, before: played.slice(0, -1), isDeed: true };
   return beginningOf(last.turn, played);
 }
 
-/** So many turns earlier. */
-export const farther = ({ turn, before }: Decision, turns: number): Decision =>
-  turns > 0 ? beginningOf(Math.max(1, turn - turns), before) : { turn, before };
+/** So many turns earlier, or so many deeds. */
+export function farther(decision: Decision, steps: number): Decision {
+  const { turn, before, isDeed } = decision;
+  if (steps <= 0 || !before.length) return decision;
+  if (!isDeed) return beginningOf(Math.max(1, turn - steps), before);
+  const left = Math.max(0, before.length - steps);
+  return { turn: before[left]!.begun, before: before.slice(0, left) };
+}

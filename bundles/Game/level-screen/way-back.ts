@@ -13,7 +13,7 @@ import { type PlayedTouch, placeOf } from './played-touches.ts';
 const LONGEST_PAUSE = 5 * FRAME_RATE;
 /** When nothing has happened for so long, something came otherwise than before: the player goes on from there. */
 const LONGEST_STANDSTILL = 60 * FRAME_RATE;
-/** Whoever loses there more often may have gone wrong before: each loss leads one turn farther back. */
+/** Whoever loses there more often may have gone wrong before: each loss leads one step farther back. */
 const PATIENCE = 2;
 
 export class WayBack {
@@ -45,8 +45,8 @@ export class WayBack {
 
   noteLoss(level: levelBase, played: readonly PlayedTouch[], isTimeUp: boolean): void {
     const lost = lostDecision(level, played, isTimeUp);
-    const isSame = level.getLevelId() === this.levelId && lost?.turn === this.lost?.turn;
-    this.losses = isSame ? this.losses + 1 : 1;
+    const isNoFarther = !!lost && !!this.lost && lost.before.length <= this.lost.before.length;
+    this.losses = isNoFarther && level.getLevelId() === this.levelId ? this.losses + 1 : 1;
     this.levelId = level.getLevelId();
     this.lost = lost;
   }
