@@ -1,5 +1,5 @@
 /** The cards that are joined in the matching levels, in the colours of their scene. */
-import { darker, lighter, type Picture, picture } from '#art';
+import { darker, type Picture, picture } from '#art';
 
 interface Style {
   paper: string;
@@ -35,9 +35,9 @@ const voice = (colour: string, part: 'mouth' | 'waves'): Picture =>
     ),
   );
 
-/** A joined card is tinted with the colour of its line, so the chosen one is white. */
+/** A joined card is tinted with the colour of its line, so the chosen one is white, with an edge that the tint makes a darker shade. */
 export const matchCards = ({ paper, edge, voice: colour }: Style): Record<string, Picture> => ({
-  'image/lxccbtn_anniu_01': card('#ffffff', lighter(edge, 0.5)),
+  'image/lxccbtn_anniu_01': card('#ffffff', '#a0a0a0'),
   'image/lxccbtn_anniu_03': card(paper, edge),
   'image/lxccele_yuying_01': voice(colour, 'mouth'),
   'image/lxccele_yuying_02': voice(colour, 'waves'),

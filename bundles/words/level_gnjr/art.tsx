@@ -53,7 +53,7 @@ const animations = {
   daiji: ['idle', 'content'],
   shuohua: 'talkHappy',
   yaotou: 'explain',
-  gaoxing: ['give', 'glad'],
+  gaoxing: ['give', 'talkHappy'],
 } as const;
 
 export const skeletons = {

@@ -24,7 +24,11 @@ export const guests: Guest[] = [
   { figure: 'woman', skin: 'tangjie', voice: 'girl' },
 ];
 
-export const words = spokenPairs(row, index => ({ speaker: guests[index]!.voice, who: 'guest', pose: 'yaotou' }));
+export const words = spokenPairs(row, (index, said) => ({
+  speaker: guests[index]!.voice,
+  who: 'guest',
+  pose: said === 'over' ? 'gaoxing' : 'yaotou',
+}));
 
 export const lines = spoken('child', {
   kaitou: { text: '叫对了才有红包！这些亲戚，都叫啥？', pose: 'naotou' },

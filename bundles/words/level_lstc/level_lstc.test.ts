@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, until } from '#engine/play';
 import { levelScreen } from '#game';
-import { canTouch, isWon, playLevel } from '#game/testing';
+import { canTouch, isWon, playLevel, textOf } from '#game/testing';
 import { areBeside, areNextTo, type Board, chainsOf, closedUp, fallen, SIDE } from '#levelCom';
-import { board } from './noise.ts';
+import { board, lines } from './noise.ts';
 import type { LoudHouse } from './prefab/level_lstc.ts';
 import prefab from './prefab/level_lstc.tsx';
 
@@ -78,4 +78,10 @@ test('a swipe can go back; what is no sentence, or lies beyond a gap, clears not
   const gap = Array.from({ length: SIDE }, (_, column) => column).find(column => !level().findWorldComByIndex(column))!;
   await swipe([gap, gap + SIDE]);
   expect(level().findIndexArray).toEqual([]);
+});
+
+test('half a sentence clears nothing, and is told to be half', async () => {
+  await swipe(wayOf(sentences[0]!).slice(1));
+  expect(level().sentenceArray).toEqual(sentences);
+  expect(textOf('talkNode/sleeper/msg')).toBe(lines.meiwan.text);
 });

@@ -142,6 +142,7 @@ export class hzlxxc extends levelBase {
     else {
       void this.playEffect('失败音效');
       for (const { selectBg } of cells) selectBg.active = false;
+      this.onMissed(spelled);
     }
   }
 
@@ -194,6 +195,8 @@ export class hzlxxc extends levelBase {
   // ---- what a level can add
 
   protected onCleared(_sentence: string): void {}
+
+  protected onMissed(_spelled: string): void {}
 
   protected allCleared(_sentence: string): void {
     this.gameWin();

@@ -202,15 +202,18 @@ export class jw_level_lxcc extends MatchStage {
     this.joined.add(index);
     this.showCount();
     this.thingOf(index)?.getComponent(Animation)?.play('found');
-    const over = this.levelInfo.overSound[index];
-    if (!over) this.joinSilently(index);
-    const seconds = over ? this.sayWords(over) : 0;
+    const seconds = this.praise(index);
     if (this.fnishIndex === this.fnishCount) this.close(seconds);
   }
 
-  private joinSilently(index: number): void {
+  /** Tells how long somebody speaks. */
+  protected praise(index: number): number {
+    const { left, overSound } = this.levelInfo;
+    const over = overSound[index];
+    if (over) return this.sayWords(over);
     void this.playEffect(this.sounds.right);
-    this.rejoice(this.levelInfo.left.soundFile[index]);
+    this.rejoice(left.soundFile[index]);
+    return 0;
   }
 
   protected lxError(card: jw_lxcc_item, other: jw_lxcc_item): void {

@@ -302,16 +302,16 @@ export const lxccCfg: PairRow[] = [
 
 /** Relatives, and what they are called. */
 const relatives = rowOf([
-  { left: '爸爸的哥哥', right: '伯父', why: '你爸爸见了我，得叫大哥！' },
-  { left: '爸爸的姐姐', right: '姑姑', why: '你爸爸小时候，归我管！' },
-  { left: '妈妈的弟弟', right: '舅舅', why: '我管你妈妈叫姐！' },
-  { left: '妈妈的姐姐', right: '姨妈', why: '我跟你妈妈，是亲姐妹！' },
-  { left: '爸爸的妈妈', right: '奶奶', why: '你爸爸是我一手带大的！' },
-  { left: '妈妈的爸爸', right: '外公', why: '你妈妈出嫁那天，我哭了！' },
-  { left: '叔叔的妻子', right: '婶婶', why: '你叔叔的工资，归我管！' },
-  { left: '哥哥的妻子', right: '嫂子', why: '我嫁给你哥哥啦！' },
-  { left: '姑姑家的哥哥', right: '表哥', why: '咱俩是亲戚，可不同姓！' },
-  { left: '伯父家的姐姐', right: '堂姐', why: '咱俩同姓，一个爷爷！' },
+  { left: '爸爸的哥哥', right: '伯父', over: '嘴真甜！比你爸小时候强！', why: '你爸爸见了我，得叫大哥！' },
+  { left: '爸爸的姐姐', right: '姑姑', over: '又长高啦？红包也得长！', why: '你爸爸小时候，归我管！' },
+  { left: '妈妈的弟弟', right: '舅舅', over: '拿好！别让你妈替你保管！', why: '我管你妈妈叫姐！' },
+  { left: '妈妈的姐姐', right: '姨妈', over: '小时候，你尿过我一身！', why: '我跟你妈妈，是亲姐妹！' },
+  { left: '爸爸的妈妈', right: '奶奶', over: '瘦了！红包拿着，先吃饺子！', why: '你爸爸是我一手带大的！' },
+  { left: '妈妈的爸爸', right: '外公', over: '再叫一声！我耳朵背！', why: '你妈妈出嫁那天，我哭了！' },
+  { left: '叔叔的妻子', right: '婶婶', over: '拿着！你叔叔的私房钱！', why: '你叔叔的工资，归我管！' },
+  { left: '哥哥的妻子', right: '嫂子', over: '别客气，你哥掏的钱！', why: '我嫁给你哥哥啦！' },
+  { left: '姑姑家的哥哥', right: '表哥', over: '红包给你，鞭炮归我！', why: '咱俩是亲戚，可不同姓！' },
+  { left: '伯父家的姐姐', right: '堂姐', over: '去年我还领，今年该我发了……', why: '咱俩同姓，一个爷爷！' },
 ]);
 
 export const lxxcCfg: PairRow[] = [relatives];

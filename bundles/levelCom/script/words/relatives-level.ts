@@ -1,5 +1,5 @@
 /**
- * The matching game without voices: each pair has a colour of its own, in which both partners light up as soon as they are
+ * The matching game whose cards are read, not heard: each pair has a colour of its own, in which both partners light up as soon as they are
  * touched. A second tap is judged when the finger leaves, and wrong partners are free again at once.
  */
 import { register } from '#engine';
@@ -41,6 +41,11 @@ export class level_hzlx extends jw_level_lxcc {
 
   protected override letGo(card: jw_lxcc_item): void {
     this.select(card);
+  }
+
+  protected override praise(index: number): number {
+    void this.playEffect(this.sounds.right);
+    return super.praise(index);
   }
 
   protected override lxError(card: jw_lxcc_item, other: jw_lxcc_item): void {

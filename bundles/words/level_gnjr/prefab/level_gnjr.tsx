@@ -53,7 +53,7 @@ export default (
           <Skeleton data="elder" animation="daiji" />
         </Node>
       </Moving>
-      <Node name="sk_child" at={at(636, 968)} size={[120, 260]} anchor={standing}>
+      <Node name="sk_child" at={at(636, 978)} size={[120, 260]} anchor={standing}>
         <Skeleton data="child" animation="daiji" />
       </Node>
       <Picture name="table" art="table" at={at(375, TABLE + 100)} />
@@ -68,9 +68,9 @@ export default (
       })}
       <MatchColumns of={row} />
       <Node name="talkNode">
-        <TalkBubble name="guest" at={at(202, 826)} size={[376, 130]} letters={29} />
-        <TalkBubble name="elder" at={at(202, 826)} size={[376, 130]} letters={29} />
-        <TalkBubble name="child" at={at(560, 826)} size={[376, 130]} letters={29} tail="right" />
+        <TalkBubble name="guest" at={at(226, 800)} size={[376, 120]} letters={29} />
+        <TalkBubble name="elder" at={at(226, 800)} size={[376, 120]} letters={29} />
+        <TalkBubble name="child" at={at(540, 794)} size={[376, 120]} letters={29} tail="right" />
       </Node>
     </ScenePicture>
     <PairsFound />

@@ -7,6 +7,9 @@ import { board, lines } from '../noise.ts';
 /** By the number of flats that are still loud. */
 const mutters: Record<number, SpokenLine> = { 4: lines.yiban, 1: lines.haiyou };
 
+/** So many characters of a sentence are no chance. */
+const NEARLY = 4;
+
 export class LoudHouse extends hzlxxc {
   sk_sleeper!: Skeleton;
   awake = ref(Animation);
@@ -22,7 +25,7 @@ export class LoudHouse extends hzlxxc {
 
   protected override onCleared(sentence: string): void {
     this.cancelBeats();
-    this.silence(sentence);
+    this.setLoud(sentence, false);
     this.aside(async beat => {
       await beat.hear(sentence);
       const mutter = mutters[this.sentenceArray.length];
@@ -30,20 +33,28 @@ export class LoudHouse extends hzlxxc {
     });
   }
 
-  private silence(sentence: string): void {
+  /** Who stops too early hears that there is more. */
+  protected override onMissed(spelled: string): void {
+    if (spelled.length >= NEARLY && this.sentenceArray.some(sentence => sentence.includes(spelled)))
+      this.speak(lines.meiwan);
+  }
+
+  private setLoud(sentence: string, isLoud: boolean): void {
     const flat = this.node.find(`flat_${this.sentenceArrayTip.indexOf(sentence) + 1}`)!;
-    flat.child('loud')!.active = false;
-    flat.child('quiet')!.active = true;
+    flat.child('loud')!.active = isLoud;
+    flat.child('quiet')!.active = !isLoud;
   }
 
   protected override allCleared(sentence: string): void {
-    this.silence(sentence);
+    this.setLoud(sentence, false);
     this.ending(async end => {
       await end.hear(sentence);
       await end.say(lines.wan);
       this.sk_sleeper.play('shuijiao');
       await end.sound('hulu');
-      void end.play(this.awake, 'awake');
+      for (const woken of this.sentenceArrayTip) this.setLoud(woken, true);
+      // Words find room among windows that are there.
+      await end.play(this.awake, 'awake');
       await end.say(lines.shui);
       await end.say(lines.xing);
       this.gameWin();
@@ -52,7 +63,8 @@ export class LoudHouse extends hzlxxc {
 
   /** Nobody talks before the board, nor before those who stand in its place in the end. */
   protected override keepFree(): Rect[] {
-    const busy = this.sentenceArray.length ? [this.gridRoot] : this.awake.node.child('people')!.children;
+    const left = [...this.wordMap.values()].map(({ node }) => node);
+    const busy = left.length ? left : this.awake.node.child('people')!.children;
     return [...super.keepFree(), ...busy.map(node => node.worldBox())];
   }
 }

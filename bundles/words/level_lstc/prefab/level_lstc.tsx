@@ -28,7 +28,7 @@ export default (
         </Node>
       </Moving>
       <Node name="talkNode">
-        <TalkBubble name="sleeper" at={at(300, 812)} size={[376, 130]} letters={29} />
+        <TalkBubble name="sleeper" at={at(330, 800)} size={[376, 120]} letters={29} />
         <TalkBubble name="neighbours" at={at(420, 556)} size={[376, 130]} letters={29} />
       </Node>
     </ScenePicture>

@@ -42,8 +42,8 @@ export default (
       </Moving>
       <MatchColumns of={row} />
       <Node name="talkNode">
-        <TalkBubble name="alien" at={at(196, 826)} size={[376, 130]} letters={29} />
-        <TalkBubble name="aunt" at={at(556, 826)} size={[376, 130]} letters={29} tail="right" />
+        <TalkBubble name="alien" at={at(220, 794)} size={[376, 120]} letters={29} />
+        <TalkBubble name="aunt" at={at(530, 800)} size={[376, 120]} letters={29} tail="right" />
       </Node>
     </ScenePicture>
     <PairsFound />
