@@ -39,7 +39,7 @@ export const lines = spoken('man', {
   kaitou: { text: '十二点了！楼上八家，家家都在喊！', who: 'sleeper' },
   yiban: { text: '一半啦……再坚持一下……', who: 'sleeper', pose: 'haqian' },
   haiyou: { text: '就剩一家了！求求你！', who: 'sleeper' },
-  meiwan: { text: '这句还没喊完呢！', who: 'sleeper' },
+  meiwan: { text: '这句没喊全，还少字！', who: 'sleeper' },
   wan: { text: '啊……终于安静了……', who: 'sleeper', pose: 'haqian' },
   shui: { text: '谁在打呼噜！！', speaker: 'aunt', who: 'neighbours' },
   xing: { text: '还让不让人睡觉啦！', speaker: 'boss', who: 'neighbours', stays: true },
