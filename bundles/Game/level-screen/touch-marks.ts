@@ -71,6 +71,8 @@ export class TouchMarks {
 
   private show(template: Node, place: Point): Node {
     const mark = template.parent!.addChild(cloneNode(template));
+    // Not above what covers the level.
+    mark.siblingIndex = template.siblingIndex;
     mark.position = mark.parent!.toLocal(place);
     mark.active = true;
     tween(mark)

@@ -1,7 +1,7 @@
 import { far, type Picture, type SkeletonSource } from '#art';
 import { burntFish, cans, door, mess, store } from './art/cabin.tsx';
 import { people } from './art/people.ts';
-import { alone, boat, morning, sea, waves } from './art/sea.tsx';
+import { alone, boat, morning, sea, snore, waves } from './art/sea.tsx';
 
 export default {
   'image/sea': far(sea),
@@ -10,6 +10,7 @@ export default {
   'image/mess': far(mess),
   'image/store': far(store),
   'image/boat': boat,
+  'image/snore': snore,
   'image/waves': waves,
   'image/door': door,
   'image/cans': cans,

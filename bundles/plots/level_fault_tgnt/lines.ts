@@ -16,6 +16,12 @@ export const remarks = spoken('oldMan', {
   12: { text: '我的车！我忘拉手刹了！', speaker: 'man' },
 });
 
+/** To a tap on what has always been so. */
+export const shrugs = spoken('oldMan', {
+  sk_oldMan: '我没占道。我来的时候，还没有道呢。',
+  node_lg: '栏杆站了十年，就等人叫它躺下。',
+});
+
 export const lines = spoken('narrator', {
   20: '这个路口怪怪的，先找出12处不对劲。',
   21: { text: '你们光顾着吵先救谁，怎么没人拦车？', speaker: 'girl', pose: 'xianqi' },

@@ -1,9 +1,9 @@
 import { voices } from '#art/sound/remarks';
 import { effect, type Sound } from '#art/sound/sound';
-import { beggarFirst, girlFirst, lines, remarks } from './lines.ts';
+import { beggarFirst, girlFirst, lines, remarks, shrugs } from './lines.ts';
 
 export default {
-  ...voices({ ...remarks, ...lines, ...girlFirst, ...beggarFirst }),
+  ...voices({ ...remarks, ...shrugs, ...lines, ...girlFirst, ...beggarFirst }),
   'audio/audio_yd': effect('engine', { loop: true }),
   'audio/audio_xz': effect('horn'),
   'audio/audio_bd': effect('hammer'),

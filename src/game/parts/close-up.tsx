@@ -13,6 +13,9 @@ interface CloseUpProps extends PartProps {
   page?: string;
 }
 
+/** Below it on short phones lies the edge of the scene, above it the page. */
+const HINT_UNDER_PAGE = -416;
+
 /** Something looked at from near, over the whole darkened screen; hidden until the level shows it. */
 export const CloseUp = ({ name, backdrop = 'backdrop', hint, page, children, ...node }: CloseUpProps) => (
   <Node {...node} name={name} size={[750, 1334]} active={false}>
@@ -28,6 +31,6 @@ export const CloseUp = ({ name, backdrop = 'backdrop', hint, page, children, ...
     ) : (
       children
     )}
-    <Text name="hint" text={hint} letters={28} colour="#ffffff" at={[0, -450]} />
+    <Text name="hint" text={hint} letters={28} colour="#ffffff" at={[0, page ? HINT_UNDER_PAGE : -450]} />
   </Node>
 );

@@ -39,7 +39,7 @@ export const captain: Look = {
   colour: '#34508a',
   trim: '#ffc23c',
   trousers: '#2b3c68',
-  belly: 'cushion',
+  belly: 'stuffed',
 };
 
 const spear = { art: 'fish-spear', size: 62, angle: 90, at: [6, 0] } as const;

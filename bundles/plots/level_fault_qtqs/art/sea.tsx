@@ -108,3 +108,10 @@ export const waves: Picture = picture(
     <path d="M0 90q62-40 125 0t125 0 125 0 125 0 125 0 125 0v190H0z" fill="#216b9c" />
   </g>,
 );
+
+/** Light enough for the deep sea. */
+export const snore: Picture = picture(
+  100,
+  100,
+  <Prop art="zzz" at={[50, 50]} size={100} tint="#ffffff" tinted={0.9} />,
+);

@@ -188,7 +188,7 @@ const Outside = () => (
         <Node name="gw" at={at(640, 330)}>
           <Moving name="sways" clips={{ sways: swing('angle', 4, -4, 4) }} plays="sways">
             <Prop name="whale" art="whale" size={360} />
-            <Prop name="asleep" art="zzz" size={90} at={[-90, 190]} />
+            <Picture name="asleep" art="snore" at={[-90, 190]} />
           </Moving>
         </Node>
       </Node>
@@ -296,7 +296,7 @@ const Store = () => (
         <Picture name="door" art="door" {...storeDoor} />
       </Lit>
       <Moving name="snores" clips={{ snores: swing('scale', 0.8, 1.1, 2) }} plays="snores" at={at(430, 250)}>
-        <Prop name="zzz" art="zzz" size={110} />
+        <Picture name="zzz" art="snore" />
       </Moving>
     </Aboard>
     <Aboard name="s6" picture="store" light="phone">

@@ -24,6 +24,8 @@ export const faces = {
   laoe: { ...looks.landlord, clothes: 'suit', colour: '#6a4a5c', trim: '#ffc23c', trousers: '#4a3644' },
 } satisfies Record<string, Look>;
 
+export const zhou: Look = { ...looks.oldMan, clothes: 'cardigan', colour: '#7f9c6a' };
+
 const pouring: Motion = {
   pose: { left: ['belly'], right: [64, 60, 'fist'], face: 'content' },
   holds: { art: 'teapot', hand: 'right', size: 22, at: [3, 3] },
@@ -87,7 +89,7 @@ export const people = {
   }),
   laoe: person({ look: faces.laoe, height: 310, animations: { daiji: 'sulk', shuohua: 'talkAngry' } }),
   zhou: person({
-    look: { ...looks.oldMan, clothes: 'cardigan', colour: '#7f9c6a' },
+    look: zhou,
     height: 320,
     animations: { shui: 'sleep' },
   }),

@@ -1,5 +1,6 @@
 /** The villa, on one long night. */
-import { Card, Letters, type Picture, Prop, picture, Room, scene } from '#art';
+import { Card, Letters, newsPhoto, Person, type Picture, Prop, picture, Room, scene } from '#art';
+import { faces, zhou } from './people.ts';
 
 export const hall: Picture = scene(
   <Room place="manor" horizon={0.62}>
@@ -70,9 +71,10 @@ export const cup: Picture = picture(
   90,
   70,
   <g>
-    <ellipse cx="50" cy="60" rx="36" ry="8" fill="#dfe6ec" />
-    <path d="M26 24q-24-4-20 14t26 10" fill="none" stroke="#ffffff" stroke-width="8" />
-    <path d="M22 14h56q0 44-20 44H42Q22 58 22 14z" fill="#ffffff" />
+    <ellipse cx="50" cy="60" rx="36" ry="8" fill="#b9d3de" />
+    <path d="M26 24q-24-4-20 14t26 10" fill="none" stroke="#7fb4c9" stroke-width="8" />
+    <path d="M22 14h56q0 44-20 44H42Q22 58 22 14z" fill="#8fc4d8" />
+    <path d="M28 30h44" stroke="#ffffff" stroke-width="5" stroke-linecap="round" />
     <ellipse cx="50" cy="15" rx="28" ry="7" fill="#b5713c" />
   </g>,
 );
@@ -163,17 +165,24 @@ export const phone: Picture = picture(
   </g>,
 );
 
-/** In the morning everybody wakes up. */
-export const morning: Picture = picture(
-  560,
-  460,
+/** In the morning everybody wakes up, and the old man has something to say to her. */
+export const morning: Picture = newsPhoto(
   <g>
-    <rect width="560" height="460" rx="24" fill="#ffd9a0" />
-    <circle cx="280" cy="250" r="110" fill="#fff3c4" />
-    <path d="M0 300q140-60 280-20t280-10v166q0 24-24 24H24q-24 0-24-24z" fill="#8fbf7a" />
-    <path d="M170 330V200l110-80 110 80v130z" fill="#f4e6d0" />
-    <path d="M150 212l130-100 130 100-16 18-114-86-114 86z" fill="#a8503f" />
-    <rect x="256" y="256" width="48" height="74" fill="#8a5c3a" />
-    <Prop art="police-car" at={[450, 360]} size={130} />
+    <rect width="560" height="460" fill="#ffd9a0" />
+    <circle cx="280" cy="190" r="110" fill="#fff3c4" />
+    <path d="M0 250q140-50 280-20t280-10v260H0z" fill="#8fbf7a" />
+    <path d="M190 270V160l90-66 90 66v110z" fill="#f4e6d0" />
+    <path d="M174 170l106-82 106 82-13 15-93-71-93 71z" fill="#a8503f" />
+    <rect x="260" y="208" width="40" height="62" fill="#8a5c3a" />
+    <path d="M216 176h30v34h-30zM314 176h30v34h-30z" fill="#ffe9a8" stroke="#8a5c3a" stroke-width="5" />
+    <Prop art="police-car" at={[482, 214]} size={104} />
+    <Person look={faces.xiaobai} does={['yawn']} seconds={0.8} height={220} at={[84, 436]} />
+    <Person look={zhou} does={['sad', { pose: { lean: 16, tilt: 12, arms: ['lap'] } }]} height={235} at={[226, 440]} />
+    <Person
+      look={{ ...faces.dingding, hat: 'bow', hatColour: '#f06fa8' }}
+      does={['tearful', { pose: { arms: ['cheek', 'fist'] } }]}
+      height={215}
+      at={[384, 440]}
+    />
   </g>,
 );

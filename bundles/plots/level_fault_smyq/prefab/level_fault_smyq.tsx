@@ -97,7 +97,7 @@ const Study = () => (
     <Lit clues>
       <Picture name="thing_3" art="cup" at={at(440, 462)} />
       <Prop name="thing_4" art="footprints" at={at(210, 680)} size={84} angle={30} />
-      <Picture name="thing_5" art="thread" at={at(590, 430)} />
+      <Picture name="thing_5" art="thread" at={at(696, 462)} />
     </Lit>
     <Lit name="people">
       <Node name="sk_zhou" at={at(330, 850)} size={[150, 320]} anchor={[0.5, 0]}>
@@ -108,7 +108,7 @@ const Study = () => (
     <Spots>
       <Spot id={3} at={at(440, 462)} size={[110, 90]} />
       <Spot id={4} at={at(210, 680)} size={[110, 100]} />
-      <Spot id={5} at={at(590, 430)} size={[90, 110]} />
+      <Spot id={5} at={at(690, 450)} size={[100, 120]} />
       <Spot id={6} at={at(100, 300)} size={[120, 130]} />
       <Spot id={7} at={at(476, 210)} size={[150, 120]} />
     </Spots>

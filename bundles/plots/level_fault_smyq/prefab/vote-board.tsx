@@ -16,9 +16,9 @@ export const VoteBoard = ({ name, candidates }: VoteBoardProps) => (
   <UnderScene>
     <Panel name={name} size={[726, 200]} at={[0, -104]} active={false}>
       <ChoicePanel answers={[...candidates]} />
-      <Text name="question" text="点头像，投出凶手" letters={30} at={[0, 76]} />
+      <Text name="question" text="点头像，投出凶手" letters={30} at={[0, 70]} />
       {candidates.map((who, index) => (
-        <Node name={who} at={[(index - (candidates.length - 1) / 2) * FACE, -16]} size={[126, 150]}>
+        <Node name={who} at={[(index - (candidates.length - 1) / 2) * FACE, -18]} size={[126, 150]}>
           <Node name="face" at={[0, 16]} size={[96, 96]}>
             <Sprite frame={`face/${who}`} />
           </Node>

@@ -2,7 +2,7 @@
 import { Animation, Node, type Point, ProgressBar, ref, register } from '#engine';
 import type { Beat, Turn } from '#game';
 import { ChoicePanel, faults, readOut, ToldLevel } from '#levelCom';
-import { beggarFirst, girlFirst, lines, remarks } from '../lines.ts';
+import { beggarFirst, girlFirst, lines, remarks, shrugs } from '../lines.ts';
 
 const SECONDS = 8;
 /** So much faster it comes while people argue. */
@@ -11,9 +11,17 @@ const HITS = 4;
 
 const FAR = { x: 237, y: 283, scale: 0.1 };
 const NEAR = { x: -140, y: 217, scale: 1 };
+/** So near it is when its nose touches the bar. */
+const AT_BAR = 0.72;
 
 /** Of its way, after that share of the time: it creeps at first and rushes in at the end. */
 const nearness = (time: number): number => (time > 0 ? 100 ** (time - 1) : 0);
+
+const placeOfCar = (near: number) => ({
+  x: FAR.x + (NEAR.x - FAR.x) * near,
+  y: FAR.y + (NEAR.y - FAR.y) * near,
+  scale: FAR.scale + (NEAR.scale - FAR.scale) * near,
+});
 
 export class level_fault_tgnt extends ToldLevel {
   crossing = ref(Node);
@@ -29,6 +37,8 @@ export class level_fault_tgnt extends ToldLevel {
   node_sz = ref(Node);
   girlSaved = ref(Node);
   beggarSaved = ref(Node);
+
+  override reactions = shrugs;
 
   /** Share of the time until it is here. */
   private time = 0;
@@ -80,10 +90,8 @@ export class level_fault_tgnt extends ToldLevel {
 
   private drive(seconds: number): void {
     this.time = Math.min(1, this.time + (seconds * this.speed) / SECONDS);
-    const { time, node_che: car } = this;
-    const near = nearness(time);
-    car.setPosition(FAR.x + (NEAR.x - FAR.x) * near, FAR.y + (NEAR.y - FAR.y) * near);
-    car.scale = FAR.scale + (NEAR.scale - FAR.scale) * near;
+    const { time } = this;
+    Object.assign(this.node_che, placeOfCar(nearness(time)));
     this.img_jdt.progress = time;
     // The ground trembles under it.
     this.crossing.y = -5 * time * Math.abs(Math.sin(time * SECONDS * 7));
@@ -108,7 +116,9 @@ export class level_fault_tgnt extends ToldLevel {
   private async letBarDown(end: Beat): Promise<void> {
     this.keepWin();
     void end.sound('audio_lg');
+    const rolls = end.move(this.node_che, 1, placeOfCar(Math.max(AT_BAR, nearness(this.time))), { easing: 'backOut' });
     await end.move(this.node_lg, 1, { angle: 90 }, { easing: 'bounceOut' });
+    await rolls;
     await end.wait(0.5);
     this.figureOf('girl')!.play('xianqi');
     await end.move(this.crossing, 0.8, { x: 240, y: 170, scale: 1.7 }, { easing: 'expoIn' });

@@ -50,7 +50,7 @@ const StopButton = () => (
 const Faults = () => (
   <Node name="node_fault" active={false}>
     <Fault id={1} at={at(205, 580)} size={[130, 90]} />
-    <Fault id={2} at={at(205, 710)} size={[110, 90]} />
+    <Fault id={2} at={at(205, 672)} size={[130, 96]} />
     <Fault id={3} at={at(530, 820)} size={[110, 140]} />
     <Fault id={4} at={at(322, 846)} size={[110, 110]} />
     <Fault id={5} at={at(704, 330)} size={[90, 190]} />
