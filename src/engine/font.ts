@@ -18,6 +18,9 @@ export function addFont(url: string): Promise<void> {
   return loading;
 }
 
+/** Settles when all letters that were asked for can be drawn, or when it takes too long. */
+export const lettersAreHere = (): Promise<unknown> => Promise.all(added.values());
+
 const pause = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
 async function load(url: string): Promise<void> {

@@ -5,6 +5,7 @@
 import { dirname, relative } from 'node:path/posix';
 import type { HtmlTagDescriptor, Rolldown } from 'vite';
 import type { CompiledBundle } from './compile.ts';
+import { startBundles } from './letters.ts';
 
 /** The prefabs of the game's own bundles in the order in which players see them; all others come after these. */
 const stages: Record<string, RegExp[]> = {
@@ -34,6 +35,8 @@ export interface FirstFiles {
   bundle: string;
   code: string;
   font?: string;
+  /** It has no prefabs: its texts are shown by others, later. */
+  showsNothing: boolean;
   pages: string[];
 }
 
@@ -76,9 +79,6 @@ function withImports(file: string, output: Output, found = new Set<string>()): S
   return found;
 }
 
-/** The title needs the first, the home screen all. */
-const startBundles = ['main', 'VQC', 'Game', 'Res', 'levelCom'];
-
 /**
  * Fills in the names, which hold digests: the list changes with what it names. Answers the files of the start, in the
  * order in which they are needed.
@@ -99,11 +99,14 @@ export function nameFiles(list: FirstFiles[], output: Output, nameOf: (reference
         .join(' '),
     );
   }
-  return startBundles.flatMap(bundle => {
-    const { font, pages } = list.find(files => files.bundle === bundle)!;
-    const assets = [...(font ? [font] : []), ...(isPatient(bundle) ? [] : pages)];
-    return [...codeOf(bundle), ...assets.map(nameOf)];
-  });
+  const start = startBundles.map(bundle => list.find(files => files.bundle === bundle)!);
+  const lettersOf = ({ font }: FirstFiles) => (font ? [nameOf(font)] : []);
+  const needed = start.flatMap(files => [
+    ...codeOf(files.bundle),
+    ...(files.showsNothing ? [] : lettersOf(files)),
+    ...(isPatient(files.bundle) ? [] : files.pages.map(nameOf)),
+  ]);
+  return [...needed, ...start.flatMap(lettersOf)];
 }
 
 /**

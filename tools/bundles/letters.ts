@@ -19,11 +19,20 @@ export async function lettersIn(folder: string): Promise<Set<string>> {
   return new Set(texts.flatMap(foreignLetters));
 }
 
-export const sharedLetters = async () => new Set([...latin, ...punctuation, ...(await lettersIn('src'))]);
+/** Bundles that are there before any other, in the order in which they come: what follows needs none of their letters. */
+export const startBundles = ['main', 'VQC', 'Game', 'Res', 'levelCom'];
 
-/** What a bundle's texts need beyond the shared letters. */
-export async function ownLetters(folder: string, shared: Set<string>): Promise<string[]> {
-  return [...(await lettersIn(folder))].filter(letter => !shared.has(letter));
+/** Those of one build. Each lies in one font alone, unless bundles of which any may be missing share it. */
+export class Letters {
+  readonly shared = lettersIn('src').then(inCode => new Set([...latin, ...punctuation, ...inCode]));
+  private readonly start = startBundles.map(bundle => lettersIn(`bundles/${bundle}`));
+
+  /** What a bundle's texts need beyond the letters that are there already. */
+  async ownOf(bundle: string, folder: string): Promise<string[]> {
+    const before = startBundles.includes(bundle) ? startBundles.indexOf(bundle) : startBundles.length;
+    const known = await Promise.all([this.shared, ...this.start.slice(0, before)]);
+    return [...(await lettersIn(folder))].filter(letter => !known.some(letters => letters.has(letter)));
+  }
 }
 
 /** Pages take the small one; hosts may know only the old one. */

@@ -14,7 +14,7 @@ import { type CompiledBundle, compileBundle } from './compile.ts';
 import { isTest } from './files.ts';
 import { addressOf, type FirstFiles, firstPages, listCode, nameFiles, preloadTag } from './first-files.ts';
 import { bundleFolders } from './folders.ts';
-import { type FontFormat, fontWith, ownLetters, sharedLetters } from './letters.ts';
+import { type FontFormat, fontWith, Letters } from './letters.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
 import { atTheDisk } from './turns.ts';
 import { wholeFont } from './whole-font.ts';
@@ -45,8 +45,7 @@ export interface Shipping {
 
 export function assetBundles(shipping?: Shipping): Plugin {
   let isBuild = false;
-  /** Of one build: every bundle's own letters are those beyond them. */
-  let shared: ReturnType<typeof sharedLetters>;
+  let letters: Letters;
   let waitingLines = 0;
   /** The files that each bundle folder was compiled from. */
   const sourcesOf = new Map<string, Set<string>>();
@@ -57,8 +56,9 @@ export function assetBundles(shipping?: Shipping): Plugin {
 
   const fontOf = async (folder: string) => {
     if (!isBuild) return undefined;
-    const more = shipping?.letters(basename(folder)) ?? '';
-    return fontWith(new Set([...(await ownLetters(folder, await shared)), ...more]), shipping?.fontFormat);
+    const bundle = basename(folder);
+    const own = await letters.ownOf(bundle, folder);
+    return fontWith(new Set([...own, ...(shipping?.letters(bundle) ?? '')]), shipping?.fontFormat);
   };
 
   return {
@@ -73,7 +73,7 @@ export function assetBundles(shipping?: Shipping): Plugin {
     },
 
     buildStart() {
-      if (isBuild) shared = sharedLetters();
+      if (isBuild) letters = new Letters();
     },
 
     resolveId: id => (isOurs(id) ? `\0${id}` : undefined),
@@ -114,12 +114,14 @@ export function assetBundles(shipping?: Shipping): Plugin {
           [...bundleFolders()].map(async ([bundle, folder]) => {
             const id = BUNDLE + bundle;
             const code = this.emitFile({ type: 'chunk', id, name: bundle, preserveSignature: 'strict' });
-            const pages = firstPages(bundle, await compileBundle(folder));
+            const compiled = await compileBundle(folder);
+            const pages = firstPages(bundle, compiled);
             const font = await fontOf(folder);
             return {
               bundle,
               code,
               font: font && (await emit(font, bundle)),
+              showsNothing: !compiled.prefabs.length,
               pages: await Promise.all(pages.map(page => emit(page, bundle))),
             };
           }),
@@ -129,10 +131,10 @@ export function assetBundles(shipping?: Shipping): Plugin {
       // While texts are written, letters come and go: the whole font is right at any time.
       if (name === FONT && !isBuild) return `export default ${await serve(wholeFont, 'font')};`;
       if (name === FONT && shipping) {
-        return `export default ${await serve((await fontWith(await shared, shipping.fontFormat))!, 'main', true)};`;
+        return `export default ${await serve((await fontWith(await letters.shared, shipping.fontFormat))!, 'main', true)};`;
       }
       if (name === FONT) {
-        sharedFont = await emit((await fontWith(await shared))!, 'font');
+        sharedFont = await emit((await fontWith(await letters.shared))!, 'font');
         return `export default ${addressOf(sharedFont)};`;
       }
 

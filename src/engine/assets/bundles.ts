@@ -71,7 +71,9 @@ class Bundles {
   private async import(name: string): Promise<Bundle> {
     try {
       const module = await this.importModule(name);
-      if (module.manifest.font) await addFont(module.manifest.font);
+      const letters = module.manifest.font && addFont(module.manifest.font);
+      // What a bundle without prefabs says is shown by others, later.
+      if (Object.keys(module.prefabs).length) await letters;
       const bundle = new Bundle(name, module);
       this.loaded.set(name, bundle);
       return bundle;

@@ -2,9 +2,15 @@
 import { device } from '#device';
 import type { LoadedFile } from '../device/device.ts';
 import { TextureSource } from '../pixi.ts';
-import { type EarlyRequest, fetchEarly } from './coming-files.ts';
+import { type EarlyRequest, fetchEarly, whenNobodyWaits } from './coming-files.ts';
+import { pause } from './fetch-file.ts';
 import { NO_PICTURE } from './no-picture.ts';
 import { loadPicture, type PictureFile } from './picture-file.ts';
+
+/** Milliseconds between two pages that are packed. */
+const NO_HURRY = 300;
+/** One after another, each while nobody waits for a file. */
+let packing = Promise.resolve();
 
 export class Page {
   /** Sends a picture to the graphics chip; the screen sets it. */
@@ -13,8 +19,9 @@ export class Page {
   /** Frames can be made before the file is here; they show up when it is. */
   readonly source: TextureSource;
   private loading: Promise<void> | null = null;
-  /** Unpacked, and not yet on the graphics chip. */
-  private file: PictureFile | null = null;
+  /** Its pixels lie in memory. */
+  private unpacked: PictureFile | null = null;
+  private isSent = false;
   private packed: LoadedFile | null = null;
 
   constructor(
@@ -48,21 +55,38 @@ export class Page {
 
   private take(file: PictureFile): void {
     const { source } = this;
-    this.file = file;
+    this.unpacked = file;
+    this.isSent = false;
     this.packed = file.file;
-    source.resource = file.pixels ?? file.image;
+    source.resource = file.pixels;
     source.uploadMethodId = 'image';
     source.alphaMode = 'premultiply-alpha-on-upload';
     source.update();
   }
 
-  /** To the graphics chip, for what will show it soon. The unpacked pixels, which are large, are given back. */
+  /** To the graphics chip, for what will show it soon. */
   send(): void {
-    if (!this.file) return;
+    if (!this.unpacked || this.isSent) return;
+    this.isSent = true;
     Page.send(this.source);
-    this.source.resource = this.file.image;
-    this.file.pixels?.close();
-    this.file = null;
+    const file = this.unpacked;
+    packing = packing.then(() => this.pack(file)).catch(() => {});
+  }
+
+  /** The unpacked pixels, which are large, are given back. */
+  private async pack(file: PictureFile): Promise<void> {
+    if (!file.pack) return;
+    await pause(NO_HURRY);
+    await whenNobodyWaits();
+    const image = this.unpacked === file && (await file.pack());
+    if (!image || this.unpacked !== file) return;
+    this.source.resource = image;
+    this.giveBack();
+  }
+
+  private giveBack(): void {
+    if (this.unpacked?.pack) (this.unpacked.pixels as ImageBitmap).close();
+    this.unpacked = null;
   }
 
   get isLoaded(): boolean {
@@ -81,7 +105,6 @@ export class Page {
     source.unload();
     source.resource = null;
     source.uploadMethodId = NO_PICTURE;
-    this.file?.pixels?.close();
-    this.file = null;
+    this.giveBack();
   }
 }

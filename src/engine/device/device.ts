@@ -38,13 +38,13 @@ export interface LoadedFile {
 }
 
 export interface Picture {
+  /** As the graphics chip takes it, without any more work. */
+  pixels: ImageBitmap | HTMLImageElement;
   /**
-   * As the graphics chip takes it, without any more work. Large: to be closed when it has been handed over. Some devices
-   * can't unpack a picture in this way.
+   * The same, still packed; it is unpacked should anybody ask for it again. Unpacked pixels are large, and to be closed
+   * once this is there. Some devices unpack no picture in any other way.
    */
-  pixels: ImageBitmap | null;
-  /** The same, still packed; it is unpacked should anybody ask for it again. */
-  image: HTMLImageElement;
+  pack: (() => Promise<HTMLImageElement>) | null;
 }
 
 /** Something that takes its time and can be broken off; then it rejects with an error called "AbortError". */

@@ -4,6 +4,7 @@ import { bundles } from '#engine/assets/bundles';
 import { clock } from '#engine/clock';
 import { connection } from '#engine/connection';
 import { director } from '#engine/director';
+import { lettersAreHere } from '#engine/font';
 import { AdManager } from '../ad/ad-manager.ts';
 import { loadBundle, loadDir, preloadDir } from '../assets/engine-util.ts';
 import { AppBase } from '../core/app-base.ts';
@@ -236,7 +237,7 @@ export abstract class LoadSceneBase extends LoginScene {
   }
 
   async loadScene(name: string): Promise<void> {
-    await clock.wait(PAUSE_BEFORE_SCENE);
+    await Promise.all([clock.wait(PAUSE_BEFORE_SCENE), lettersAreHere()]);
     await director.loadScene(name);
     AdManager.instance.enterGame();
     EventManager.instance.emit(AppEvent.ENTER_GAME);

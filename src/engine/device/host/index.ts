@@ -14,7 +14,7 @@ import { write } from './writing.ts';
 const unpackPicture = (file: LoadedFile): Promise<Picture> =>
   new Promise((resolve, reject) => {
     const image = host.createImage();
-    image.onload = () => resolve({ pixels: null, image });
+    image.onload = () => resolve({ pixels: image, pack: null });
     image.onerror = () => reject(new Error('The file is no picture'));
     image.src = pathOf(file);
   });

@@ -3,8 +3,9 @@ import type { LoadedFile, Picture } from '../device.ts';
 
 export async function unpackPicture(loaded: LoadedFile): Promise<Picture> {
   const file = loaded as Blob;
-  const [pixels, image] = await Promise.all([unpacked(file).catch(() => null), packed(file)]);
-  return { pixels, image };
+  const pack = () => packed(file);
+  const pixels = await unpacked(file).catch(() => null);
+  return pixels ? { pixels, pack } : { pixels: await pack(), pack: null };
 }
 
 const unpacked = async (file: Blob): Promise<ImageBitmap> =>
