@@ -2,7 +2,7 @@ export * from './assets/asset.ts';
 export * from './assets/audio-clip.ts';
 export * from './assets/bundle.ts';
 export * from './assets/bundles.ts';
-export { type EarlyRequest, turn } from './assets/coming-files.ts';
+export { type EarlyRequest, turn, waitFor } from './assets/coming-files.ts';
 export { LostFile } from './assets/fetch-file.ts';
 export type * from './assets/manifest.ts';
 export * from './assets/sprite-frame.ts';

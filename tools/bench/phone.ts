@@ -65,6 +65,8 @@ export async function measureWaits(
 
 async function slowPage(phone: BrowserContext, { megabits, delay }: Connection): Promise<Page> {
   const page = await phone.newPage();
+  // Nobody reads along on a phone: for us each line would be carried to another process.
+  await page.addInitScript('console.log = () => {}');
   const devtools = await phone.newCDPSession(page);
   const speed = (megabits * 1e6) / 8;
   await devtools.send('Network.enable');

@@ -1,7 +1,7 @@
 /** The bundles that are loaded, and the way to load more. */
 import { addFont } from '../font.ts';
 import { Bundle } from './bundle.ts';
-import { expectCode, expectFiles, turn, waitForModule, whenNobodyWaits } from './coming-files.ts';
+import { expectCode, expectFiles, turn, waitFor, whenNobodyWaits } from './coming-files.ts';
 import { loadModule } from './fetch-file.ts';
 import type { BundleModule, FirstFiles } from './manifest.ts';
 
@@ -42,7 +42,7 @@ class Bundles {
     const ready = this.loaded.get(name);
     if (ready) return Promise.resolve(ready);
     this.expect(name);
-    return waitForModule(() => this.share(name));
+    return waitFor(() => this.share(name));
   }
 
   /** All that its first scene needs is on its way before the first file has arrived. */

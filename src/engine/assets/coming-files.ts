@@ -110,11 +110,11 @@ class ComingFile {
 }
 
 const coming = new Set<ComingFile>();
-/** Modules that somebody waits for; browsers fetch them by themselves. */
-let modules = 0;
+/** What somebody waits for beside files. */
+let works = 0;
 let whenFree: (() => void)[] = [];
 
-const isAwaited = (): boolean => modules > 0 || [...coming].some(file => file.isAwaited);
+const isAwaited = (): boolean => works > 0 || [...coming].some(file => file.isAwaited);
 
 let isArranging = false;
 
@@ -196,19 +196,20 @@ export function expectCode(urls: string[]): void {
   for (const url of urls) namedCode.add(url);
 }
 
-export async function waitForModule<Module>(load: () => Promise<Module>): Promise<Module> {
-  modules += 1;
+/** Somebody waits for this: for a module, which browsers fetch by themselves, or for a screen that is built. */
+export async function waitFor<Result>(work: () => Promise<Result>): Promise<Result> {
+  works += 1;
   arrange();
   try {
-    return await load();
+    return await work();
   } finally {
-    modules -= 1;
+    works -= 1;
     arrange();
   }
 }
 
 /** Whether any file is on its way. */
-export const isFetching = (): boolean => coming.size > 0 || modules > 0;
+export const isFetching = (): boolean => coming.size > 0 || works > 0;
 
 /** Settles when nobody waits for a file. */
 export const whenNobodyWaits = (): Promise<void> =>

@@ -22,15 +22,26 @@ function likelyRow(type: number): LevelRow | PuzzleRow | undefined {
 /** While the player looks at the home screen or a list, so that the level opens at once. */
 export async function expectLevel(type: number): Promise<void> {
   const row = likelyRow(type);
-  const prefab = row && (await expectRow(row));
-  if (!prefab) return;
+  if (!row) return;
   const isWanted = () => expected === row.levelId;
+  const coming = expectRow(row);
   // The level that the player comes from may still be in sight.
   await clock.wait(SCREENS_CHANGE);
-  if (!isWanted()) return;
+  await buildScreens(isWanted);
+  const prefab = await coming;
+  if (!prefab || !isWanted()) return;
   restOtherLevels(prefab);
   await prefab.source.showSoon?.(prefab, isWanted);
-  for (const screen of ['loading', 'levelGame']) if (isWanted()) await G.viewMsg.loadView(screen);
+}
+
+/** What any level opens in, and the cover under which it does. */
+async function buildScreens(isWanted: () => boolean): Promise<void> {
+  for (const screen of ['loading', 'levelGame'].filter(id => !G.viewMsg.getViewById(id))) {
+    const [prefab] = (await G_Res.preloadDir(`Prefabs_panel/${screen}`, Prefab, 'game')) ?? [];
+    await prefab?.source.showSoon?.(prefab, isWanted);
+    if (!isWanted()) return;
+    await G.viewMsg.loadView(screen);
+  }
 }
 
 /** The same while another level is in sight, which needs the graphics chip for itself. Null when it is no longer likely. */

@@ -15,7 +15,7 @@ import {
   View_key,
   viewType,
 } from '#core';
-import { Component, Prefab, register, turn } from '#engine';
+import { Component, Prefab, register, turn, waitFor } from '#engine';
 import { GameLogic } from '#services';
 import { BundleCache } from './bundle-cache.ts';
 import { sendGameReport } from './game-report.ts';
@@ -187,7 +187,7 @@ export class levelCtrl extends Component implements LevelCtrl {
     void G_Res.load('Prefabs_panel/levelGame', Prefab);
     // The cover comes before the screen itself loads.
     if (!isReady) await G.viewMsg.showView('loading');
-    const isHere = await this.showLevelScreen(row).finally(() => this.hide('loading'));
+    const isHere = await waitFor(() => this.showLevelScreen(row)).finally(() => this.hide('loading'));
     if (!isHere) G.viewMsg.toast(LOAD_FAILED);
     return isHere;
   }

@@ -5,8 +5,9 @@ import { clock } from '#engine/clock';
 import { connection } from '#engine/connection';
 import { director } from '#engine/director';
 import { lettersAreHere } from '#engine/font';
+import { Prefab } from '#engine/prefab';
 import { AdManager } from '../ad/ad-manager.ts';
-import { loadBundle, loadDir, preloadDir } from '../assets/engine-util.ts';
+import { loadAssetSync, loadBundle, loadDir, preloadDir } from '../assets/engine-util.ts';
 import { AppBase } from '../core/app-base.ts';
 import { AppModel } from '../core/app-model.ts';
 import { AppEvent, EventManager } from '../core/event-manager.ts';
@@ -209,7 +210,14 @@ export abstract class LoadSceneBase extends LoginScene {
 
   /** One whose bundle is still to come is left for the next time. */
   private preloadFolder(folder: Folder): void {
-    if (!folder.bundleName || bundles.get(folder.bundleName)) void preloadDir(folder);
+    if (!folder.bundleName || bundles.get(folder.bundleName)) void this.getReady(folder);
+  }
+
+  /** A prefab's pictures are on the graphics chip when it is shown. */
+  private async getReady(folder: Folder): Promise<void> {
+    await preloadDir(folder);
+    const prefab = loadAssetSync(folder.dir, Prefab, folder.bundleName);
+    await prefab?.source.showSoon?.(prefab, () => this.isValid);
   }
 
   /** One after another, from this one on; those that are there already are passed over. */
