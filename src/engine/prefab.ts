@@ -24,16 +24,20 @@ export interface AssetSource {
 
 type Report = (problem: string) => void;
 
+/** Where the game is finished, the tree is built when it is first needed. */
+export type Tree = Element | (() => Element);
+
 export class Prefab {
   constructor(
     readonly name: string,
-    readonly tree: Element,
+    private tree: Tree,
     readonly source: AssetSource,
   ) {}
 
   /** Problems are reported and leave the field empty; the bundle compiler collects them instead. */
   instantiate(report: Report = problem => reportError(new Error(problem))): Node {
     this.source.show?.(this);
+    if (typeof this.tree === 'function') this.tree = this.tree();
     return new Builder(this.source, problem => report(`${this.name}: ${problem}`)).build(this.tree);
   }
 }

@@ -54,8 +54,8 @@ export function listCode(list: FirstFiles[]): string {
     ({ bundle, code }) =>
       `  ${bundle}: attempt => import(/* @vite-ignore */ ${addressOf(code)} + (attempt ? '?' + attempt : '')),`,
   );
-  const files = list.map(({ bundle, font, pages }) => {
-    const letters = font ? `font: ${addressOf(font)}, ` : '';
+  const files = list.map(({ bundle, font, showsNothing, pages }) => {
+    const letters = font && !showsNothing ? `font: ${addressOf(font)}, ` : '';
     const shown = isPatient(bundle) ? 'pages: [], soon' : 'pages';
     return `  ${bundle}: () => ({ ${letters}${shown}: [${pages.map(addressOf)}], code: named('${placeFor(bundle)}') }),`;
   });

@@ -47,6 +47,7 @@ export function assetBundles(shipping?: Shipping): Plugin {
   let isBuild = false;
   let letters: Letters;
   let waitingLines = 0;
+  const prefabFiles = new Set<string>();
   /** The files that each bundle folder was compiled from. */
   const sourcesOf = new Map<string, Set<string>>();
   let sharedFont = '';
@@ -144,9 +145,17 @@ export function assetBundles(shipping?: Shipping): Plugin {
       const bundle = await compileBundle(path);
       sourcesOf.set(path, new Set(bundle.sources));
       waitingLines += bundle.waitingLines;
+      for (const prefab of bundle.prefabs) prefabFiles.add(`${projectFolder}/${path}/${prefab}.tsx`);
       // As far as the first level.
       const seenFirst = firstPages(ownName, bundle, 2);
       return bundleModule(path, bundle, await fontOf(path), file => serve(file, ownName, seenFirst.includes(file)));
+    },
+
+    /** In the finished game, a prefab's tree is built when it is first needed: a bundle has many that nobody opens. */
+    transform: {
+      order: 'pre',
+      handler: (code, id) =>
+        isBuild && prefabFiles.has(id) ? code.replace(/^export default /m, 'export default () => ') : undefined,
     },
 
     generateBundle(_, output) {
@@ -194,17 +203,21 @@ async function bundleModule(
   const files = [...manifest.pages, ...manifest.soundPacks].map(({ url }) => url);
   await Promise.all([...files, ...(font ? [font] : [])].map(note));
 
-  const manifestCode = JSON.stringify({ ...manifest, font }).replace(
-    /"url":("[^"]*")|"font":("[^"]*")/g,
-    (_, url, fontFile) =>
-      url ? `"url":${addresses.get(JSON.parse(url))}` : `"font":${addresses.get(JSON.parse(fontFile))}`,
-  );
+  const { pages, soundPacks, ...texts } = manifest;
+  const withAddresses = (files: { url: string }[]) =>
+    files.map(({ url, ...rest }) => `{ url: ${addresses.get(url)}, ...${JSON.stringify(rest)} }`).join(', ');
   const modules = [...prefabs.map(name => `${name}.tsx`), ...data.map(name => `${name}.json`)];
   const imports = modules.map((file, index) => `import m${index} from ${JSON.stringify(`/${path}/${file}`)};`);
   const entries = (names: string[], first: number) =>
     names.map((name, index) => `  ${JSON.stringify(name)}: m${first + index},`).join('\n');
   return `${imports.join('\n')}
-export const manifest = ${manifestCode};
+// Browsers read a long text much faster than code.
+export const manifest = {
+  ...JSON.parse(${JSON.stringify(JSON.stringify(texts))}),
+  pages: [${withAddresses(pages)}],
+  soundPacks: [${withAddresses(soundPacks)}],
+  font: ${font && addresses.get(font)},
+};
 export const prefabs = {
 ${entries(prefabs, 0)}
 };

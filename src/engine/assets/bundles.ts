@@ -71,9 +71,7 @@ class Bundles {
   private async import(name: string): Promise<Bundle> {
     try {
       const module = await this.importModule(name);
-      const letters = module.manifest.font && addFont(module.manifest.font);
-      // What a bundle without prefabs says is shown by others, later.
-      if (Object.keys(module.prefabs).length) await letters;
+      await addLetters(module);
       const bundle = new Bundle(name, module);
       this.loaded.set(name, bundle);
       return bundle;
@@ -100,6 +98,13 @@ class Bundles {
     this.loaded.get(name)?.releaseAll();
     this.loaded.delete(name);
   }
+}
+
+/** What a bundle without prefabs says is shown by others, later. */
+async function addLetters({ manifest: { font }, prefabs }: BundleModule): Promise<void> {
+  if (!font) return;
+  if (Object.keys(prefabs).length) await addFont(font);
+  else void whenNobodyWaits().then(() => addFont(font));
 }
 
 export const bundles = new Bundles();

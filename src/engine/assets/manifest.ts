@@ -1,5 +1,5 @@
 /** What the bundle compiler writes and the running game reads. */
-import type { Element } from '../jsx/jsx-runtime.ts';
+import type { Tree } from '../prefab.ts';
 import type { SkeletonData } from '../skeleton/data.ts';
 
 /** Where a picture lies on its page, in pixels; untrimmed it measures `width` × `height` design units. */
@@ -48,7 +48,7 @@ export interface BundleManifest {
 export interface BundleModule {
   manifest: BundleManifest;
   /** Prefab trees by path. */
-  prefabs: Record<string, Element>;
+  prefabs: Record<string, Tree>;
   data: Record<string, unknown>;
 }
 

@@ -7,9 +7,9 @@ import { pause } from './fetch-file.ts';
 import { NO_PICTURE } from './no-picture.ts';
 import { loadPicture, type PictureFile } from './picture-file.ts';
 
-/** Milliseconds between two pages that are packed. */
-const NO_HURRY = 300;
-/** One after another, each while nobody waits for a file. */
+/** Milliseconds until a page that is shown is packed: what it came with has opened by then. */
+const SETTLED = 8000;
+/** One after another. */
 let packing = Promise.resolve();
 
 export class Page {
@@ -70,15 +70,13 @@ export class Page {
     this.isSent = true;
     Page.send(this.source);
     const file = this.unpacked;
-    packing = packing.then(() => this.pack(file)).catch(() => {});
+    if (file.pack) void pause(SETTLED).then(() => (packing = packing.then(() => this.pack(file)).catch(() => {})));
   }
 
   /** The unpacked pixels, which are large, are given back. */
   private async pack(file: PictureFile): Promise<void> {
-    if (!file.pack) return;
-    await pause(NO_HURRY);
     await whenNobodyWaits();
-    const image = this.unpacked === file && (await file.pack());
+    const image = this.unpacked === file && (await file.pack!());
     if (!image || this.unpacked !== file) return;
     this.source.resource = image;
     this.giveBack();

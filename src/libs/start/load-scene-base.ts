@@ -245,7 +245,8 @@ export abstract class LoadSceneBase extends LoginScene {
   }
 
   async loadScene(name: string): Promise<void> {
-    await Promise.all([clock.wait(PAUSE_BEFORE_SCENE), lettersAreHere()]);
+    await clock.wait(PAUSE_BEFORE_SCENE);
+    await lettersAreHere();
     await director.loadScene(name);
     AdManager.instance.enterGame();
     EventManager.instance.emit(AppEvent.ENTER_GAME);
