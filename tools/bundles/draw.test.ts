@@ -7,10 +7,17 @@ import { drawSvg } from './draw.ts';
 
 test('what fills a picture fills its last pixels too, however they fall', async () => {
   const file = join(await mkdtemp(join(tmpdir(), 'draw-')), 'plain');
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="8" height="13" viewBox="0 0 8 13"><rect width="8" height="13" fill="#fff"/></svg>`;
-  for (const scale of [0.225, 1.3, 2]) {
+  for (const [width, height, scale] of [
+    [8, 13, 0.225],
+    [8, 13, 1.3],
+    [8, 13, 2],
+    [12, 16, 1.25],
+    [120, 96, 0.225],
+  ] as const) {
+    const frame = `width="${width}" height="${height}"`;
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" ${frame} viewBox="0 0 ${width} ${height}"><rect ${frame} fill="#fff"/></svg>`;
     await drawSvg(svg, scale, file);
     const pixels = inflateSync(await readFile(file));
-    expect(pixels.every(value => value === 255)).toBe(true);
+    expect([width, scale, pixels.every(value => value === 255)]).toEqual([width, scale, true]);
   }
 });

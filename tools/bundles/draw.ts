@@ -38,8 +38,7 @@ export async function drawSvg(svg: string, scale: number, file: string): Promise
   if (!(Math.min(drawing.width, drawing.height) * scale >= 1)) {
     throw new Error(`a picture of ${drawing.width} x ${drawing.height} has no pixels`);
   }
-  const whole = closeEdges(drawWhole(svg, drawing, scale), drawing.width * scale, drawing.height * scale);
-  return keepVisible(whole, scale, file);
+  return keepVisible(drawWhole(svg, drawing, scale), scale, file);
 }
 
 const parse = (svg: string, scale: number): Resvg =>
@@ -61,7 +60,9 @@ function drawWhole(svg: string, drawing: Resvg, scale: number): Bitmap {
 
   const frame = `width="${sheetWidth}" height="${sheetHeight}" viewBox="0 0 ${sheetWidth} ${sheetHeight}"`;
   const sheet = render(parse(svg.replace(/width="[^"]*" height="[^"]*" viewBox="[^"]*"/, frame), scale));
-  return cut(sheet, { left: 0, top: 0, width: Math.round(width * scale), height: Math.round(height * scale) });
+  const picture = cut(sheet, { left: 0, top: 0, width: Math.round(width * scale), height: Math.round(height * scale) });
+  // The sheet has whole pixels, and what is drawn on it grows or shrinks a little with it.
+  return closeEdges(picture, (width * sheet.width) / sheetWidth, (height * sheet.height) / sheetHeight);
 }
 
 /**
