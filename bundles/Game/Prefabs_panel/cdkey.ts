@@ -7,7 +7,8 @@ export class cdkey extends UIView {
   override viewType = viewType.above;
 
   node_input_cdk!: Node;
-  /** The first code is everybody's. */
+  /** The first code is everybody's, once. */
+  btn_welcome!: Node;
   lab_welcome!: Label;
 
   private get input(): EditBox {
@@ -21,8 +22,13 @@ export class cdkey extends UIView {
   }
 
   override init(): void {
-    this.input.text = '';
     this.lab_welcome.text = `见面礼：${this.welcome}（点一下填入）`;
+    this.startAnew();
+  }
+
+  private startAnew(): void {
+    this.input.text = '';
+    this.btn_welcome.active = !this.used.includes(this.welcome);
   }
 
   private get welcome(): string {
@@ -44,6 +50,7 @@ export class cdkey extends UIView {
     }
     this.playSet(property.cdkey, [...this.used, code], false);
     giveReward(reward.kind, reward.amount, property.cdkey);
+    this.startAnew();
   }
 }
 register({ cdkey });

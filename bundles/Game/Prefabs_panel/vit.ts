@@ -1,12 +1,11 @@
 /** The bar with the player's stamina and hints. It is opened once; screens show and hide it. */
 import { constIsOn, Event_key, G, G_Playinfo, GameData, property, UIView, viewName, viewType } from '#core';
 import { type Label, type Node, register, view, Widget } from '#engine';
-import { collectStamina, type StaminaBar } from '#game';
+import { type StaminaBar, staminaWait } from '#game';
 
 /** From the upper edge, and from a notch that reaches farther down. */
 const FROM_TOP = 64;
 const FROM_NOTCH = 12;
-const HAIR = 0.001;
 
 export class vit extends UIView implements StaminaBar {
   override viewType = viewType.vit;
@@ -69,11 +68,10 @@ export class vit extends UIView implements StaminaBar {
 
   /** Each second, until there is nothing to wait for. */
   updateVitShow(): void {
-    const seconds = collectStamina();
+    const wait = staminaWait();
     this.lab_vit.text = String(G_Playinfo.getData(property.cur_vit));
-    // A full period begins at its last second.
-    this.lab_vit_downT.text = seconds ? G.Fun.formatTimer(seconds - HAIR) : '已满';
-    if (seconds) this.schedule(this.updateVitShow, 1);
+    this.lab_vit_downT.text = wait || '已满';
+    if (wait) this.schedule(this.updateVitShow, 1);
     else this.unschedule(this.updateVitShow);
     const isEndless = !!this.playGet(property.is_endlessvit);
     this.node_endless.active = isEndless;

@@ -1,7 +1,7 @@
 /** A few videos make stamina endless until midnight; each of those before the last gives a point. */
 import { constIsOn, constNumber, Event_key, G, property, UIView, viewName, viewType } from '#core';
 import { type Label, type Node, register } from '#engine';
-import { giveReward } from '#game';
+import { giveReward, staminaWait } from '#game';
 
 /** What opened it, as its data says; a level that there was no stamina for says nothing. */
 const FROM_BAR = 1;
@@ -14,6 +14,8 @@ export class vitGetEndless extends UIView {
   /** The way to endless stamina, and what is said in its place once the player has it. */
   node_offer!: Node;
   node_reached!: Node;
+  /** Stamina comes back without a video, too. */
+  lab_wait!: Label;
 
   private videos = 0;
 
@@ -33,6 +35,13 @@ export class vitGetEndless extends UIView {
     const isReached = !!this.playGet(property.is_endlessvit);
     this.node_offer.active = !isReached;
     this.node_reached.active = isReached;
+    this.showWait();
+    this.schedule(this.showWait, 1);
+  }
+
+  private showWait(): void {
+    const wait = staminaWait();
+    this.lab_wait.text = wait && `不看也行，${wait}后恢复1点`;
   }
 
   private showCount(): number {

@@ -6,7 +6,7 @@ import { vitGetEndless as VitGetEndless } from './vitGetEndless.ts';
 export default (
   <Node name="vitGetEndless" size={[750, 1334]}>
     <VitGetEndless />
-    <Dialog title="无限体力" size={[620, 660]} colour="purple">
+    <Dialog title="无限体力" size={[620, 700]} colour="purple">
       <Node name="glow" at={[0, 104]} size={[420, 420]}>
         <Sprite frame="glow:gold" />
         <Sway scale={0.06} seconds={2.4} />
@@ -32,6 +32,7 @@ export default (
         >
           <Title name="lab_video_count" text="0/3" letters={36} colour="#ffe680" at={[160, 8]} />
         </TextButton>
+        <Text name="lab_wait" text="" letters={28} colour="#a9805f" at={[0, -306]} />
       </Node>
       <Node name="node_reached" active={false}>
         <Text text="今天体力无限，尽情玩吧！" letters={40} at={[0, -92]} />

@@ -7,4 +7,4 @@ export { openLevel } from './open-level.ts';
 export type { ServerRank } from './ranks.ts';
 export { restOtherLevels } from './rest-others.ts';
 export { resultSettings } from './result-settings.ts';
-export { collectStamina, refundStamina } from './stamina.ts';
+export { refundStamina, staminaWait } from './stamina.ts';

@@ -1,8 +1,9 @@
 /** Opening a level costs a point of stamina; time brings points back, up to a limit. */
-import { constIsOn, constNumber, Event_key, G_Event, G_Playinfo, GameData, property } from '#core';
+import { constIsOn, constNumber, Event_key, G, G_Event, G_Playinfo, GameData, property } from '#core';
 import { clock } from '#engine';
 
 const CORRECTION = 60_000;
+const HAIR = 0.001;
 
 const isFree = (): boolean => !!G_Playinfo.getData(property.is_endlessvit) || constIsOn('offVit');
 
@@ -24,6 +25,13 @@ export function collectStamina(): number {
     G_Playinfo.save(property.cur_vit, property.time_vit);
   }
   return due === missing ? 0 : (period - (passed % period)) / 1000;
+}
+
+/** The same as "04:31"; empty when there is nothing to wait for. */
+export function staminaWait(): string {
+  const seconds = collectStamina();
+  // A full period begins at its last second.
+  return seconds ? G.Fun.formatTimer(seconds - HAIR) : '';
 }
 
 /** When the wait for the next point had begun that the last payment broke off. */

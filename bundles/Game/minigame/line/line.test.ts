@@ -13,8 +13,10 @@ afterEach(() => {
 const panels = () => ['win', 'lose'].map(name => get(name).active);
 const isOver = () => panels().includes(true);
 
-test('a hook that nobody steers hits the first rock, and the next try begins at the top', async () => {
+test('a hook that nobody steers hits a rock once there was time to read, and the next try begins at the top', async () => {
   const top = get('img').position;
+  await run(3);
+  expect(isOver()).toBe(false);
   await until(isOver, 'the rock', 3);
   expect(panels()).toEqual([false, true]);
   const end = get('img').position;
@@ -28,7 +30,7 @@ test('a hook that nobody steers hits the first rock, and the next try begins at 
 test('whoever looks ahead reaches the ground', async () => {
   const middle = get('draw_game').worldPosition();
   touches.down(1, middle.x, middle.y);
-  const room = [190, 190, -60, -205, 20];
+  const room = [0, 0, 200, 60, -60];
   const isAhead = (_: number, index: number) => get(`shitou${index + 1}`).y - 80 < get('img').y;
   await until(() => {
     const way = (room.find(isAhead) ?? 0) - get('img').x;

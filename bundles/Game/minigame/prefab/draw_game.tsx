@@ -60,11 +60,12 @@ export default (
       </Node>
       <Node name="bottom" at={[0, GROUND - 60]} size={[width, 120]} />
       <Prop name="catch" art="hiking-boot" at={[0, GROUND]} size={130} />
-      <Rock index={1} x={0} y={540} size={220} />
-      <Rock index={2} x={-180} y={180} size={250} />
-      <Rock index={3} x={180} y={-180} size={250} />
-      <Rock index={4} x={0} y={-540} size={210} />
-      <Rock index={5} x={-190} y={-900} size={220} />
+      {/* The first two leave the middle free, for whoever is still reading what to do. */}
+      <Rock index={1} x={-190} y={540} size={230} />
+      <Rock index={2} x={190} y={180} size={230} />
+      <Rock index={3} x={0} y={-180} size={220} />
+      <Rock index={4} x={-180} y={-540} size={250} />
+      <Rock index={5} x={170} y={-900} size={250} />
       <Node name="line">
         <Graphics />
       </Node>

@@ -214,6 +214,10 @@ export class Plorq_Level98 extends levelBase {
     });
   }
 
+  override isFound(id: number): boolean {
+    return id === WOMAN ? !this.nextWoman : !!this.findIdMap[id];
+  }
+
   // ---- the woman
 
   private get nextWoman(): Node | undefined {
