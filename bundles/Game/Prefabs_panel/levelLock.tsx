@@ -8,7 +8,7 @@ export default (
     <LevelLock />
     <Node name="room" size={[750, 1334]}>
       <AboveAd ad="feed" needs={1000} />
-      <Dialog title="提前体验" size={[620, 700]} colour="purple">
+      <Dialog title="提前体验" size={[620, 760]} colour="purple">
         <Node name="padlock" at={[0, 186]} scale={1.4}>
           <Skeleton data="padlock" animation="daiji" />
         </Node>
@@ -39,6 +39,7 @@ export default (
           spare={64}
           at={[0, -258]}
         />
+        <Text name="patience" text="通过上一关自动解锁" letters={28} colour="#a9805f" at={[0, -340]} />
       </Dialog>
     </Node>
   </Node>

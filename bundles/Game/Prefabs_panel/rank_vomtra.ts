@@ -12,6 +12,8 @@ export class rank_vomtra extends UIView<{ levelType: string | number }> {
   override viewType = viewType.above;
 
   node_list!: Node;
+  /** In place of the rows while there are none, with the reason. */
+  node_empty!: Node;
   lab_empty!: Label;
 
   private rows: Row[] = [];
@@ -21,19 +23,21 @@ export class rank_vomtra extends UIView<{ levelType: string | number }> {
   }
 
   override init(): void {
-    this.rows = [];
-    this.list.numItems = 0;
-    this.lab_empty.text = '正在加载…';
+    this.show([], '正在加载…');
     void this.load(this.data.levelType);
   }
 
   private async load(scene: string | number): Promise<void> {
     const rows = await levelController().getRank(scene);
     if (!this.isVisible || this.data.levelType !== scene) return;
-    this.rows = rows ?? [];
-    this.list.numItems = this.rows.length;
-    const reason = rows ? '还没有人上榜' : '暂时看不到排行榜';
-    this.lab_empty.text = this.rows.length ? '' : reason;
+    this.show(rows ?? [], rows ? '还没有人上榜' : '暂时看不到排行榜');
+  }
+
+  private show(rows: Row[], whyEmpty: string): void {
+    this.rows = rows;
+    this.list.numItems = rows.length;
+    this.node_empty.active = !rows.length;
+    this.lab_empty.text = whyEmpty;
   }
 
   /** Called by the list for each row that comes into sight. */

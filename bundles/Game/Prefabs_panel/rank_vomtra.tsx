@@ -1,5 +1,6 @@
 import { Dialog, Prop, Text } from '#art/parts';
 import { List, Mask, Node, Sprite } from '#engine';
+import { Sway } from '#game';
 import { rank_vomtra as Rank } from './rank_vomtra.ts';
 
 const Row = () => (
@@ -27,7 +28,12 @@ export default (
         <Node name="rank_rows" size={[620, 720]} />
         <Row />
       </Node>
-      <Text name="lab_empty" text="" letters={36} />
+      <Node name="node_empty">
+        <Prop name="cup" art="trophy" at={[0, 90]} size={210}>
+          <Sway angle={5} y={8} seconds={2.4} />
+        </Prop>
+        <Text name="lab_empty" text="" letters={40} at={[0, -90]} />
+      </Node>
       <Text name="note" text="只显示前100条数据，每日0时刷新" letters={26} at={[0, -404]} />
     </Dialog>
   </Node>
