@@ -19,7 +19,7 @@ export const flaws: Record<number, Flaw> = {
 };
 
 export const lines = spoken('boss', {
-  kaitou: '咱这装修品味高级真材实料，收个100W很正常吧',
+  kaitou: '咱这装修，品味高级，真材实料，收个100W很正常吧',
   guize: { text: '放大镜照着点！点出13处毛病，白送！', pose: 'xiao' },
   looksFine: { text: '肉眼看着，多高级啊！', pose: 'shuohua' },
   zhaopai: '招牌？沾了点灰，别看了…',

@@ -172,7 +172,7 @@ export const family: Ensemble = {
   },
   17: {
     title: '弟弟',
-    sign: '妈妈的\n小儿子',
+    sign: '妈妈的\n儿子',
     place: [492, 194],
     height: 156,
     voice: 'child',

@@ -17,7 +17,7 @@ export const lines = spoken('girl', {
   hua: { ...caretaker, text: '你家的花我浇过……啊，我猜的！' },
   he: { ...caretaker, text: '和你的拖鞋一样？巧了，巧了。' },
   yaoshi: { ...caretaker, text: '钥匙？备用的，备用的。' },
-  duimian: { ...caretaker, text: '对面那人脑子不好，别理他！' },
+  duimian: { ...caretaker, text: '对面那人就爱瞎比划，别理他！' },
   kan: { ...caretaker, text: '看什么望远镜？早点回家睡觉。' },
 
   xiaban: '下班了！对面那个人还在吗？',

@@ -41,7 +41,7 @@ export const lines = spoken('boy', {
   hua: '好香！妈妈最喜欢的花，旺财也认得',
   me17: '冲着我叫，是我身后有什么吗？',
   // Behind him, and afterwards.
-  parents7: { text: '就永远的留在这里吧！', speaker: 'boss', who: 'stepdad', pose: 'weixie' },
+  parents7: { text: '就永远地留在这里吧！', speaker: 'boss', who: 'stepdad', pose: 'weixie' },
   kuzi: { text: '啊！！我的裤子！', speaker: 'boss', who: 'stepdad', pose: 'tong' },
   jingcha: { text: '别动！直播没关，十万人都看见了！', speaker: 'man', who: 'police' },
   xingle: { text: '醒了！小宇，爸爸来接你回家了', speaker: 'man', who: 'dad' },

@@ -17,7 +17,7 @@ export const lines = spoken('youth', {
   xianbie: '先看看是谁吧，信息里说别急着开门',
   jidian: '现在都十点了……信息里说九点以前才能看',
   ni: { ...butler, text: '轮到你了' },
-  wancan: { ...butler, text: '你好这是酒店为你定制的晚餐', pose: 'qing' },
+  wancan: { ...butler, text: '你好，这是酒店为你定制的晚餐', pose: 'qing' },
   gaizi: '盘子上盖着什么？',
   e: '我不饿，你回去吧',
   // The mother's room.
@@ -39,7 +39,7 @@ export const lines = spoken('youth', {
   he: { ...butler, text: '把这个喝了，你会没事的', pose: 'qing' },
   guaiwei: '这水怎么有股怪味？旁边还有个小瓶子',
   daodi: { ...butler, text: '你还真信了' },
-  laogong: { ...wife, text: '老公我洗完澡了你快来' },
+  laogong: { ...wife, text: '老公，我洗完澡了，你快来' },
   // The wife.
   re: { ...wife, text: '老公，我好热' },
   kongtiao: { ...wife, text: '陪我看看电视' },

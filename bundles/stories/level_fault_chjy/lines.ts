@@ -50,7 +50,7 @@ export const childSaved = spoken('narrator', {
   end2: '当你救下小孩时，老婆体力不支滑入水中',
   people4: { text: '连自己的老婆都不救，还是人吗？', speaker: 'aunt' },
   people5: { text: '这可是一尸两命啊！', speaker: 'oldWoman' },
-  people6: { text: '都已经是残疾了，救上来有用吗？', speaker: 'youth' },
+  people6: { text: '又不是自己的孩子，救上来有用吗？', speaker: 'youth' },
 });
 export const aloneSaved = spoken('narrator', {
   end3: '你捡回了一条命，仅仅是你的这一条……',

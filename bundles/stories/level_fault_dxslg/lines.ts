@@ -11,13 +11,13 @@ export const lines = spoken('man', {
   me8: '这也太快了吧，大学生就是闲',
   npc1_1: { text: '是这儿需要遛狗吗？', speaker: 'youth' },
   koudai: '口袋里露出一角……往上抽出来看看。',
-  npc1_7: { text: '让我溜溜吧，我最喜欢小动物了', speaker: 'youth' },
+  npc1_7: { text: '让我遛遛吧，我最喜欢小动物了', speaker: 'youth' },
   npc1_8: { text: '你人还怪好的嘞', speaker: 'youth' },
   npc1_9: { text: '唉，真是遗憾', speaker: 'youth' },
   // The second.
   me9: '大晚上的，是有贼吗？',
   npc2_1: { text: '正准备敲门呢，听说这儿招人遛狗？', speaker: 'boy' },
-  npc2_7: { text: '你看狗狗也这么喜欢我，给我溜吧', speaker: 'boy' },
+  npc2_7: { text: '你看狗狗也这么喜欢我，给我遛吧', speaker: 'boy' },
   npc2_8: { text: '宝仔，快跟我走吧', speaker: 'boy', pose: 'idle02' },
   me10: '奇怪，这个男生怎么知道我家狗的名字？',
   me11: '小美，果然是你大半夜回来偷狗了！',
@@ -71,7 +71,7 @@ export const onNightGuest: Clues = remarkedBy('boy', {
   12: { name: '粉嫩的伞', thought: '像是女生的伞', remark: '我喜欢用粉伞，这是多巴胺穿搭', clip: 'npc2_3' },
   13: { name: '车钥匙？', thought: '刚才的声音，难道是……', remark: '这是我电瓶车的钥匙', clip: 'npc2_4' },
   14: { name: '以示亲热', thought: '我家狗子从来不亲生人', remark: '哎呀，你家狗狗好喜欢我', clip: 'npc2_5' },
-  15: { name: '带着口罩', thought: '敢不敢摘下来看看', remark: '我比较注意卫生防护', clip: 'npc2_6' },
+  15: { name: '戴着口罩', thought: '敢不敢摘下来看看', remark: '我比较注意卫生防护', clip: 'npc2_6' },
 });
 
 const underCoat = { revealedBy: 'hot', early: lines.kongtiao };
@@ -97,7 +97,7 @@ export const onLady: Clues = remarkedBy('aunt', {
 });
 
 export const fails = {
-  tired: '体育生强大的体力，把你的狗溜趴下了',
+  tired: '体育生强大的体力，把你的狗遛趴下了',
   happy: '事后你知道，当晚来的是前女友，她和你的狗狗幸福地生活在了一起',
   gone: '女子带走了你的狗，从此你的狗狗不知所终',
 };

@@ -11,7 +11,7 @@ export const lines = spoken('girl', {
   renbuzhu: { text: '不管了，忍不住了', pose: 'duzitong' },
   5: { text: '门上还有封条？是发生什么了吗', pose: 'haipa' },
   7: { text: '谁……谁在里面', pose: 'haipa' },
-  9: { text: '啊……宿管阿姨我上个厕所就回', pose: 'haipa' },
+  9: { text: '啊……宿管阿姨，我上个厕所就回', pose: 'haipa' },
   // With the light on.
   gui: { text: '鬼啊——！你、你别过来！', speaker: 'aunt', pose: 'xia' },
   shiwo: { text: '阿姨，是我呀！', who: 'masked', pose: 'jieshi' },

@@ -31,7 +31,7 @@ export const lines = spoken('woman', {
 });
 
 export const inFlat: Clues = remarkedBy('man', {
-  1: { name: '狗', remark: '简直不是人；连狗都不放过' },
+  1: { name: '狗', remark: '简直不是人，连狗都不放过' },
   2: { name: '棍子', remark: '这拐杖是干嘛用的' },
   3: { name: '女人', remark: '好惨的女孩' },
   4: { name: '男人', remark: '看方向是想跑' },
