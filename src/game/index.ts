@@ -9,5 +9,6 @@ export { FindSlot, slotsIn } from './parts/find-slot.ts';
 export { inTwoLines } from './parts/in-two-lines.ts';
 export { moveFound } from './parts/move-found.ts';
 export { popBubble } from './parts/pop-bubble.ts';
+export { WindowCover } from './parts/window-cover.ts';
 export * from './results/index.ts';
 export * from './screens/index.ts';

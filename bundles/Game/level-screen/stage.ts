@@ -1,6 +1,6 @@
 /** Where the level stands, and the layout around it. A new level comes from its prefab each time. */
 import { type Node, type Prefab, view } from '#engine';
-import { levelBase, levelMap, restOtherLevels } from '#game';
+import { levelBase, levelMap, restOtherLevels, WindowCover } from '#game';
 
 export interface StageNodes {
   node_level: Node;
@@ -33,6 +33,7 @@ export class Stage {
   level: levelBase | null = null;
 
   private layout: Node;
+  private covers: WindowCover[] = [];
 
   constructor(private readonly nodes: StageNodes) {
     this.layout = nodes.node_fault_level;
@@ -65,6 +66,7 @@ export class Stage {
     node.setPosition(0, 0);
     node.setSize(node_level.width, node_level.height);
     this.level = level;
+    this.covers = node.getComponentsInChildren(WindowCover);
     node_level.addChild(node, -1);
     this.offerZoom();
     const picture = level.mapNode?.parent;
@@ -75,10 +77,10 @@ export class Stage {
     return level;
   }
 
-  /** As long as the level lets the player zoom: into a whole picture, and out of an enlarged one. */
+  /** As long as the picture is seen and the level lets the player zoom: into a whole one, and out of an enlarged one. */
   offerZoom(): void {
     const { btn_scale } = this.nodes;
-    btn_scale.active = !!this.map?.canZoom;
+    btn_scale.active = !!this.map?.canZoom && !this.covers.some(({ node }) => node.isActive);
     const [plus, minus] = btn_scale.children;
     plus!.active = !this.map?.isZoomed;
     minus!.active = !plus!.active;

@@ -5,7 +5,7 @@ import { Progress, Prop, Text, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Node, Sprite } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
-import { UnderScene } from '#game/parts';
+import { BESIDE_SCENE, UnderScene } from '#game/parts';
 import { CountdownBar, GoalBoard, MoodMeter, NodeDragComNew1, NumScrollEffect, Purse, SpriteEx } from '#levelCom';
 import { type Piece, Tray } from './tray.tsx';
 
@@ -35,6 +35,7 @@ export const HelpTray = ({ props, target, feeling = '心情', children }: HelpTr
       gap={props.filter(prop => !prop.comesLater).length > SIDE_BY_SIDE ? 20 : 10}
       drag={<NodeDragComNew1 dragParent="drag_layer" dragEndEvents="dragPropEnd" />}
       takesTouches={false}
+      depth={target || children ? undefined : BESIDE_SCENE / 2}
     />
     {target && (
       <Node name="mood" at={[0, -168]}>

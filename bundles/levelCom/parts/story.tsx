@@ -3,7 +3,7 @@ import { Fill, Panel, TextButton } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { field } from '#art/rooms/scene';
 import { Label, Node, Sprite } from '#engine';
-import { Answer, SceneCover, UnderScene } from '#game/parts';
+import { Answer, SceneCover, UnderScene, WindowCover } from '#game/parts';
 import { Caption, ChoicePanel, type Clues, CurlingPage } from '#levelCom';
 
 /** In a `ScenePicture` without a frame of its own; holds a `Scene` for each place. */
@@ -54,6 +54,7 @@ export const Paper = ({ size = [640, 110], children, ...node }: PaperProps) => (
 /** Over everything of the level but its ends; see `behindBlack`. */
 export const BlackLayer = () => (
   <Node name="blackAnimNode" size={[750, 1334]} active={false}>
+    <WindowCover />
     <Sprite frame="plain:black" type="sliced" />
     <Fill />
     <Node name="caption" size={[620, 120]}>
@@ -108,6 +109,7 @@ const LINE = 74;
 /** What the papers write in the end, for `readOut`. */
 export const News = ({ photo, lines, children, ...node }: NewsProps) => (
   <Node {...node} size={[750, 1334]} active={false}>
+    <WindowCover />
     <Sprite frame="plain:black" type="sliced" />
     <Fill />
     <Node name="photo" at={[0, 210]} size={[560, 460]}>

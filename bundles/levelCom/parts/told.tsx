@@ -5,7 +5,7 @@ import { Fill, IconButton, Panel, Prop, Ribbon, Text, TextButton, Title } from '
 import type { PartProps } from '#art/parts/part';
 import { field } from '#art/rooms/scene';
 import { BlockInput, Node, Skeleton, Sprite, Widget } from '#engine';
-import { BESIDE_SCENE, keys, Moving } from '#game/parts';
+import { BESIDE_SCENE, keys, Moving, WindowCover } from '#game/parts';
 import { ChoicePanel, Notes as FoundNotes, Lives as LivesLeft, Plan, Stages as StagesReached } from '#levelCom';
 
 interface CaughtProps {
@@ -90,6 +90,7 @@ export const Notes = ({ title, lines, art = 'clipboard', isUnderScene, at, child
       {isUnderScene && <Widget bottom={BESIDE_SCENE - 122} safeArea />}
     </IconButton>
     <Node name="sheet" size={[750, 1334]} active={false}>
+      <WindowCover />
       <BlockInput />
       <Fill />
       <Node name="darkness" size={[750, 1334]} opacity={170}>

@@ -24,11 +24,13 @@ interface TrayProps {
   drag: Element;
   /** Leaves it to the drags to tell a pull from a scroll. */
   takesTouches?: boolean;
+  /** Of its middle below the scene. */
+  depth?: number;
 }
 
 /** Its slots and their pieces bear the pieces' names. */
-export const Tray = ({ name, pieces, size, gap, drag, takesTouches = true }: TrayProps) => (
-  <Node name="trayFrame" at={[0, -74]} size={[750, 136]}>
+export const Tray = ({ name, pieces, size, gap, drag, takesTouches = true, depth = 74 }: TrayProps) => (
+  <Node name="trayFrame" at={[0, -depth]} size={[750, 136]}>
     <Mask />
     <ScrollView horizontal vertical={false} content={name} takesTouches={takesTouches} />
     <Node name={name} anchor={[0, 0.5]} size={[750, 136]}>

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Node, type Point, register, type TouchEvent, touches } from '#engine';
 import { drag, errors, get, run, tap } from '#engine/play';
-import { largestScale, levelBase, levelScreen, MoveCode } from '#game';
+import { largestScale, levelBase, levelScreen, MoveCode, WindowCover } from '#game';
 import { openLevelAt, startGame } from '#game/testing';
 
 let said: unknown[] = [];
@@ -42,6 +42,9 @@ const yard = (
         <Node name="node_ball" at={[100, 0]} size={[60, 60]} />
         <Node name="node_door" at={[-200, 200]} size={[100, 100]} />
       </Node>
+    </Node>
+    <Node name="letter" active={false}>
+      <WindowCover />
     </Node>
   </Node>
 );
@@ -131,6 +134,14 @@ test('the zoom button enlarges a whole picture, whoever has made it whole again'
     expect(map.scale).toBe(2.5);
     levelScreen().level!.resetMap(map);
     await run(0.1);
+  }
+});
+
+test('behind something that covers the whole window nobody zooms', async () => {
+  for (const isRead of [true, false]) {
+    get('letter').active = isRead;
+    await run(0.1);
+    expect(get('btn_scale').active).toBe(!isRead);
   }
 });
 

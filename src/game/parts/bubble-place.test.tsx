@@ -48,3 +48,9 @@ test('a bubble follows whoever has walked away, or stands in a crowd', () => {
   const tip = (speaker: Rect, others: Rect[] = []) => bubbleAt(375, [], speaker, others).position.x;
   expect([tip(head(390, 380)), tip(head(150, 300)), tip(head(450, 380), [head(375, 380)])]).toEqual([375, 150, 450]);
 });
+
+test('below its speaker a bubble leaves the face free', () => {
+  const speaker = head(375, 400);
+  const crowd = [...shelves(450), ...shelves(100), speaker];
+  expect(bubbleAt(375, crowd, speaker).child('shape')!.worldBox().top).toBeLessThanOrEqual(speaker.y);
+});

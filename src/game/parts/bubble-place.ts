@@ -30,13 +30,20 @@ interface Lean {
   shift: number;
 }
 
+interface Place extends Lean {
+  /** How far from the mouth, or from the chin if it is below it. */
+  away: number;
+}
+
 const signs = [1, -1] as const;
-const leans: Lean[] = distances.flatMap(distance =>
-  shifts.flatMap(shift => signs.flatMap(y => signs.map(x => ({ x, y, distance, shift })))),
+const places: Place[] = distances.flatMap(distance =>
+  shifts.flatMap(shift =>
+    signs.flatMap(y => signs.map(x => ({ x, y, distance, shift, away: distance + Math.abs(shift) }))),
+  ),
 );
 
 /** From there to the edge of what can be seen. */
-const MARGIN = 6;
+const MARGIN = 14;
 
 /** From the tail to the nearer side. */
 const TAIL_AT = 36;
@@ -82,10 +89,11 @@ const gap = ({ x, y }: Point, box: Rect): number =>
 /** The bubble has the children "shape", its drawing, and "msg", its words. */
 export function placeBubble(bubble: Node, keepFree: Rect[], within: Rect, company?: Company): void {
   if (company) reachSpeaker(bubble, company, within);
-  const cost = (lean: Lean) => {
+  const chin = company?.speaker && chinOf(bubble, company.speaker);
+  const leans = chin ? places.map(lean => (lean.y > 0 ? lean : underChin(lean, chin))) : places;
+  const cost = ({ away, ...lean }: Place) => {
     const body = bubble.worldTransform().applyToRect(bodyOf(bubble, lean));
     const covered = keepFree.reduce((sum, rect) => sum + shareWithin(rect, body), 0);
-    const away = lean.distance + Math.abs(lean.shift);
     const distance = lean.y > 0 ? away * UP_COST : TURN_COST + away * DOWN_COST;
     const tip = tipOf(bubble, lean);
     const misled = company && seemsAnothers(tip, company) ? WRONG_SPEAKER_COST : 0;
@@ -96,6 +104,19 @@ export function placeBubble(bubble: Node, keepFree: Rect[], within: Rect, compan
   const best = leans[costs.indexOf(Math.min(...costs))]!;
   lay(bubble, { ...best, shift: best.shift + wayIn(bubble, best, within) });
 }
+
+/** Seen from the bubble, which stands above the head; null where it doesn't. */
+function chinOf(bubble: Node, speaker: Rect): Point | null {
+  const chin = bubble.toLocal({ x: speaker.centerX, y: speaker.y });
+  return chin.y < 0 ? chin : null;
+}
+
+/** A bubble below its speaker covers no more of the face than one above it. */
+const underChin = (place: Place, chin: Point): Place => ({
+  ...place,
+  distance: place.distance - chin.y,
+  shift: place.shift + chin.x,
+});
 
 const tipOf = (bubble: Node, { y, distance, shift }: Lean): Point => bubble.toWorld({ x: shift, y: y * distance });
 

@@ -2,6 +2,7 @@ import { Fill, Text } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Node, Sprite } from '#engine';
 import { Picture } from './things.tsx';
+import { WindowCover } from './window-cover.ts';
 
 interface CloseUpProps extends PartProps {
   name: string;
@@ -19,6 +20,7 @@ const HINT_UNDER_PAGE = -416;
 /** Something looked at from near, over the whole darkened screen; hidden until the level shows it. */
 export const CloseUp = ({ name, backdrop = 'backdrop', hint, page, children, ...node }: CloseUpProps) => (
   <Node {...node} name={name} size={[750, 1334]} active={false}>
+    <WindowCover />
     <Fill />
     <Node name={backdrop} size={[750, 1334]} opacity={170}>
       <Sprite frame="plain:shade" type="sliced" />

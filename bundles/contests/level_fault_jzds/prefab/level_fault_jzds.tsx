@@ -1,7 +1,7 @@
 import { Fill, Panel, Prop, Ribbon, Text, TextButton, Title } from '#art/parts';
 import { BeatButtons, NoteFace, NoteTrack, StageBanner } from '#bundles/levelCom/parts';
 import { BlockInput, Node, Skeleton, Sprite, Widget } from '#engine';
-import { inScene, Picture, ScenePicture, TalkBubble } from '#game/parts';
+import { inScene, Picture, ScenePicture, TalkBubble, WindowCover } from '#game/parts';
 import { MusicItem } from '#levelCom';
 import { kinds } from '../kinds.ts';
 import { EDGE, TRACK } from '../measures.ts';
@@ -29,6 +29,7 @@ const praise = ['一条也是赢！', '丢了一条，面子还在', '一条没�
 
 const Result = () => (
   <Node name="over" size={[750, 1334]} active={false}>
+    <WindowCover />
     <BlockInput />
     <Fill />
     <Node name="darkness" size={[750, 1334]} opacity={150}>

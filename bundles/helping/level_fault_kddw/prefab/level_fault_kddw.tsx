@@ -27,7 +27,7 @@ const Dad = ({ x, y, does }: { x: number; y: number; does: string }) => (
   </Node>
 );
 
-const Baby = ({ x, y, does, scale = 1.2 }: { x: number; y: number; does: string; scale?: number }) => (
+const Baby = ({ x, y, does, scale = 1.05 }: { x: number; y: number; does: string; scale?: number }) => (
   <Node name="sk_baby" at={at(x, y)} scale={scale} size={[140, 230]} anchor={[0.5, 0]}>
     <Skeleton data="baby" animation={does} />
     <Node name="babyRect" at={[0, 105]} size={[170, 210]} />
@@ -54,7 +54,7 @@ const Milk = () => (
 
 const Fever = () => (
   <Scene name="fever" frame="image/bedroom">
-    <Baby x={440} y={780} does="liuhan" scale={1.5} />
+    <Baby x={440} y={780} does="liuhan" scale={1.15} />
     <Dad x={120} y={860} does="kan" />
     <Talk />
   </Scene>

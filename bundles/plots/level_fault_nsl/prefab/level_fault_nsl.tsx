@@ -15,7 +15,19 @@ import {
   TimeLeft,
 } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node, Skeleton, Sprite } from '#engine';
-import { Answer, inScene, keys, Moving, Picture, Shade, Spot, swing, TalkBubble, TopLayer } from '#game/parts';
+import {
+  Answer,
+  inScene,
+  keys,
+  Moving,
+  Picture,
+  Shade,
+  Spot,
+  swing,
+  TalkBubble,
+  TopLayer,
+  WindowCover,
+} from '#game/parts';
 import { DirectionType, ToucheDirection } from '#levelCom';
 import { level_fault_nsl as Level } from './level_fault_nsl.ts';
 
@@ -195,6 +207,7 @@ const Hill = () => (
 
 const Card = () => (
   <Node name="CGNode" size={[750, 1334]} active={false}>
+    <WindowCover />
     <Sprite frame="plain:black" type="sliced" />
     <Fill />
     <Picture name="photo" art="card" at={[0, 190]} />

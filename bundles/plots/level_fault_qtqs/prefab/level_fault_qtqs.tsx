@@ -16,6 +16,7 @@ import {
   TalkBubble,
   TopLayer,
   VoiceOver,
+  WindowCover,
 } from '#game/parts';
 import { ShakeCompoent } from '#levelCom';
 import { doorway, porthole } from '../art/openings.ts';
@@ -440,6 +441,7 @@ const Fish = () => (
 
 const Ending = () => (
   <Node name="end" size={[750, 1334]} opacity={0} active={false}>
+    <WindowCover />
     <Sprite frame="plain:black" type="sliced" />
     <Fill />
     <Title name="end_str2" text="" letters={36} colour="#ffe08a" at={[0, 170]} />

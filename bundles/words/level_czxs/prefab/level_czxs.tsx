@@ -35,8 +35,8 @@ export default (
       <TextButton name="resetNode" text="擦掉" colour="blue" size={[150, 74]} at={at(135, 866)} active={false} />
       <TextButton name="submit" text="大师请看" size={[270, 74]} at={at(375, 866)} click="onBtnSubmit" />
       <Node name="talkNode">
-        <TalkBubble name="master" at={at(170, 130)} size={[376, 130]} letters={29} />
-        <TalkBubble name="guest" at={at(580, 130)} size={[376, 130]} letters={29} tail="right" />
+        <TalkBubble name="master" at={at(170, 148)} size={[376, 130]} letters={29} />
+        <TalkBubble name="guest" at={at(580, 148)} size={[376, 130]} letters={29} tail="right" />
       </Node>
     </ScenePicture>
     <UnderScene>
