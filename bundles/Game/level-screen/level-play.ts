@@ -100,7 +100,7 @@ export abstract class LevelPlay extends LevelNodes {
     this.pips = new DifferencePips(this);
     this.marks = new TouchMarks(this);
     this.waterTools = new WaterTools(this, this);
-    this.wayBack = new WayBack(this.node_way_back);
+    this.wayBack = new WayBack(this.node_way_back, () => this.beginAnew());
     const templates = [this.node_err_time, this.node_hit, this.node_miss, this.node_pen, this.node_tip_effect];
     for (const template of templates) template.active = false;
   }

@@ -4,10 +4,12 @@ import { farther, lostDecision } from './lost-decision.ts';
 import type { PlayedTouch } from './played-touches.ts';
 
 /** The numbers of the turns that each touch was for. */
-const touchesFor = (...turns: number[]): PlayedTouch[] => turns.map(turn => ({ way: [], pause: 0, begun: turn, turn }));
+const touchesFor = (...turns: number[]): PlayedTouch[] =>
+  turns.map(turn => ({ way: [], since: 0, pause: 0, begun: turn, turn, left: 0 }));
 
 const story = (turns: { begun: number; open?: number; fatal?: number }) =>
   ({
+    workToKeep: () => null,
     turns: { fatal: 0, presentNumber: turns.open ?? 0, canGoOnIn: (turn: number) => turn === turns.open, ...turns },
   }) as unknown as levelBase;
 

@@ -8,6 +8,8 @@ export interface Decision {
   before: PlayedTouch[];
   /** Only one touch in that turn was wrong. */
   isDeed?: boolean;
+  /** What the level keeps of the turn: see `workToKeep`. */
+  work?: unknown;
 }
 
 const beginningOf = (turn: number, played: readonly PlayedTouch[]): Decision => ({
@@ -16,15 +18,20 @@ const beginningOf = (turn: number, played: readonly PlayedTouch[]): Decision => 
 });
 
 /** Null for a level that takes no turns. */
-export function lostDecision({ turns }: levelBase, played: readonly PlayedTouch[], isTimeUp: boolean): Decision | null {
+export function lostDecision(level: levelBase, played: readonly PlayedTouch[], isTimeUp: boolean): Decision | null {
+  const { turns } = level;
   // Its time was that of no turn.
   if (!turns.begun || turns.fatal > turns.begun) return null;
+  const work = level.workToKeep();
+  if (work) return { ...beginningOf(turns.begun, played), work };
   if (turns.fatal) return beginningOf(turns.fatal, played);
   if (isTimeUp) return beginningOf(turns.presentNumber || turns.begun, played);
-  const last = played.at(-1);
+  // Whatever was done after a fatal deed was done in vain.
+  const done = turns.fatalFrame ? played.filter(({ since }) => since <= turns.fatalFrame) : played;
+  const last = done.at(-1);
   // He has done nothing when something had to be done.
   if (!last || last.begun < turns.begun) return beginningOf(turns.begun, played);
-  if (!last.turn || turns.canGoOnIn(last.turn)) return { turn: last.begun, before: played.slice(0, -1), isDeed: true };
+  if (!last.turn || turns.canGoOnIn(last.turn)) return { turn: last.begun, before: done.slice(0, -1), isDeed: true };
   return beginningOf(last.turn, played);
 }
 

@@ -1,7 +1,7 @@
 /** What the player has done in the open level, touch by touch, so that it can happen again. */
 import { hasStrayed, loop, type Point, THUMB_ROLLS, type Touch, type TouchEvent, touches } from '#engine';
 import type { levelBase } from '#game';
-import { trayAt } from '#game/input/slide-tray';
+import { type Touched, touchedAt } from './touched.ts';
 
 interface Moment {
   place: Point;
@@ -13,18 +13,21 @@ interface Moment {
 
 export interface PlayedTouch {
   way: Moment[];
+  /** The frame in which it began. */
+  since: number;
   /** For so many frames the level had waited for it. */
   pause: number;
   /** How many turns of the story had begun, and which of them it was for. */
   begun: number;
   turn: number;
-  /** How far the tray had been slid in which it began. */
-  slid?: number;
+  /** How many things were still to be found then. */
+  left: number;
+  /** What it began on, unless that was the picture. */
+  touched?: Touched;
 }
 
 interface Held {
   played: PlayedTouch;
-  since: number;
   isForPicture: boolean;
 }
 
@@ -56,7 +59,7 @@ export class PlayedTouches {
     if (type === 'touchstart' || isLate) this.begin(id, { x: startX, y: startY });
     const held = this.held.get(id);
     if (!held) return;
-    if (type !== 'touchstart') held.played.way.push(this.moment(location, held.since));
+    if (type !== 'touchstart') held.played.way.push(this.moment(location, held.played.since));
     if (type === 'touchend' || type === 'touchcancel') this.end(held, touch);
   }
 
@@ -65,9 +68,11 @@ export class PlayedTouches {
     const [target] = touches.nodesAt(place);
     if (!this.isOpen() || !level || !target?.isBelow(level.node)) return;
     const { begun, presentNumber: turn } = level.turns;
-    const slid = trayAt(place)?.offset.x;
-    const played = { way: [this.moment(place, loop.frames)], pause: this.pause, begun, turn, slid };
-    this.held.set(finger, { played, since: loop.frames, isForPicture: target === level.getMapNode() });
+    const isForPicture = target === level.getMapNode();
+    const touched = isForPicture ? undefined : touchedAt(place, target, level.node);
+    const way = [this.moment(place, loop.frames)];
+    const played = { way, since: loop.frames, pause: this.pause, begun, turn, left: thingsLeft(level), touched };
+    this.held.set(finger, { played, isForPicture });
     this.all.push(played);
     this.pause = 0;
   }
@@ -84,6 +89,8 @@ export class PlayedTouches {
     return { place: isInPicture ? picture!.toLocal(place) : place, isInPicture, frame: loop.frames - since };
   }
 }
+
+export const thingsLeft = ({ turns }: levelBase): number => turns.present?.left?.().length ?? 0;
 
 /** Where that is on the screen now. */
 export function placeOf({ place, isInPicture }: Moment, level: levelBase): Point {

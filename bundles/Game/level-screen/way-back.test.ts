@@ -1,11 +1,11 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { findClues, choose as press } from '#bundles/levelCom/script/told/testing';
 import type { Element } from '#engine/jsx-runtime';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, openLevelAt, playLevel, textOf, tryAgain } from '#game/testing';
-import { CountdownBar } from '#levelCom';
+import { CountdownBar, Search } from '#levelCom';
 import alibis from '../../helping/level_fault_lpcg/prefab/level_fault_lpcg.tsx';
 import plumbing from '../../helping/level_help_mvscs/prefab/level_help_mvscs.tsx';
 import submarine from '../../plots/level_fault_qtqs/prefab/level_fault_qtqs.tsx';
@@ -36,6 +36,23 @@ test('whoever has lost by his last decision stands before it again, with all tha
   expect([get('tips').isActive, get('baoOpen').active]).toEqual([true, true]);
   await press('tips/wifeBtn');
   await until(isWon);
+});
+
+test('where the same touches lead elsewhere than before, the player begins anew', async () => {
+  await begin(gorge);
+  await drag('clickBao', 'thing_2');
+  await findClues('crash', inGorge, async id => {
+    await run(0.6);
+    if (id === 3) await tap('ui_show_baogao');
+  });
+  await press('tips/chemen');
+  await isLost();
+
+  const hard = vi.spyOn(Search.prototype, 'tap').mockReturnValue(true);
+  await tryAgain();
+  hard.mockRestore();
+  expect([get('baoOpen').active, get('clickBao').active]).toEqual([false, true]);
+  await canTouch();
 });
 
 test('a decision that nothing can make good comes again, however late the loss; who leaves begins anew', async () => {

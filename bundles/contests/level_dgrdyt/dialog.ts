@@ -5,6 +5,8 @@ export interface Message {
   /** On the buttons, from the upper one. */
   zj: readonly [string, string, string];
   answer: string;
+  /** What whoever writes it looks like meanwhile, if it hurts. */
+  feels?: 'nanguo';
 }
 
 export interface Partner {
@@ -41,6 +43,7 @@ export const dh_level: readonly Partner[] = [
         dx: '哎哟，肚子有点疼…',
         zj: ['在哪儿？我去接你', '多喝热水', '你是不是偷吃饺子了？'],
         answer: '在哪儿？我去接你',
+        feels: 'nanguo',
       },
       {
         dx: '好多啦。你猜今天什么日子？',
@@ -51,6 +54,7 @@ export const dh_level: readonly Partner[] = [
         dx: '呜呜…可我刚把你的车蹭了',
         zj: ['车没事吧？！', '人没事吧？车能修', '蹭了多长？量一下'],
         answer: '人没事吧？车能修',
+        feels: 'nanguo',
       },
       {
         dx: '人没事！还有…我妈要来住一个月',
@@ -104,6 +108,7 @@ export const dh_level: readonly Partner[] = [
         dx: '雨太大，我摔了一跤，汤洒了一半…',
         zj: ['洒的是有肉那半吗？', '人没事就好，慢慢来', '那我只付一半的钱'],
         answer: '人没事就好，慢慢来',
+        feels: 'nanguo',
       },
     ],
   },

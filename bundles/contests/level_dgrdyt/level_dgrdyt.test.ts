@@ -33,8 +33,8 @@ test('twelve right replies win; the newest is always seen, and each chat begins 
   }
   await run(0.3);
   const { y, height } = get('dh_layout');
-  expect(height).toBeGreaterThan(500);
-  expect(y).toBe(height - 470);
+  expect(height).toBeGreaterThan(420);
+  expect(y).toBe(height - 390);
   await canTouch();
   expect([textOf('ltdx_name'), posted(), get('dh_layout').y]).toEqual(['老妈', [messages[7]!.dx], 0]);
   for (const _ of messages.slice(7)) await reply(true);

@@ -16,6 +16,7 @@ export const lines = spoken('girl', {
   bieshao: { text: '别烧房子！点蜡烛！', who: 'bride' },
   goule: { text: '够亮啦！再点就洞房变火房了！', who: 'bride' },
   chouti: { text: '抽屉空的，连颗喜糖都没留！', who: 'bride' },
+  denglong: { text: '灯笼也没亮……伴郎连电池都抠走了！', who: 'bride' },
   zhentou: { text: '不行，不能睡！菜要凉了！', who: 'bride' },
   kaile: { text: '出来啦？菜都凉了！', speaker: 'youth', who: 'friend' },
   kaixi: { text: '开席了？等等！给我留个鸡腿！', speaker: 'boy', who: 'groom', pose: 'xing' },

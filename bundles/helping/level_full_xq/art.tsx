@@ -26,6 +26,15 @@ export default {
       />
     </g>,
   ),
+  /** The red and the yellow light of the signal, when they are out. */
+  'image/lightsOut': picture(
+    24,
+    52,
+    <g fill="#2b2b2b" stroke="#1c1c1c" stroke-width="2">
+      <circle cx="12" cy="12" r="10.5" />
+      <circle cx="12" cy="39" r="10.5" />
+    </g>,
+  ),
   'image/splash': picture(
     300,
     160,

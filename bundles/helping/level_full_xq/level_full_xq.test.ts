@@ -44,6 +44,19 @@ test('without the light the same bridge falls; it stands again, and the light ca
   expect(errors).toEqual([]);
 });
 
+test('who has left out a step begins again before it, and what he had built later follows by itself', async () => {
+  await playLevel(prefab);
+  await usePieces([['deng', 'hld'], ...before.filter(([piece]) => piece !== 'shouji'), ['jiandao', bridge]]);
+  await until(() => isShown('levelLost2'), 'the loss');
+  await tryAgain();
+  expect(progress()).toBe('图纸 0/10');
+  await usePiece('shouji', 'ren');
+  expect(progress()).toBe('图纸 9/10');
+  await usePiece('jiandao', bridge);
+  await until(isWon, 'the win');
+  expect(errors).toEqual([]);
+});
+
 test('a wrong step is seen at once, and can be taken back with all that it has changed', async () => {
   await playLevel(prefab);
   await usePiece('suishi', bridge);

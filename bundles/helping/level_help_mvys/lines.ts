@@ -20,6 +20,8 @@ export const lines = spoken('girl', {
   haipa: '蛇好吓人啊~~',
   dsdj: { text: '别动手动脚的！', ...refusing },
   du: '毒给你了呢，你真是个好人',
+  xidu: '用嘴吸？那毒不就到你嘴里了？',
+  biexi: '别吸了！你的嘴唇都紫了！',
   fama: '蛇是走了，可我的脚越来越麻……',
   meishangyao: '火灭了，可我的脚还没上药呢……',
   si: { text: '我好像不行了~', pose: 'tubaimo' },

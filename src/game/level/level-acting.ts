@@ -42,7 +42,7 @@ interface Speech {
 export abstract class LevelActing extends LevelServices {
   private speech: Speech | null = null;
   private readonly beats = new Set<Beat>();
-  private isEnding = false;
+  protected isEnding = false;
   readonly turns = new Turns(this);
 
   // ---- beats

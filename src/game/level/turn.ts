@@ -6,7 +6,7 @@
  *
  * A turn can be taken within another one, as when a letter is read: then it alone has the player's touches and time.
  */
-import type { Node, Point, Rect } from '#engine';
+import { loop, type Node, type Point, type Rect } from '#engine';
 import type { Beat } from './beat.ts';
 import type { LevelActing } from './level-acting.ts';
 import type { levelBase } from './level-base.ts';
@@ -29,8 +29,6 @@ export interface Turn<T = void, L extends levelBase = levelBase> {
   isFound?(id: number): boolean;
   /** What still happens before the story goes on. It hides itself, also when it is taken back. */
   close?(beat: Beat): Promise<void> | void;
-  /** The player can take back what he has done in it, step by step. */
-  canTakeBack?: boolean;
   /** The row of its hint, from 1; the next one when left out, none when null. A story that branches has to say it. */
   hint?: number | null;
 }
@@ -48,10 +46,10 @@ export class Turns {
   begun = 0;
   /** Number of the last one that was over. */
   private answered = 0;
-  /** Numbers of those in which the player could take back what he did. */
-  private readonly reversible = new Set<number>();
   /** Number of the turn that has lost the story, if a level knows it before the end. */
   fatal = 0;
+  /** When the deed was done that has lost it. */
+  fatalFrame = 0;
   private hint = 0;
   /** Stories that go on as soon as the scenes are over that the last touch has begun. */
   private held: (() => void)[] = [];
@@ -74,12 +72,17 @@ export class Turns {
 
   /** One touch was wrong, and all others in that turn still count. */
   canGoOnIn(number: number): boolean {
-    return this.reversible.has(number) || this.open.some(open => open.number === number);
+    return this.open.some(open => open.number === number);
   }
 
   /** What was decided last has lost the story, whatever follows: whoever tries again begins before it. */
   lostByLast(): void {
     this.fatal ||= this.answered;
+  }
+
+  /** The same of one deed among those that count: what was done just now. */
+  lostByDeed(): void {
+    this.fatalFrame ||= loop.frames;
   }
 
   /** Time is up that began to run with that turn: whoever tries again has all of it. */
@@ -128,7 +131,6 @@ export class Turns {
       this.held.push(() => goOn(answer));
       this.goOn();
     });
-    if (turn.canTakeBack) this.reversible.add(number);
     return answered;
   }
 

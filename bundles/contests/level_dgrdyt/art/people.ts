@@ -16,7 +16,12 @@ export const faces: readonly Look[] = [
 
 /** What they do while they wait, after a right reply, and after a wrong one. */
 const writer = (index: number, dui: MotionName[], cuo: MotionName[]) =>
-  person({ look: faces[index]!, height: 470, shadow: false, animations: { daiji: 'playPhone', dui, cuo } });
+  person({
+    look: faces[index]!,
+    height: 470,
+    shadow: false,
+    animations: { daiji: 'playPhone', nanguo: ['playPhone', 'tearful'], dui, cuo },
+  });
 
 export const people = {
   dx_1: writer(0, ['loving', 'talkHappy'], ['stamp', 'furious']),

@@ -79,7 +79,7 @@ const home = room('rented-flat', [
 ]);
 
 const HEAD = 76;
-const PHONE = { width: 722, height: 700 };
+const PHONE = { width: 722, height: 620 };
 const phone = picture(
   PHONE.width,
   PHONE.height,

@@ -5,7 +5,7 @@ import { ChoicePanel, choose, ToldLevel } from '#levelCom';
 import { dh_level, type Message, type Partner } from '../dialog.ts';
 
 /** Of the chat that can be seen. */
-const SEEN = 500;
+const SEEN = 420;
 const FOOT = 30;
 const SCROLL_SECONDS = 0.2;
 
@@ -74,8 +74,14 @@ export class jw_level_dgrdyt extends ToldLevel {
     if (height > SEEN) void story.move(this.dh_layout, SCROLL_SECONDS, { y: height - SEEN + FOOT });
   }
 
+  /** Whoever writes now. */
+  private get partner(): Skeleton {
+    return this.partners.children.find(({ active }) => active)!.getComponentInChildren(Skeleton)!;
+  }
+
   private async answer(story: Beat, message: Message): Promise<boolean> {
     this.message = message;
+    this.partner.play(message.feels ?? 'daiji');
     await this.creatDh(story, message.dx);
     const button = await story.turn(choose(this.replies, { answers: message.zj }));
     const reply = message.zj[this.replies.answers.indexOf(button)]!;
@@ -90,7 +96,7 @@ export class jw_level_dgrdyt extends ToldLevel {
 
   private async judge(beat: Beat, thumb: Node, feeling: 'dui' | 'cuo'): Promise<void> {
     void beat.sound(thumb.name);
-    const both = [this.sk_zj, this.partners.children.find(({ active }) => active)!.getComponentInChildren(Skeleton)!];
+    const both = [this.sk_zj, this.partner];
     for (const one of both) one.play(feeling);
     const reply = this.dh_layout.children.at(-1)!;
     thumb.position = { x: THUMB.x, y: thumb.parent!.toLocal(reply.worldPosition()).y - THUMB.below };

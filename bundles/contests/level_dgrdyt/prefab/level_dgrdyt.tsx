@@ -64,11 +64,11 @@ const bubbles = dh_level.flatMap(({ dh, thanks, farewell }, index) => [
 
 /** Its lower end is behind the replies. */
 const Chat = () => (
-  <Node name="phone" size={[722, 700]}>
+  <Node name="phone" size={[722, 620]}>
     <Widget bottom={-20} />
     <Picture name="screen" art="phone" />
-    <Text name="ltdx_name" text="" letters={38} at={[0, 294]} />
-    <Node name="seen" at={[0, 254]} anchor={[0.5, 1]} size={[690, 500]}>
+    <Text name="ltdx_name" text="" letters={38} at={[0, 254]} />
+    <Node name="seen" at={[0, 214]} anchor={[0.5, 1]} size={[690, 420]}>
       <Mask />
       <Node name="dh_layout" anchor={[0.5, 1]} size={[690, 0]}>
         <Layout type="vertical" spacingY={14} padding={{ top: 18 }} resize />

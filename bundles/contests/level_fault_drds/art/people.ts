@@ -63,6 +63,7 @@ export const people = {
     facing: 'right',
     animations: {
       idle: ['idle', 'glad'],
+      qifu: ['idle', 'tearful'],
       shuohua: 'talkHappy',
       atk: hurl,
       hit: 'hit',

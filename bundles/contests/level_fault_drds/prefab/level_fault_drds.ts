@@ -71,7 +71,7 @@ export class Plorq_Level57 extends DuelLevel {
     await story.say(said[who]!.comeback);
     await this.throwPillow(story, opponent, 'flash', this.sk_self);
     this.node_hp.lose();
-    await story.play(this.sk_self, 'hit', 'idle');
+    await story.play(this.sk_self, 'hit', 'qifu');
     await story.move(opponent.node, 0.4, { x: opponent.node.x + 300 }, { easing: 'quadIn' });
     opponent.node.active = false;
     this.callNext(story);

@@ -55,7 +55,7 @@ export default (
       <Lit>
         <Picture name="table" art="table" at={at(375, 660)} />
         <Node name="plate" at={at(375, 590)} size={[60, 30]} />
-        <Node name="guest" at={at(632, 795)} />
+        <Node name="guest" at={at(594, 795)} />
         {relatives.map(({ data, height }, index) => (
           <Node
             name={`sk_role_${index + 1}`}
@@ -68,20 +68,20 @@ export default (
             <Skeleton data={data} animation="daiji" />
           </Node>
         ))}
-        <Node name="sk_role" at={at(128, 795)} size={[130, 420]} anchor={[0.5, 0]}>
+        <Node name="sk_role" at={at(164, 795)} size={[130, 420]} anchor={[0.5, 0]}>
           <Skeleton data="son" animation="daiji" />
         </Node>
       </Lit>
       <Prop name="dumpling" art="dumpling" size={70} active={false} />
       <Picture name="longJohns" art="long-johns" active={false} />
       <Node name="talkNode">
-        <TalkBubble name="role" size={[400, 150]} letters={34} at={at(130, 400)} />
+        <TalkBubble name="role" size={[400, 150]} letters={34} at={at(166, 400)} />
         {relatives.map(({ height }, index) => (
           <TalkBubble
             name={`role_${index + 1}`}
             size={[400, 150]}
             letters={34}
-            at={at(620, Math.min(400, 785 - height))}
+            at={at(582, Math.min(400, 785 - height))}
             tail="right"
           />
         ))}

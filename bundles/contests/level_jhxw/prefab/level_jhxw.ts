@@ -398,6 +398,8 @@ export class jw_level_jhxw extends HelpLevel {
     this.fuzhi.active = false;
     this.jz_show.active = true;
     this.jz_show.opacity = 255;
+    // Nearer to us, below what is said.
+    this.sk_zhenzi.node.y -= 70;
     for (const guest of [this.sk_xxg, this.sk_zhenzi, this.sk_xjs, this.sk_jing]) {
       guest.node.active = true;
       guest.node.opacity = 255;

@@ -68,6 +68,7 @@ export class WeddingNight extends ToldLevel {
     { on: 'sk_bride', does: () => this.speak(this.wonder()) },
     { on: 'xiTieAnim', does: () => lookCloser(this, 'xitieNode') },
     { on: 'door', says: lines.suozhe },
+    { on: ['lanternLeft', 'lanternRight'], when: () => !this.isDark, says: lines.denglong },
     { on: 'drawers', when: () => !this.isDark, says: lines.chouti },
     { on: 'bed', when: () => !this.isDark, says: lines.zhentou },
   ];

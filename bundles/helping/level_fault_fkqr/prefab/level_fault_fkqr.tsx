@@ -45,6 +45,8 @@ const Candles = () => (
 
 const Wall = () => (
   <>
+    <Node name="lanternLeft" at={at(262, 84)} size={[92, 110]} />
+    <Node name="lanternRight" at={at(700, 84)} size={[92, 110]} />
     <Doorway name="door" at={at(122, 650)} art="security-door" beyond="stairs">
       <Node name="sk_friend" at={[6, -14]} size={[130, 330]} anchor={[0.5, 0]}>
         <Skeleton data="friend" animation="daiji" />

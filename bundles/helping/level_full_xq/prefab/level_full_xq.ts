@@ -20,6 +20,7 @@ export class BridgeSite extends BuildingLevel {
   sk_eyu = ref(Skeleton);
   caidai = ref(Skeleton);
   huoche = ref(Skeleton);
+  lightsOut = ref(Node);
 
   private readonly pieces: Piece[] = [
     {
@@ -82,7 +83,7 @@ export class BridgeSite extends BuildingLevel {
   protected override readonly building = this.byPlan(this.pieces);
   override seen = seen;
   override beside = beside;
-  override remarks = { wrong: lines.budui, wrongBefore: lines.haibudui };
+  override remarks = { wrong: lines.budui, wrongBefore: lines.haibudui, again: lines.zailai };
 
   override drops: Drop[] = [
     { prop: 'suishi', on: 'suiShi', when: () => this.hasDeck, says: lines.yishazi },
@@ -152,6 +153,7 @@ export class BridgeSite extends BuildingLevel {
   private async openBridge(end: Beat): Promise<void> {
     await end.play(this.caidai, 'jian');
     this.huoche.node.active = true;
+    this.lightsOut.active = true;
     void end.sound('ad_13');
     if (this.isAsPlanned && this.did('lamp')) await this.cross(end);
     else await this.collapse(end, this.isAsPlanned);

@@ -35,7 +35,9 @@ export default (
     <Level />
     <ScenePicture frame="image/site" glass={<VoiceOver />}>
       <Blueprint name="blueprint" steps={steps} at={at(375, 122)} />
-      <Prop name="hld" art="vertical-traffic-light" at={at(700, 318)} size={96} opacity={70} />
+      <Prop name="hld" art="vertical-traffic-light" at={at(700, 318)} size={96} opacity={70}>
+        <Picture name="lightsOut" art="lightsOut" at={[0, 11]} active={false} />
+      </Prop>
       <Node name="qiao">
         <Picture name="frame" art="frame" at={at(375, 576)} />
         <Layer name="gangJin" art="steel" y={490} />

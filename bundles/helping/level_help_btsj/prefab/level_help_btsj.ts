@@ -71,6 +71,7 @@ export class SleeplessNight extends HelpLevel {
     { prop: 'water', on: 'girlDownRect', when: () => this.legs.active, says: lines.xianfang },
     { prop: 'water', on: 'girlDownRect', once: true, does: (_, beat) => this.soothe(beat) },
 
+    { prop: 'dress', on: 'boyRect', when: () => this.jiaoQi.active, says: lines.nanhai },
     { prop: 'dress', on: 'room', says: lines.yifu },
     { prop: 'speaker', on: 'room', does: () => this.blare() },
 
@@ -258,9 +259,17 @@ export class SleeplessNight extends HelpLevel {
   // ---- the boy
 
   /** What gets rid of him lies under the pillow. */
-  private smellSocks(): void {
+  smellSocks(): void {
+    if (!this.jiaoQi.active) return;
     this.speak(lines.jiaochou);
     void giveWay(this.controlNode.active ? this.controlNode : this.pillowNode);
+  }
+
+  /** Bare feet would be worse still. */
+  pullSocks(): void {
+    if (!this.jiaoQi.active) return;
+    this.speak(lines.wazi);
+    void giveWay(this.pillowNode);
   }
 
   tapPillow(): void {
@@ -330,6 +339,7 @@ export class SleeplessNight extends HelpLevel {
       this.sk_girl.play('wuer');
       this.vibrationAnim.shaker(2);
       await beat.sound('airuhuo');
+      await beat.say(lines.qingyinyue);
       this.gameLose();
     });
   }

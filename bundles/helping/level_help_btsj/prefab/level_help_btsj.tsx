@@ -52,7 +52,15 @@ const Boy = () => (
       </Moving>
     </Node>
     <Node name="boyRect" at={at(648, 690)} size={[150, 240]} />
-    <Node name="smell" at={at(648, 810)} size={[130, 80]} />
+    <Node name="smell" at={at(648, 810)} size={[130, 80]}>
+      <ToucheDirection
+        driction={DirectionType.Down}
+        touchDisc={40}
+        callBackEvents="pullSocks"
+        tapEvents="smellSocks"
+        look="jiaoQi"
+      />
+    </Node>
     <Smoke name="jiaoQi" at={at(648, 820)} width={64} amount={7} colors={['#a9c04a', '#c9d978', '#8fa03a']} />
   </>
 );

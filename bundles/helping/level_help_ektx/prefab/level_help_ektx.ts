@@ -176,6 +176,8 @@ export class CrocodileRiver extends HelpLevel {
       void beat.sound('dj');
       await beat.move(node, 2, GameUtil.node2NodePos(node, this.shore));
       this.sk_girl.play('shangan');
+      // Until she stands: her words belong above her.
+      await beat.wait(0.4);
       this.addMoodNum(this.mood.target - this.mood.points);
       await beat.say(lines.shangan);
       this.gameWin(0.5);

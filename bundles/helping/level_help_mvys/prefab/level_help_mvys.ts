@@ -12,6 +12,7 @@ type State = (typeof State)[keyof typeof State];
 /** What a tap sucks out, and what flows back in a second. */
 const SIP = 0.1;
 const DRAIN = 0.15;
+const HALF = 0.5;
 const ALMOST_FULL = 0.99;
 
 const BETWEEN_FIRES = 0.5;
@@ -160,8 +161,10 @@ export class LockedOut extends HelpLevel {
 
   private useMouth(): void {
     this.isUseMouth = true;
-    if (this.girlState === State.bitten) this.clickGame.active = true;
-    else {
+    if (this.girlState === State.bitten) {
+      this.clickGame.active = true;
+      this.speak(lines.xidu);
+    } else {
       this.speak(lines.dsdj);
       this.addMoodNum(1);
     }
@@ -169,9 +172,11 @@ export class LockedOut extends HelpLevel {
 
   /** Where does it go, once it is sucked out? */
   suck(): void {
-    this.clickGamePro.progress = Math.min(1, this.clickGamePro.progress + SIP);
+    const before = this.clickGamePro.progress;
+    this.clickGamePro.progress = Math.min(1, before + SIP);
     void this.playEffect('dianji');
     if (this.clickGamePro.progress > ALMOST_FULL) this.bePoisoned();
+    else if (before < HALF && this.clickGamePro.progress >= HALF) this.speak(lines.biexi);
   }
 
   override update(seconds: number): void {

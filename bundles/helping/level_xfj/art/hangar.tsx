@@ -60,7 +60,7 @@ export const hangar = scene(
     <ellipse cx="370" cy={STAND} rx="300" ry="22" fill="#3a2010" opacity=".16" />
     <Sawhorse x={250} />
     <Sawhorse x={470} />
-    <Prop art="toolbox" stands={[654, 884]} size={110} />
+    <Prop art="toolbox" stands={[520, 884]} size={110} />
     <Prop art="ladder" stands={[704, 700]} size={210} />
   </g>,
 );

@@ -4,7 +4,7 @@
  */
 import { Animation, Node, ref, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
-import { BuildingLevel, type Drop, type Fitting, type Rule, ToucheDirection, useTool } from '#levelCom';
+import { BuildingLevel, type Drop, type Fitting, type Rule, ToucheDirection, useTool, type Work } from '#levelCom';
 import { lines } from '../lines.ts';
 import { fittings } from '../steps.ts';
 
@@ -46,7 +46,13 @@ export class HomemadePlane extends BuildingLevel {
 
   protected override readonly building = this.byPlan(this.pieces);
   override beside = ['helmet', 'cockpit'];
-  override remarks = { ...lines, wrong: lines.budui, wrongBefore: lines.haibudui, noRoom: lines.fengle };
+  override remarks = {
+    ...lines,
+    wrong: lines.budui,
+    wrongBefore: lines.haibudui,
+    again: lines.zailai,
+    noRoom: lines.fengle,
+  };
   override seen = {
     ribs: ['frame'],
     welds: ['frameWeld'],
@@ -76,7 +82,7 @@ export class HomemadePlane extends BuildingLevel {
   override reactions = { sk_woman: lines.anquandai, bird: lines.gezi, toolbox: lines.gongjuxiang };
   override taps: Rule[] = [
     { on: 'feijiSize', when: () => this.isPainted && !this.did('helmet'), once: true, says: lines.meimaozi },
-    { on: 'feijiSize', when: () => this.isPainted, does: (_, beat) => this.enterCockpit(beat) },
+    { on: 'feijiSize', when: () => this.isPainted, does: () => this.enterCockpit() },
   ];
 
   protected override async tell(story: Beat): Promise<void> {
@@ -109,6 +115,9 @@ export class HomemadePlane extends BuildingLevel {
     this.jiantou.active = this.isPainted;
     for (const figure of this.node.getComponentsInChildren(Skeleton))
       if (figure.node.name === 'sk_woman') figure.skin = this.did('helmet') ? 'anquanmao' : '';
+    // Whoever has nothing left to take back in the cockpit leaves it.
+    const scene = this.did('cockpit') ? 'bgNode2' : 'bgNode1';
+    if (this.scene.name !== scene) this.beat(beat => this.changeScene(beat, scene));
   }
 
   protected override praise(deed: string): void {
@@ -117,15 +126,16 @@ export class HomemadePlane extends BuildingLevel {
     else this.aside(beat => beat.play(this.figureOf('woman')!, 'diantou', 'daiji'));
   }
 
-  private async enterCockpit(beat: Beat): Promise<void> {
+  private enterCockpit(): void {
     this.building.add('cockpit');
-    await this.changeScene(beat, 'bgNode2');
+    this.reveal();
   }
 
-  /** Whoever has nothing left to take back in the cockpit leaves it. */
-  override takeBack(): void {
-    super.takeBack();
-    if (this.isInCockpit && !this.did('cockpit')) this.beat(beat => this.changeScene(beat, 'bgNode1'));
+  /** From the cockpit nobody can give her the helmet. */
+  protected override countRight(work: readonly Work[]): number {
+    const isAboard = (deed: string) => work.findIndex(done => done.deed === deed);
+    const right = super.countRight(work);
+    return isAboard('helmet') < 0 && isAboard('cockpit') >= 0 ? Math.min(right, isAboard('cockpit')) : right;
   }
 
   private async weld(beat: Beat): Promise<void> {

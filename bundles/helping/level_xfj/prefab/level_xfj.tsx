@@ -113,7 +113,7 @@ export default (
           <Moving name="jiantou" clips={hovering} plays="call" at={at(372, 400)} active={false}>
             <Prop name="arrow" art="backhand-index-pointing-down" size={110} />
           </Moving>
-          <Node name="toolbox" at={at(654, 830)} size={[110, 110]} />
+          <Node name="toolbox" at={at(520, 830)} size={[110, 110]} />
           <Stewardess name="kongjie" at={at(96, 908)} />
           <Node name="talkNode">
             <TalkBubble name="woman" at={at(300, 730)} />

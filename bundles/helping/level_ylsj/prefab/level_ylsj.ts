@@ -42,7 +42,7 @@ export class PineapplePhone extends BuildingLevel {
   override reachesHidden = false;
   protected override readonly building = this.byPlan(this.pieces);
   override beside = ['mouth', 'turned', 'rearCamera'];
-  override remarks = { ...lines, wrong: lines.budui, wrongBefore: lines.haibudui };
+  override remarks = { ...lines, wrong: lines.budui, wrongBefore: lines.haibudui, again: lines.zailai };
   override seen = {
     cdmk: ['charger'],
     tingtong: ['earpiece'],

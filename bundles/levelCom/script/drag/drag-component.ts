@@ -18,6 +18,8 @@ export abstract class DragComponent extends TouchComponent {
   isMouseDown = false;
   /** The last touch was taken away, so that nothing may come of it. */
   wasShutOut = false;
+  /** Where it was then, if it was on its way. */
+  takenAt: Point | null = null;
 
   private readonly holder = new OneFinger();
   /** As the present touch found it. */
@@ -48,6 +50,7 @@ export abstract class DragComponent extends TouchComponent {
     settle(this.node);
     this.isMouseDown = true;
     this.wasShutOut = false;
+    this.takenAt = null;
     this.heldFrom = { parent: this.node.parent!, place: this.node.position };
     if (this.isOpacity) this.node.opacity = 255;
     const { x, y } = this.node.worldPosition();
@@ -66,6 +69,7 @@ export abstract class DragComponent extends TouchComponent {
   protected override shutOut(event: TouchEvent): void {
     if (!this.isMouseDown || !this.heldFrom) return;
     const { parent, place } = this.heldFrom;
+    if (!this.isWhereItWas) this.takenAt = this.node.worldPosition();
     if (this.node.parent !== parent) this.node.setParent(parent);
     this.node.position = place;
     this.wasShutOut = true;

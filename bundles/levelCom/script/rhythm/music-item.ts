@@ -1,5 +1,5 @@
 /** A note on its way to the hit line, which lies at 0. */
-import { Component, Label, Node, ref, refs, register } from '#engine';
+import { Component, Label, Node, ref, refs, register, stopTweens, tween } from '#engine';
 import type { RhythmLevel } from './rhythm-level.ts';
 
 /** Who plays by himself hits it here. */
@@ -24,12 +24,18 @@ export class MusicItem extends Component {
   init(speed: number, kind: number, level: RhythmLevel): void {
     Object.assign(this, { speed, type: kind, levelPan: level, isMove: false, isCheck: false, isZiDong: false });
     this.node.active = true;
+    this.node.angle = 0;
     this.lb.text = String(kind);
     this.showKind(kind);
   }
 
   protected showKind(kind: number): void {
     for (const [index, picture] of this.typeNode.entries()) picture.active = index === kind - 1;
+  }
+
+  shakeHead(): void {
+    stopTweens(this.node);
+    tween(this.node).to(0.05, { angle: 20 }).to(0.08, { angle: -20 }).to(0.08, { angle: 0 }).start();
   }
 
   setMove(on: boolean): void {

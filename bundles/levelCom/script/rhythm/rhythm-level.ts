@@ -183,7 +183,15 @@ export abstract class RhythmLevel extends levelBase {
   checkItem(kind?: number): void {
     const next = this.item.find(note => note.isMove && !note.isCheck);
     const judgement = next && judge(next.node.x);
-    if (judgement && (kind === undefined || kind === next.type)) this.strike(next, judgement);
+    if (!judgement) return;
+    if (kind === undefined || kind === next.type) this.strike(next, judgement);
+    else this.refuse(next, kind);
+  }
+
+  /** The wrong drum is heard. The right one still counts. */
+  private refuse(note: MusicItem, kind: number): void {
+    void this.playEffect(`gu${this.drumOf(kind)}`);
+    note.shakeHead();
   }
 
   itemZiDong(note: MusicItem, _kind: number): void {

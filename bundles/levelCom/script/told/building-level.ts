@@ -1,9 +1,10 @@
 /**
  * Something is put together after a plan that hangs in the picture. Whatever fits is built, in any order; where the plan is
  * left shows at once, and what was built last can be taken back. The picture follows from what was done, so nothing is left over.
+ * Whoever has lost stands before the step that was wrong; once it is right, what he had built after it follows by itself.
  *
  *     export class TreeHouse extends BuildingLevel {
- *       override remarks = { wrong: lines.notThis, wrongBefore: lines.notThat, boards: lines.noFloor, noRoom: lines.closed };
+ *       override remarks = { wrong: lines.notThis, wrongBefore: lines.notThat, again: lines.onlyThis, boards: lines.noFloor, noRoom: lines.closed };
  *       override seen = { floor: ['boards'], roof: ['roof', 'umbrella'] };
  *       protected override readonly building = this.byPlan([
  *         { piece: 'boards', on: 'tree' },
@@ -15,7 +16,7 @@
 import type { SpokenLine } from '#art/sound/lines';
 import { type Node, stopTweens, tween } from '#engine';
 import { nodeOf } from '../drops.ts';
-import { type Assembly, assemble, type Piece } from './place.ts';
+import { type Assembly, assemble, type Piece, type Work } from './place.ts';
 import { Plan } from './plan.ts';
 import { ToldLevel } from './told-level.ts';
 
@@ -32,6 +33,8 @@ interface Remarks {
   wrong: SpokenLine;
   /** One before it was not. */
   wrongBefore: SpokenLine;
+  /** To whoever has lost and stands before the wrong step again. */
+  again: SpokenLine;
   /** To a piece that finds no room. */
   noRoom?: SpokenLine;
   /** To a piece that needs that deed. */
@@ -126,10 +129,11 @@ export abstract class BuildingLevel extends ToldLevel {
   }
 
   override reveal(): void {
-    const latest = this.building.deeds.at(-1)!;
+    const isBeside = this.beside.includes(this.building.deeds.at(-1)!);
+    const hasFollowed = this.buildRest();
     this.show();
-    if (this.beside.includes(latest)) return;
-    if (this.compare()) this.praise(latest);
+    if (isBeside && !hasFollowed) return;
+    if (this.compare()) this.praise(this.planned.at(-1)!);
     else this.speak(this.followed === this.planned.length - 1 ? this.remarks.wrong : this.remarks.wrongBefore);
   }
 
@@ -143,8 +147,53 @@ export abstract class BuildingLevel extends ToldLevel {
 
   /** For the `<FillTray>`. */
   takeBack(): void {
+    this.rest = [];
     this.building.takeBack();
     this.show();
     this.compare();
+  }
+
+  // ---- another try
+
+  /** What he had built after the wrong step. */
+  private rest: Work[] = [];
+
+  /** All but the last touch, which lost it. */
+  override workToKeep(): Work[] {
+    return this.building.work.slice(0, -1);
+  }
+
+  override goOnWith(work: Work[]): void {
+    const right = this.countRight(work);
+    for (const done of work.slice(0, right)) this.building.redo(done);
+    this.rest = work.slice(right);
+    this.show();
+    this.compare();
+    this.speak(this.remarks.again);
+  }
+
+  /** So many of these can stay: instead of the next one something else was to be done. */
+  protected countRight(work: readonly Work[]): number {
+    let followed = 0;
+    const wrong = work.findIndex(({ deed }) => !this.beside.includes(deed) && deed !== this.steps[followed++]);
+    return wrong < 0 ? work.length : wrong;
+  }
+
+  /** As far as it follows the plan now. True when anything did. */
+  protected buildRest(): boolean {
+    if (this.followed < this.planned.length) return false;
+    const before = this.building.deeds.length;
+    const again = this.rest.findIndex(({ deed }) => deed === this.building.deeds.at(-1));
+    if (again >= 0) this.rest.splice(again, 1);
+    for (let next = this.rest[0]; next && !this.waits(next.deed); next = this.rest[0]) {
+      if (this.beside.includes(next.deed) || next.deed === this.steps[this.followed]) this.building.redo(next);
+      this.rest.shift();
+    }
+    return this.building.deeds.length > before;
+  }
+
+  /** Another step comes before it. What the plan never asks for waits for nothing. */
+  private waits(deed: string): boolean {
+    return this.steps.indexOf(deed, this.followed) > this.followed;
   }
 }

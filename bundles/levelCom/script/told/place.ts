@@ -61,9 +61,14 @@ interface Done {
   by?: { row: Piece; thing: Node };
 }
 
+/** The same for another try, in which all nodes are new: `row` is the number of the piece's row. */
+export interface Work {
+  deed: string;
+  row?: number;
+}
+
 export class Assembly implements Turn<string[], ToldLevel> {
   readonly hint?: number;
-  canTakeBack = false;
   readonly deeds: string[] = [];
   private readonly used = new Map<string, number>();
   private readonly history: Done[] = [];
@@ -97,7 +102,6 @@ export class Assembly implements Turn<string[], ToldLevel> {
       slot.child(slot.name)!.getComponent(LiftedDrag)!.reset();
     }
     this.showCount();
-    this.canTakeBack = !!nodeOf(level.node, 'pieces').child('takeBack');
   }
 
   /** On the `<FillTray>`. */
@@ -135,6 +139,21 @@ export class Assembly implements Turn<string[], ToldLevel> {
   /** Something was done without a piece; it can be taken back as well. */
   add(deed: string): void {
     this.note({ deed });
+  }
+
+  get work(): Work[] {
+    return this.history.map(({ deed, by }) => ({ deed, row: by && this.pieces.indexOf(by.row) }));
+  }
+
+  /** Without its sounds and scenes; what it changes in the picture is for the level to show. */
+  redo({ deed, row: number }: Work): void {
+    const row = number === undefined ? undefined : this.pieces[number]!;
+    if (!row) return this.add(deed);
+    const { piece, makes } = row;
+    const thing = this.tray.child(`${piece}/${piece}`) ?? nodeOf(this.level.node, piece);
+    this.note({ deed, by: { row, thing } });
+    this.use(row, thing);
+    if (makes) this.showSlot(makes, true);
   }
 
   /** The same, and it ends the turn. */

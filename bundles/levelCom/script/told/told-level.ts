@@ -15,6 +15,7 @@
 import type { SpokenLine } from '#art/sound/lines';
 import type { Node, Point, Rect } from '#engine';
 import { type Beat, levelBase, levelScreen } from '#game';
+import { toastScreen } from '#game/screens/toast-screen';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { NodeDragComNew1 } from '../drag/tray-drag.ts';
 import { type Drop, dropped, nodeOf, placeIn, type Rule, tapped } from '../drops.ts';
@@ -120,11 +121,16 @@ export abstract class ToldLevel extends levelBase {
   /** A prop was let go. One out of a tray is back there at once when it is of use, or else glides back. */
   dragPropEnd(prop: Node): void {
     const drag = prop.getComponent(LiftedDrag)!;
-    if (drag.wasShutOut) return;
+    if (drag.wasShutOut) return this.askToWait(drag.takenAt);
     if (drag.isWhereItWas) return this.tapProp(prop);
     const isOfUse = this.turns.present?.drop?.(prop) || dropped(this.drops, prop, this);
     if (!isOfUse) this.refuse(prop);
     else if (drag instanceof NodeDragComNew1) drag.isTrigger = true;
+  }
+
+  /** It was still held when something else began. */
+  private askToWait(place: Point | null): void {
+    if (place && !this.isEnding) toastScreen()?.showMoneyTip('等等，一样一样来！', place);
   }
 
   /** It was only tapped, or put back. */
