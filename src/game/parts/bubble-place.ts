@@ -49,12 +49,17 @@ const MARGIN = 14;
 const TAIL_AT = 36;
 const BESIDE_TEXT = 60;
 
-/** Makes a bubble no wider than its longest line needs. */
+/** For a line that small phones would show in tiny letters otherwise. */
+const WIDE = 452;
+
+/** Makes a bubble as wide as its longest line needs. */
 export function fitBubble(bubble: Node, text: string): void {
   const shape = bubble.child('shape')!;
   const words = bubble.child('msg')!;
   const letters = Math.max(...text.split('\n').map(line => line.length));
-  const width = Math.min(bubble.width, Math.max(150, letters * words.getComponent(Label)!.size + BESIDE_TEXT));
+  const needed = letters * words.getComponent(Label)!.size + BESIDE_TEXT;
+  const widest = needed > WIDE && !text.includes('\n') ? bubble.width : Math.max(bubble.width, WIDE);
+  const width = Math.min(widest, Math.max(150, needed));
   const share = TAIL_AT / width;
   shape.width = width;
   shape.anchorX = bubble.anchorX < 0.5 ? share : 1 - share;

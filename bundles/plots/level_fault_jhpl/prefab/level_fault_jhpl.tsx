@@ -33,8 +33,8 @@ const ByFire = () => (
         <Skeleton data="role3" animation="daiji" />
       </Node>
     </Lit>
-    <Prop name="logs" art="wood" at={at(120, 850)} size={120} />
-    <Fire name="campfire" at={at(120, 850)} width={120} />
+    <Prop name="logs" art="wood" at={at(120, 826)} size={120} />
+    <Fire name="campfire" at={at(120, 826)} width={120} />
     <Node name="node_xj" at={[0, 900]} size={[560, 460]} active={false}>
       <Picture name="taken" art="photo" />
       <Picture name="node_xj_share" art="finder" />
@@ -57,20 +57,20 @@ const AtCamp = () => (
     <Lit clues>
       <Picture name="in-tent" art="in-tent" at={at(174, 580)} size={[84, 106]} />
       <Picture name="footprints" art="footprints" at={at(300, 720)} />
-      <Picture name="cups" art="cups" at={at(160, 850)} />
+      <Picture name="cups" art="cups" at={at(160, 826)} />
       <Picture name="node_fx" art="eyes" at={at(690, 540)} active={false} />
-      <Picture name="node_gb" art="radio" at={at(390, 850)} active={false} />
-      <Node name="node_xxj" at={at(590, 830)} size={[150, 150]}>
+      <Picture name="node_gb" art="radio" at={at(390, 826)} active={false} />
+      <Node name="node_xxj" at={at(580, 800)} size={[150, 150]}>
         <Answer size={[150, 130]} />
         <Prop name="camera" art="camera" size={130} />
       </Node>
     </Lit>
     <Node name="node_fault" active={false}>
-      <Fault id={1} at={at(160, 850)} size={[240, 110]} />
+      <Fault id={1} at={at(160, 826)} size={[240, 110]} />
       <Fault id={2} at={at(300, 720)} size={[140, 130]} />
       <Fault id={3} at={at(174, 570)} size={[130, 150]} />
       <Fault id={4} at={at(690, 540)} size={[130, 110]} active={false} />
-      <Fault id={5} at={at(390, 850)} size={[140, 120]} active={false} />
+      <Fault id={5} at={at(390, 826)} size={[140, 120]} active={false} />
     </Node>
     <Node name="node_xj2" size={[750, 1210]} active={false}>
       <BlockInput />
@@ -91,7 +91,7 @@ const ByRiver = () => (
       <Picture name="bridge" art="bridge" at={at(430, 560)} />
       <Picture name="mark" art="mark" at={at(70, 600)} size={[50, 50]} />
       <Picture name="more-footprints" art="more-footprints" at={at(420, 740)} />
-      <Picture name="torch" art="torch" at={at(656, 812)} />
+      <Picture name="torch" art="torch" at={at(656, 776)} />
       <Picture name="walkie" art="walkie" at={at(400, 846)} size={[60, 90]} />
       <Picture name="node_xz_box" art="box" at={at(400, 846)}>
         <Answer size={[140, 120]} to={at(400, 706)} />
@@ -115,7 +115,7 @@ const ByRiver = () => (
       <Fault id={7} at={at(430, 560)} size={[290, 150]} />
       <Fault id={8} at={at(70, 600)} size={[90, 90]} />
       <Fault id={9} at={at(420, 740)} size={[160, 130]} />
-      <Fault id={10} at={at(650, 812)} size={[180, 90]} />
+      <Fault id={10} at={at(650, 776)} size={[180, 90]} />
       <Fault id={11} at={at(666, 620)} size={[170, 120]} />
       <Fault id={12} at={at(400, 846)} size={[110, 110]} active={false} />
     </Node>

@@ -1,5 +1,6 @@
 /** The valley, before and after. */
-import { Country, Letters, type Picture, Prop, picture, Shadow, scene } from '#art';
+import { Country, Cropped, Letters, Person, type Picture, Prop, picture, Shadow, scene } from '#art';
+import { husband, wife } from './people.ts';
 
 const mud = '#9a6a3c';
 
@@ -10,10 +11,7 @@ const Mountain = () => (
   </g>
 );
 
-/** Grows while they talk. */
-export const mudflow: Picture = picture(
-  300,
-  330,
+const Mud = () => (
   <g>
     <path d="M110 0q50-14 76 14 4 70 40 130 50 70 74 186H0Q30 220 74 140 108 70 110 0z" fill={mud} />
     <path
@@ -39,8 +37,11 @@ export const mudflow: Picture = picture(
     ].map(([x, y, r]) => (
       <circle cx={x} cy={y} r={r} fill="#6e6a68" />
     ))}
-  </g>,
+  </g>
 );
+
+/** Grows while they talk. */
+export const mudflow: Picture = picture(300, 330, <Mud />);
 
 const Road = () => (
   <g>
@@ -58,9 +59,7 @@ export const road: Picture = scene(
   </Country>,
 );
 
-export const trees: Picture = picture(
-  280,
-  210,
+const Bent = () => (
   <g>
     {[0, 1, 2].map(i => (
       <g transform={`translate(${48 + i * 84} 200) rotate(${34 + i * 4})`}>
@@ -69,8 +68,10 @@ export const trees: Picture = picture(
         <path d="M0-180L14-60H-46z" fill="#4f9060" />
       </g>
     ))}
-  </g>,
+  </g>
 );
+
+export const trees: Picture = picture(280, 210, <Bent />);
 
 export const sign: Picture = picture(
   170,
@@ -110,21 +111,30 @@ export const hill: Picture = scene(
   </Country>,
 );
 
+/** The day before, at the foot of the mountain. */
 export const card: Picture = picture(
   620,
   420,
-  <g>
-    <rect width="620" height="420" rx="26" fill="#5f7286" />
-    <path d="M0 394V330L200 70q30-30 60 0l130 170 60-40 170 160v34q0 26-26 26H26q-26 0-26-26z" fill="#3f5a4c" />
-    <path d="M206 64q24-24 48 0 10 90 70 170 60 90 90 186H90q30-110 80-190 36-90 36-166z" fill={mud} />
-    <path
-      d="M226 80q0 130-60 220-20 50-30 120M246 90q30 110 70 170 40 80 50 160"
-      fill="none"
-      stroke="#7d5230"
-      stroke-width="14"
-    />
-    {Array.from({ length: 26 }, (_, i) => (
-      <path d={`M${(i * 97) % 600} ${(i * 61) % 370}l-14 34`} stroke="#c9dbe8" stroke-width="4" opacity=".7" />
-    ))}
-  </g>,
+  <Cropped size={[620, 420]} radius={26}>
+    <Country weather="rain" width={620} height={420} horizon={0.62}>
+      <g transform="translate(-40 -6) scale(.72)">
+        <Mountain />
+      </g>
+      <g transform="translate(26 56) scale(.74)">
+        <Mud />
+      </g>
+      <path d="M0 306q160-34 320 0t300-6v120H0z" fill="#6f9c62" />
+      <g transform="translate(330 190) scale(.62)">
+        <Bent />
+      </g>
+      <g transform="translate(0 -92) scale(.84 .56)">
+        <Road />
+      </g>
+      <Cropped at={[260, 290]} size={[340, 80]}>
+        <Person look={wife} does="startled" height={150} at={[386, 444]} shadow={false} />
+        <Person look={husband} does="startled" height={150} at={[466, 446]} shadow={false} />
+      </Cropped>
+      <Prop art="car-body" at={[430, 350]} size={350} />
+    </Country>
+  </Cropped>,
 );

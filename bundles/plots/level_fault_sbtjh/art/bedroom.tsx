@@ -113,10 +113,10 @@ export const screen: Picture = scene(
     <g transform="translate(150 394)">
       <Pilot />
     </g>
-    <g transform="translate(102 812)">
+    <g transform="translate(102 800)">
       <Flowers />
     </g>
-    <g transform="translate(420 846)">
+    <g transform="translate(420 828)">
       <Chat />
     </g>
   </Bedroom>,
@@ -193,7 +193,7 @@ export const midnight: Picture = scene(
     <g transform="translate(640 560)">
       <Chest />
     </g>
-    <g transform="translate(330 824)">
+    <g transform="translate(330 828) scale(.88)">
       <Plan />
     </g>
   </Bedroom>,

@@ -225,7 +225,7 @@ const Hospital = () => (
     <Node name="sk_dad" at={at(610, 880)} size={[140, 380]} anchor={[0.5, 0]}>
       <Skeleton data="dad" animation="daiji" />
     </Node>
-    <Node name="dogBeside" at={at(130, 930)} size={[200, 170]} anchor={[0.5, 0]}>
+    <Node name="dogBeside" at={at(130, 896)} size={[200, 170]} anchor={[0.5, 0]}>
       <Skeleton data="dog" animation="yao" />
     </Node>
     <Node name="talkNode">

@@ -23,8 +23,8 @@ const Drive = () => (
     </Node>
     <Picture name="cockpit" art="cockpit" />
     <Picture name="phone" art="hand" at={at(420, 925)} />
-    <Picture name="mirror" art="mirror" at={at(375, 60)} />
-    <Node name="glass" at={at(375, 60)} size={[430, 160]}>
+    <Picture name="mirror" art="mirror" at={at(375, 112)} />
+    <Node name="glass" at={at(375, 112)} size={[430, 160]}>
       <Mask />
       <Node name="sk_man" at={[-110, -262]} size={[150, 400]} anchor={[0.5, 0]}>
         <Skeleton data="man" animation="kaiche" />
@@ -34,8 +34,8 @@ const Drive = () => (
       </Node>
     </Node>
     <Node name="talkNode">
-      <TalkBubble name="man" at={at(230, 230)} />
-      <TalkBubble name="woman" at={at(520, 230)} tail="right" />
+      <TalkBubble name="man" at={at(230, 216)} />
+      <TalkBubble name="woman" at={at(520, 216)} tail="right" />
     </Node>
   </Scene>
 );

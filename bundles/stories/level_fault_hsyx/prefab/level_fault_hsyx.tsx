@@ -71,7 +71,7 @@ const Hotel = () => (
 
 const Storm = () => (
   <Scene name="storm" frame="image/storm">
-    <Node name="boatPlace" at={at(350, 450)}>
+    <Node name="boatPlace" at={at(350, 414)}>
       <Moving name="boat" clips={clips.boat} plays="ride">
         <Picture name="rescueBoat" art="rescue-boat" />
       </Moving>

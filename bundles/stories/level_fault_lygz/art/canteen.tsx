@@ -5,7 +5,7 @@ const steel = '#b9c7cf';
 
 const canteen = scene(
   <Room place="kitchen" horizon={0.62}>
-    <g transform="translate(258 60)">
+    <g transform="translate(258 92)">
       <rect x="-190" y="-54" width="380" height="100" rx="14" fill="#fffaf0" />
       <rect x="-190" y="-54" width="380" height="100" rx="14" fill="none" stroke="#d8504a" stroke-width="7" />
       <Letters at={[0, -4]} size={52} fill="#d8504a">

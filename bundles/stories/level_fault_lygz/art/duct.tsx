@@ -59,7 +59,7 @@ const outside = scene(
     <rect x="0" y="-145" width="560" height="700" fill="#d8cdbb" />
     <path d="M560-145h20v700h-20z" fill="#a89c88" />
     <path d="M0 460h560v96H0z" fill="#8fb0a8" />
-    <g transform="translate(280 70)">
+    <g transform="translate(280 104)">
       <rect x="-250" y="-66" width="500" height="150" rx="18" fill="#3a2f5e" />
       <rect x="-240" y="-56" width="480" height="130" rx="12" fill="none" stroke="#ffd75a" stroke-width="5" />
       <Letters at={[0, -18]} size={54} fill="#ffd75a">
