@@ -17,13 +17,14 @@ const beginningOf = (turn: number, played: readonly PlayedTouch[]): Decision => 
   before: played.filter(({ begun }) => begun < turn),
 });
 
-/** Null for a level that takes no turns. */
+/** Null for a level that takes no turns and keeps nothing. */
 export function lostDecision(level: levelBase, played: readonly PlayedTouch[], isTimeUp: boolean): Decision | null {
   const { turns } = level;
   // Its time was that of no turn.
-  if (!turns.begun || turns.fatal > turns.begun) return null;
+  if (turns.fatal > turns.begun) return null;
   const work = level.workToKeep();
   if (work) return { ...beginningOf(turns.begun, played), work };
+  if (!turns.begun) return null;
   if (turns.fatal) return beginningOf(turns.fatal, played);
   if (isTimeUp) return beginningOf(turns.presentNumber || turns.begun, played);
   // Whatever was done after a fatal deed was done in vain.

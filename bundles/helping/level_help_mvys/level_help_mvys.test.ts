@@ -65,6 +65,6 @@ test('the snow melts once, and the house does not burn for a second match', asyn
 });
 
 test('nobody opens what is not there', async () => {
-  await does('opener > guantou', 'can > girlRect');
+  await does('opener > guantou', 'opener > can', 'can > girlRect');
   expect(get('openCan').active).toBe(false);
 });

@@ -57,8 +57,8 @@ export abstract class LevelHooks extends LevelActing {
   }
 
   /**
-   * What was built in the present turn, if whoever tries again is to find it there. Null for levels in which his touches
-   * happen again instead.
+   * What was built in the present turn, or the stage of a song, if whoever tries again is to find it there. Null for levels
+   * in which his touches happen again instead.
    */
   workToKeep(): unknown {
     return null;

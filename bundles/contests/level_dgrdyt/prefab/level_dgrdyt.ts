@@ -11,7 +11,9 @@ const SCROLL_SECONDS = 0.2;
 
 const READING_SECONDS = 0.3;
 const THUMB_SECONDS = 0.5;
-const THANKS_SECONDS = 1.6;
+const THANKS_SECONDS = 1.8;
+/** For the last answer of all: it is no joke. */
+const LAST_SECONDS = 3.2;
 /** Beside the reply that it judges: to its left, and lower than the words above. */
 const THUMB = { x: -236, below: 34 };
 
@@ -43,7 +45,7 @@ export class jw_level_dgrdyt extends ToldLevel {
         if (!(await this.answer(story, message))) return this.lose(partner);
       }
       await this.creatDh(story, partner.thanks);
-      await story.linger(THANKS_SECONDS);
+      await story.linger(partner === dh_level.at(-1) ? LAST_SECONDS : THANKS_SECONDS);
     }
     this.keepWin();
     this.ending(async () => this.gameWin(0.5));

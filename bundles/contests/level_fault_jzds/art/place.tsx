@@ -31,8 +31,11 @@ export const teaHouse = scene(
     <Sign />
     <Shelf x={125} things={['teapot', 'amphora', 'honey-pot']} />
     <Shelf x={625} things={['trophy', 'teapot', 'framed-picture']} />
-    {[50, 165, 280].map(x => (
-      <Prop art="red-paper-lantern" at={[x, -40]} size={110} />
+    {[66, 166, 266].map(x => (
+      <g>
+        <path d={`M${x} -${spare}V-80`} stroke={darker(WOOD, 0.4)} stroke-width="5" />
+        <Prop art="red-paper-lantern" at={[x, -34]} size={110} />
+      </g>
     ))}
   </Room>,
 );

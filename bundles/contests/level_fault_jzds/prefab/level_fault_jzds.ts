@@ -71,7 +71,10 @@ export class Plorq_Level76 extends RhythmLevel {
     const { time } = this;
     const rest = rests.findIndex(([from, to]) => time >= from && time <= to);
     this.isClick = rest < 0;
-    if (rest > 0) this.rest();
+    if (rest > 0) {
+      this.rest();
+      this.wenZiLvLb.text = '';
+    }
     const call = callTimes[this.called];
     if (!call || time < call.at) return;
     this.called += 1;

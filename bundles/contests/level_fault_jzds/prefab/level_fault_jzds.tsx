@@ -102,7 +102,7 @@ export default (
         <TalkBubble name="aunt" at={at(316, 236)} />
         <TalkBubble name="oldMan" at={at(446, 236)} tail="right" />
         <TalkBubble name="grandma" at={at(150, 190)} />
-        <TalkBubble name="landlord" at={at(606, 220)} tail="right" />
+        <TalkBubble name="landlord" at={at(690, 315)} tail="right" />
       </Node>
     </ScenePicture>
     <BeatButtons kinds={kinds} art="drum" text="跟着敲！" />

@@ -178,7 +178,7 @@ export const people = {
   manager: person({
     look: 'boss',
     height: HEIGHT - 20,
-    animations: { daiji: 'headache', shuohua: 'talkAngry', xiao: 'clap' },
+    animations: { daiji: 'headache', shuohua: 'talkAngry', kua: 'talkHappy', xiao: 'clap' },
   }),
   /** Comes when all is over. */
   star: person({

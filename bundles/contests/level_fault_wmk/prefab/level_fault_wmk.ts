@@ -2,6 +2,7 @@
 import { G } from '#core';
 import { Label, Node, ref, register, Skeleton, stopTweens, tween } from '#engine';
 import { type Beat, closingSeconds } from '#game';
+import { giveWay } from '#game/input/give-way';
 import { type ChartNote, hitTime, MusicItem, RhythmLevel, SpriteEx, walk } from '#levelCom';
 import { lines } from '../lines.ts';
 
@@ -125,7 +126,15 @@ export class Plorq_Level97 extends RhythmLevel {
 
   protected override endStage(): void {
     this.setCombo(0);
+    if (this.nanDu === 'NAN_DU_1') this.praise();
     super.endStage();
+  }
+
+  private praise(): void {
+    void this.playEffect('huanhu');
+    this.cheer();
+    this.sk_manager.play('xiao');
+    this.speak(lines.zhuanye);
   }
 
   // ---- the dance
@@ -148,11 +157,13 @@ export class Plorq_Level97 extends RhythmLevel {
   protected override onHit(): void {
     const { even, odd } = ANIMATION_NAME_ROLEGRIL[this.nanDu];
     this.setSpineAnimation(this.comboCount % 2 ? odd : even);
+    void giveWay(this.spine.node);
     this.setCombo(this.comboCount + 1);
   }
 
   protected override onMiss(): void {
     this.setSpineAnimation(ANIMATION_NAME_ROLEGRIL[this.nanDu].miss);
+    this.sk_manager.play('daiji');
     this.setCombo(0);
   }
 
@@ -182,9 +193,10 @@ export class Plorq_Level97 extends RhythmLevel {
   }
 
   private bringDancers(): void {
-    this.comboSpineNan.active = true;
     this.nan1.play('jin01', false).on('complete', () => this.nan1.play('daiji01'));
     this.nan2.play('jin02', false).on('complete', () => this.nan2.play('daiji02'));
+    this.comboSpineNan.active = true;
+    this.sk_manager.play('xiao');
     this.cheer();
   }
 

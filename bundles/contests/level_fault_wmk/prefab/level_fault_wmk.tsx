@@ -54,7 +54,7 @@ export default (
       glass={
         <AtTop>
           {[1, 2, 3].map(id => (
-            <Prop name={`heart_${id}`} art="red-heart" size={62} at={[id * 70 - 400, 0]} />
+            <Prop name={`heart_${id}`} art="red-heart" size={62} at={[id * 70 - 386, 0]} />
           ))}
           <TextButton
             name="ziDongBtn"

@@ -64,8 +64,15 @@ export class LockedOut extends HelpLevel {
     { prop: 'poultice', on: 'girlRect', does: (_, beat) => this.giveDrug(beat) },
 
     { prop: 'can', on: 'girlRect', once: true, does: (_, beat) => this.giveCan(beat) },
-    { prop: 'opener', on: 'guantou', when: () => this.guantouIsOpen, says: lines.meikai },
-    { prop: 'opener', on: 'guantou', when: () => this.guantou.active, does: (_, beat) => this.unseal(beat) },
+    { prop: 'opener', on: ['guantou', 'can'], when: () => this.guantouIsOpen, says: lines.meikai },
+    {
+      prop: 'opener',
+      on: ['guantou', 'can'],
+      when: () => this.guantou.active,
+      does: (_, beat) => this.unseal(beat),
+    },
+    { prop: 'opener', on: 'can', does: () => this.offerCan() },
+    { prop: 'can', on: 'opener', does: () => this.offerCan() },
 
     { prop: 'matches', on: 'girlRect', does: () => this.beScolded() },
     { prop: 'matches', on: 'wood', when: () => this.woodFire.active, says: lines.shaozhe },
@@ -200,6 +207,12 @@ export class LockedOut extends HelpLevel {
 
   // ---- the can, and who likes fish
 
+  /** She wants to hold it first. */
+  private offerCan(): void {
+    this.speak(lines.guantou);
+    void giveWay(this.tray.child('can')!);
+  }
+
   private async giveCan(beat: Beat): Promise<void> {
     this.guantou.active = true;
     await beat.say(lines.dbk);
@@ -328,6 +341,7 @@ export class LockedOut extends HelpLevel {
 
   private hiss(line?: SpokenLine): void {
     void this.playEffect('she');
+    void giveWay(this.sk_snake.node, { x: 1, y: 0 });
     if (line) this.speak(line);
   }
 

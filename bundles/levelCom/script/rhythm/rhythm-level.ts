@@ -5,6 +5,7 @@
 import { G } from '#core';
 import { type Component, cloneNode, Label, Node, ref, refs, Skeleton, type TouchEvent, view } from '#engine';
 import { type Beat, levelBase } from '#game';
+import { giveWay } from '#game/input/give-way';
 import { type ChartNote, SPEED, START } from './chart.ts';
 import { type Judgement, judge, MISSED, MUSIC_WEN_ZI, type Verdict } from './judgement.ts';
 import { FaGuanItem, MusicWenZiItem } from './moments.ts';
@@ -89,6 +90,16 @@ export abstract class RhythmLevel extends levelBase {
     this.rest();
     this.showButtons();
     this.talk = this.aside(beat => this.introduce(beat));
+  }
+
+  /** Nobody dances the first stage twice. */
+  override workToKeep(): Stage | null {
+    return this.nanDu === 'NAN_DU_2' ? this.nanDu : null;
+  }
+
+  override goOnWith(): void {
+    this.talk.cancel();
+    this.openSecondStage();
   }
 
   /** What is said until the player begins. */
@@ -318,6 +329,7 @@ export abstract class RhythmLevel extends levelBase {
     this.isZiDong = true;
     for (const note of this.item) note.setZiDong(true);
     this.showButtons();
+    if (this.btnStar.active) void giveWay(this.btnStar);
     this.goOn();
   }
 
