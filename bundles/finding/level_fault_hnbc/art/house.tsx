@@ -92,7 +92,6 @@ const Bracket = () => (
   <g>
     <rect x="213" y="500" width="40" height="40" rx="5" fill="#8b7a90" />
     <path d="M221 508l24 24M245 508l-24 24" stroke="#6c5c72" stroke-width="5" />
-    <path d="M233 540v42" stroke="#6c5c72" stroke-width="5" />
   </g>
 );
 
