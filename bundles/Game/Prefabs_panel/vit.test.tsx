@@ -45,10 +45,20 @@ test('a point comes when its time is over, and the next one needs its full time'
   expect(bar()).toEqual(['3', expect.stringMatching(/^04:5/)]);
 });
 
+test('a hasty second tap on the way home asks for nothing', async () => {
+  staminaBar()!.show();
+  await tap('btn_add_vit');
+  await run(1);
+  expect(isShown('vitGetEndless')).toBe(false);
+  await tap('btn_add_vit');
+  await run(1);
+  expect(isShown('vitGetEndless')).toBe(true);
+});
+
 test('two videos give a point each, the third makes stamina endless', async () => {
   setStamina(1, 0);
   staminaBar()!.show();
-  await run(0.1);
+  await run(0.5);
   watched();
   await tap('btn_add_vit');
   await run(1);

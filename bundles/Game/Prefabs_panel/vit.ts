@@ -47,6 +47,8 @@ export class vit extends UIView implements StaminaBar {
 
   /** Time has passed and hints were spent while the bar was hidden. */
   show(): void {
+    // It stands where the arrow was that led back home.
+    if (!this.node.active) this.settle();
     this.node.active = true;
     this.place();
     this.updateVitShow();
