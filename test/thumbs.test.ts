@@ -85,7 +85,9 @@ test.each(runs)('$level, player $seed', async ({ level: id, seed }) => {
   for (const end = clock.now() + PLAY_SECONDS * 1000; clock.now() < end && isPlayed(); ) await thumbs.act();
   await app.run(REST_SECONDS);
 
-  const isStuck = isPlayed() && app.isShown('levelGame') && !!app.levelScreen().level?.isInputClosed;
-  const fault = [...app.errors, ...(isStuck ? ['It takes no more touches'] : [])].join('\n');
+  const isClosed = () => isPlayed() && app.isShown('levelGame') && !!app.levelScreen().level?.isInputClosed;
+  // The time may have run out just now, and then comes the end.
+  if (isClosed()) await app.run(REST_SECONDS);
+  const fault = [...app.errors, ...(isClosed() ? ['It takes no more touches'] : [])].join('\n');
   expect(fault && `${fault}\nafter\n${thumbs.trail.slice(-25).join('\n')}`).toBe('');
 });
