@@ -27,6 +27,8 @@ export const lines = {
   ...spoken('child', {
     ...readAloud,
     fengmian: '这是我的日记，老师要检查的！',
+    bukun: '我还不困！睡觉前要先喝牛奶。',
+    haokun: '好困呀……抱我上床。',
     longxia: '嗝……就尝了一小口。',
     zhan: '白的？我要巧克力味的！',
     bingqilin: '是巧克力味的！真的！',

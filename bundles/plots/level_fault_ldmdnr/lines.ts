@@ -52,7 +52,12 @@ export const withCaretaker = {
 };
 
 /** Whoever suspects them loses no time. */
-export const others = { sk_wuye: '他笑得好奇怪……脸色也不对。', sk_girl: '我只是来问问的。' };
+export const others = {
+  sk_wuye: '他笑得好奇怪……脸色也不对。',
+  sk_girl: '我只是来问问的。',
+  counter: '柜台没什么，看看上面摆着什么。',
+  lift: '先别上楼，这儿还有话没问清。',
+};
 
 export const saved = ['物业躲在住户床下三天，当场落网', '报警的，是对面打手势的邻居'];
 export const lost = ['独居女孩失去联系，床下有一双大拖鞋', '邻居：她要是跟我打个招呼就好了'];

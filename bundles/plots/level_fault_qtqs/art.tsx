@@ -1,5 +1,5 @@
 import { far, type Picture, type SkeletonSource } from '#art';
-import { burntFish, cans, door, mess, store } from './art/cabin.tsx';
+import { burntFish, cans, door, mess, signs, store } from './art/cabin.tsx';
 import { people } from './art/people.ts';
 import { alone, boat, morning, sea, snore, waves } from './art/sea.tsx';
 
@@ -9,6 +9,7 @@ export default {
   'image/morning': far(morning),
   'image/mess': far(mess),
   'image/store': far(store),
+  ...signs,
   'image/boat': boat,
   'image/snore': snore,
   'image/waves': waves,

@@ -23,6 +23,8 @@ export const lines = spoken('girl', {
   dh_2_1: { ...laoe, text: '都看我干什么？不是我！' },
   dh_2_2: { ...dingding, text: '那就投票吧。' },
 
+  cha: { ...dingding, text: '茶还热着呢，谁要添？' },
+
   dh_3_0: { ...ajie, text: '小白也叫不醒了！可老鄂还锁着呀！' },
 
   dh_4_0: { ...chen, text: '老鄂是冤枉的。凶手在我们三个里。' },

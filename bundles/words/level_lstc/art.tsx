@@ -43,8 +43,8 @@ const Sky = () => (
     {stars.map(([x, y]) => (
       <circle cx={x} cy={y} r="4" fill="#fff" opacity=".8" />
     ))}
-    <circle cx="540" cy="180" r="170" fill="url(#halo)" />
-    <Prop art="full-moon" at={[540, 180]} size={190} />
+    <circle cx="610" cy="-48" r="108" fill="url(#halo)" />
+    <Prop art="full-moon" at={[610, -48]} size={124} />
     <path
       d="M0 680V520h70v-50h90v90h60V440h110v100h50v-40h100v80h60V470h80v60h50v-40h80v190z"
       fill="#252c5e"

@@ -74,6 +74,13 @@ export class PineapplePhone extends BuildingLevel {
     ]),
   ];
   override taps: Rule[] = [{ on: 'sk_aunt', says: lines.kuaidian }];
+  /** What stands on the shelves. */
+  override reactions = {
+    telephone: lines.dianhua,
+    radio: lines.shouyinji,
+    toolbox: lines.gongju,
+    joystick: lines.youxiji,
+  };
 
   protected override async tell(story: Beat): Promise<void> {
     this.screen2.init(() => this.did('film'));

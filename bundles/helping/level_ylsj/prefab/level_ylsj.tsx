@@ -35,6 +35,10 @@ export default (
     <Level />
     <ScenePicture frame="image/shop">
       <Blueprint name="blueprint" steps={steps} at={at(375, 166)} />
+      <Node name="telephone" at={at(626, 426)} size={[78, 78]} />
+      <Node name="radio" at={at(708, 428)} size={[80, 80]} />
+      <Node name="toolbox" at={at(640, 574)} size={[88, 88]} />
+      <Node name="joystick" at={at(716, 586)} size={[66, 70]} />
       <Node name="sk_aunt" at={at(112, 900)} size={[150, 420]} anchor={[0.5, 0]}>
         <Skeleton data="aunt" animation="daiji01" />
       </Node>

@@ -27,6 +27,8 @@ export async function turnLeaf(level: ToldLevel, story: Beat, paper: CurlingPage
   paper.print(photo);
   next();
   await story.turn(new TurningLeaf(paper));
+  // The page falls on while the level is paused; the story does not.
+  await story.wait(0);
   map.banScale(false);
   paper.node.active = false;
   paper.print(null);

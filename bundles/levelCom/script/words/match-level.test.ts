@@ -96,6 +96,16 @@ test('relatives are judged when the finger leaves, and wrong ones are free at on
   expect(textOf('foundCount')).toContain('1/');
 });
 
+test('of cards that read alike, each is heard before a tap judges it', async () => {
+  await playLevel(meanings);
+  await run(1);
+  await tap('rigthNode/2');
+  await tap('leftNode/2');
+  expect([isChosen('leftNode/2'), isFree('leftNode/2')]).toEqual([true, true]);
+  await tap('leftNode/2');
+  expect(isFree('leftNode/2')).toBe(false);
+});
+
 test('a vegetable in the crates is as good as its name', async () => {
   await tap('leftNode/3');
   await tap('thing_4/thing');

@@ -31,6 +31,8 @@ export class jw_level_lxcc extends MatchStage {
   protected leftItem: jw_lxcc_item | null = null;
   protected rightItem: jw_lxcc_item | null = null;
   private readonly joined = new Set<number>();
+  /** On the left. */
+  private readonly heard = new Set<number>();
 
   getConfigIndex(): number {
     return this.row;
@@ -147,18 +149,28 @@ export class jw_level_lxcc extends MatchStage {
     card.showClick();
   }
 
+  /** Cards that read alike are told apart by ear: no tap judges one that was not heard. */
+  private isUnheard({ isLeft, index }: jw_lxcc_item): boolean {
+    const isAlike = new Set(this.levelInfo.left.txtDes).size === 1;
+    return isAlike && isLeft > 0 && !this.heard.has(index);
+  }
+
   /** The second of a pair is judged, the first is heard. */
   protected select(card: jw_lxcc_item): void {
+    const isUnheard = this.isUnheard(card);
     if (card.isLeft > 0) this.leftItem = card;
     else this.rightItem = card;
-    if (this.leftItem && this.rightItem) this.judge(this.leftItem, this.rightItem);
+    if (this.leftItem && this.rightItem && !isUnheard) this.judge(this.leftItem, this.rightItem);
     else this.hearCard(card);
   }
 
   private hearCard(card: jw_lxcc_item): void {
     const { left, right } = this.levelInfo;
     const words = (card.isLeft > 0 ? left : right).soundFile[card.index];
-    if (card.isLeft > 0) this.callForward(card.index);
+    if (card.isLeft > 0) {
+      this.heard.add(card.index);
+      this.callForward(card.index);
+    }
     if (!words) return;
     const seconds = this.sayWords(words);
     card.showVoice(true);

@@ -12,7 +12,11 @@ export const doll: Look = {
   shoes: '#5a2f3a',
 };
 
+/** Drawn large: her face comes near in the dark. */
+const near = person({ look: doll, height: 800, shadow: false, animations: { daiji: ['idle', 'haunted'] } });
+
 export const people = {
+  near,
   man: person({
     look: guard,
     height: 330,

@@ -62,7 +62,7 @@ export class level_7008 extends ToldLevel {
       if (visit.asks) {
         await story.say(visit.asks.question);
         const answer = await story.turn(choose(this.node_btn, { hint: HINT.question }));
-        if (answer === 'btn_ky') return caught(this, { by: 'child', line: visit.asks.yes, sound: 'audio_trcx' });
+        if (answer === 'btn_ky') return caught(this, { by: 'near', line: visit.asks.yes, sound: 'audio_trcx' });
         await story.say(visit.asks.no);
       }
       await this.changeScene(story, 'hub');
@@ -103,7 +103,7 @@ export class level_7008 extends ToldLevel {
     const isPulled = await story.turn(within(LAST_CHANCE, pull));
     this.time.node.active = false;
     if (isPulled) this.ending(end => this.switchOff(end));
-    else caught(this, { by: 'child', line: lines[52], sound: 'audio_trcx' });
+    else caught(this, { by: 'near', line: lines[52], sound: 'audio_trcx' });
   }
 
   // ---- in the rooms

@@ -230,7 +230,7 @@ export default (
     <ScenePicture
       glass={
         <>
-          <Caught by={['child']} />
+          <Caught by={['near']} />
           <VoiceOver face="man" />
         </>
       }

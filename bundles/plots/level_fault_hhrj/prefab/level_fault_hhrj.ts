@@ -1,7 +1,18 @@
 /** A boy's diary of one week. What he writes is for his teacher; who puts people and things into the pictures sees the rest. */
 import { Node, ref, refs, register, Skeleton } from '#engine';
 import { type Beat, closingSeconds } from '#game';
-import { assemble, CurlingPage, nodeOf, Opening, placing, ToldLevel, tapOn, turnLeaf } from '#levelCom';
+import { giveWay } from '#game/input/give-way';
+import {
+  assemble,
+  CurlingPage,
+  nodeOf,
+  Opening,
+  placing,
+  ToldLevel,
+  ToucheDirection,
+  tapOn,
+  turnLeaf,
+} from '#levelCom';
 import { type Day, lines } from '../diary.ts';
 
 export class Plorq_Level72 extends ToldLevel {
@@ -24,6 +35,11 @@ export class Plorq_Level72 extends ToldLevel {
   /** The cupboard, when it has not held. */
   open = ref(Node);
   burst = refs(Node);
+
+  override initOne(): void {
+    super.initOne();
+    for (const swipe of this.node.getComponentsInChildren(ToucheDirection)) swipe.init();
+  }
 
   protected override async tell(story: Beat): Promise<void> {
     await story.say(lines.fengmian);
@@ -134,6 +150,13 @@ export class Plorq_Level72 extends ToldLevel {
         { piece: 's4_boy', on: 'chuang', does: (_, beat) => this.goToBed(beat) },
       ]),
     );
+  }
+
+  /** To a finger on him: he is carried from the tray, and only once he is tired. */
+  answerToBed(): void {
+    const asleep = nodeOf(this.node, 'dragHandEndRoot/s4_boy');
+    this.speak(asleep.active ? lines.haokun : lines.bukun);
+    if (asleep.active) void giveWay(asleep);
   }
 
   private async drink(beat: Beat): Promise<void> {

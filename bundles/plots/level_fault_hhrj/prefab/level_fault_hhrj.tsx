@@ -3,6 +3,7 @@ import { Doorway, FillTray, Leaf, Paper, Place, Scene, Scenes, showFilled } from
 import { Node, Skeleton, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
 import { Answer, inScene, Picture, SceneCover, ScenePicture, TalkBubble, TopLayer, VoiceOver } from '#game/parts';
+import { DirectionType, ToucheDirection } from '#levelCom';
 import { frame } from '../art/frame.ts';
 import { Plorq_Level72 as Level } from './level_fault_hhrj.ts';
 
@@ -90,6 +91,12 @@ const Thursday = () => (
     <Node name="s4_place" at={at(170, 640)} size={[130, 214]} anchor={[0.5, 0]}>
       <Node name="sk_boy" size={[130, 214]} anchor={[0.5, 0]}>
         <Skeleton data="boy" animation="daiji" />
+        <ToucheDirection
+          driction={DirectionType.Right}
+          touchDisc={40}
+          callBackEvents="answerToBed"
+          tapEvents="answerToBed"
+        />
       </Node>
     </Node>
     <Answer at={at(170, 540)} size={[150, 240]} to={at(470, 520)} />

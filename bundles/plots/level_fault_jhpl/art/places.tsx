@@ -81,7 +81,7 @@ export const river: Picture = scene(
     <Prop art="deciduous-tree" stands={[70, 690]} size={400} />
     <Prop art="evergreen-tree" stands={[300, 470]} size={170} />
     <Prop art="evergreen-tree" stands={[660, 460]} size={190} />
-    <Board at={[666, 760]} lines={warning} />
+    <Board at={[644, 760]} lines={warning} />
   </Country>,
 );
 

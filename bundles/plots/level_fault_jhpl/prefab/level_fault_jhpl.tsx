@@ -116,7 +116,7 @@ const ByRiver = () => (
       <Fault id={8} at={at(70, 600)} size={[90, 90]} />
       <Fault id={9} at={at(420, 740)} size={[160, 130]} />
       <Fault id={10} at={at(650, 776)} size={[180, 90]} />
-      <Fault id={11} at={at(666, 620)} size={[170, 120]} />
+      <Fault id={11} at={at(644, 620)} size={[170, 120]} />
       <Fault id={12} at={at(400, 846)} size={[110, 110]} active={false} />
     </Node>
     <Node name="node_fault3" active={false}>

@@ -99,6 +99,7 @@ const Home = () => (
 
 const Lobby = () => (
   <PlotStage scene={2} frame="image/lobby">
+    <Node name="lift" at={at(150, 395)} size={[230, 350]} />
     <Picture name="keys" art="keys" at={at(580, 280)} />
     <Lit>
       <Node name="sk_wuye" at={at(470, 790)} size={[150, 360]} anchor={[0.5, 0]}>

@@ -59,13 +59,23 @@ const Pipes = () => (
   </g>
 );
 
+/** They hang over the shade: what they say matters in the dark, too. */
+const sign = (text: string, width: number, colour?: string): Picture =>
+  picture(
+    width,
+    50,
+    <g>
+      <rect width={width} height="50" rx="9" fill="#fff6e0" />
+      <Letters at={[width / 2, 25]} size={35} fill={colour}>
+        {text}
+      </Letters>
+    </g>,
+  );
+export const signs = { 'image/mess-sign': sign('上浮阀', 132, '#a8323f'), 'image/store-sign': sign('储藏室', 200) };
+
 /** Brings them up, if it were not locked. */
 const Valve = () => (
   <g transform="translate(664 330)">
-    <rect x="-62" y="-128" width="124" height="44" rx="8" fill="#fff6e0" />
-    <Letters at={[0, -107]} size={32} fill="#a8323f">
-      上浮阀
-    </Letters>
     <g fill="none" stroke="#a8323f" stroke-width="14">
       <circle r="52" />
       <path d="M-50 0H50M0-50V50" stroke-width="10" />
@@ -134,10 +144,6 @@ export const store: Picture = scene(
       fill={brass}
     />
     <rect x={frame.x + 26} y={frame.y + 26} width={doorway.width} height={doorway.height} fill="#1d2c44" />
-    <rect x="275" y="78" width="200" height="52" rx="10" fill="#fff6e0" />
-    <Letters at={[375, 104]} size={36}>
-      储藏室
-    </Letters>
     <Pipes />
     <Prop art="canned-food" stands={[100, 690]} size={80} />
     <Prop art="mop" stands={[60, 640]} size={[70, 300]} />

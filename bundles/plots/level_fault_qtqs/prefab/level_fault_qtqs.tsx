@@ -72,9 +72,11 @@ const FishOutside = () => (
   </Node>
 );
 
+const signPlaces = { mess: at(664, 224), store: at(375, 104) };
+
 interface AboardProps extends PartProps {
   name: string;
-  picture?: string;
+  picture?: keyof typeof signPlaces;
   light: LightName;
   later?: readonly LightName[];
   crew?: readonly Stands[];
@@ -92,6 +94,9 @@ const Aboard = ({ name, picture = 'mess', light, crew = [], from = [375, 460, 1]
     <Moving name="bg" clips={{ away: away(...from) }} plays="away">
       <Picture name="room" art={picture} />
       <Shade light={light} later={more.later} />
+      <Lit clues>
+        <Picture name="sign" art={`${picture}-sign`} at={signPlaces[picture]} />
+      </Lit>
       {picture === 'mess' && !more.isFishCaught && <FishOutside />}
       <Lit>
         {crew.map(who => (
@@ -352,7 +357,7 @@ const Biscuits = () => (
     >
       {[150, 375, 600].map((x, index) => (
         <Moving name={`biscuit_${index + 1}`} clips={{ comes: comes(0.7, index * 0.6) }} plays="comes" at={at(x, 575)}>
-          <Prop name="biscuit" art="cookie" size={84} />
+          <Prop name="biscuit" art="cookie" size={52} />
         </Moving>
       ))}
     </Aboard>
@@ -384,7 +389,7 @@ const Biscuits = () => (
       </Moving>
     </Aboard>
     <Loom name="s20" does="xia">
-      <Prop name="biscuit" art="cookie" size={70} at={at(375, 790)} />
+      <Prop name="biscuit" art="cookie" size={50} at={at(375, 790)} />
     </Loom>
     <Aboard
       name="s14"
@@ -397,7 +402,7 @@ const Biscuits = () => (
       ]}
     >
       {[300, 350, 388, 446].map((x, index) => (
-        <Prop name="crumb" art="cookie" size={[44, 26, 34, 22][index]} at={at(x, index % 2 ? 850 : 828)} />
+        <Prop name="crumb" art="cookie" size={[34, 20, 26, 18][index]} at={at(x, index % 2 ? 850 : 828)} />
       ))}
     </Aboard>
   </>

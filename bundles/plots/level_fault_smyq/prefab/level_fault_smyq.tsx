@@ -120,6 +120,7 @@ const Study = () => (
 
 const FirstVote = () => (
   <Scene name="2" frame="image/hall">
+    <Node name="teapot" at={at(620, 614)} size={[90, 80]} />
     <Shade light="hearth" />
     <Lit name="people">
       <Everybody />

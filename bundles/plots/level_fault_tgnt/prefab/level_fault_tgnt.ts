@@ -1,5 +1,5 @@
 /** Everybody argues about whom to save from a car without a driver. Somebody could just stop it. */
-import { Animation, Node, type Point, ProgressBar, ref, register } from '#engine';
+import { Animation, Node, type Point, ProgressBar, type Rect, ref, register } from '#engine';
 import type { Beat, Turn } from '#game';
 import { ChoicePanel, faults, readOut, ToldLevel } from '#levelCom';
 import { beggarFirst, girlFirst, lines, remarks, shrugs } from '../lines.ts';
@@ -86,6 +86,11 @@ export class level_fault_tgnt extends ToldLevel {
       left: () => [this.node_zsd.worldBox()],
       close: () => this.node_btn.hide(),
     };
+  }
+
+  /** What stands on the button is read to the end. */
+  protected override keepFree(): Rect[] {
+    return [...super.keepFree(), this.box.node.child('rest')!.worldBox()];
   }
 
   private drive(seconds: number): void {

@@ -29,7 +29,7 @@ const Van = () => (
     <path d="M510 350v270M690 350v270" stroke={darker(van, 0.25)} stroke-width="6" />
     <rect x="528" y="374" width="146" height="112" rx="18" fill="#141a3a" />
     <rect x="524" y="520" width="36" height="12" rx="6" fill="#7d8799" />
-    <Letters at={[420, 590]} size={40} fill="#d8436f">
+    <Letters at={[510, 353]} size={34} fill="#d8436f">
       颁奖礼专车
     </Letters>
     {[400, 690].map(x => (
