@@ -1,5 +1,5 @@
 /** From a line's text to the symbols that the voice model speaks. */
-import { letters, readings, rules } from './readings.ts';
+import { letters, light, readings, rules } from './readings.ts';
 import { fromStudio } from './studio.ts';
 import { syllable } from './symbols.ts';
 
@@ -8,6 +8,8 @@ const numbers: { cn: { encodeS(number: string): string } } = fromStudio('nzh');
 
 const HAN = /\p{Script=Han}/u;
 const digits = '零一二三四五六七八九';
+/** Numbers of rooms, and those that sound like words. */
+const DIGIT_BY_DIGIT = /\b(520|1314|\d+0+[1-9])\b/g;
 const marks: Record<string, string> = {
   ...{ '，': ', ', '、': ', ', '。': '. ', '！': '! ', '？': '? ', '：': ': ', '；': '; ', '…': '… ', '—': '— ' },
 };
@@ -32,7 +34,7 @@ function inCharacters(text: string): string {
     .replace(/([\d.]+)%/g, (_, number) => `百分之${numbers.cn.encodeS(number)}`)
     .replace(/(?<=\d)[Ww]/g, '万')
     .replace(/[A-Za-z]/g, letter => letters[letter.toUpperCase()])
-    .replace(/\b(520|1314)\b/g, number => [...number].map(digit => digits[Number(digit)]).join(''))
+    .replace(DIGIT_BY_DIGIT, number => [...number].map(digit => digits[Number(digit)]).join(''))
     .replace(/\b250\b/g, '二百五')
     .replace(/\d+(\.\d+)?/g, number => numbers.cn.encodeS(number))
     .replace(/[,.!?:;]/g, sign => ({ ',': '，', '.': '。', '!': '！', '?': '？', ':': '：', ';': '；' })[sign]!)
@@ -47,6 +49,9 @@ function inCharacters(text: string): string {
 function syllablesOf(plain: string): string[] {
   const syllables = pinyin(plain, { toneType: 'num', type: 'array' });
   for (const [place, reading] of rules) for (const { index } of plain.matchAll(place)) syllables[index] = reading;
+  for (const place of light) {
+    for (const { index } of plain.matchAll(place)) syllables[index] = syllables[index].replace(/\d/, '0');
+  }
   for (const [word, reading] of Object.entries(readings)) {
     const own = reading.split(' ');
     for (let at = plain.indexOf(word); at >= 0; at = plain.indexOf(word, at + 1)) {

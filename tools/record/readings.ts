@@ -89,6 +89,10 @@ export const readings: Record<string, string> = {
   转到: 'zhuan4 -',
   钻管道: 'zuan1 - -',
   教教: 'jiao1 jiao0',
+  等等: 'deng2 deng0',
+  想想: 'xiang2 xiang0',
+  找找: 'zhao2 zhao0',
+  洗洗: 'xi2 xi0',
   教它: 'jiao1 -',
   担子: 'dan4 zi0',
   开过叉: '- - cha4',
@@ -137,6 +141,25 @@ export const rules: [place: RegExp, reading: string][] = [
   [/粘/g, 'zhan1'],
   // It only colours the syllable before it.
   [/(?<=[哪那这鸟会点])儿/g, 'er0'],
+];
+
+/** Everyday words that end in a syllable without a tone. */
+const fading = [
+  '窗户 东西 时候 地方 朋友 姑娘 先生 豆腐 眼睛 故事 意思 老婆 舒服 清楚 厉害 收拾 麻烦 核桃 玻璃 脾气 凉快 名字 告诉 客气',
+  '芝麻 和尚 菩萨 玫瑰 指甲 能耐 嫁妆 首饰 抽屉 动静 消息 规矩 主意 闺女 烧饼 罐头 石头 斧头 起来 出来 过来 回来 进来 下来 上来',
+  '看看 试试 听听 尝尝 擦擦 刷刷 搓搓 谢谢',
+].flatMap(words => words.split(' '));
+
+/** Syllables without a tone. */
+export const light: RegExp[] = [
+  ...fading.map(([first, last]) => new RegExp(`(?<=${first})${last}`, 'g')),
+  /(?<=[凳包匣垫帘搋板梯棒毯炉瞎管箱罐肚胆脑虫蚊裤锤鞋饺伙撇果耗])子/g,
+  /(?<=[一两三几哪每])个/g,
+  // Where something is, but not what somebody goes to do.
+  /(?<=[地墙身手脚门桌床树船车晚早])上(?![班学课锁厕夜])/g,
+  /(?<=[家屋手这那哪])里/g,
+  /(?<=[外里上下后前])面/g,
+  /(?<=[这那左右])边/g,
 ];
 
 /** What foreign letters are called. */

@@ -50,7 +50,7 @@ export class levelGameEmpty extends UIView<{ prefab: Prefab }> {
     this.scheduleOnce(() => {
       this.isSure = false;
     }, SECOND_THOUGHTS);
-    this.tip('离开就要从头再来，再点一次才离开');
+    this.tip('离开就得从头再来，要走就再点一次');
   }
 
   /** Back to the list of scenes; a result that lies over the game closes first. */

@@ -128,7 +128,7 @@ test('who would lose a long poem is asked before leaving', async () => {
     await take(tiles[place as number]!);
   }
   await tap('btn_close');
-  expect([isShown('levelGameEmpty'), toasts]).toEqual([true, ['离开就要从头再来，再点一次才离开']]);
+  expect([isShown('levelGameEmpty'), toasts]).toEqual([true, ['离开就得从头再来，要走就再点一次']]);
   await run(4);
   await tap('btn_close');
   expect(isShown('levelGameEmpty')).toBe(true);
