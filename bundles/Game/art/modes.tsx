@@ -117,11 +117,12 @@ const scenes = {
     '#8d6be0',
     <Room place="classroom" {...inner} horizon={0.8}>
       <Prop art="blackboard" at={[470, 66]} size={[250, 112]} />
-      <Letters at={[440, 62]} size={40} fill="#fff">
+      {/* Between the padlock and the teacher. */}
+      <Letters at={[467, 66]} size={36} fill="#fff">
         1+1=?
       </Letters>
       <Prop art="brain" at={[372, 122]} size={74} turn={-8} />
-      <Prop art="light-bulb" at={[524, 46]} size={54} turn={12} />
+      <Prop art="light-bulb" at={[536, 44]} size={46} turn={12} />
       <Person look="teacher" does={['think']} seconds={0.6} height={236} at={[592, 258]} />
     </Room>,
   ),
