@@ -140,7 +140,7 @@ export const rules: [place: RegExp, reading: string][] = [
   [/钉(?!子)/g, 'ding4'],
   [/粘/g, 'zhan1'],
   // It only colours the syllable before it.
-  [/(?<=[哪那这鸟会点])儿/g, 'er0'],
+  [/(?<=[哪那这鸟会点弯味伴板师伙活])儿/g, 'er0'],
 ];
 
 /** Everyday words that end in a syllable without a tone. */
