@@ -12,10 +12,11 @@ const wants = new URLSearchParams(location.search);
 async function start(): Promise<void> {
   if (system.isNative && (await openNewestVersion())) return;
   sayFarewellAtTheEnd();
+  // A production build carries neither this nor the next. It comes meanwhile, so that measured starts are no longer.
+  const driver = import.meta.env.MODE !== 'production' && wants.has('driver') ? import('./driver.ts') : null;
   await prepareGame();
-  // A production build carries neither of these.
+  (await driver)?.installDriver();
   if (import.meta.env.MODE !== 'production') {
-    if (wants.has('driver')) (await import('./driver.ts')).installDriver();
     if (wants.has('ads')) {
       (await import('#libs/devhost/index')).installDevHost(document.querySelector('canvas')!);
       showBrowserAds((await import('#services/dev/ad-overlay')).adOverlay);

@@ -1,5 +1,5 @@
 /** The bundles that are loaded, and the way to load more. */
-import { addFont } from '../font.ts';
+import { addFont, addFontMeanwhile } from '../font.ts';
 import { Bundle } from './bundle.ts';
 import { expectCode, expectFiles, turn, waitFor, whenNobodyWaits } from './coming-files.ts';
 import { loadModule } from './fetch-file.ts';
@@ -104,7 +104,7 @@ class Bundles {
 async function addLetters({ manifest: { font }, prefabs }: BundleModule): Promise<void> {
   if (!font) return;
   if (Object.keys(prefabs).length) await addFont(font);
-  else void whenNobodyWaits().then(() => addFont(font));
+  else void whenNobodyWaits().then(() => addFontMeanwhile(font));
 }
 
 export const bundles = new Bundles();
