@@ -39,7 +39,7 @@ const unitKinds = [
 /** A kind of ad that the server names no unit for has one without a name. */
 const unnamedUnits = () => ({ groupId: [], ...Object.fromEntries(unitKinds.map(kind => [kind, ['']])) });
 
-const LOGIN_FAILED = '登陆失败';
+const LOGIN_FAILED = '登录失败';
 
 const reportEvent = (type: string): void => vq.onEvent('event', { type });
 
