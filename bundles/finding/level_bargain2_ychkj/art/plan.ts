@@ -2,7 +2,7 @@
 type Place = [x: number, y: number];
 
 export const places = {
-  banner: [375, 44],
+  banner: [375, 60],
   screen: [375, 176],
   /** On the left; its twin is as far from the right. */
   spotlight: [88, 128],

@@ -112,7 +112,7 @@ export default (
       <Lit clues>
         <Picture name="fireMainNode" art="pit" at={at(394, 788)} />
         <Area name="grill" at={at(394, 788)} size={[130, 150]} />
-        <Prop name="caoNode" art="straw-heap" at={at(612, 846)} size={[190, 70]}>
+        <Prop name="caoNode" art="straw-heap" at={at(588, 846)} size={[190, 70]}>
           <Draggable />
         </Prop>
         <Node name="moguRect" at={at(60, 838)} size={[90, 90]}>

@@ -143,7 +143,7 @@ export default (
       <Tool name="batAnim" art="fly-swatter" does="swat" />
       <Tool name="yashuaAnim" art="toothbrush" does="wipe" />
       <Node name="drag_layer" />
-      <TimeLeft text="报纸快被吹跑了" at={at(375, 62)} />
+      <TimeLeft text="报纸快被吹跑了" at={at(375, 88)} />
       <MoodGain at={at(590, 620)} />
       <Node name="talkNode">
         <TalkBubble name="girl" at={at(286, 506)} />

@@ -134,13 +134,13 @@ export default (
           </Fitted>
         </Scene>
         <Scene name="bgNode3" frame="image/runway">
-          <Node name="feijiSke" at={at(244, 790)} scale={0.66}>
+          <Node name="feijiSke" at={at(310, 790)} scale={0.66}>
             <Skeleton data="feiji" animation="daiji" />
             <Node name="QiHuo" active={false}>
               <Fire name="fire" width={150} />
             </Node>
           </Node>
-          <Stewardess name="ground" at={at(100, 908)} />
+          <Stewardess name="ground" at={at(76, 908)} />
           <Node name="talkNode">
             <TalkBubble name="woman" at={at(300, 660)} />
           </Node>

@@ -116,7 +116,7 @@ const Crash = () => (
       <TalkBubble name="woman" at={at(580, 300)} tail="right" />
       <TalkBubble name="child" at={at(560, 680)} tail="right" />
     </Node>
-    <TimeLeft text="树枝撑不住了！" at={at(375, 60)} />
+    <TimeLeft text="树枝撑不住了！" at={at(375, 88)} />
   </Scene>
 );
 
