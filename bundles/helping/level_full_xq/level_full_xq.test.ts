@@ -57,6 +57,19 @@ test('who has left out a step begins again before it, and what he had built late
   expect(errors).toEqual([]);
 });
 
+test('one touch takes back all down to a wrong step; what follows it comes again by itself', async () => {
+  await playLevel(prefab);
+  await usePieces(before.slice(1, 7));
+  expect(progress()).toBe('图纸 0/10');
+  await canTouch();
+  await tap('takeBack');
+  await run(1);
+  expect([get('gangJin').opacity, get('takeBack').active]).toEqual([0, false]);
+  await usePiece('shouji', 'ren');
+  expect(progress()).toBe('图纸 4/10');
+  expect(errors).toEqual([]);
+});
+
 test('a wrong step is seen at once, and can be taken back with all that it has changed', async () => {
   await playLevel(prefab);
   await usePiece('suishi', bridge);

@@ -5,7 +5,7 @@ export const lines = spoken('man', {
   ad_0: { text: '喂？那个项目我承包了', who: 'boy', pose: 'dianhua' },
   ad_15: { text: '欢迎来到棉被游玩，娇贵的小公主', who: 'boy', pose: 'daiji01' },
   budui: { text: '等等！图纸上这一步不是它。点“拿回来”吧！', who: 'boy', pose: 'yaotou' },
-  haibudui: { text: '前面已经错了，先一样一样拿回来。', who: 'boy', pose: 'yaotou' },
+  haibudui: { text: '前面已经错了！点“拿回来”，回到那一步。', who: 'boy', pose: 'yaotou' },
   zailai: { text: '就差这一步！后面的我都记着呢。', who: 'boy', pose: 'diantou' },
   kantuzhi: { text: '别看我，看图纸！一步一步来。', who: 'boy', pose: 'diantou' },
   heideng: { text: '信号灯还没装！火车看不见路！', who: 'boy', pose: 'yaotou' },

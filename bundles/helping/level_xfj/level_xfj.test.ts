@@ -72,7 +72,7 @@ test('a piece that finds no way in stays in the tray, and is told why', async ()
   await canTouch();
   await tap('takeBack');
   await usePieces(atPlane('hjq', 'youxiang', 'boli'));
-  expect([said(), progress()]).toEqual([expect.stringContaining('驾驶舱'), '图纸 3/19']);
+  expect([said(), progress()]).toEqual([expect.stringContaining('驾驶舱'), '图纸 4/19']);
   expect(errors).toEqual([]);
 });
 

@@ -4,7 +4,7 @@ import { spoken } from '#art/sound/lines';
 export const lines = spoken('woman', {
   huanying: { text: '欢迎乘坐差不多航空！飞机嘛……还没造。', pose: 'huishou' },
   budui: { text: '图纸上这一步不是它！点“拿回来”重装。', pose: 'yaotou' },
-  haibudui: { text: '前面已经错了，先一样一样拿回来。', pose: 'yaotou' },
+  haibudui: { text: '前面已经错了！点“拿回来”，回到那一步。', pose: 'yaotou' },
   zailai: { text: '就差这一步！后面的我都记着呢。', pose: 'diantou' },
   frame: { text: '先搭骨架！不然装在空气上？', pose: 'yaotou' },
   base: { text: '先装底座！', pose: 'yaotou' },

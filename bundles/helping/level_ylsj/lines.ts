@@ -4,7 +4,7 @@ import { spoken } from '#art/sound/lines';
 export const lines = spoken('aunt', {
   kaitou: '师傅，装个菠萝手机！我要四个摄像头！',
   budui: { text: '图纸上这一步不是它！快拿回来。', pose: 'yaotou' },
-  haibudui: { text: '前面就错了，先一样一样拿回来！', pose: 'yaotou' },
+  haibudui: { text: '前面就错了！点“拿回来”，回到那一步！', pose: 'yaotou' },
   zailai: '就差这一步！后面的我都替你记着呢。',
   charger: { text: '先装充电模块，它们都要插在上面！', pose: 'yaotou' },
   battery: { text: '电池都没有，屏幕亮给谁看？', pose: 'yaotou' },

@@ -4,13 +4,13 @@ import type { PlaceName } from '#art/rooms/places';
 import type { Child } from '#engine/jsx-runtime';
 import { faces } from './people.ts';
 
-const [WIDTH, HEIGHT] = [375, 565];
+const [WIDTH, HEIGHT] = [375, 645];
 
 const room = (place: PlaceName, things: Child, night = false) =>
   picture(
     WIDTH,
     HEIGHT,
-    <Room place={place} width={WIDTH} height={HEIGHT} horizon={0.9} night={night}>
+    <Room place={place} width={WIDTH} height={HEIGHT} horizon={0.79} night={night}>
       {things}
     </Room>,
   );
@@ -59,7 +59,7 @@ const places: Picture[] = [
     ],
     true,
   ),
-  picture(WIDTH, HEIGHT, <Street width={WIDTH} height={HEIGHT} weather="rain" horizon={0.86} />),
+  picture(WIDTH, HEIGHT, <Street width={WIDTH} height={HEIGHT} weather="rain" horizon={0.75} />),
   room(
     'nursery',
     [

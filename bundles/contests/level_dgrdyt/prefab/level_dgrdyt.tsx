@@ -14,7 +14,7 @@ const FEET = 540;
 
 const Partner = ({ index }: { index: number }) => (
   <Node name={`partner_${index}`} active={index === 1}>
-    <Picture name="place" art={`place_${index}`} at={at(187, 137)} />
+    <Picture name="place" art={`place_${index}`} at={at(187, 177)} />
     <Node name="sk_partner" at={at(187, FEET)} size={[150, 470]} anchor={standing}>
       <Skeleton data={`dx_${index}`} animation="daiji" />
     </Node>
@@ -83,7 +83,7 @@ export default (
   <Node name="level_dgrdyt" size={[750, 1334]}>
     <Level />
     <ScenePicture glass={<Chat />}>
-      <Picture name="home" art="home" at={at(562, 137)} />
+      <Picture name="home" art="home" at={at(562, 177)} />
       <Node name="sk_zj" at={at(562, FEET)} size={[150, 470]} anchor={standing}>
         <Skeleton data="zj" animation="daiji" />
       </Node>
@@ -92,7 +92,7 @@ export default (
           <Partner index={index + 1} />
         ))}
       </Node>
-      <Node name="between" at={at(375, 137)} size={[10, 565]}>
+      <Node name="between" at={at(375, 177)} size={[10, 645]}>
         <Sprite frame="plain:white" type="sliced" />
       </Node>
     </ScenePicture>

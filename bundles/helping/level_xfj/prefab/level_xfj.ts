@@ -131,6 +131,10 @@ export class HomemadePlane extends BuildingLevel {
     this.reveal();
   }
 
+  protected override waits(deed: string): boolean {
+    return super.waits(deed) || (deed === 'cockpit' && !this.did('helmet'));
+  }
+
   /** From the cockpit nobody can give her the helmet. */
   protected override countRight(work: readonly Work[]): number {
     const isAboard = (deed: string) => work.findIndex(done => done.deed === deed);

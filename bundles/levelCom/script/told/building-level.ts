@@ -1,7 +1,7 @@
 /**
  * Something is put together after a plan that hangs in the picture. Whatever fits is built, in any order; where the plan is
- * left shows at once, and what was built last can be taken back. The picture follows from what was done, so nothing is left over.
- * Whoever has lost stands before the step that was wrong; once it is right, what he had built after it follows by itself.
+ * left shows at once, and can be taken back, with all that was built after it. The picture follows from what was done, so nothing
+ * is left over. Whoever has lost stands before the wrong step, too; once it is right, what was built later follows by itself.
  *
  *     export class TreeHouse extends BuildingLevel {
  *       override remarks = { wrong: lines.notThis, wrongBefore: lines.notThat, again: lines.onlyThis, boards: lines.noFloor, noRoom: lines.closed };
@@ -33,7 +33,7 @@ interface Remarks {
   wrong: SpokenLine;
   /** One before it was not. */
   wrongBefore: SpokenLine;
-  /** To whoever has lost and stands before the wrong step again. */
+  /** To whoever stands before the wrong step again. */
   again: SpokenLine;
   /** To a piece that finds no room. */
   noRoom?: SpokenLine;
@@ -145,17 +145,21 @@ export abstract class BuildingLevel extends ToldLevel {
   /** The latest step was the plan's. */
   protected praise(_deed: string): void {}
 
-  /** For the `<FillTray>`. */
+  /** For the `<FillTray>`: the last step, or all down to the wrong one. */
   takeBack(): void {
-    this.rest = [];
-    this.building.takeBack();
+    const before = this.rest.length;
+    do {
+      this.rest.unshift(this.building.work.at(-1)!);
+      this.building.takeBack();
+    } while (this.followed < this.planned.length);
     this.show();
     this.compare();
+    if (this.rest.length > before + 1) this.speak(this.remarks.again);
   }
 
   // ---- another try
 
-  /** What he had built after the wrong step. */
+  /** What was built after the wrong step, or was taken back. */
   private rest: Work[] = [];
 
   /** All but the last touch, which lost it. */
@@ -180,7 +184,7 @@ export abstract class BuildingLevel extends ToldLevel {
   }
 
   /** As far as it follows the plan now. True when anything did. */
-  protected buildRest(): boolean {
+  private buildRest(): boolean {
     if (this.followed < this.planned.length) return false;
     const before = this.building.deeds.length;
     const again = this.rest.findIndex(({ deed }) => deed === this.building.deeds.at(-1));
@@ -193,7 +197,7 @@ export abstract class BuildingLevel extends ToldLevel {
   }
 
   /** Another step comes before it. What the plan never asks for waits for nothing. */
-  private waits(deed: string): boolean {
+  protected waits(deed: string): boolean {
     return this.steps.indexOf(deed, this.followed) > this.followed;
   }
 }
