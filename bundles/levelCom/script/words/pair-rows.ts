@@ -224,7 +224,7 @@ const doings = rowOf([
 /** How things are counted. */
 const measures = rowOf([
   { left: '牛', right: '头', says: '田里有一……牛？', over: '一头牛！' },
-  { left: '鱼', right: '条', says: '盆里有一……鱼？', over: '一条鱼！' },
+  { left: '信', right: '封', says: '门口有一……信？', over: '一封信！' },
   { left: '马', right: '匹', says: '门口拴着一……马？', over: '一匹马！' },
   { left: '伞', right: '把', says: '门后靠着一……伞？', over: '一把伞！' },
   { left: '灯', right: '盏', says: '窗前亮着一……灯？', over: '一盏灯！' },
