@@ -64,7 +64,7 @@ test('the running game does not carry the art library, which only the compiler n
     }
   }
   expect(cameFrom.size).toBeGreaterThan(200);
-  expect(cameFrom.get('art/index.ts')).toBeUndefined();
+  for (const drawings of ['art/index.ts', 'art/props/drawn.ts']) expect(cameFrom.get(drawings)).toBeUndefined();
 });
 
 test('no two component classes share a name, in whichever bundles they are', async () => {

@@ -5,6 +5,7 @@
 import type { Element } from '#engine/jsx-runtime';
 import { darker, lighter } from '../palette.ts';
 import { Letters } from '../text.tsx';
+import { hole } from './door-hole.ts';
 import { Front } from './shapes.tsx';
 
 interface Door {
@@ -15,8 +16,6 @@ interface Door {
 }
 
 const frame = { width: 212, height: 400 };
-/** Where the leaf hangs in the frame. */
-export const hole = { x: 16, y: 16, width: 180, height: 384 };
 
 const kinds = {
   'wooden-door': {

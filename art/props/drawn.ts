@@ -47,4 +47,4 @@ export const drawnProps = {
 
 export type DrawnPropName = keyof typeof drawnProps;
 
-export { type DoorName, hole } from './doors.tsx';
+export type { DoorName } from './doors.tsx';

@@ -2,7 +2,8 @@
 import type { ControlStyle } from '#art/controls/index';
 import { Prop, Shadow } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
-import { type DoorName, hole } from '#art/props/drawn';
+import { hole } from '#art/props/door-hole';
+import type { DoorName } from '#art/props/drawn';
 import { Mask, Node, Sprite } from '#engine';
 import { CloseUp } from '#game/parts';
 import { Opening } from '#levelCom';
