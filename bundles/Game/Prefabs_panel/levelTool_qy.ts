@@ -7,7 +7,7 @@ const toolCfg = [
   { name: 'icon_xipai', dis: '随机打乱未使用的所有牌', rvName: 'qy_xipai' },
   { name: 'icon_chehui', dis: '撤回上一步拿到的牌', rvName: 'qy_chehui' },
   { name: 'icon_tishi', dis: '提示道具+5', rvName: 'qy_tishi' },
-  { name: 'icon_yichu', dis: '移出三张牌，并将它们移到旁边', rvName: 'qy_yichu' },
+  { name: 'icon_yichu', dis: '移出三张牌，并将他们移到旁边', rvName: 'qy_yichu' },
 ] as const;
 
 interface ToolOffer {

@@ -2,7 +2,7 @@ import { Field, Text, TextButton } from '#art/parts';
 import { Notices, PopupDialog, tells } from './pieces.tsx';
 import { VQCertificationPopup } from './VQCertificationPopup.ts';
 
-const explanation = '您的账号未完成实名认证，为了符合国家相关规定，不影响您的游戏体验，请尽快完成实名信息。';
+const explanation = '您的账号未完成实名认证，为了符合国家相 关规定，不影响您的游戏体验，请尽快完成 实名信息。';
 
 export default (
   <PopupDialog

@@ -80,7 +80,7 @@ export class VQLoginPopup extends PopupBase {
     const [username, password] = [this.usrEt.text, this.pwdEt.text];
     if (!this.agreeTg.isChecked) return '请先同意用户协议';
     if (username.length < SHORTEST_NAME) return '用户名不能少于5位';
-    if (!/^[a-z\d]+$/i.test(username)) return '用户名仅能用数字和字母';
+    if (!/^[a-z\d]+$/i.test(username)) return '用户名仅能数字和字母';
     if (password.length < SHORTEST_PASSWORD) return '密码不能小于8位';
     if (this._type === LOGIN) return null;
     if (this.confirmPwdEt.text !== password) return '两次输入的密码不一致';

@@ -53,7 +53,7 @@ test('a tip without a question has one button only', async () => {
 
 test.each([
   [{ usr: 'abcd', pwd: '12345678' }, '用户名不能少于5位'],
-  [{ usr: 'ab_de', pwd: '12345678' }, '用户名仅能用数字和字母'],
+  [{ usr: 'ab_de', pwd: '12345678' }, '用户名仅能数字和字母'],
   [{ usr: 'abcd1', pwd: '1234567' }, '密码不能小于8位'],
   [{ usr: 'abcd1', pwd: '12345678' }, null],
 ])('logging in with %o', async (texts, fault) => {

@@ -11,7 +11,7 @@ export const lines = spoken('boss', {
   kaitou: { ...cross, text: '十万油费！没钱就拿东西抵！' },
   guiju: { ...xujiang, text: '我站里的、没人要的，可不算！' },
 
-  laodabuxiao: { ...xujiang, text: '老大不小，存款才250' },
+  laodabuxiao: { ...xujiang, text: '老大不小存款才250' },
   mabu: { ...xujiang, text: '刚好拿回家当抹布' },
   beitai: { ...glad, text: '原来你还有备胎' },
   fengyoujing: { ...cross, text: '你拿风油精忽悠谁呢' },
@@ -21,7 +21,7 @@ export const lines = spoken('boss', {
   xihuan: { ...glad, text: '我儿子喜欢，少你8000' },
   zhongjiang: { ...glad, text: '恭喜你中奖，再来一箱' },
   xiaofei: { ...qiqiang, text: '你这还带强制消费的？' },
-  zhuangcuole: { ...xujiang, text: '不要怕，这是师傅装错了', pose: 'ganga' },
+  zhuangcuole: { ...xujiang, text: '不要怕这是师傅装错了', pose: 'ganga' },
   dianping: { speaker: 'youth', who: 'waimai', text: '哎？怎么还把我电瓶薅了' },
   diaoqi: { ...cross, text: '这都掉漆了' },
   laji: { ...cross, text: '你当我收垃圾的呢' },

@@ -31,7 +31,7 @@ export const lines = spoken('girl', {
   },
 
   // What does not.
-  haoteng: { text: '哎呀，好疼', pose: 'yun01' },
+  haoteng: { text: '哎呀好疼', pose: 'yun01' },
   weidao: '味道喝起来有点怪怪的',
   yifu: '我就这一件衣服了',
   qingyinyue: '这叫轻音乐？！整栋楼都醒了！',

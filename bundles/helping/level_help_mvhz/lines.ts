@@ -26,7 +26,7 @@ export const lines = spoken('girl', {
   ganjing: '擦干净啦，给我尝尝！',
   xiaomogu: '这两朵还小，让它们长长',
   tainai: { text: '我好像看到了我太奶', pose: 'Idle_yun', seconds: 2.5 },
-  exin: { text: '好恶心，不吃', ...refusing },
+  exin: { text: '好恶心不吃', ...refusing },
   zuidiao: '它嘴刁，只爱吃烤蚊子',
   wenzi: '蚊子这么肥，拿盘子一扣一个准',
   xiankao: '生的不吃，先放火上烤烤',
@@ -53,7 +53,7 @@ export const lines = spoken('girl', {
   buzhun: { text: '不准动我的猪猪', pose: 'Idle_fn' },
   kun: { text: '有点想睡觉', pose: 'Idle_kun' },
   meikun: '还不困，再收拾收拾屋子吧',
-  beibao: { text: '被子薄，睡不着', pose: 'shuijiao' },
+  beibao: { text: '被子薄睡不着', pose: 'shuijiao' },
   wanan: { text: '猪猪……晚安……', pose: 'shuijiao' },
 
   // Props in the wrong place.

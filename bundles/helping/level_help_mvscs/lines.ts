@@ -32,7 +32,7 @@ export const lines = spoken('girl', {
   taoyan: { text: '讨厌！等人家先上完厕所', ...refusing },
   buhuixiu: { text: '我不会修', ...refusing },
   bangwonazhe: '你先帮我拿着',
-  kanzhe: { text: '有人看着，人家不好意思', ...seated },
+  kanzhe: { text: '有人看着人家不好意思', ...seated },
   weisz: { text: '没有纸我怎么上', ...seated },
   duolai: { text: '纸嘛，多多益善！', ...seated },
   laibuji: { text: '完了完了，来不及了！', pose: 'daiji02' },

@@ -33,7 +33,7 @@ export const lines = spoken('girl', {
   chuimie: '风雪这么大，火点不着！',
   shengle: { text: '有火啦！好暖和！', ...glad },
   guanzi: '罐子里有红薯，可我打不开！',
-  sheng: { text: '怕闹肚子，我不吃', ...refusing },
+  sheng: { text: '怕闹肚子我不吃', ...refusing },
   guozi: '锅里放点什么好呢？',
   luzi: '风雪停了，就能生火了',
   haochi: { text: '又香又甜，烫烫烫！', ...glad },

@@ -19,7 +19,7 @@ export const lines = spoken('girl', {
   haijing: { text: '海上这么安静，他们一定玩得很开心', pose: 'kaixin' },
 
   gf2: { text: '救我……', speaker: 'phone', pose: 'xiang' },
-  me9: { text: '糟糕，他们遇到了危险，赶紧打电话呼叫救援', pose: 'haipa' },
+  me9: { text: '糟糕他们遇到了危险，赶紧打电话呼叫救援', pose: 'haipa' },
   me10: { text: '希望他们没有事', pose: 'danxin' },
 
   gf8: { text: '风浪太大，你男朋友掉下海了\n我们没找到他', speaker: 'woman' },
@@ -29,7 +29,7 @@ export const lines = spoken('girl', {
   boy2: { text: '不要相信他们！我还活着', speaker: 'youth', pose: 'hujiu' },
   /** With a fish in his mouth. */
   yu: { text: '唔……唔唔！', speaker: 'youth', pose: 'xinxu' },
-  boy7: { text: '相信我，我们快一起离开这里', speaker: 'youth' },
+  boy7: { text: '相信我，快我们一起离开这里', speaker: 'youth' },
   gf9: { text: '相信我，他不是真的！', speaker: 'woman', pose: 'shengqi' },
 
   gf10: { text: '我们从小一起长大\n你居然不相信我', speaker: 'woman', pose: 'shengqi' },
@@ -43,14 +43,14 @@ export const inRoom: Clues = {
   1: { name: '诡异照片', remark: '相机坏了吗？', pose: 'jingxia', closeUp: 'bg1_camera_ui' },
   2: { name: '长命锁', remark: '怎么好好的突然就碎了？', pose: 'danxin' },
   3: { name: '平安福', remark: '送给他的平安福，怎么老丢三落四的', pose: 'danxin' },
-  4: { name: '漏水', remark: '这雨下得也太大了' },
+  4: { name: '漏水', remark: '这雨下的也太大了' },
   5: { name: '新闻', remark: '台风突然转向！海鸥号下午三点失联', speaker: 'host' },
 };
 
 export const onFriend: Clues = {
   6: { name: '浮肿', remark: '泡水泡起的', speaker: 'woman', pose: 'xinxu' },
   7: { name: '受伤', remark: '我们遇到鲨鱼袭击了！', speaker: 'woman', pose: 'shuohua' },
-  8: { name: '干净的衣服', remark: '我躲起来了，所以没沾到水', speaker: 'woman', pose: 'xinxu' },
+  8: { name: '干净的衣服', remark: '我躲起来了所以没沾到水', speaker: 'woman', pose: 'xinxu' },
   9: { name: '抓痕', remark: '发生事故时刮伤的', speaker: 'woman', pose: 'xinxu' },
   10: { name: '衣服', remark: '我只找到了这件衣服', speaker: 'woman', pose: 'shuohua' },
   11: { name: '伤痕', remark: '风浪太大，撞到护栏上了', speaker: 'woman', pose: 'xinxu' },

@@ -3,7 +3,7 @@ import type { Clues } from '#levelCom';
 
 export const lines = spoken('girl', {
   // Outside.
-  suomen: '大门上锁，进不去',
+  suomen: '大门上锁进不去',
   jishou: '感觉是非常棘手的差事',
   bujianle: { text: '诶？那个人不见了？', pose: 'jingxia' },
   kaojin: '他不动，也不说话……先看看墙上贴了什么。',

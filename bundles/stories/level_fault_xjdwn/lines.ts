@@ -3,7 +3,7 @@ import type { Clues } from '#levelCom';
 
 /** `woman` is the friend who came to comfort her, `girl` the wife, `youth` her husband. */
 export const lines = spoken('woman', {
-  ku: '哎，你怎么哭了',
+  ku: '哎你怎么哭了',
   zhuguang: { text: '老婆别哭啦，烛光晚餐做好了，快来！', speaker: 'youth', pose: 'yao', seconds: 3.8 },
   yingzi: '咦？他影子手里的小瓶子，是什么？',
   shuo: '我们好好聊聊，你先听我说四件事',
@@ -16,7 +16,7 @@ export const lines = spoken('woman', {
   },
   // She leaves him.
   cuowu: '有些错误有过一次就会有无数次，越早结束越好',
-  lihun: { text: '阿飞，我们离婚吧', speaker: 'girl', pose: 'jianding' },
+  lihun: { text: '阿飞我们离婚吧', speaker: 'girl', pose: 'jianding' },
   tuipiao: { text: '那……机票还能退吗？', speaker: 'youth', pose: 'qiu' },
   // She stays for dinner.
   gai: '你要相信他会改的',

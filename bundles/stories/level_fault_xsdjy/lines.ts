@@ -10,7 +10,7 @@ export const forgotten = '我永远不会忘记那一天，也永远不会忘记
 export const lines = spoken('boy', {
   biye: { text: '张得帅，马上就要毕业了，咱俩一起合个影吧', speaker: 'youth' },
   daqiu: '哎走啦走啦，打球去',
-  dixia: { text: '潘博文，你怎么把球打到底下去了', pose: 'baoyuan' },
+  dixia: { text: '潘博文你怎么把球打到底下去了', pose: 'baoyuan' },
   jian: '我给你去捡',
   yiqi: { text: '等等我，一起去', speaker: 'youth' },
   yaoshi: { text: '我钥匙掉了，我回去找找', speaker: 'youth' },

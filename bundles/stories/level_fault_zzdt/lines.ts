@@ -2,7 +2,7 @@ import { spoken } from '#art/sound/lines';
 import { type Clues, remarkedBy } from '#levelCom';
 
 /** Is typed on the notice in the beginning. */
-export const CGdesc = '我市发生一起凶案，\n歹徒仍在逃，\n各位市民需高度警惕';
+export const CGdesc = '我市发生一起凶案\n歹徒仍在逃\n各位市民需高度警惕';
 
 /** What the police know. */
 export const wantedFor = [

@@ -143,7 +143,7 @@ test('where videos have to be ready, one that still loads is refused', async () 
   app.AdConfig.loadType = 1;
   vi.mocked(app.find('v').ad.load).mockReturnValue(new Promise(() => {}));
   app.manager.preloadRewardedVideoAd(0);
-  await expect(app.manager.showRewardedVideoAd('hint')).rejects.toMatchObject({ errMsg: '正在加载中，请稍等片刻' });
+  await expect(app.manager.showRewardedVideoAd('hint')).rejects.toMatchObject({ errMsg: '正在加载中,请稍等片刻' });
   expect(app.shown).toEqual([]);
 });
 

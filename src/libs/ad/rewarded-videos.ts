@@ -176,7 +176,7 @@ export class RewardedVideos {
     if (!ad) return this.refuse('视频出了小差，请稍后再试');
     if (AdConfig.loadType === 1 && this.states.get(unit) !== AdStatus.LOAD_SUCCESS) {
       this.preload(adId);
-      return this.refuse('正在加载中，请稍等片刻');
+      return this.refuse('正在加载中,请稍等片刻');
     }
     return new Promise((watched, failed) => {
       this.requests.set(unit, { name, reportName, watched, failed });

@@ -3,7 +3,7 @@ import { type Answers, settleOnce } from '../core/settle.ts';
 import * as Logger from '../log/logger.ts';
 import { exchange } from './transport.ts';
 
-export const NETWORK_FAILURE = '网络请求失败，请检查网络状态';
+export const NETWORK_FAILURE = '网路请求失败，请检查网络状态';
 const RETRY_DELAY = 1000;
 
 // biome-ignore lint/suspicious/noExplicitAny: text or bytes, as the request asked for

@@ -67,7 +67,7 @@ test('a server that never answers ends in one failure after two attempts', async
     () => calls.length === 2,
     () => clock.advance(10),
   );
-  expect(calls).toEqual(['网络请求失败，请检查网络状态', 'complete']);
+  expect(calls).toEqual(['网路请求失败，请检查网络状态', 'complete']);
   expect(server.count).toBe(2);
   expect(clock.now() - start).toBeGreaterThanOrEqual(3000 + 1000 + 3000);
 });

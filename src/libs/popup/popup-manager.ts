@@ -89,7 +89,7 @@ export class PopupManager {
   show(options: PopupShowOptions): void {
     if (!this.popupNode) throw new Error('请先初始化PopupManager');
     const name = options.name || (options.prefab?.name ?? options.path ?? '').split('/').at(-1);
-    if (!name) throw new Error('name、prefab、path不能同时为空');
+    if (!name) throw new Error('name、prefab、path不同同时为空');
     options.name = name;
     const request = { ...options, name };
     if (this._dealing) this._showOptions.push(request);

@@ -191,7 +191,7 @@ export class level_tarvu extends TileTray {
 
   /** Why the tool would do nothing now: nobody is to watch a video for that. */
   private refusalOf(toolType: Tool): string {
-    if (this.isOver) return '当前无法使用，请稍后';
+    if (this.isOver) return '当前无法使用,请稍后';
     if (toolType === tool.undo && !this.lastOperationWord) return '当前没有可以撤回的步骤';
     const hasRoom = this.node_up_Layer.children.length <= MOST_ASIDE - MOVED_OUT;
     if (toolType === tool.moveOut && !(hasRoom && this.trayTiles.length)) return '当前无法进行移除操作';
@@ -263,7 +263,7 @@ export class level_tarvu extends TileTray {
 
   async click_btn_addB(): Promise<void> {
     this.settleLandings();
-    if (this.isOver) return this.tip('当前无法使用，请稍后');
+    if (this.isOver) return this.tip('当前无法使用,请稍后');
     await this.playVideo('888-看视频获得道具', { levelId: BUNDLE, name: 'qy_addPos', reportName: 'qy_addPos' });
     this.justTrack('Runefest_视频获得道具', { type: 'qy_addPos' });
     this.maxAddCount = TRAY + 1;
