@@ -9,6 +9,10 @@ const Ship = () => (
   <g transform="translate(0 40)">
     <rect x="452" y="96" width="210" height="150" rx="10" fill="#f4efe2" />
     <rect x="452" y="96" width="210" height="22" rx="8" fill="#ffffff" />
+    <rect x="470" y="138" width="174" height="54" rx="10" fill="#35507a" />
+    <path d="M480 184l34-42h26l-34 42z" fill="#ffffff" opacity=".3" />
+    <path d="M528 138v54M586 138v54" stroke="#f4efe2" stroke-width="8" />
+    <path d="M346 240v-34h106M392 240v-34M662 206h104M712 240v-34" fill="none" stroke="#d9d2c4" stroke-width="6" />
     <rect x="516" y="-10" width="74" height="110" rx="8" fill={red} />
     <rect x="516" y="14" width="74" height="20" fill="#ffffff" />
     <rect x="346" y="240" width="420" height="110" fill="#fffaf0" />

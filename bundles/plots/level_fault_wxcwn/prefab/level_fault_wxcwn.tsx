@@ -138,6 +138,7 @@ const Ride = () => (
       <Node name="sk_wushi" at={at(546, 980)} size={[150, 300]} anchor={[0.5, 0]} scale={1.9}>
         <Skeleton data="witch" animation="kaiche" skin="driver" />
       </Node>
+      <Prop name="dashboard" art="dashboard" at={at(375, 946)} size={[750, 290]} />
       <Prop name="wheel" art="steering-wheel" at={at(546, 812)} size={260} />
       <Picture name="mirror" art="mirror" at={at(375, 120)} />
       <Picture name="houShiJing_01" art="mirror-with-eyes" at={at(375, 120)} active={false} />

@@ -6,7 +6,9 @@ const Frame = ({ at: [x, y], size, children }: { at: readonly [number, number]; 
   <g transform={`translate(${x} ${y}) scale(${size / 100})`}>
     <Card at={[-58, -66]} size={[112, 130]} radius={8} fill="#c98f5b" />
     <rect x="-48" y="-56" width="92" height="110" fill="#fff6e4" />
-    {children as never}
+    <Cropped at={[-48, -56]} size={[92, 110]}>
+      {children as never}
+    </Cropped>
   </g>
 );
 
@@ -29,8 +31,8 @@ const bedroom = scene(
     <Prop art="window-day" at={[250, 180]} size={[230, 250]} />
     <Heartbeat />
     <Prop art="bedside-table" stands={[112, 640]} size={[130, 140]} />
-    <Frame at={[112, 440]} size={88}>
-      <Person look={mumAlive} does={['happy']} height={150} at={[0, 130]} />
+    <Frame at={[112, 448]} size={88}>
+      <Person look={mumAlive} does={['happy']} height={200} at={[0, 160]} />
     </Frame>
     <Prop art="backpack" stands={[670, 690]} size={120} />
   </Room>,

@@ -45,7 +45,7 @@ const cockpit = picture(
     <rect x="410" y="660" width="250" height="120" rx="16" fill={darker(leather, 0.45)} />
     <path d="M430 680h210M430 702h210M430 724h210M430 746h210" stroke={lighter(leather, 0.1)} stroke-width="8" />
     <Prop art="steering-wheel" at={[210, 800]} size={[450, 410]} />
-    <path d="M375-62v44" stroke={darker(leather, 0.4)} stroke-width="18" />
+    <path d="M375-62v96" stroke={darker(leather, 0.4)} stroke-width="18" />
   </g>,
 );
 

@@ -23,7 +23,7 @@ import { Plorq_Level59 as Level } from './level_fault_tbcdcs.ts';
 const at = inScene();
 
 /** In her hand, wherever she goes. */
-const inHand = at(590, 850);
+const inHand = at(556, 826);
 /** Light from where she stands, as far as a candle reaches. */
 const Glimmer = ({ name, later }: { name: string; later?: ['ceiling'] }) => (
   <Shade name={name} light="candle" source={at(430, 560)} later={later}>
