@@ -4,6 +4,7 @@
  */
 import { Event_key, G, G_Playinfo, GameData, property } from '#core';
 import { cloneNode, type Node, type Point, Prefab, touches } from '#engine';
+import { withSeed } from '#engine/random';
 import {
   bundlesOf,
   fetchRest,
@@ -209,7 +210,8 @@ export abstract class LevelPlay extends LevelNodes {
   private startLevel(prefab: Prefab): void {
     ReportManager.instance.reportEvent('lastUI', 'levelGame', true);
     this.banner.unroll(this.row.title);
-    const level = this.stage.open(prefab, bundlesOf(this.row));
+    const open = () => this.stage.open(prefab, bundlesOf(this.row));
+    const level = withSeed(this.wayBack.seedFor(this.row.levelId), open);
     this.settle(NEW_LEVEL_SECONDS);
     this.startTime();
     G.event.emit(Event_key.levelGuide, level);

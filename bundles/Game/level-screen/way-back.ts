@@ -4,6 +4,7 @@
  */
 import { G } from '#core';
 import { FRAME_RATE, loop, type Node, type Point, REPEATED, THUMB_ROLLS, touches } from '#engine';
+import { random } from '#engine/random';
 import type { levelBase } from '#game';
 import { type Decision, farther, lostDecision } from './lost-decision.ts';
 import { type PlayedTouch, placeOf, thingsLeft } from './played-touches.ts';
@@ -24,6 +25,7 @@ export class WayBack {
   private levelId = '';
   private lost: Decision | null = null;
   private losses = 0;
+  private seed = 0;
 
   /** All that he had done when he lost. */
   private played: readonly PlayedTouch[] = [];
@@ -53,6 +55,12 @@ export class WayBack {
   forget(): void {
     this.lost = null;
     this.losses = 0;
+  }
+
+  /** What chance decides as a level begins comes as it came when that level was lost. */
+  seedFor(levelId: string): number {
+    if (!this.lost || levelId !== this.levelId) this.seed = random() * 2 ** 32;
+    return this.seed;
   }
 
   noteLoss(level: levelBase, played: readonly PlayedTouch[], isTimeUp: boolean): void {
