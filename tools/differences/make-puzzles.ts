@@ -3,7 +3,7 @@ import type { State } from '#art/differences';
 import { pictureSize } from '#art/differences/size';
 import { turned } from '#art/differences/turned';
 import { type Random, seededRandom, shuffled } from '#engine/random';
-import { FINGER, faultsOf, isPlain, overlap, type Puzzle, type Region } from './puzzle.ts';
+import { FINGER, faultsOf, isPlain, overlap, type Puzzle, type Region, turnsPlainly } from './puzzle.ts';
 import { type DrawnPart, Scenery } from './scenery.ts';
 import { amountSeen, type Box, boxAround, compare, contrast, countSpots } from './sight.ts';
 
@@ -103,7 +103,9 @@ function differenceOf(
   const box = boxAround(distances);
   const seen = amountSeen(distances);
   if (!box || seen > MOST_SEEN || countSpots(distances) > 1) return null;
-  const generosity = looks[1] < 0 ? TURNED_GENEROSITY : GENEROSITY;
+  const isTurned = looks[1] < 0;
+  if (isTurned && !turnsPlainly(seen, scenery.sizeOf(name, looks[0]), GENEROSITY)) return null;
+  const generosity = isTurned ? TURNED_GENEROSITY : GENEROSITY;
   if (!isPlain(seen, contrast(one, other, box), isRead, generosity)) return null;
   return { name, looks, seen, region: regionAround(name, box) };
 }

@@ -1,6 +1,7 @@
 /** What makes a pair of pictures fair: each difference can be seen, and each can be tapped by itself. */
 import type { State } from '#art/differences';
 import { pictureSize } from '#art/differences/size';
+import { turned } from '#art/differences/turned';
 import type { Scenery } from './scenery.ts';
 import { amountSeen, type Box, compare, contrast, type Distances, differing } from './sight.ts';
 
@@ -27,6 +28,12 @@ export function isPlain(seen: number, contrast: number, isRead = false, generosi
   return seen >= (isRead ? LEAST.read : LEAST.thing) * generosity && contrast >= LEAST_CONTRAST * generosity;
 }
 
+/** Of somebody who holds both hands before the face, only the hair looks the other way: too little to be found. */
+const LEAST_TURNED = 0.25;
+
+export const turnsPlainly = (seen: number, size: number, generosity = 1): boolean =>
+  seen >= size * LEAST_TURNED * generosity;
+
 export const overlap = (one: Box, other: Box): boolean =>
   one.x < other.x + other.width &&
   other.x < one.x + one.width &&
@@ -38,9 +45,14 @@ export function faultsOf({ up, down, regions }: Puzzle, scenery: Scenery, read: 
   const [above, below] = [scenery.shoot(up), scenery.shoot(down)];
   const distances = compare(above, below);
   const faults = regions.flatMap(region => {
-    const isSeen = isPlain(amountSeen(distances, region), contrast(above, below, region), read.has(region.name));
+    const { name } = region;
+    const look = up[name] ?? 0;
+    const seen = amountSeen(distances, region);
+    const isSeen =
+      isPlain(seen, contrast(above, below, region), read.has(name)) &&
+      ((down[name] ?? 0) !== turned(look) || turnsPlainly(seen, scenery.sizeOf(name, look)));
     return [
-      ...(isSeen ? [] : [`${region.name} is hardly seen`]),
+      ...(isSeen ? [] : [`${name} is hardly seen`]),
       ...(isTappable(region) ? [] : [`${region.name} is hardly tapped`]),
     ];
   });

@@ -39,6 +39,16 @@ export class Scenery {
     }
     return shot;
   }
+
+  /** How many pixels a look covers, its shadow aside. */
+  sizeOf(piece: string, look: number): number {
+    let covered = 0;
+    for (const part of this.parts) {
+      if (part.piece !== piece || part.look !== drawnLook(look)) continue;
+      for (let alpha = 3; alpha < part.pixels.length; alpha += 4) if (part.pixels[alpha]! > 127) covered += 1;
+    }
+    return covered;
+  }
 }
 
 async function loadPart({ name, file, ...place }: DrawnPart): Promise<Part> {

@@ -56,8 +56,8 @@ export class levelGame extends LevelPlay implements LevelScreen {
     this.stage.zoom();
   }
 
-  click_btn_reset(): void {
-    if (!this.isOver) this.level?.clickReset();
+  async click_btn_reset(): Promise<void> {
+    if (!this.isOver) await this.waterTools.startAnew();
   }
 
   click_btn_info(): void {

@@ -2,6 +2,7 @@
 import { Fill, SignButton, Text, TextButton, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Node, Particles, Layout as Row, Sprite, Widget } from '#engine';
+import { Sway } from '#game';
 import { FindSlot, FindStrip, SceneFrame } from '#game/parts';
 
 const Layout = ({ children, ...node }: PartProps) => (
@@ -110,6 +111,10 @@ export const WaterLayout = () => (
       <SignButton name="btn_next" sign="next" size={104} at={[240, 12]}>
         <Title name="caption" text="跳过" letters={28} at={[0, -60]} />
       </SignButton>
+      <Node name="node_stuck" at={[-106, 98]} angle={170} size={[92, 100]} active={false}>
+        <Sprite frame="pointer:hand" />
+        <Sway y={10} seconds={0.8} />
+      </Node>
     </Node>
   </Layout>
 );

@@ -55,6 +55,7 @@ export abstract class LevelNodes extends UIView<Pick<LevelSetting, 'levelId'>> {
   btn_pipe!: Node;
   lab_pipe_num!: Label;
   btn_pipe_video_icon!: Node;
+  node_stuck!: Node;
 
   // Templates
   node_err_time!: Node;

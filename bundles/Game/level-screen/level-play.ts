@@ -54,7 +54,7 @@ export abstract class LevelPlay extends LevelNodes {
   protected isOver = false;
   /** Before that, when an ending goes on for a while. */
   isWinKept = false;
-  protected get isDecided(): boolean {
+  get isDecided(): boolean {
     return this.isOver || this.isWinKept;
   }
   private isWatching = false;
@@ -468,6 +468,10 @@ export abstract class LevelPlay extends LevelNodes {
 
   twiceAni(): void {
     this.combo.hit();
+  }
+
+  showStuck(isStuck: boolean): void {
+    this.waterTools.showStuck(isStuck);
   }
 
   // ---- videos

@@ -11,16 +11,20 @@ export interface WaterNodes {
   btn_pipe: Node;
   lab_pipe_num: Label;
   btn_pipe_video_icon: Node;
+  node_stuck: Node;
 }
 
 interface WaterScreen extends ComView {
   readonly level: levelBase | null;
+  readonly isDecided: boolean;
   watch(video: VideoName): Promise<void>;
 }
 
 export class WaterTools {
   /** Each puzzle takes one more tube at most. */
   private tubeUsed = false;
+  /** The level whose water is waited for. */
+  private unsettled: levelBase | null = null;
 
   constructor(
     private readonly nodes: WaterNodes,
@@ -29,7 +33,13 @@ export class WaterTools {
 
   reset(): void {
     this.tubeUsed = false;
+    this.unsettled = null;
+    this.showStuck(false);
     this.show();
+  }
+
+  showStuck(isStuck: boolean): void {
+    this.nodes.node_stuck.active = isStuck;
   }
 
   private show(): void {
@@ -40,8 +50,24 @@ export class WaterTools {
     this.screen.setNodeGray(btn_pipe, !this.tubeUsed, true);
   }
 
+  /** Whoever taps while water runs means what comes of it. False when the tap came to nothing meanwhile. */
+  private async settle(): Promise<boolean> {
+    const { level } = this.screen;
+    if (!level || level === this.unsettled) return false;
+    this.unsettled = level;
+    await level.comeToRest();
+    if (level !== this.screen.level) return false;
+    this.unsettled = null;
+    return !this.screen.isDecided;
+  }
+
+  async startAnew(): Promise<void> {
+    if (await this.settle()) this.screen.level?.clickReset();
+  }
+
   async undo(): Promise<void> {
     const { screen } = this;
+    if (!(await this.settle())) return;
     const needsVideo = G_Playinfo.getData(property.cur_back) <= 0;
     if (needsVideo) {
       await screen.watch('undo');
@@ -56,6 +82,7 @@ export class WaterTools {
   async addTube(): Promise<void> {
     const { screen } = this;
     if (this.tubeUsed) return screen.tip('每关只能加一个试管');
+    if (!(await this.settle())) return;
     if (G_Playinfo.getData(property.cur_pipe) <= 0) {
       await screen.watch('tube');
       screen.playChange(property.cur_pipe, 1);

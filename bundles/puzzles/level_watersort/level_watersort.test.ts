@@ -104,6 +104,29 @@ test('undo takes back pours that met in one tube', async () => {
   expect([toasts.at(-1), stock()]).toEqual(['无法再后退', [3, 1]]);
 });
 
+test('a hasty undo waits for the pour that it takes back', async () => {
+  await open(50);
+  fill('12', '1');
+  await pour(0, 2);
+  await tap('btn_back');
+  await tap('btn_back');
+  await settled();
+  await run(0.1);
+  expect([units(), toasts.at(-1), stock()]).toEqual(['12|1', '后退一步', [4, 1]]);
+});
+
+test('whoever cannot pour any more is told, and shown undo', async () => {
+  await open(50);
+  const count = tubes().length;
+  fill('12', ...Array<string>(count - 2).fill('1213'));
+  await pour(0, count - 1);
+  await settled();
+  await run(0.1);
+  expect([get('node_stuck').active, toasts.at(-1)]).toEqual([true, '倒不动啦，后退或加管试试']);
+  await tap('btn_back');
+  expect(get('node_stuck').active).toBe(false);
+});
+
 test('two wild thumbs spill nothing, and all they did can be undone', async () => {
   await open(50);
   const before = units();
@@ -129,7 +152,7 @@ test('a tube is paid for when it is there', async () => {
   await tap('btn_pipe');
   expect([tubes().length, stock()[1]]).toEqual([count, 1]);
   await settled();
-  await tap('btn_pipe');
+  await run(0.1);
   await tap('btn_pipe');
   expect([tubes().length, stock()[1], toasts.at(-1)]).toEqual([count + 1, 0, '每关只能加一个试管']);
   await tap('btn_reset');

@@ -133,6 +133,9 @@ export abstract class LevelHooks extends LevelActing {
     this.mapNode?.getComponent(levelMap)?.playScaleAnim(big);
   }
 
+  /** What is still on its way arrives first: undo, reset and one more tube wait for that. */
+  async comeToRest(): Promise<void> {}
+
   clickReset(): void {}
 
   /** Undo; false when there is nothing to take back. */

@@ -65,6 +65,8 @@ export interface LevelScreen extends UIView {
   /** The pair there is the n-th that was found. */
   addProgress(place: Point, count: number): void;
   twiceAni(): void;
+  /** Water sort: nothing can be poured any more. A hand points at undo. */
+  showStuck(isStuck: boolean): void;
 
   // ---- the end
   /** The win is in the player's record, whether or not its ending has been seen. */

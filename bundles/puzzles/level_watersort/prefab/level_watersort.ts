@@ -4,9 +4,10 @@
  */
 import { G, GameData } from '#core';
 import { Animation, Node, Prefab, RichText, ref, refs, register } from '#engine';
-import { levelBase } from '#game';
+import { levelBase, levelScreen } from '#game';
 import { dealLayout, readLayout } from '../rules/layout.ts';
 import { FULL, isWon, type Units } from '../rules/pouring.ts';
+import { usefulMoves } from '../rules/solve.ts';
 import type { Tint } from '../water/liquid.ts';
 import { tube } from '../water/tube.ts';
 import { arrange } from './arrange.ts';
@@ -49,6 +50,9 @@ export class level_watersort extends levelBase {
   private taps: vessel[] = [];
   /** Accepted pours, the last one last. */
   private moves: Move[] = [];
+  /** They wait for still water. */
+  private waiting: (() => void)[] = [];
+  private isStuck = false;
   private tubes = 0;
   private hasNewTube = false;
   private guideStep = 0;
@@ -187,7 +191,24 @@ export class level_watersort extends levelBase {
   }
 
   private finishHandle(): void {
-    if (this.gameOver || !isWon(this.all.map(({ colours }) => colours))) return;
+    if (this.gameOver) return;
+    if (isWon(this.all.map(({ colours }) => colours))) this.win();
+    if (this.isMove()) return;
+    for (const goOn of this.waiting.splice(0)) goOn();
+    // An undo that has waited comes first.
+    this.scheduleOnce(() => this.checkStuck());
+  }
+
+  /** Nobody is left to look for a pour that is not there. */
+  private checkStuck(): void {
+    if (this.isMove()) return;
+    const wasStuck = this.isStuck;
+    this.isStuck = !this.gameOver && !usefulMoves(this.all.map(({ colours }) => colours)).length;
+    levelScreen().showStuck(this.isStuck);
+    if (this.isStuck && !wasStuck) this.tip(this.hasNewTube ? '倒不动啦，后退几步吧' : '倒不动啦，后退或加管试试');
+  }
+
+  private win(): void {
     this.gameOver = true;
     for (const [index, full] of this.all.filter(({ cData }) => cData.length).entries()) {
       this.scheduleOnce(() => full.hop(), index * CHEER);
@@ -206,6 +227,12 @@ export class level_watersort extends levelBase {
 
   // ---- buttons of the level screen
 
+  override async comeToRest(): Promise<void> {
+    if (!this.isMove()) return;
+    this.hurry();
+    await new Promise<void>(resolve => this.waiting.push(resolve));
+  }
+
   override clickRecall(): boolean {
     if (this.isMove()) {
       this.hurry();
@@ -216,6 +243,7 @@ export class level_watersort extends levelBase {
     move.target.giveBack(move.units, move.source);
     if (!this.lifted?.cData.length) this.putDown();
     this.tip('后退一步');
+    this.checkStuck();
     return true;
   }
 
@@ -226,6 +254,7 @@ export class level_watersort extends levelBase {
     this.putDown();
     this.moves = [];
     this.tip('已重置关卡');
+    this.checkStuck();
   }
 
   override clickAdd(): boolean {
@@ -239,6 +268,7 @@ export class level_watersort extends levelBase {
     first.unshift(this.createSingle(0));
     this.arrange();
     this.tip('增加一根试管');
+    this.checkStuck();
     return true;
   }
 
