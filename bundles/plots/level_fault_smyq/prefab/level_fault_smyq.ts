@@ -14,7 +14,6 @@ export class Plorq_Level93 extends ToldLevel {
   end = ref(Node);
 
   override missSounds = false;
-  override reactions = { teapot: lines.cha };
 
   protected override async tell(story: Beat): Promise<void> {
     await this.play(story, 0, '雨夜，五人收到一封信');
@@ -73,7 +72,8 @@ export class Plorq_Level93 extends ToldLevel {
   /** Whoever is tapped on himself shows where to vote for him: a vote can't be taken back. */
   private async ask(story: Beat, board: ChoicePanel): Promise<Suspect> {
     const taps = board.answers.map(who => ({ on: `sk_${who}`, does: () => bounce(board.node.find(who)!) }));
-    return (await story.turn(either(choose(board), follow({ taps })))) as Suspect;
+    const tea = { on: 'teapot', says: lines.cha };
+    return (await story.turn(either(choose(board), follow({ taps: [tea, ...taps] })))) as Suspect;
   }
 
   private count(board: ChoicePanel, votes: readonly Suspect[]): void {
