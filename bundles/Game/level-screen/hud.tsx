@@ -72,7 +72,7 @@ const TopRow = () => (
     <TextButton name="btn_ts" text="提示" icon="light-bulb" size={[170, 82]} at={[265, 0]}>
       <Node name="node_ts_small" at={[74, 34]} size={[46, 46]}>
         <Sprite frame="badge:red:46" />
-        <Text name="lab_ts_num" text="0" letters={30} colour="#ffffff" at={[0, 2]} />
+        <Title name="lab_ts_num" text="0" letters={30} at={[0, 2]} />
         <Node name="node_tip_ico_video" at={[2, 2]} size={[28, 28]}>
           <Sprite frame="sign:play:28" />
         </Node>

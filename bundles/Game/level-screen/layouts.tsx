@@ -49,7 +49,9 @@ export const HelpLayout = () => (
   </Layout>
 );
 
-const Skip = () => <TextButton name="btn_next" text="跳过" colour="gold" size={[170, 82]} at={[0, -590]} />;
+const Skip = () => (
+  <TextButton name="btn_next" text="跳过" colour="gold" icon="clapper-board" size={[180, 82]} at={[0, -590]} />
+);
 
 export const DifferenceLayout = () => (
   <Layout name="node_difference_level">
@@ -86,16 +88,26 @@ interface ToolProps {
   x: number;
 }
 
+const Badge = ({ children }: PartProps) => (
+  <Node name="badge" at={[40, 38]} size={[46, 46]}>
+    <Sprite frame="badge:red:46" />
+    {children}
+  </Node>
+);
+
+const VideoSign = ({ name }: PartProps) => (
+  <Node name={name} at={[2, 2]} size={[28, 28]}>
+    <Sprite frame="sign:play:28" />
+  </Node>
+);
+
 const Tool = ({ name, text, sign, count, video, x }: ToolProps) => (
   <SignButton name={name} sign={sign} size={104} at={[x, 12]}>
     <Title name="caption" text={text} letters={28} at={[0, -60]} />
-    <Node name="badge" at={[40, 38]} size={[46, 46]}>
-      <Sprite frame="badge:red:46" />
-      <Text name={count} text="0" letters={30} colour="#ffffff" at={[0, 2]} />
-      <Node name={video} at={[2, 2]} size={[28, 28]}>
-        <Sprite frame="sign:play:28" />
-      </Node>
-    </Node>
+    <Badge>
+      <Title name={count} text="0" letters={30} at={[0, 2]} />
+      <VideoSign name={video} />
+    </Badge>
   </SignButton>
 );
 
@@ -110,6 +122,9 @@ export const WaterLayout = () => (
       <Tool name="btn_pipe" text="加管" sign="plus" count="lab_pipe_num" video="btn_pipe_video_icon" x={80} />
       <SignButton name="btn_next" sign="next" size={104} at={[240, 12]}>
         <Title name="caption" text="跳过" letters={28} at={[0, -60]} />
+        <Badge>
+          <VideoSign name="video" />
+        </Badge>
       </SignButton>
       <Node name="node_stuck" at={[-106, 98]} angle={170} size={[92, 100]} active={false}>
         <Sprite frame="pointer:hand" />
