@@ -16,6 +16,8 @@ interface CloseUpProps extends PartProps {
 
 /** Below it on short phones lies the edge of the scene, above it the page. */
 const HINT_UNDER_PAGE = -416;
+/** Under that edge. */
+const HINT_UNDER_ALL = -482;
 
 /** Something looked at from near, over the whole darkened screen; hidden until the level shows it. */
 export const CloseUp = ({ name, backdrop = 'backdrop', hint, page, children, ...node }: CloseUpProps) => (
@@ -33,6 +35,6 @@ export const CloseUp = ({ name, backdrop = 'backdrop', hint, page, children, ...
     ) : (
       children
     )}
-    <Text name="hint" text={hint} letters={28} colour="#ffffff" at={[0, page ? HINT_UNDER_PAGE : -450]} />
+    <Text name="hint" text={hint} letters={28} colour="#ffffff" at={[0, page ? HINT_UNDER_PAGE : HINT_UNDER_ALL]} />
   </Node>
 );

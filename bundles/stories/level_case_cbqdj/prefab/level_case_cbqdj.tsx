@@ -255,7 +255,7 @@ const Stream = () => (
       <Prop name="box" art="wrapped-gift" size={130} />
     </Node>
     <Prop name="bg2_phone_ui_gift_open" art="party-popper" at={[-120, -300]} size={130} active={false} />
-    <Text name="tapIt" text="连点礼物，打赏他们" letters={28} colour="#ffe27a" at={[80, -300]} size={[220, 80]} />
+    <Text name="tapIt" text={'连点礼物，\n打赏他们'} letters={28} colour="#ffe27a" at={[80, -300]} size={[220, 80]} />
     <Node name="bg2_phone_ui_flyCoin">
       <FlyCoinCom centerNode="from" targetNode="coinBag" coinNode="coin" />
       <Node name="from" at={[-120, -300]}>
