@@ -1,6 +1,18 @@
 /** What is looked at from near. */
-import { ChatLine, handset, Inset, Letters, Person, Prop, picture } from '#art';
-import { bride, friend, groom } from './looks.ts';
+import {
+  ChatLine,
+  Garden,
+  handset,
+  Inset,
+  Letters,
+  newsPhoto,
+  newsPhotoSize,
+  Person,
+  Prop,
+  picture,
+  Street,
+} from '#art';
+import { bride, detective, friend, groom, monster } from './looks.ts';
 
 const ink = '#3a2f28';
 
@@ -134,21 +146,16 @@ export const bill = picture(
   </g>,
 );
 
-export const saved = picture(
-  560,
-  460,
-  <g>
-    <rect width="560" height="460" fill="#31456b" />
-    <Prop art="police-car" at={[440, 330]} size={210} />
-    <Person look={groom} does={['handsUp', 'sad']} height={330} at={[290, 440]} />
-    <Person look={friend} does={['point', 'cross']} height={310} at={[110, 440]} />
-  </g>,
+export const saved = newsPhoto(
+  <Street {...newsPhotoSize} weather="night" horizon={0.62}>
+    <Prop art="police-car" stands={[446, 400]} size={210} />
+    <Person look={groom} does={['handsUp', 'sad']} height={320} at={[286, 432]} />
+    <Person look={friend} does={['point', 'cross']} height={300} at={[110, 432]} />
+  </Street>,
 );
 
 /** It hangs there again. */
-export const unsolved = picture(
-  560,
-  460,
+export const unsolved = newsPhoto(
   <g>
     <rect width="560" height="460" fill="#8d8a8f" />
     <path
@@ -161,14 +168,19 @@ export const unsolved = picture(
   </g>,
 );
 
-export const leapt = picture(
-  560,
-  460,
-  <g>
-    <rect width="560" height="460" fill="#26335c" />
-    <Prop art="window-night" at={[280, 200]} size={330} />
-    <Prop art="open-curtains" at={[280, 190]} size={460} />
-    <Prop art="hospital" at={[470, 390]} size={120} />
-    <Prop art="crutch" at={[90, 380]} size={120} />
-  </g>,
+/** Under the window that she has come from. */
+export const leapt = newsPhoto(
+  <Garden {...newsPhotoSize} weather="night" horizon={0.66}>
+    <rect width="330" height="316" fill="#4c4670" />
+    <path
+      d="M0 78h330M0 156h330M0 234h330M110 0v78M220 78v78M60 156v78M270 156v78M160 234v82"
+      stroke="#3d3860"
+      stroke-width="5"
+    />
+    <rect x="322" width="14" height="316" fill="#37325a" />
+    <Prop art="window-night" at={[160, 70]} size={[150, 170]} />
+    <Prop art="open-curtains" at={[160, 66]} size={[200, 190]} />
+    <Person look={monster} does={['reach', 'sly']} height={330} at={[462, 424]} />
+    <Person look={detective} does={['sitFloor', 'hurt']} height={270} at={[190, 438]} />
+  </Garden>,
 );
