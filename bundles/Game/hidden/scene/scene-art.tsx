@@ -152,6 +152,7 @@ export function sceneViews(scene: SceneArt): { hub: Picture; point: Picture; win
   return {
     hub: view('guide', 570, 430, 0.34, 360, 300),
     point: view('guide', 76, 76, 0.1, 800, 500),
-    win: view('second', 450, 300, 0.3, 450, 400),
+    // Where the last joke ends.
+    win: view('second', 450, 300, 0.3, 500, 730),
   };
 }
