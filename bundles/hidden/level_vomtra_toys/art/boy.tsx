@@ -1,6 +1,8 @@
 /** Whoever looks long enough is asked in. */
 import { Cropped, Letters, Person, Prop } from '#art';
 import type { Child, Element } from '#engine/jsx-runtime';
+import { clutterOn } from '../../../Game/hidden/scene/order.ts';
+import { theme } from '../theme.ts';
 
 const BehindGlass = ({ children }: { children: Child }) => (
   <Cropped at={[1232, 575]} size={[202, 306]}>
@@ -33,6 +35,18 @@ const GivenAway = () => (
   </g>
 );
 
+/** The tent on the mat is nearer than his feet. */
+const TentBefore = () => {
+  const { x, y, size } = theme.surfaces
+    .flatMap(surface => clutterOn(theme, surface))
+    .find(({ art }) => art === 'circus-tent')!;
+  return (
+    <Cropped at={[1480, 1500]} size={[140, 110]}>
+      <Prop art="circus-tent" stands={[x, y]} size={size} />
+    </Cropped>
+  );
+};
+
 export const boy: Record<string, Element> = {
   'tears-once': <Rule>限哭一次</Rule>,
   'tears-twice': <Rule>限哭两次</Rule>,
@@ -55,6 +69,7 @@ export const boy: Record<string, Element> = {
   'boy-has-it': (
     <g>
       <Person look="child" does={['cheer']} seconds={0.5} height={290} at={[1580, 1590]} />
+      <TentBefore />
       <GivenAway />
     </g>
   ),
