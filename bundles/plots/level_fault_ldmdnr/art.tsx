@@ -1,6 +1,6 @@
 import { far, type Picture, type SkeletonSource } from '#art';
 import { across, lens, offended, phone, sill, warning } from './art/across.tsx';
-import { bed, bigSlippers, eyes, home, newsroom, plant } from './art/home.tsx';
+import { bed, bigSlippers, caught, eyes, home, missing, plant } from './art/home.tsx';
 import { keys, lobby, photo, wateringCan } from './art/lobby.tsx';
 import { people } from './art/people.ts';
 
@@ -23,8 +23,8 @@ export default {
   'image/watering-can': wateringCan,
   'image/photo': photo,
 
-  'image/caught': newsroom('床下的物业落网', '#8fb8e0'),
-  'image/missing': newsroom('寻人启事', '#39407a'),
+  'image/caught': caught,
+  'image/missing': missing,
 } satisfies Record<string, Picture>;
 
 export const skeletons = people satisfies Record<string, SkeletonSource>;

@@ -1,5 +1,21 @@
 /** Her room, and what stands in it since she went away. */
-import { darker, Glow, Letters, type Picture, Prop, picture, Room, Shadow, scene } from '#art';
+import {
+  Card,
+  darker,
+  Glow,
+  Inset,
+  Letters,
+  Person,
+  type Picture,
+  Portrait,
+  Prop,
+  picture,
+  Room,
+  Shadow,
+  scene,
+} from '#art';
+import type { Child } from '#engine/jsx-runtime';
+import { caretaker, tenant } from './people.ts';
 
 /** The house across the street, small, with one window that is lit. */
 const View = () => (
@@ -97,17 +113,47 @@ export const plant: Picture = picture(
   </g>,
 );
 
-export const newsroom = (text: string, colour: string): Picture =>
+const SCREEN = { width: 516, height: 322 };
+
+/** The same bed again, as television shows it. */
+const onScreen = (text: string, night: boolean, shown: Child): Picture =>
   picture(
     560,
     460,
     <g>
       <rect width="560" height="460" rx="28" fill="#23263a" />
-      <rect x="22" y="22" width="516" height="400" rx="10" fill={colour} />
-      <g transform="translate(120 86) scale(.8)">{bed.drawing}</g>
+      <Inset at={[22, 22]} size={[SCREEN.width, SCREEN.height]}>
+        <Room place="bedroom" {...SCREEN} night={night} horizon={0.62}>
+          <g transform="translate(10 84) scale(.74)">{bed.drawing}</g>
+          {shown}
+        </Room>
+      </Inset>
       <rect x="22" y="340" width="516" height="82" fill="#d8434f" />
       <Letters at={[280, 382]} size={48} fill="#ffffff">
         {text}
       </Letters>
     </g>,
   );
+
+export const caught = onScreen(
+  '床下的物业落网',
+  false,
+  <g>
+    <Person look={caretaker} does={['handsUp', 'sad']} height={270} at={[360, 312]} />
+    <Prop art="police-car-light" at={[466, 60]} size={64} />
+  </g>,
+);
+
+/** He still lies there. */
+export const missing = onScreen(
+  '寻人启事',
+  true,
+  <g>
+    <g transform="translate(118 266)">{eyes.drawing}</g>
+    <Card at={[322, 34]} size={[168, 210]} radius={6} fill="#fffdf0" />
+    <Portrait look={tenant} feels="happy" at={[406, 126]} size={140} ground="#ffd9c8" />
+    <Letters at={[406, 222]} size={26}>
+      她在哪里？
+    </Letters>
+  </g>,
+);
