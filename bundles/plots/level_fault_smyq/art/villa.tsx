@@ -1,5 +1,21 @@
 /** The villa, on one long night. */
-import { Card, Letters, newsPhoto, Person, type Picture, Prop, picture, Room, scene } from '#art';
+import {
+  Card,
+  Country,
+  Garden,
+  Inset,
+  Letters,
+  type Look,
+  looks,
+  newsPhoto,
+  newsPhotoSize,
+  Person,
+  type Picture,
+  Prop,
+  picture,
+  Room,
+  scene,
+} from '#art';
 import { faces, zhou } from './people.ts';
 
 export const hall: Picture = scene(
@@ -136,6 +152,16 @@ export const newspaper: Picture = picture(
   />,
 );
 
+/** Both wore their hair like that, ten years ago. */
+const sister: Look = {
+  ...looks.girl,
+  rearHair: 'shoulder',
+  hat: 'bow',
+  hatColour: '#f06fa8',
+  clothes: 'dress',
+  colour: '#8fa8e0',
+};
+
 export const phone: Picture = picture(
   520,
   760,
@@ -145,18 +171,17 @@ export const phone: Picture = picture(
     <Letters at={[260, 74]} size={44}>
       小白的相册
     </Letters>
-    <rect x="60" y="120" width="400" height="330" fill="#cfe6f4" />
-    {[170, 340].map((x, i) => (
-      <g transform={`translate(${x} ${i ? 300 : 270}) scale(${i ? 1.5 : 1.9})`}>
-        <path d="M-30 0q-10 40-2 60M30 0q10 40 2 60" stroke="#3a2a22" stroke-width="14" stroke-linecap="round" />
-        <path d="M-32 92q0-52 32-52t32 52z" fill={i ? '#8fa8e0' : '#ffd36b'} />
-        <circle r="32" fill="#f6d0b4" />
-        <path d="M-32 2q-4-38 32-38t32 38q-32-24-64 0z" fill="#3a2a22" />
-        <circle cx="-11" cy="8" r="4" fill="#2a1f1a" />
-        <circle cx="11" cy="8" r="4" fill="#2a1f1a" />
-        <path d="M0-36l-22-12v24zM0-36l22-12v24z" fill="#f06fa8" />
-      </g>
-    ))}
+    <Inset at={[60, 120]} size={[400, 330]}>
+      <Garden width={400} height={330} horizon={0.6}>
+        <Person look={{ ...sister, colour: '#ffd36b' }} does={['happy']} height={330} at={[136, 372]} />
+        <Person
+          look={{ ...sister, build: 'child' }}
+          does={['happy', { pose: { right: [70, 62, 'open'] } }]}
+          height={226}
+          at={[278, 344]}
+        />
+      </Garden>
+    </Inset>
     {['小雨和她妹妹', '一样的蝴蝶结', '妹妹是左撇子'].map((line, i) => (
       <Letters at={[260, 520 + i * 72]} size={46} fill={i === 2 ? '#d8434f' : undefined}>
         {line}
@@ -167,10 +192,7 @@ export const phone: Picture = picture(
 
 /** In the morning everybody wakes up, and the old man has something to say to her. */
 export const morning: Picture = newsPhoto(
-  <g>
-    <rect width="560" height="460" fill="#ffd9a0" />
-    <circle cx="280" cy="190" r="110" fill="#fff3c4" />
-    <path d="M0 250q140-50 280-20t280-10v260H0z" fill="#8fbf7a" />
+  <Country {...newsPhotoSize} horizon={0.5}>
     <path d="M190 270V160l90-66 90 66v110z" fill="#f4e6d0" />
     <path d="M174 170l106-82 106 82-13 15-93-71-93 71z" fill="#a8503f" />
     <rect x="260" y="208" width="40" height="62" fill="#8a5c3a" />
@@ -184,5 +206,5 @@ export const morning: Picture = newsPhoto(
       height={215}
       at={[384, 440]}
     />
-  </g>,
+  </Country>,
 );
