@@ -234,6 +234,7 @@ export const things = {
 
 export const Lanterns = () => (
   <g>
+    <path d="M262 -145V50M700 -145V50" stroke="#8a4a2c" stroke-width="4" />
     <Prop art="red-paper-lantern" at={[262, 84]} size={92} />
     <Prop art="red-paper-lantern" at={[700, 84]} size={92} />
   </g>

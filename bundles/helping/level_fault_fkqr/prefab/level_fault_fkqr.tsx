@@ -47,7 +47,7 @@ const Wall = () => (
   <>
     <Node name="lanternLeft" at={at(262, 84)} size={[92, 110]} />
     <Node name="lanternRight" at={at(700, 84)} size={[92, 110]} />
-    <Doorway name="door" at={at(122, 650)} art="security-door" beyond="stairs">
+    <Doorway name="door" at={at(122, 572)} art="security-door" beyond="stairs">
       <Node name="sk_friend" at={[6, -14]} size={[130, 330]} anchor={[0.5, 0]}>
         <Skeleton data="friend" animation="daiji" />
       </Node>
@@ -113,7 +113,7 @@ export default (
       <Node name="talkNode">
         <TalkBubble name="bride" at={at(470, 440)} tail="right" />
         <TalkBubble name="groom" at={at(345, 720)} />
-        <TalkBubble name="friend" at={at(260, 190)} />
+        <TalkBubble name="friend" at={at(260, 130)} />
       </Node>
     </ScenePicture>
     <HelpTray props={props} />
