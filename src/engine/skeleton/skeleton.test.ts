@@ -107,6 +107,15 @@ test('a child follows its bone, mirrored bones included, and the pose changes ov
   expect(held.y).toBeCloseTo(0);
 });
 
+test('where a bone will be is known before the figure has got there', () => {
+  run(0.2);
+  figure.play('raised');
+  const soon = figure.placeSoon('hand')!;
+  expect(figure.placeOf('hand')).not.toEqual(soon);
+  run(0.3);
+  expect(figure.placeOf('hand')).toEqual(soon);
+});
+
 test('a sign can be read whichever way the figure looks', () => {
   const sign = { frame: 'sign', x: 0, y: 0, width: 10, height: 10 };
   const slots = [{ name: 'sign', bone: 'above', pictures: { sign }, shows: 'sign' }];

@@ -167,6 +167,17 @@ export class Skeleton extends Drawing {
     return pose?.transform(index).apply({ x: 0, y: 0 }) ?? null;
   }
 
+  /** Where it is in a moment, when the animation that has just begun has taken over from the one before. */
+  placeSoon(bone: string): Point | null {
+    const { fade } = this;
+    this.fade = 1;
+    this.isPosed = false;
+    const place = this.placeOf(bone);
+    this.fade = fade;
+    this.isPosed = false;
+    return place;
+  }
+
   /** Whether a joint of it is no further than that from a place of the world. */
   isNear(place: Point, distance: number): boolean {
     const joints = this.present()?.matrices ?? [];

@@ -166,7 +166,7 @@ export function shareWithin(one: Rect, other: Rect): number {
 
 /** A person's face in the world; null for other figures. */
 export function faceOf(figure: Skeleton): Rect | null {
-  const [neck, face] = ['head', 'above'].map(bone => figure.placeOf(bone));
+  const [neck, face] = ['head', 'above'].map(bone => figure.placeSoon(bone));
   if (!neck || !face) return null;
   const radius = Math.hypot(face.x - neck.x, face.y - neck.y);
   return figure.node.worldTransform().applyToRect(new Rect(face.x - radius, face.y - radius, 2 * radius, 2 * radius));
