@@ -24,6 +24,8 @@ const progress = () => textOf('foundCount');
 
 async function enterCockpit() {
   await canTouch();
+  // Not twice in haste.
+  await run(0.5);
   await tap('feijiSize');
   await canTouch();
 }

@@ -7,7 +7,7 @@
  *     ];
  */
 import type { SpokenLine } from '#art/sound/lines';
-import type { Node, Point } from '#engine';
+import { clock, type Node, type Point } from '#engine';
 import { type Beat, levelScreen } from '#game';
 import { PolygonCollider } from './polygon-collider.ts';
 
@@ -43,7 +43,11 @@ export interface Actor {
 
 type End = (word: string) => void;
 
-const spent = new WeakSet<Rule>();
+/** When each that acts `once` was last touched. */
+const spent = new WeakMap<Rule, number>();
+
+/** Taps that follow each other so quickly count as one: what was said to the first has not been read yet. */
+const HASTE_SECONDS = 0.45;
 
 /** False when nothing comes of it. The place may be hidden: a fire can be lit where none burns yet. */
 export const dropped = (drops: readonly Drop[], prop: Node, actor: Actor, end?: End): boolean =>
@@ -56,7 +60,7 @@ export const dropped = (drops: readonly Drop[], prop: Node, actor: Actor, end?: 
 
 /** The same for a finger; it touches only what is seen. */
 export const tapped = (taps: readonly Rule[], point: Point, actor: Actor, end?: End): boolean =>
-  follow(taps, place => place.isActive && place.worldBoxWithChildren().contains(point), actor, end);
+  follow(taps, place => place.isActive && place.worldBoxWithChildren().contains(point), actor, end, true);
 
 /** The boxes meet; a place with an outline of its own has to lie under the middle of the prop. */
 export const touch = (prop: Node, place: Node): boolean =>
@@ -69,17 +73,25 @@ export function placeIn(scene: Node, prop: Node): Point | null {
   return scene.worldBox().contains(place) ? place : null;
 }
 
-function follow(rules: readonly (Rule | Drop)[], isMet: (place: Node) => boolean, actor: Actor, end?: End): boolean {
+function follow(
+  rules: readonly (Rule | Drop)[],
+  isMet: (place: Node) => boolean,
+  actor: Actor,
+  end?: End,
+  isTap = false,
+): boolean {
   for (const rule of rules) {
-    if (spent.has(rule)) continue;
+    const isSpent = spent.has(rule);
+    if (isSpent && !(isTap && rule.says && isInHaste(rule))) continue;
     const place = [rule.on]
       .flat()
       .map(name => actor.placeOf(name))
       .find(place => place && isMet(place));
-    if (!place || rule.when?.() === false) continue;
+    if (!place || (!isSpent && rule.when?.() === false)) continue;
+    if (rule.once) spent.set(rule, clock.uptime());
+    if (isSpent) return true;
     // A late tap, which may have meant to hurry a scene, decides nothing.
     if (rule.ends !== undefined && levelScreen().isTouchedLate) return true;
-    if (rule.once) spent.add(rule);
     if ('usesUp' in rule && rule.usesUp) nodeOf(actor.node, 'tray').child(rule.prop)!.active = false;
     act(rule, place, actor);
     if (rule.ends !== undefined) end?.(rule.ends);
@@ -87,6 +99,8 @@ function follow(rules: readonly (Rule | Drop)[], isMet: (place: Node) => boolean
   }
   return false;
 }
+
+const isInHaste = (rule: Rule): boolean => clock.uptime() - spent.get(rule)! < HASTE_SECONDS * 1000;
 
 function act({ says, does, ends }: Rule, place: Node, actor: Actor): void {
   if (says && ends !== undefined) actor.beat(beat => beat.say(says));

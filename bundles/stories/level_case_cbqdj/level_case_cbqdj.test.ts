@@ -31,6 +31,8 @@ async function giveGift(): Promise<void> {
   for (let taps = 0; taps < 4; taps++) await tap('bg2_phone_ui_gift');
   await run(1.1);
   expect(textOf('bg2_phone_ui_money')).toBe('100000');
+  await tap('bg2_phone_ui_gift_open');
+  expect(get('bg2_phone_ui').active).toBe(true);
   await tap('bg2_phone_ui');
   await until(() => get('bg2_nvGui').active);
 }
@@ -60,7 +62,10 @@ test('twenty seconds after she has come nobody gets out, and reading stops the t
 test('his parents ask him once not to disturb them', async () => {
   await enterRoom();
   await touch('sk_stepdad');
-  await canTouch();
+  for (let taps = 0; taps < 4; taps++) {
+    await run(0.3);
+    await tap('sk_stepdad');
+  }
   expect(get('caught').active).toBe(false);
   await touch('sk_stepdad');
   await until(isLost);

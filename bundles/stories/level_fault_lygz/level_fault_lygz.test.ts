@@ -11,6 +11,8 @@ afterEach(() => expect(errors).toEqual([]));
 async function touch(...places: string[]): Promise<void> {
   for (const place of places) {
     await canTouch();
+    // Not twice in haste.
+    await run(0.5);
     await tap(place);
   }
 }
@@ -67,7 +69,7 @@ test('the bed is as bad an idea as the way on past somebody who knocks', async (
   await touch('bed');
   await canTouch();
   expect(get('eyelids').active).toBe(false);
-  await tap('bed');
+  await touch('bed');
   await until(isLost);
 });
 

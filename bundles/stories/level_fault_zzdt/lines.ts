@@ -35,6 +35,9 @@ export const lines = spoken('youth', {
   tongji: '通报上写着呢，我得对一对',
   zhong: '离下班还有一会儿',
   piao: '票是真的，人呢？',
+  qishou: '送个外卖，急出一头汗？',
+  maohan: '大晚上的，他冒什么汗？',
+  toufa: '头发又厚又亮，像假的一样',
 });
 
 /** Each ending is read out. */

@@ -23,8 +23,10 @@ import { Turns } from './turn.ts';
 /** One voice at a time. */
 const VOICE = 'voice';
 
-/** What has to be found can be seen through the words of a voice-over. */
-const SEEN_THROUGH = 150;
+/** What has to be found can be seen through the words of a voice-over, which can still be read. */
+const SEEN_THROUGH = 200;
+/** Less of it than that is no loss. */
+const HARDLY_COVERED = 0.25;
 
 /** For one sign. */
 const READING_SECONDS = 0.2;
@@ -221,6 +223,11 @@ export abstract class LevelActing extends LevelServices {
     return figures.filter(({ node }) => node.isActive && !isUnseen(node) && !(voiceOver && node.isBelow(voiceOver)));
   }
 
+  /** Whether a bubble points at it. */
+  protected canBeSeen(figure: Skeleton): boolean {
+    return figure.node.isActive;
+  }
+
   private faces(figures: Skeleton[]): Rect[] {
     return figures.map(faceOf).filter(face => face !== null);
   }
@@ -274,13 +281,13 @@ export abstract class LevelActing extends LevelServices {
     const { voiceOver: words } = this;
     if (!words?.active) return;
     const covered = layStrip(words, this.keepFree());
-    words.opacity = covered && isTurn ? SEEN_THROUGH : 255;
+    words.opacity = covered > HARDLY_COVERED && isTurn ? SEEN_THROUGH : 255;
   }
 
   private fillBubble(bubble: Node, text: string): void {
     for (const other of bubble.parent!.children) other.active = other === bubble;
     const figure = this.figureOf(bubble.name);
-    const speaker = figure?.node.isActive ? faceOf(figure) : null;
+    const speaker = figure && this.canBeSeen(figure) ? faceOf(figure) : null;
     const others = this.faces(this.figures.filter(other => other !== figure));
     popBubble(bubble, inTwoLines(text), this.keepFree(), this.stageOf(bubble), { speaker, others }).start();
   }

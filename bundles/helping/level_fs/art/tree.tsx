@@ -5,6 +5,8 @@ const bark = '#9a6840';
 const leaves = '#6fb04f';
 
 const crown: [x: number, y: number, radius: number][] = [
+  [30, -170, 170],
+  [720, -170, 170],
   [60, 40, 170],
   [230, -30, 180],
   [420, -60, 190],

@@ -5,7 +5,7 @@
  *       protected override readonly filling = assemble([{ piece: 'cup' }, { piece: 'lid', after: ['cup'] }]);
  *     }
  */
-import { Label, type Node, ref, tween } from '#engine';
+import { Label, type Node, ref, type Skeleton, tween } from '#engine';
 import type { Beat } from '#game';
 import { winWithFinale } from '../finale.ts';
 import type { Assembly } from './place.ts';
@@ -24,6 +24,11 @@ export abstract class DragFillLevel extends ToldLevel {
   protected override async tell(story: Beat): Promise<void> {
     await story.turn(this.filling);
     this.ending(end => this.finish(end));
+  }
+
+  /** Whoever has not taken his `<Place>` yet speaks from there, as an outline. */
+  protected override canBeSeen(figure: Skeleton): boolean {
+    return super.canBeSeen(figure) || !!figure.node.parent?.parent?.isActive;
   }
 
   protected async finish(_end: Beat): Promise<void> {

@@ -119,6 +119,7 @@ test('rules are read while time stands still; what is written can be hurried; wh
   await run(5);
   expect([get('line_1').isActive, get('line_2').isActive, get('letter').active]).toEqual([true, false, false]);
   await tap('orders/sheet');
+  expect(get('orders').siblingIndex).toBeLessThan(get('news').siblingIndex);
   await until(() => get('letter').active);
   await run(0.6);
   expect(textOf('letter/words').length).toBeLessThan(9);

@@ -2,7 +2,7 @@
  * A sheet of rules that are found one after the other: `this.rules.add()`. Its button trembles until the new one was read,
  * and time stands still while the sheet is open.
  */
-import { Component, Label, register } from '#engine';
+import { Component, Label, type Node, register } from '#engine';
 import { bounce, levelScreen } from '#game';
 
 const CALLS_EVERY = 1.6;
@@ -12,8 +12,16 @@ export class Notes extends Component {
   known = 0;
 
   private putAway: () => void = () => {};
+  /** The sheet lies over everything, its button does not. */
+  private place = 0;
 
   private readonly call = (): void => bounce(this.part('button'));
+
+  /** Null while it is hidden. */
+  get button(): Node | null {
+    const button = this.part('button');
+    return button.isActive ? button : null;
+  }
 
   private part(name: string) {
     return this.node.child(name)!;
@@ -41,6 +49,7 @@ export class Notes extends Component {
     this.unschedule(this.call);
     levelScreen().pauseTime();
     for (const [index, line] of this.part('sheet/lines').children.entries()) line.active = index < this.known;
+    this.place = this.node.siblingIndex;
     this.node.siblingIndex = -1;
     this.part('sheet').active = true;
   }
@@ -60,6 +69,7 @@ export class Notes extends Component {
 
   private close(): void {
     this.part('sheet').active = false;
+    this.node.siblingIndex = this.place;
     levelScreen().recoverTime();
     this.putAway();
   }

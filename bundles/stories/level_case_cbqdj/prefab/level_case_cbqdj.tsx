@@ -11,7 +11,7 @@ import {
   sceneAs,
   TimeLeft,
 } from '#bundles/levelCom/parts';
-import { Mask, Node, SeeThrough, Skeleton, Sprite } from '#engine';
+import { BlockInput, Mask, Node, SeeThrough, Skeleton, Sprite } from '#engine';
 import {
   Answer,
   CloseUp,
@@ -136,7 +136,7 @@ const Mirror = () => (
     <Node name="bg3_ylsbRect" at={at(230, 430)} size={[190, 150]} />
     <Lit clues>
       <Picture name="bg3_biantiao" art="note-blue" at={at(170, 700)} active={false} />
-      <Picture name="toYard" art="on" at={at(570, 840)} active={false} />
+      <Picture name="toYard" art="on" at={at(570, 796)} active={false} />
     </Lit>
     <Answer at={at(440, 450)} size={[90, 110]} />
     <Answer at={at(376, 410)} size={[120, 100]} />
@@ -158,7 +158,7 @@ const Yard = () => (
         <Picture name="wetGrave" art="grave-wet" active={false} />
       </Node>
       <Node name="leaves">
-        <Prop name="leaf_1" art="fallen-leaf" at={at(130, 870)} size={60} active={false} />
+        <Prop name="leaf_1" art="maple-leaf" at={at(130, 870)} size={56} active={false} />
         <Prop name="leaf_2" art="maple-leaf" at={at(250, 876)} size={56} active={false} />
       </Node>
       <Node name="besideWell" at={at(610, 640)}>
@@ -171,7 +171,7 @@ const Yard = () => (
       <Node name="bg4_dog" at={at(400, 640)} size={[200, 170]} anchor={[0.5, 0]}>
         <Skeleton data="dog" animation="daiji" />
         <Node name="inMouth" active={false}>
-          <Prop name="bunch" art="bouquet" at={[26, -34]} size={78} angle={40} />
+          <Prop name="bunch" art="bouquet" at={[54, -24]} size={78} angle={-110} />
         </Node>
       </Node>
     </Lit>
@@ -242,7 +242,10 @@ const Stream = () => (
       <Sprite frame="phone:night" />
     </Node>
     <Title name="title" text="直播中 · 寻找小宇" letters={40} at={[0, 320]} />
-    <Node name="bg2_phone_ui_hand" at={[-50, -60]} size={[130, 360]} anchor={[0.5, 0]} scale={0.86}>
+    <Node name="husband" at={[-86, -30]} size={[140, 380]} anchor={[0.5, 0]} scale={0.8}>
+      <Skeleton data="stepdad" animation="daiji" />
+    </Node>
+    <Node name="bg2_phone_ui_hand" at={[70, -30]} size={[130, 360]} anchor={[0.5, 0]} scale={0.8}>
       <Skeleton data="stepmum" animation="shuohua" />
     </Node>
     <Text name="words" text="求求好心人帮我们找找儿子" letters={32} colour="#ffffff" at={[0, -100]} />
@@ -254,7 +257,11 @@ const Stream = () => (
       <QuickClickCom clickCount={4} clickInterval={0.8} isNotThrough callBackEvents="QuickClickGiftCB" />
       <Prop name="box" art="wrapped-gift" size={130} />
     </Node>
-    <Prop name="bg2_phone_ui_gift_open" art="party-popper" at={[-120, -300]} size={130} active={false} />
+    <Node name="bg2_phone_ui_gift_open" at={[-120, -300]} size={[220, 190]} active={false}>
+      {/* Thumbs that still go on do not put the phone away. */}
+      <BlockInput />
+      <Prop name="popper" art="party-popper" size={130} />
+    </Node>
     <Text name="tapIt" text={'连点礼物，\n打赏他们'} letters={28} colour="#ffe27a" at={[80, -300]} size={[220, 80]} />
     <Node name="bg2_phone_ui_flyCoin">
       <FlyCoinCom centerNode="from" targetNode="coinBag" coinNode="coin" />

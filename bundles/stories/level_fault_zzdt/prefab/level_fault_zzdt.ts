@@ -39,7 +39,15 @@ interface Passenger {
 }
 
 export class Plorq_Level71 extends ToldLevel {
-  override reactions = { dianhuaNode: lines.xianbie, poster: lines.tongji, clock: lines.zhong, ticket: lines.piao };
+  override reactions = {
+    dianhuaNode: lines.xianbie,
+    poster: lines.tongji,
+    clock: lines.zhong,
+    ticket: lines.piao,
+    sk_man: lines.qishou,
+    sk_boss: lines.maohan,
+    sk_aunt: lines.toufa,
+  };
 
   private readonly passengers: Passenger[] = [
     {
