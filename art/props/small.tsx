@@ -2,6 +2,25 @@ import { darker, lighter } from '../palette.ts';
 import { letterFont } from '../text.tsx';
 import { Block } from './shapes.tsx';
 
+/** One half of the verse beside a front door; the first half hangs on the right. */
+const couplet = (verse: string) => ({
+  width: 64,
+  height: 250,
+  colour: '#e0433b',
+  draw: (colour: string) => (
+    <g>
+      <rect x="4" y="5" width="60" height="245" rx="3" fill="#3a2010" opacity=".18" />
+      <rect width="60" height="245" rx="3" fill={colour} />
+      <rect x="5" y="5" width="50" height="235" fill="none" stroke="#ffcf5c" stroke-width="3" />
+      {[...verse].map((letter, i) => (
+        <text x="30" y={42 + i * 37} font-family={letterFont} font-size="33" text-anchor="middle" fill="#ffd978">
+          {letter}
+        </text>
+      ))}
+    </g>
+  ),
+});
+
 /** Things that fit into a hand or hang on a wall. */
 export const smallThings = {
   /** A magnifying glass without its glass: what lies under it is seen. */
@@ -585,23 +604,8 @@ export const smallThings = {
       </g>
     ),
   },
-  'door-couplet': {
-    width: 64,
-    height: 250,
-    colour: '#e0433b',
-    draw: (colour: string) => (
-      <g>
-        <rect x="4" y="5" width="60" height="245" rx="3" fill="#3a2010" opacity=".18" />
-        <rect width="60" height="245" rx="3" fill={colour} />
-        <rect x="5" y="5" width="50" height="235" fill="none" stroke="#ffcf5c" stroke-width="3" />
-        {[...'吉祥如意平安'].map((letter, i) => (
-          <text x="30" y={42 + i * 37} font-family={letterFont} font-size="33" text-anchor="middle" fill="#ffd978">
-            {letter}
-          </text>
-        ))}
-      </g>
-    ),
-  },
+  'door-couplet': couplet('岁岁平安如意'),
+  'second-door-couplet': couplet('年年吉庆有余'),
   'lucky-sign': {
     width: 110,
     height: 110,

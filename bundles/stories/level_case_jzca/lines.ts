@@ -19,6 +19,7 @@ export const lines = spoken('girl', {
   yixiang: '声音一响，他准会过来看。遥控器呢？',
   yaokong: '对准电视……这动静，够把他引过来。',
   yigui: '柜门拉不动……里面好像有人拽着。',
+  bingxiang: '妈留的：“听见动静，千万别出声。”',
   lianzi: '这帘子后面，刚好藏一个人。',
   beiyong: '没人敢碰的地方？爸可真会藏。',
   toufa: '咦——谁的头发！要不……拨开看看？',
@@ -31,6 +32,7 @@ export const lines = spoken('girl', {
   kuaicang: '脚步声！他过来了，快躲起来！',
   zouguoqu: '他走过去了……趁现在，快溜！',
   biehuitou: '他就在后面，千万不能回头！去卧室！',
+  jinle: '脚步声越来越近了！快想办法！',
   biechusheng: '外面有人！我快憋不住了……',
   lengjing: '呼……冷静。他不在这儿，在卧室的床底下。',
   // The end.
@@ -54,5 +56,6 @@ export const found = spoken('boss', {
   gebi: '我还在隔壁呢，什么都听得见。',
   chuangdi: '床底下挤，下次先敲门。',
   meilu: '没地方躲了吧？该先找钥匙的。',
+  zoucuo: '走错门了吧？漏光的是隔壁那间。',
   fadai: '愣着干吗？手边的东西都不用。',
 });

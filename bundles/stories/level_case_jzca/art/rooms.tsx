@@ -25,7 +25,7 @@ const Plate = ({ at: [x, y], children }: { at: [number, number]; children: strin
 
 export const outside = scene(
   <Room place="corridor" horizon={0.76}>
-    <Prop art="door-couplet" at={[178, 400]} size={[64, 250]} />
+    <Prop art="second-door-couplet" at={[178, 400]} size={[64, 250]} />
     <Prop art="door-couplet" at={[572, 400]} size={[64, 250]} />
     <Prop art="lucky-sign" at={[375, 56]} size={92} />
     <Prop art="potted-plant" stands={[676, 770]} size={150} />
@@ -109,7 +109,8 @@ export const anteroom = (
     <rect width="180" height="384" fill="#d9c48c" />
     <path d="M0 0h180v70H0z" fill="#8a7448" opacity=".5" />
     <path d="M90 0v40M70 60q20-36 40 0z" fill="#fff1c0" stroke="#6d432b" stroke-width="4" />
-    <rect y="306" width="180" height="78" fill="#7a4b31" />
+    <rect y="306" width="180" height="78" fill="#b98055" />
+    <path d="M0 330h180M0 356h180M60 306l-12 78M120 306l12 78" fill="none" stroke="#8a5a3a" stroke-width="3" />
     <rect y="306" width="180" height="7" fill="#5a3522" />
   </g>
 );

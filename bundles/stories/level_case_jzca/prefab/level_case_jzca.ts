@@ -26,6 +26,11 @@ import { found, lines } from '../lines.ts';
 const HIDE_SECONDS = 3;
 /** Until he comes back to a room without a way on. */
 const ROAM_SECONDS = 20;
+/** From then on she hears him come. */
+const NEAR_SECONDS = 8;
+/** Rooms in which he has her as soon as he is behind her, and how long that takes him. */
+const deadEnds = ['kitchen', 'bathroom', 'firstRoom'];
+const DEAD_END_SECONDS = 6;
 
 /** What is said of a room when it is seen first. */
 const firstSights: Partial<Record<string, SpokenLine>> = {
@@ -46,6 +51,7 @@ export class Plorq_Level61 extends ToldLevel {
     hairNode: lines.toufa,
     foot: lines.jiaozhitou,
     wardrobe: lines.yigui,
+    fridgeNote: lines.bingxiang,
   };
 
   tvNode = ref(Node);
@@ -54,6 +60,7 @@ export class Plorq_Level61 extends ToldLevel {
   intruder = ref(Skeleton);
   phoneView = ref(ChoicePanel);
   bg3_doorNode = ref(Opening);
+  doorLight = ref(SceneLight);
   looseBowl = ref(Node);
   toiletNode = ref(Opening);
   hairNode = ref(Node);
@@ -185,9 +192,25 @@ export class Plorq_Level61 extends ToldLevel {
     this.badRole.active = false;
     await this.goTo(story, 'hall');
     this.speak(lines.biehuitou);
-    if (!(await this.explore(story, () => within(ROAM_SECONDS, roam(this.house, 6)))))
-      return this.overtaken(this.isFindKey ? found.fadai : found.meilu);
+    if (!(await this.explore(story, () => this.flee()))) return this.overtaken(this.missedWay);
     this.throwKnife();
+  }
+
+  private flee(): Turn<string | null, ToldLevel> {
+    const seconds = this.isInDeadEnd ? DEAD_END_SECONDS : ROAM_SECONDS;
+    return within(seconds, roam(this.house, 6), left => {
+      if (left <= NEAR_SECONDS) void this.playEffect('jiaobu');
+      if (left === NEAR_SECONDS) this.speak(lines.jinle);
+    });
+  }
+
+  private get isInDeadEnd(): boolean {
+    return this.isWaitEnterRoom && deadEnds.includes(this.scene.name);
+  }
+
+  private get missedWay(): SpokenLine {
+    if (!this.isFindKey) return found.meilu;
+    return this.isInDeadEnd ? found.zoucuo : found.fadai;
   }
 
   private async comeIn(story: Beat): Promise<void> {
@@ -206,6 +229,7 @@ export class Plorq_Level61 extends ToldLevel {
       const word = await story.turn(turn());
       if (word === null || !(word in this.house)) return word;
       await this.goTo(story, word);
+      if (this.isInDeadEnd) this.turns.lostByLast();
     }
   }
 
@@ -237,6 +261,7 @@ export class Plorq_Level61 extends ToldLevel {
   private async unlock(beat: Beat): Promise<void> {
     this.isDoorOpen = true;
     void beat.sound('kaimen');
+    void this.doorLight.turn('door');
     await this.bg3_doorNode.open();
   }
 

@@ -110,7 +110,7 @@ const LockedDoor = () => (
       <Doorway name="bg3_droo2Rect" open={0.22} beyond="light" at={[44, 70]} scale={0.4} />
     </Doorway>
     <Picture name="note" art="note" at={at(640, 300)} />
-    <Shade name="doorLight" light="lamp" source={at(375, 40)} />
+    <Shade name="doorLight" light="lamp" later={['door']} source={at(375, 40)} sources={{ door: at(487, 540) }} />
     <Back />
   </Scene>
 );
@@ -123,6 +123,7 @@ const Kitchen = () => (
         <Picture name="one" art="bowl" />
       </Moving>
     </Node>
+    <Node name="fridgeNote" at={at(629, 523)} size={[100, 110]} />
     <Shade name="kitchenLight" light="moon" />
     <Lit clues>
       <Prop name="bg4_newspaper" art="rolled-up-newspaper" at={at(400, 704)} size={120} />

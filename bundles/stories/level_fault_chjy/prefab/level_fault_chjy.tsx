@@ -116,7 +116,6 @@ const Crash = () => (
       <TalkBubble name="woman" at={at(580, 300)} tail="right" />
       <TalkBubble name="child" at={at(560, 680)} tail="right" />
     </Node>
-    <TimeLeft text="树枝撑不住了！" at={at(375, 88)} />
   </Scene>
 );
 
@@ -125,7 +124,7 @@ const texts = (said: Record<string, { text: string }>) => Object.values(said).ma
 export default (
   <Node name="level_fault_chjy" size={[750, 1334]}>
     <Level child="vanishing/child" time="timeLeft" light="crash/light" />
-    <ScenePicture>
+    <ScenePicture glass={<TimeLeft text="树枝撑不住了！" at={at(375, 88)} />}>
       <Scenes>
         <Drive />
         <Crash />
