@@ -22,18 +22,19 @@ async function begin(prefab: Element): Promise<number> {
 
 const isLost = () => until(() => isShown('levelLost2'), 'the loss');
 
-test('whoever has lost by his last decision stands before it again, with all that he had found', async () => {
+test('whoever has lost by his last decision stands before it again, with all that he had found, however often', async () => {
   await begin(gorge);
   await drag('clickBao', 'thing_2');
   await findClues('crash', inGorge, async id => {
     await run(0.6);
     if (id === 3) await tap('ui_show_baogao');
   });
-  await press('tips/chemen');
-  await isLost();
-
-  await tryAgain();
-  expect([get('tips').isActive, get('baoOpen').active]).toEqual([true, true]);
+  for (let losses = 1; losses <= 3; losses++) {
+    await press('tips/chemen');
+    await isLost();
+    await tryAgain();
+    expect([get('tips').isActive, get('baoOpen').active]).toEqual([true, true]);
+  }
   await press('tips/wifeBtn');
   await until(isWon);
 });

@@ -26,6 +26,8 @@ export class WayBack {
   private lost: Decision | null = null;
   private losses = 0;
   private seed = 0;
+  /** Going back before this turn would undo what he had found. */
+  private first = 1;
 
   /** All that he had done when he lost. */
   private played: readonly PlayedTouch[] = [];
@@ -69,13 +71,14 @@ export class WayBack {
     this.losses = isNoFarther && level.getLevelId() === this.levelId ? this.losses + 1 : 1;
     this.levelId = level.getLevelId();
     this.lost = lost;
+    this.first = lost ? level.turns.firstAfterSearch(lost.turn) : 1;
     this.played = [...played];
   }
 
   /** Resolves when the player can go on. */
   async take(level: levelBase): Promise<void> {
     if (!this.lost || level.getLevelId() !== this.levelId) return this.forget();
-    const { turn, before, work } = farther(this.lost, this.losses - PATIENCE);
+    const { turn, before, work } = farther(this.lost, this.losses - PATIENCE, this.first);
     this.level = level;
     const next = this.played[before.length];
     this.goal = next?.begun === turn ? next : { ...start, begun: turn };

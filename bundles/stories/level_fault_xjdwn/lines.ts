@@ -29,6 +29,7 @@ export const lines = spoken('woman', {
   hua: { text: '每吵一次架，他就送我一束花', speaker: 'girl', pose: 'shuohua' },
   maozi: { text: '他连草帽都给我买好了', speaker: 'girl', pose: 'wennuan' },
   zhaopian: { text: '结婚照还是刷我的卡拍的', speaker: 'girl', pose: 'shuohua' },
+  yaotou: '她只是摇头……看看屋里，总有原因的',
   deng: '屋里就剩这一盏灯还亮着',
   men: '他在厨房里忙什么呢？',
   chuang: '这么晚了，楼下还停着一辆讨债的车',

@@ -50,6 +50,8 @@ export class Turns {
   fatal = 0;
   /** When the deed was done that has lost it. */
   fatalFrame = 0;
+  /** How many had begun whenever all had been found. */
+  private readonly searched: number[] = [];
   private hint = 0;
   /** Stories that go on as soon as the scenes are over that the last touch has begun. */
   private held: (() => void)[] = [];
@@ -88,6 +90,16 @@ export class Turns {
   /** Time is up that began to run with that turn: whoever tries again has all of it. */
   lostSince(number: number): void {
     this.fatal ||= number;
+  }
+
+  /** Nothing is left to be found: whoever tries again need not do that twice. */
+  allFound(): void {
+    this.searched.push(this.begun);
+  }
+
+  /** Between that turn and the given one, nothing had to be searched for. */
+  firstAfterSearch(before: number): number {
+    return Math.max(0, ...this.searched.filter(begun => begun < before)) + 1;
   }
 
   /** One is over and the next has not begun: nobody can hint at it yet. */

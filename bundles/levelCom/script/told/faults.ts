@@ -62,7 +62,9 @@ export function faults(
         onFind?.(id);
         if (!levelScreen().checkOver()) discuss(last);
       }
-      if (levelScreen().checkOver()) done();
+      if (!levelScreen().checkOver()) return;
+      level.turns.allFound();
+      done();
     },
     isFound: id => found.has(id),
     left: () =>

@@ -19,6 +19,7 @@ export class Plorq_Level77 extends ToldLevel {
     hat: lines.maozi,
     lamp: lines.deng,
     photo: lines.zhaopian,
+    sk_girl: lines.yaotou,
     window: lines.chuang,
   };
 
