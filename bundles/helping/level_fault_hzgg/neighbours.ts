@@ -166,6 +166,13 @@ export const skills: Record<string, string> = {
   fcs: '房产商，到哪儿都像是他家的地',
 };
 
+/** The shop that lends the costumes looks after its things. */
+export const shop = spoken('host', {
+  sidian: { text: '四点了！五点要还，快点儿拍！', who: 'shop' },
+  guihuan: { text: '弄脏了要赔的啊！', who: 'shop' },
+  biyao: { text: '龙椅别摇！昨天才散过架。', who: 'shop' },
+});
+
 export const closing = spoken('host', {
   wudian: { text: '五点了！戏服要还了！', who: 'shop' },
   longyi: { text: '都跑了？那这把椅子归我。', speaker: 'oldMan', who: 'wag', pose: 'zuoshuo' },

@@ -2,7 +2,7 @@
 import { Node, ref, register, type Skeleton } from '#engine';
 import type { Beat } from '#game';
 import { assemble, DragFillLevel, members, walk } from '#levelCom';
-import { calls, closing, neighbours, quotes, skills } from '../neighbours.ts';
+import { calls, closing, neighbours, quotes, shop, skills } from '../neighbours.ts';
 
 export class CourtPhoto extends DragFillLevel {
   four = ref(Node);
@@ -15,7 +15,12 @@ export class CourtPhoto extends DragFillLevel {
   });
 
   /** Whoever is there says it again. */
-  override reactions = Object.fromEntries(Object.entries(quotes).map(([name, line]) => [`sk_${name}`, line]));
+  override reactions = {
+    four: shop.sidian,
+    notice: shop.guihuan,
+    throne: shop.biyao,
+    ...Object.fromEntries(Object.entries(quotes).map(([name, line]) => [`sk_${name}`, line])),
+  };
 
   protected override nudge(name: string): string {
     return skills[name]!;

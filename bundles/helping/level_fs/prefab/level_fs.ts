@@ -18,6 +18,7 @@ export class FamilyTree extends DragFillLevel {
   /** Whoever is there says it again. */
   override reactions = {
     sk_dog: bark.wang,
+    ladder: bark.wang,
     ...Object.fromEntries(Object.entries(quotes).map(([name, line]) => [`sk_${name}`, line])),
   };
 
