@@ -66,7 +66,7 @@ const TopRow = () => (
   <Node name="top" size={[750, 100]}>
     <Widget centerX={0} centerY="18%" />
     <SignButton name="btn_close" sign="pause" size={92} at={[-313, 0]} />
-    <Title name="lab_level_num" text="第1关" letters={42} at={[-188, 0]} size={[132, 60]} />
+    <Title name="lab_level_num" text="第1关" letters={40} at={[-184, 0]} size={[128, 60]} />
     <Clock name="node_time" label="lab_time" fill="img_time_a_1" colour="gold" />
     <Clock name="node_time_red" label="lab_time_red" fill="img_time_b_1" colour="red" />
     <TextButton name="btn_ts" text="提示" icon="light-bulb" size={[170, 82]} at={[265, 0]}>

@@ -49,7 +49,7 @@ export const crack = (
 
 export const living = scene(
   <Room place="manor" horizon={0.64}>
-    <Prop art="wall-clock" at={[222, 92]} size={78} />
+    <Prop art="wall-clock" at={[92, 140]} size={96} />
     <g transform="translate(536 116)" opacity=".82">
       {['窗', '开', '着'].map((sign, i) => (
         <Letters at={[0, i * 52]} size={44} fill="#8c2f35">
