@@ -65,16 +65,16 @@ const scar = picture(
   />,
 );
 
+/** Several, thin and grey: a single thick one looks like a ribbon. */
+const strands = 'M14 6c26 22 4 46 20 66s14 18 10 32M22 4c26 26 8 44 22 64s12 20 8 30M8 14c20 20 2 42 16 62s16 16 14 30';
+
 const hairs = picture(
   70,
   110,
-  <path
-    d="M10 4c28 16 8 44 24 64s20 16 14 36M24 2c24 24 6 44 20 62"
-    fill="none"
-    stroke="#ffffff"
-    stroke-width="6"
-    stroke-linecap="round"
-  />,
+  <g fill="none" stroke-linecap="round">
+    <path d={strands} stroke="#6f6a72" stroke-width="5" />
+    <path d={strands} stroke="#f4f4f8" stroke-width="2.8" />
+  </g>,
 );
 
 const gauze = picture(
