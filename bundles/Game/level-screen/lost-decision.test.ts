@@ -28,7 +28,6 @@ test('one step farther back is the turn before, unless that was a search, or the
   const byAnswer = lostDecision(story({ begun: 3 }), touchesFor(1, 2, 2, 3), false)!;
   expect(farther(byAnswer, 1)).toMatchObject({ turn: 2, before: touchesFor(1) });
   expect(farther(byAnswer, 1, 3)).toMatchObject({ turn: 3, before: touchesFor(1, 2, 2) });
-  expect(farther(byAnswer, 7, 3)).toMatchObject({ turn: 1, before: [] });
   const byDeed = lostDecision(story({ begun: 2, open: 2 }), touchesFor(1, 2, 2, 2), false)!;
   expect(farther(byDeed, 1)).toMatchObject({ turn: 2, before: touchesFor(1, 2) });
   expect(farther(byDeed, 9)).toMatchObject({ turn: 1, before: [] });

@@ -36,14 +36,11 @@ export function lostDecision(level: levelBase, played: readonly PlayedTouch[], i
   return beginningOf(last.turn, played);
 }
 
-/** After so many steps back even what was found before may have to be found again. */
-const MOST_STEPS = 6;
-
 /** So many turns earlier, but not before the given one, or so many deeds. */
 export function farther(decision: Decision, steps: number, first = 1): Decision {
   const { turn, before, isDeed } = decision;
   if (steps <= 0 || !before.length) return decision;
-  if (!isDeed) return beginningOf(Math.max(steps > MOST_STEPS ? 1 : first, turn - steps), before);
+  if (!isDeed) return beginningOf(Math.max(first, turn - steps), before);
   const left = Math.max(0, before.length - steps);
   return { turn: before[left]!.begun, before: before.slice(0, left) };
 }

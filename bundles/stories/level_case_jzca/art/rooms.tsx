@@ -27,7 +27,7 @@ export const outside = scene(
   <Room place="corridor" horizon={0.76}>
     <Prop art="second-door-couplet" at={[178, 400]} size={[64, 250]} />
     <Prop art="door-couplet" at={[572, 400]} size={[64, 250]} />
-    <Prop art="lucky-sign" at={[375, 56]} size={92} />
+    <Prop art="lucky-sign" at={[375, 70]} size={92} />
     <Prop art="potted-plant" stands={[676, 770]} size={150} />
     <Prop art="doormat" at={[375, 770]} size={340} />
     <Prop art="mans-shoe" stands={[86, 800]} size={84} />
