@@ -165,9 +165,9 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
 
   /** It goes soon: things hang behind it. */
   private showTitle(): void {
-    const { node } = this.lab_levelInfo;
-    stopTweens(node);
-    tween(node).set({ opacity: 255 }).delay(TITLE_SECONDS).to(0.5, { opacity: 0 }).start();
+    const board = this.lab_levelInfo.node.parent!;
+    stopTweens(board);
+    tween(board).set({ opacity: 255 }).delay(TITLE_SECONDS).to(0.5, { opacity: 0 }).start();
   }
 
   /** Whoever closes the game loses no more than a moment of his run. */

@@ -172,7 +172,10 @@ const Head = () => (
     <SignButton name="btn_puse" sign="pause" size={92}>
       <Widget left={16} top={4} />
     </SignButton>
-    <Title name="lab_levelInfo" text="" letters={36} size={[440, 60]} at={[0, 4]} />
+    <Node name="title" size={[400, 76]} at={[0, 2]}>
+      <Sprite frame="panel:cream:120x76" type="sliced" />
+      <Text name="lab_levelInfo" text="" size={[360, 56]} at={[0, 3]} />
+    </Node>
   </Node>
 );
 
