@@ -15,6 +15,7 @@ test('whoever has none of his own up there calls for them; with one of them he i
   expect([isThere('4'), textOf('talkNode/4/msg')]).toEqual([false, expect.stringContaining('你奶奶')]);
   await invite('1', '2');
   expect(isThere('1')).toBe(false);
+  await run(0.4);
   await invite('1');
   await invite('10');
   expect([isThere('1'), isThere('10'), textOf('foundCount')]).toEqual([true, true, '已上树 2/17']);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { errors, get, run, tap, until } from '#engine/play';
+import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel, textOf, tryAgain } from '#game/testing';
 import { usePiece, usePieces } from '../../levelCom/script/told/testing.ts';
 import prefab from './prefab/level_full_xq.tsx';
@@ -29,6 +29,14 @@ test('built after the plan, with its light on, the bridge carries the train', as
   await usePieces([...before, ['deng', 'hld'], ['jiandao', bridge]]);
   await until(isWon, 'the win');
   expect(errors).toEqual([]);
+});
+
+test('sand is pulled straight out of its slot into the trough, as flat as that way is on a small phone', async () => {
+  await playLevel(prefab);
+  await canTouch();
+  await drag(slot('shazi').child('shazi')!, trough);
+  await run(1);
+  expect(get('sandHeap').active).toBe(true);
 });
 
 test('without the light the same bridge falls; it stands again, and the light can be put on', async () => {

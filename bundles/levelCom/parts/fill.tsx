@@ -4,7 +4,7 @@ import type { PartProps } from '#art/parts/part';
 
 import { Node, Sprite } from '#engine';
 import { UnderScene } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
+import { NodeDragComNew1 } from '#levelCom';
 import { type Piece, Tray } from './tray.tsx';
 
 interface OutlineProps extends PartProps {
@@ -52,7 +52,8 @@ export const FillTray = ({ pieces, size = 110, takeBack }: FillTrayProps) => (
         pieces={pieces}
         size={size + 14}
         gap={18}
-        drag={<NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" />}
+        drag={<NodeDragComNew1 dragParent="drag_layer" dragEndEvents="dragPropEnd" />}
+        takesTouches={false}
       />
       <Text name="foundCount" text="" letters={34} at={[0, -174]} />
       {takeBack && (

@@ -213,6 +213,20 @@ test('a prop that is pulled out on a flat way leaves the tray where it was', asy
   expect([placeOf('key'), get('props').x]).toEqual([[0, 0, 'slot'], before]);
 });
 
+test('a prop that is caught on its way back stays with the finger, and comes back after it', async () => {
+  playTray(NodeDragComNew1);
+  swipe('key', [40, 80]);
+  await run(0.2);
+  const finger = hold('key', [0, 80]);
+  await run(0.5);
+  expect(placeOf('key')[2]).toBe('layer');
+  finger.lift();
+  await run(0.2);
+  hold('key').lift();
+  await run(0.5);
+  expect(placeOf('key')).toEqual([0, 0, 'slot']);
+});
+
 test('a prop that is taken out and put back to the very spot lies in its slot again', async () => {
   playTray(NodeDragComNew1);
   swipe('key', [0, 60], [0, -60]);

@@ -21,6 +21,9 @@ export class NodeDragComNew1 extends LiftedDrag {
   /** Out of the tray, in the present touch. */
   protected isMove = false;
 
+  /** The present touch has found it on its way back. */
+  private isCaught = false;
+
   override reset(): void {
     // A start of the level may come while the prop still flies.
     stopTweens(this.node, RETURN);
@@ -44,6 +47,7 @@ export class NodeDragComNew1 extends LiftedDrag {
 
   protected override myToucheStart(event: TouchEvent): void {
     if (!this.isAllowDrag()) return;
+    this.isCaught = stopTweens(this.node, RETURN) > 0;
     this.grip(event);
     this.isMove = false;
   }
@@ -68,7 +72,7 @@ export class NodeDragComNew1 extends LiftedDrag {
     this.isMove = false;
     Handler.emitAll(this.dragEndEvents, this.node);
     // A finger that comes back to where it came down has not tapped.
-    if (isTap(event) && !wasOut && !this.isTrigger) void giveWay(this.node);
+    if (isTap(event) && !wasOut && !this.isTrigger && !this.isCaught) void giveWay(this.node);
     else this.comeBack();
   }
 

@@ -13,6 +13,7 @@ test.each([fruit, dishes])('every piece goes to its own place, and no other; the
   await playLevel(prefab);
   const { name } = first();
   await drag(first().children[0]!, `bgNode/${name === 'icon1' ? 'icon2' : 'icon1'}`);
+  await run(0.4);
   await tap(first().children[0]!);
   expect(first().name).toBe(name);
   expect(isFilled(get(`bgNode/${name}`))).toBe(false);
