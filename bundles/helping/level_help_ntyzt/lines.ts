@@ -33,6 +33,8 @@ export const lines = spoken('girl', {
   chuimie: '风雪这么大，火点不着！',
   shengle: { text: '有火啦！好暖和！', ...glad },
   guanzi: '罐子里有红薯，可我打不开！',
+  yingde: '生红薯硬邦邦的，烤熟才香！',
+  haoxiang: '好香呀……快给我尝尝！',
   sheng: { text: '怕闹肚子我不吃', ...refusing },
   guozi: '锅里放点什么好呢？',
   luzi: '风雪停了，就能生火了',

@@ -44,6 +44,13 @@ test('a tail never turns its back on the speaker', () => {
   expect([way(head(420, 100)), way(head(420, 520))]).toEqual([1, -1]);
 });
 
+test('a tail beside the face leans towards it, also where the body has no room on that side', () => {
+  const speaker = head(580, 380);
+  const shape = bubbleAt(630, [], speaker).child('shape')!;
+  expect(shape.worldBox().right).toBeLessThan(window.right);
+  expect(shape.worldPosition().x).toBeLessThanOrEqual(speaker.right);
+});
+
 test('a bubble follows whoever has walked away, or stands in a crowd', () => {
   const tip = (speaker: Rect, others: Rect[] = []) => bubbleAt(375, [], speaker, others).position.x;
   expect([tip(head(390, 380)), tip(head(150, 300)), tip(head(450, 380), [head(375, 380)])]).toEqual([375, 150, 450]);

@@ -14,6 +14,8 @@ const TURN_COST = 0.3;
 const OUTSIDE_COST = 20;
 const WRONG_SPEAKER_COST = 1.5;
 const POINTS_AWAY_COST = 5;
+/** The tail begins beside the face, and leans to the other side. */
+const LEANS_AWAY_COST = 0.3;
 /** A tail has to be so much further from everybody else. */
 const CLEARLY = 1.5;
 /** The height of the tail. */
@@ -103,7 +105,8 @@ export function placeBubble(bubble: Node, keepFree: Rect[], within: Rect, compan
     const tip = tipOf(bubble, lean);
     const misled = company && seemsAnothers(tip, company) ? WRONG_SPEAKER_COST : 0;
     const astray = company?.speaker && pointsAway(tip, lean.y, company.speaker) ? POINTS_AWAY_COST : 0;
-    return covered + distance + misled + astray + OUTSIDE_COST * (1 - shareWithin(body, within));
+    const leaning = company?.speaker && leansAway(tip, sideOf(bubble, lean), company.speaker) ? LEANS_AWAY_COST : 0;
+    return covered + distance + misled + astray + leaning + OUTSIDE_COST * (1 - shareWithin(body, within));
   };
   const costs = leans.map(cost);
   const best = leans[costs.indexOf(Math.min(...costs))]!;
@@ -134,6 +137,13 @@ function seemsAnothers(tip: Point, { speaker, others }: Company): boolean {
 /** A tail that goes down has its speaker below it, one that goes up above. */
 const pointsAway = (tip: Point, lean: Lean['y'], speaker: Rect): boolean =>
   lean > 0 ? speaker.y > tip.y : speaker.top < tip.y;
+
+/** The body goes to the right of its tail, or to the left: -1. */
+const sideOf = (bubble: Node, { x }: Lean): number => (bubble.child('shape')!.anchorX < 0.5 ? x : -x);
+
+/** A tail points away from its body. */
+const leansAway = (tip: Point, side: number, speaker: Rect): boolean =>
+  side > 0 ? tip.x < speaker.x : tip.x > speaker.right;
 
 /** How far it has to go to the side so that nothing of it is cut off. */
 function wayIn(bubble: Node, lean: Lean, within: Rect): number {

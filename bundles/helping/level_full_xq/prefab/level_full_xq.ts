@@ -4,7 +4,7 @@
  */
 import { Node, ref, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
-import { BuildingLevel, type Drop, type Piece, useTool } from '#levelCom';
+import { BuildingLevel, type Drop, type Piece, type Rule, useTool, type Work } from '#levelCom';
 import { lines } from '../lines.ts';
 import { beside, seen } from '../steps.ts';
 
@@ -94,14 +94,22 @@ export class BridgeSite extends BuildingLevel {
     ]),
   ];
 
-  override misfits = { shihui: lines.ban, shazi: lines.ban, suishi: lines.qiaomian };
+  override misfits = { shouji: lines.dianhua, shihui: lines.ban, shazi: lines.ban, suishi: lines.qiaomian };
 
-  override reactions = { sk_eyu: lines.buchi, sk_boy: lines.kantuzhi };
+  override taps: Rule[] = [{ on: 'hld', when: () => !this.did('lamp'), says: lines.zhuangdeng }];
+
+  override reactions = { sk_eyu: lines.buchi, sk_boy: lines.kantuzhi, commonSizeShazi: lines.mucao };
 
   protected override async tell(story: Beat): Promise<void> {
     this.show();
     await story.turn(this.building);
     this.ending(end => this.openBridge(end));
+  }
+
+  override goOnWith(work: Work[]): void {
+    super.goOnWith(work);
+    const isLampMissing = this.did('ribbon') && !this.did('lamp');
+    if (isLampMissing) this.speak(lines.heideng);
   }
 
   // ---- what was done

@@ -87,6 +87,7 @@ export default (
       <Node name="talkNode">
         <TalkBubble name="boy" at={at(130, 640)} />
         <TalkBubble name="eyu" at={at(300, 700)} tail="right" />
+        <TalkBubble name="princess" at={at(540, 570)} tail="right" />
       </Node>
     </ScenePicture>
     <FillTray pieces={pieces} size={98} takeBack="takeBack" />

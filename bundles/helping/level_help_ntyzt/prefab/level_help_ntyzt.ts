@@ -127,6 +127,11 @@ export class ColdCabin extends HelpLevel {
 
   override reactions = { sk_mosquito: lines.wenzi };
 
+  protected override tapProp(prop: Node): void {
+    if (prop.name === 'hongShu') this.speak(lines.yingde);
+    if (prop.name === 'fireHongShu') this.speak(lines.haoxiang);
+  }
+
   private atHoles(prop: string, row: (hole: Hole) => Omit<Drop, 'prop' | 'on'>): Drop[] {
     return allHoles.map(hole => ({ prop, on: hole, ...row(hole) }));
   }

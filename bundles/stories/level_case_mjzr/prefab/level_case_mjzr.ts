@@ -20,6 +20,9 @@ export class Plorq_Level64 extends ToldLevel {
     coat: lines.yifu,
     van: lines.che,
     outside: lines.san,
+    sk_man: lines.zhiban,
+    sk_youth: lines.guai,
+    sk_boss: lines.guai,
   };
 
   officeLight = ref(SceneLight);

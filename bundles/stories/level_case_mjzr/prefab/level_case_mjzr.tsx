@@ -118,8 +118,8 @@ const Hall = () => (
         <Node name="torso" at={[0, 206]}>
           <Picture name="thing_8" art="strand" at={[44, 120]} scale={0.7} />
         </Node>
-        <Node name="hips" at={[0, 206]}>
-          <Picture name="thing_11" art="coil" at={[62, -40]} scale={0.8} />
+        <Node name="handR" at={[62, 216]}>
+          <Picture name="thing_11" art="coil" at={[0, -50]} scale={0.8} />
         </Node>
       </Node>
       <Node name="sk_boss" at={at(350, 790)} size={[220, 560]} anchor={[0.5, 0]} active={false}>
@@ -140,7 +140,7 @@ const Hall = () => (
     <Spots>
       <Spot id={7} at={at(303, 562)} size={[90, 110]} />
       <Spot id={8} at={at(417, 462)} size={[90, 100]} />
-      <Spot id={9} at={at(357, 590)} size={[96, 150]} />
+      <Spot id={9} at={at(360, 555)} size={[88, 230]} />
       <Spot id={10} at={at(379, 350)} size={[150, 80]} />
       <Spot id={11} at={at(440, 622)} size={[90, 110]} />
       <Spot id={12} at={at(302, 452)} size={[100, 80]} />
