@@ -438,7 +438,7 @@ const Fish = () => (
         ['nan', 'xiao', 530],
       ]}
     >
-      <Prop name="knife" art="kitchen-knife" size={90} at={at(130, 620)} />
+      <Prop name="knife" art="kitchen-knife" size={90} angle={180} at={at(146, 634)} />
       <Prop name="cake" art="birthday-cake" size={190} at={at(380, 730)} active={false} />
     </Aboard>
   </>

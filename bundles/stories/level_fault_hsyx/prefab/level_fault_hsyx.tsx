@@ -89,7 +89,7 @@ const Friend = () => (
   <Node name="sk_woman" at={at(318, 588)} size={[120, 430]} anchor={[0.5, 0]}>
     <Skeleton data="friendAtSea" animation="daiji" />
     <Node name="face" at={[6, 290]}>
-      <Picture name="thing_6" art="swelling" at={[40, 34]} />
+      <Picture name="thing_6" art="swelling" at={[27, 38]} scale={0.82} />
     </Node>
     <Node name="lowerArmL" at={[-60, 200]}>
       <Picture name="thing_11" art="bruise" at={[0, -20]} />
