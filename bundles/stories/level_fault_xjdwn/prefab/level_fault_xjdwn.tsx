@@ -87,10 +87,10 @@ const Home = () => (
       <Prop name="thing_10" art="laptop" at={at(132, 704)} size={126} />
       <Picture name="thing_9" art="album" at={at(116, 852)} />
       <Picture name="thing_11" art="novel" at={at(676, 664)} />
-      <Picture name="thing_1" art="handbag" at={at(632, 800)} />
+      <Picture name="thing_1" art="handbag" at={at(598, 804)} />
     </Lit>
     <Spots>
-      <Spot id={1} at={at(632, 794)} size={[130, 150]} />
+      <Spot id={1} at={at(598, 798)} size={[130, 150]} />
       <Spot id={2} at={at(366, 424)} size={[90, 100]} />
       <Spot id={3} at={at(136, 614)} size={[150, 90]} />
       <Spot id={4} at={at(336, 150)} size={[200, 150]} />

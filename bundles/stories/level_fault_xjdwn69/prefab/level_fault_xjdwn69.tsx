@@ -181,10 +181,10 @@ const Dark = () => (
     <Lit>
       <Who who="girl" does="haipa" at={at(200, 780)} />
       <Who who="boy" does="haipa" at={at(440, 800)} />
-      <Who who="friend" does="dao" at={at(560, 900)} />
+      <Who who="friend" does="dao" at={at(505, 888)} />
     </Lit>
     <Spots>
-      <Spot id={18} at={at(570, 840)} size={[260, 110]} />
+      <Spot id={18} at={at(515, 828)} size={[260, 110]} />
       <Spot id={19} at={at(325, 650)} size={[110, 330]} />
       <Spot id={20} at={at(450, 630)} size={[120, 310]} />
     </Spots>
@@ -201,7 +201,7 @@ const Darker = () => (
     <Unseen name="stands2" at={at(290, 700)} />
     <Lit>
       <Who who="girl" does="haipa" at={at(160, 790)} />
-      <Who who="friend" does="dao" at={at(560, 900)} />
+      <Who who="friend" does="dao" at={at(505, 888)} />
       <Who who="boy" does="dao" at={at(420, 790)} />
     </Lit>
     <Spots>

@@ -28,8 +28,8 @@ const School = ({ weather = 'day' }: { weather?: 'day' | 'evening' }) => (
 
 const campus = scene(
   <Garden weather="day" horizon={0.52}>
-    <School />
-    <g>
+    <g transform="translate(0 36)">
+      <School />
       <rect x="130" y="92" width="490" height="72" fill="#d83a42" />
       <Letters at={[375, 129]} size={46} fill="#ffffff">
         三班33人，毕业快乐
