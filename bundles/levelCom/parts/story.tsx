@@ -79,7 +79,7 @@ export const Choice = ({ question, answers, ...node }: ChoiceProps) => {
   const width = (ROW - GAP * (names.length - 1)) / names.length;
   return (
     <UnderScene>
-      <Panel {...node} size={[726, 190]} at={[0, -100]} active={false}>
+      <Panel {...node} size={[744, 196]} at={[0, -100]} active={false}>
         <ChoicePanel answers={names} />
         <Node name="question" at={[0, 56]} size={[660, 50]}>
           <Label text={question} size={34} color="#5b3a29" overflow="shrink" />

@@ -1,4 +1,4 @@
-import { Prop, TextButton, Title } from '#art/parts';
+import { Panel, Prop, TextButton, Title } from '#art/parts';
 import { AtTop, BeatButtons, NoteTrack, StageBanner } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import { inScene, Picture, ScenePicture, TalkBubble } from '#game/parts';
@@ -53,6 +53,8 @@ export default (
       frame="image/stage"
       glass={
         <AtTop>
+          {/* On the red curtain nobody would see them. */}
+          <Panel name="plate" size={[224, 78]} at={[-246, 2]} />
           {[1, 2, 3].map(id => (
             <Prop name={`heart_${id}`} art="red-heart" size={62} at={[id * 70 - 386, 0]} />
           ))}
