@@ -21,6 +21,7 @@ export class Plorq_Level64 extends ToldLevel {
     van: lines.che,
     outside: lines.san,
     sk_man: lines.zhiban,
+    onVideo: lines.guai,
     sk_youth: lines.guai,
     sk_boss: lines.guai,
   };

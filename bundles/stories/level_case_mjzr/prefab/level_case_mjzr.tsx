@@ -93,7 +93,7 @@ const Screen = () => (
     <Spots>
       <Spot id={1} at={at(150, 620)} size={[100, 90]} />
       <Spot id={2} at={at(270, 664)} size={[110, 120]} />
-      <Spot id={3} at={at(210, 550)} size={[110, 150]} />
+      <Spot id={3} at={at(210, 590)} size={[110, 230]} />
       <Spot id={4} at={at(362, 618)} size={[110, 80]} />
       <Spot id={5} at={at(612, 420)} size={[130, 200]} />
       <Spot id={6} at={at(211, 405)} size={[130, 100]} />
