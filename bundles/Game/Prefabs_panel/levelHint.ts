@@ -1,6 +1,6 @@
-/** The level waits: go on, leave it, or skip it for a video. */
+/** The level stands still, talk and all: go on, leave it, or skip it for a video. */
 import { G, G_Playinfo, GameData, property, UIView, viewType } from '#core';
-import { type Label, type Node, register } from '#engine';
+import { type Label, loop, type Node, register } from '#engine';
 import {
   countLevelVideo,
   isPuzzleMode,
@@ -28,6 +28,7 @@ export class levelHint extends UIView {
   lab_note!: Label;
 
   override initOne(): void {
+    this.node.ignoresPause = true;
     this.btn_fx.active = G.pf.pf.canShare;
   }
 
@@ -38,16 +39,28 @@ export class levelHint extends UIView {
     GameLogic.showCustom(this);
   }
 
+  override viewAniEnd(opening: boolean): void {
+    if (opening) loop.pause();
+  }
+
+  /** Whatever took it away. */
   override onHide(): void {
+    loop.resume();
     GameLogic.closeCustom();
   }
 
   /** The level screen lets the clock run on as soon as the popup has closed. */
   click_btn_tz(): void {
+    loop.resume();
     this.hideView();
   }
 
+  override click_btn_close(): void {
+    this.click_btn_tz();
+  }
+
   click_btn_qr(): void {
+    loop.resume();
     GameLogic.showInsert(LEFT);
     this.hideView();
     levelScreen().closeLevelGame(selectionScreen());
@@ -63,6 +76,7 @@ export class levelHint extends UIView {
     await this.playVideo('888-看视频跳过关卡', video);
     this.justTrack('看视频跳过关卡', { id: video.id });
     countLevelVideo();
+    loop.resume();
     this.skip();
     this.hideView();
   }

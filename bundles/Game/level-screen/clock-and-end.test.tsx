@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, property } from '#core';
-import { Label, Node, register } from '#engine';
+import { Label, Node, register, tween } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { type LevelScreen, levelBase, levelController, levelProgress, levelScreen } from '#game';
 import { isShown, isWon, openLevelAt, startGame, textOf } from '#game/testing';
@@ -77,6 +77,17 @@ test.each<[string, stop: () => void, goOn: () => void]>([
   goOn();
   await run(1);
   expect(before - left()).toBeCloseTo(1, 1);
+});
+
+test('whoever pauses misses nothing that is told', async () => {
+  const { node } = screen.level!;
+  tween(node).delay(2).to(1, { opacity: 100 }).start();
+  await pause();
+  await run(10);
+  expect(node.opacity).toBe(255);
+  await press('btn_tz');
+  await run(3);
+  expect(node.opacity).toBe(100);
 });
 
 test('whoever finds the last thing at the last moment has won', async () => {
