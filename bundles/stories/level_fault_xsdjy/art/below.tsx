@@ -144,7 +144,7 @@ const room = scene(
     <g transform="translate(622 566)">
       <Steps up={false} />
     </g>
-    <Prop art="bed" stands={[370, 640]} size={230} />
+    <Prop art="bed" stands={[384, 650]} size={310} />
   </Room>,
 );
 

@@ -100,7 +100,7 @@ const Corridor = () => (
       </Moving>
       <Picture name="thing_2" art="rules-small" at={at(112, 300)} />
       <Picture name="thing_4" art="roster-small" at={at(636, 310)} />
-      <Picture name="thing_5" art="chart-small" at={at(610, 780)} angle={-12} />
+      <Picture name="thing_5" art="chart-small" at={at(572, 752)} angle={-12} />
       <Picture name="ball1" art="shuttlecock" at={at(262, 640)} scale={0.8} angle={50} />
       <Picture name="ball2" art="shuttlecock" at={at(318, 676)} scale={0.9} angle={-100} />
       <Picture name="ball3" art="shuttlecock" at={at(250, 700)} angle={130} />
@@ -121,7 +121,7 @@ const Corridor = () => (
       <Spot id={2} at={at(112, 300)} size={[150, 170]} />
       <Spot id={3} at={at(280, 668)} size={[150, 130]} />
       <Spot id={4} at={at(636, 310)} size={[140, 160]} />
-      <Spot id={5} at={at(610, 780)} size={[150, 180]} />
+      <Spot id={5} at={at(572, 752)} size={[150, 180]} />
       <Spot id={6} at={at(375, 90)} size={[110, 140]} />
     </Spots>
     <Node name="talkNode">
@@ -132,7 +132,7 @@ const Corridor = () => (
 
 const Room = () => (
   <Scene name="room" frame="image/room">
-    <Node name="bed" at={at(370, 590)} size={[200, 100]} />
+    <Node name="bed" at={at(384, 590)} size={[280, 130]} />
     <Shade light="phone" shadows={['scene_yingzi_3']}>
       <Light shape="pool" at={at(400, 330)} size={[640, 700]} colour="#4a6268" />
     </Shade>

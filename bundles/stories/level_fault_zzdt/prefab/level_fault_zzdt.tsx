@@ -49,7 +49,7 @@ const Gate = ({
     <Prop name="clock" art={clock} at={at(620, 176)} size={100} />
     <Picture name="poster" art="poster" at={at(650, 336)} />
     <Shade name={`${name}Light`} light={light} />
-    <Picture name="board" art="board" at={at(375, 59)} />
+    <Picture name="board" art="board" at={at(375, 74)} />
     <Node name="atGate" at={at(375, 960)} />
     <Lit name={`${name}Passenger`}>
       <Node name={`sk_${speaker}`} at={at(-220, 960)} size={[190, 620]} anchor={[0.5, 0]} active={false}>
