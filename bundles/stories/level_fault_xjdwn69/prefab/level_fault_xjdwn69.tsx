@@ -202,10 +202,10 @@ const Darker = () => (
     <Lit>
       <Who who="girl" does="haipa" at={at(160, 790)} />
       <Who who="friend" does="dao" at={at(505, 888)} />
-      <Who who="boy" does="dao" at={at(420, 790)} />
+      <Who who="boy" does="dao" at={at(400, 766)} />
     </Lit>
     <Spots>
-      <Spot id={21} at={at(420, 730)} size={[300, 110]} />
+      <Spot id={21} at={at(400, 706)} size={[300, 110]} />
     </Spots>
     <Talk>
       <TalkBubble name="girl" at={at(200, 400)} />
