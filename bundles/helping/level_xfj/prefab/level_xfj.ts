@@ -2,7 +2,7 @@
  * A plane is built in the hangar and the cockpit, and flown. Whatever fits is built; where the plan is left shows at once, and
  * what was built last can be taken back, out of the cockpit too. Whether it flies shows on the runway.
  */
-import { Animation, Node, ref, register, Skeleton } from '#engine';
+import { Animation, Node, type Rect, ref, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
 import { BuildingLevel, type Drop, type Fitting, type Rule, ToucheDirection, useTool, type Work } from '#levelCom';
 import { lines } from '../lines.ts';
@@ -166,6 +166,12 @@ export class HomemadePlane extends BuildingLevel {
       this.isWarned = true;
       this.speak(lines.meikongzhitai);
     } else this.building.finish('push');
+  }
+
+  /** In the cockpit somebody asks for it. */
+  protected override keepFree(): Rect[] {
+    const { node } = this.throttle;
+    return [...super.keepFree(), ...(node.isActive ? [node.worldBox()] : [])];
   }
 
   private async launch(end: Beat): Promise<void> {
