@@ -92,7 +92,7 @@ const Friend = () => (
       <Picture name="thing_6" art="swelling" at={[27, 38]} scale={0.82} />
     </Node>
     <Node name="lowerArmL" at={[-60, 200]}>
-      <Picture name="thing_11" art="bruise" at={[0, -20]} />
+      <Picture name="thing_11" art="bruise" at={[0, -20]} scale={0.72} />
     </Node>
     <Node name="shinR" at={[22, 80]}>
       <Picture name="thing_7" art="leg-bandage" at={[0, -30]} />

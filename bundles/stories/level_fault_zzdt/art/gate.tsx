@@ -17,7 +17,7 @@ const Flap = ({ x, side }: { x: number; side: 1 | -1 }) => (
 
 export const gate = scene(
   <Room place="station" horizon={0.7}>
-    <path d="M205 4v-150M545 4v-150" stroke="#5b6a78" stroke-width="8" />
+    <path d="M205 20v-165M545 20v-165" stroke="#5b6a78" stroke-width="8" />
     <Flap x={76} side={1} />
     <Flap x={674} side={-1} />
   </Room>,
