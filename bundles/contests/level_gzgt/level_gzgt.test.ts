@@ -48,8 +48,11 @@ test.each([[[1, 2, 3, 4, 5]], [[5, 3, 4, 2, 1]]])(
   },
 );
 
-test('curtains can be pulled shut, and he can be pulled to his hiding place', async () => {
-  await keepRules(1, 2, 3, 4);
+test('curtains can be pulled shut, the old man to the seat, and he to his hiding place', async () => {
+  await keepRules(1, 2);
+  await canTouch();
+  await drag('sk_lao', 'bench');
+  await keepRules(4);
   await canTouch();
   const { centerX, centerY } = get('cl').worldBox();
   await drag({ x: centerX + 120, y: centerY }, { x: centerX, y: centerY });

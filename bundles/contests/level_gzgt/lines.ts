@@ -14,8 +14,10 @@ export const riding = [
 export const DONE = '【已完成】';
 
 export const lines = spoken('youth', {
-  kaishi: { text: '刚才车上还没有人……他们从哪儿来的？', who: 'nan', pose: 'zuoshuo' },
-  hongsheng: { text: '她手上有根红绳……要有把剪刀就好了', who: 'nan', pose: 'zuoshuo' },
+  kaishi: { text: '刚才车上还没有人……他们从哪儿来的？', who: 'nan' },
+  hongsheng: { text: '她手上有根红绳……要有把剪刀就好了', who: 'nan' },
+  jiandao: { text: '这把剪刀，剪根红绳正合适！', who: 'nan' },
+  zhiqian: { text: '纸钱？活人可不收这个……', who: 'nan' },
   taitou: { text: '别看她！快把我的头往下按！', who: 'nan' },
   daozhan: { text: '到站了！守则第七条……快躲起来！', who: 'nan' },
   gzgt_老人出场咳嗽: { text: '咳咳……谢谢你，小伙子', speaker: 'oldMan', who: 'lao', pose: 'zuo' },

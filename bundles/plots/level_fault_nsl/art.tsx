@@ -11,6 +11,7 @@ export default {
   'image/crack': valley.crack,
   'image/hill': far(valley.hill),
   'image/card': valley.card,
+  'image/stuck': valley.stuck,
 
   'image/front': far(car.front),
   'image/behind': car.behind,

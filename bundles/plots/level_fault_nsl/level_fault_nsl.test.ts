@@ -51,9 +51,10 @@ test.each(['btn_1', 'btn_2'])('neither leaving nor waiting helps: %s', async but
 test('water rises for a minute each time', async () => {
   await driveIntoMud();
   await run(55);
-  expect(isLost()).toBe(false);
+  expect(get('CGNode').active).toBe(false);
   await run(10);
-  expect(isLost()).toBe(true);
+  expect(get('CGNode').active).toBe(true);
+  await until(isLost, 'the end');
   expect(errors).toEqual([]);
 });
 

@@ -18,6 +18,7 @@ export const lines = spoken('woman', {
 
   ad_7: '手机没有信号，一格都没有。',
   ad_8: { ...husband, text: '发动机进水，打不着了。' },
+  daohang: { ...husband, text: '导航还在说：前方一路畅通……' },
   ad_9: '刚才那座桥……没了！',
   ad_15: { ...husband, text: '外面全是水，车门千万不能开！' },
 
@@ -52,6 +53,7 @@ export const onBackSeat: Doubts = { 10: { says: lines.ad_10 }, 11: { says: lines
 
 export const cards = {
   intro: '连下三天暴雨，山上的泥石流冲下来了！小美和老公跳上车就跑，他们能平安下山吗？',
+  flooded: '泥水灌满了车。后窗的洞不大，随便塞点软的就堵得住。手套箱里，不是有只袜子吗？',
   doorOpened: '车门一开，泥水全灌了进来。水里开门，等于请洪水上车。要让天上看见你们！',
   waited: '两人抱在一起等呀等。直升机飞过三圈，泥水里的车像块石头，谁也没看见。要是有面红旗，该多好！',
 };

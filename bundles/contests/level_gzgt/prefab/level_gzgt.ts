@@ -78,6 +78,8 @@ export class jw_level_gzgt extends ToldLevel {
     { prop: 'qz', on: 'qigai', does: (_, beat) => this.payBeggar(beat) },
   ];
 
+  override misfits = { jd: lines.jiandao, qz: lines.zhiqian };
+
   override taps: Rule[] = [
     { on: 'nan2_box', does: (_, beat) => this.nanBoxClick2(beat) },
     { on: 'cl', when: () => !this.kept.has(5), does: (_, beat) => this.checkCl(beat) },
@@ -87,6 +89,16 @@ export class jw_level_gzgt extends ToldLevel {
     { on: Object.keys(passengers), does: who => this.roleClick(who), ends: 'disturbed' },
     { on: 'men_box', does: () => this.fail('ying', lines.xiache), ends: 'left' },
   ];
+
+  /** Until he has given up his seat, he talks sitting. */
+  override speak(line: SpokenLine): number {
+    const sits = line.who === 'nan' && this.nan1.active;
+    return super.speak(sits ? { ...line, pose: 'zuoshuo' } : line);
+  }
+
+  protected override tapProp({ name }: Node): void {
+    this.speak(this.misfits[name as keyof typeof this.misfits]);
+  }
 
   /** Nothing but the train is heard. */
   override playBGM(): void {}
@@ -181,11 +193,12 @@ export class jw_level_gzgt extends ToldLevel {
     });
   }
 
-  /** At the curtains, or at him when he has to hide: it does what a tap does. */
+  /** At the curtains, at him or the old man while he sits, or at him when he has to hide: it does what a tap does. */
   private pull({ startLocation }: TouchEvent): void {
     if (this.isInputClosed) return;
-    const isAtCurtains = this.cl.node.worldBox().contains(startLocation);
-    if (isAtCurtains && !this.kept.has(5)) this.beat(beat => this.checkCl(beat));
+    const isAt = (name: string) => this.placeOf(name)!.worldBox().contains(startLocation);
+    if (isAt('cl') && !this.kept.has(5)) this.beat(beat => this.checkCl(beat));
+    else if (this.nan1.active && (isAt('nan2_box') || isAt('sk_lao'))) this.beat(beat => this.nanBoxClick2(beat));
     else if (this.men_box.active) this.turns.present?.tap?.(startLocation);
   }
 

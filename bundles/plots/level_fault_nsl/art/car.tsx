@@ -114,7 +114,7 @@ export const phone: Picture = picture(
     <rect x="4" y="2" width="82" height="134" rx="14" fill="#23263a" />
     <rect x="11" y="12" width="68" height="110" rx="6" fill="#e9f1f8" />
     <path d="M24 62V50M38 62V42M52 62V34M66 62V26" stroke="#b9c4d0" stroke-width="9" />
-    <Letters at={[45, 92]} size={25} fill="#d8434f">
+    <Letters at={[45, 92]} size={20} fill="#d8434f">
       无信号
     </Letters>
   </g>,

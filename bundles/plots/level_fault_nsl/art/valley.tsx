@@ -111,6 +111,17 @@ export const hill: Picture = scene(
   </Country>,
 );
 
+/** Both in their car, without its wheels. */
+const Escaping = () => (
+  <g>
+    <Cropped at={[260, 306]} size={[340, 64]}>
+      <Person look={wife} does="startled" height={150} at={[386, 444]} shadow={false} />
+      <Person look={husband} does="startled" height={150} at={[466, 446]} shadow={false} />
+    </Cropped>
+    <Prop art="car-body" at={[430, 350]} size={350} />
+  </g>
+);
+
 /** The day before, at the foot of the mountain. */
 export const card: Picture = picture(
   620,
@@ -130,11 +141,38 @@ export const card: Picture = picture(
       <g transform="translate(0 -92) scale(.84 .56)">
         <Road />
       </g>
-      <Cropped at={[260, 290]} size={[340, 80]}>
-        <Person look={wife} does="startled" height={150} at={[386, 444]} shadow={false} />
-        <Person look={husband} does="startled" height={150} at={[466, 446]} shadow={false} />
-      </Cropped>
-      <Prop art="car-body" at={[430, 350]} size={350} />
+      <g transform="translate(0 -22)">
+        <Escaping />
+        <Prop art="car-wheel" at={[332, 402]} size={60} />
+        <Prop art="car-wheel" at={[530, 402]} size={60} />
+      </g>
+    </Country>
+  </Cropped>,
+);
+
+/** An hour later: from the air it looks like one more rock. */
+export const stuck: Picture = picture(
+  620,
+  420,
+  <Cropped size={[620, 420]} radius={26}>
+    <Country weather="rain" width={620} height={420} horizon={0.5}>
+      <g transform="translate(-40 -60) scale(.72)">
+        <Mountain />
+      </g>
+      <path d="M0 236q150-34 310-10t310-6v200H0z" fill={mud} />
+      <Prop art="helicopter" at={[480, 84]} size={110} />
+      <g transform="rotate(-7 400 300) translate(-90 -50)">
+        <Escaping />
+      </g>
+      <path d="M0 322q78-30 155 0t155 0 155 0 155 0v100H0z" fill="#7d5230" />
+      <path d="M0 322q78-30 155 0t155 0 155 0 155 0" fill="none" stroke="#c08f58" stroke-width="9" />
+      {[
+        [70, 300, 26],
+        [150, 276, 17],
+        [540, 290, 30],
+      ].map(([x, y, r]) => (
+        <circle cx={x} cy={y} r={r} fill="#6e6a68" />
+      ))}
     </Country>
   </Cropped>,
 );

@@ -23,6 +23,7 @@ const TYPING_SECONDS = 0.2;
 export class level_fault_nsl extends ToldLevel {
   CGNode = ref(Node);
   startDesc = ref(Node);
+  stuck = ref(Node);
   car = ref(Node);
   driver = ref(Skeleton);
   chouti = ref(Node);
@@ -49,12 +50,18 @@ export class level_fault_nsl extends ToldLevel {
   ];
   override misfits = { jiaobu: lines.weijin, pipe01: lines.guang, pipe02: lines.feijin, waziClickSize: lines.chou };
 
+  override reactions = { navigation: lines.daohang };
+
   /** Rain is all that is heard. */
   override playBGM(): void {}
 
   override initOne(): void {
     super.initOne();
     this.ctClickSize.init();
+  }
+
+  protected override tapProp({ name }: Node): void {
+    this.speak(this.misfits[name as keyof typeof this.misfits]);
   }
 
   protected override async tell(story: Beat): Promise<void> {
@@ -97,7 +104,7 @@ export class level_fault_nsl extends ToldLevel {
     this.driver.play('zuozhe');
     await story.say(lines.fumian);
     const rising = this.aside(beat => beat.move(this.shui, SECONDS_TO_ESCAPE, { y: this.shui.y + WATER_RISES }));
-    this.timeLeft.run(SECONDS_TO_ESCAPE, () => this.ending(async () => this.gameLose()));
+    this.timeLeft.run(SECONDS_TO_ESCAPE, () => this.lose(cards.flooded));
     await story.turn(follow({ drops: [{ prop: 'waziClickSize', on: 'hole', ends: 'plugged' }] }));
     this.timeLeft.stop();
     rising.cancel();
@@ -137,6 +144,7 @@ export class level_fault_nsl extends ToldLevel {
 
   private lose(text: string): void {
     this.ending(async end => {
+      this.stuck.active = true;
       await this.showCard(end, text);
       this.gameLose();
     });

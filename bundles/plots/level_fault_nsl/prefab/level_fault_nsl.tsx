@@ -72,8 +72,8 @@ const Road = () => (
     <Picture name="sign" art="sign" at={at(652, 600)} />
     <Picture name="crack" art="crack" at={at(590, 792)} />
     <Car name="car" at={at(300, 850)} scale={0.8} drives>
-      <Seated name="woman" data="wife" at={[-60, 62]} scale={0.58} />
-      <Seated name="zhangfu" data="husband" at={[60, 62]} scale={0.54} />
+      <Seated name="woman" data="wife" at={[-60, 66]} scale={0.5} />
+      <Seated name="zhangfu" data="husband" at={[60, 66]} scale={0.46} />
     </Car>
     <Storm name="storm" />
     <Doubts>
@@ -109,6 +109,7 @@ const Front = () => (
     <Prop name="dashboard" art="dashboard" at={at(375, 936)} size={[750, 290]} />
     <Prop name="wheel" art="steering-wheel" at={at(560, 840)} size={240} />
     <Picture name="gauge" art="gauge" at={at(375, 866)} />
+    <Node name="navigation" at={at(375, 940)} size={[150, 68]} />
     <Picture name="phone" art="phone" at={at(375, 750)} />
     <Node name="drawer" at={at(176, 858)}>
       <Picture name="chouti" art="drawer" active={false}>
@@ -127,7 +128,7 @@ const Front = () => (
         />
       </Node>
     </Node>
-    <Picture name="jt" art="to-back" at={at(375, 440)} active={false}>
+    <Picture name="jt" art="to-back" at={at(375, 340)} active={false}>
       <Answer at={[0, 0]} size={[210, 100]} />
     </Picture>
     <Doubts>
@@ -211,6 +212,7 @@ const Card = () => (
     <Sprite frame="plain:black" type="sliced" />
     <Fill />
     <Picture name="photo" art="card" at={[0, 190]} />
+    <Picture name="stuck" art="stuck" at={[0, 190]} active={false} />
     <Paper name="startDesc" at={[0, -170]} size={[660, 230]} />
   </Node>
 );
