@@ -17,6 +17,10 @@ export const lines = spoken('girl', {
   menkai: '它们走了！可门还大开着……',
   paoba: '门关好了，趁现在快跑！',
   dazhe: '它们就堵在门口！',
+  fu: '嘘……它们头上的符，千万别碰！',
+  guizi: '别晃柜子！我还在上面呢……',
+  qilou: '这可是七楼，跳不得！',
+  o: { text: '呕……这蒜太冲了！', pose: 'outu' },
   dasuan: '大蒜？挂到门口试试……',
   wandou: '种到门口，能挡住它们吗？',
   jijiao: '嘘！别在这儿响，扔给它们！',
@@ -25,6 +29,7 @@ export const lines = spoken('girl', {
   // In the bathroom.
   xinqing: '我现在没心情',
   zhenhaokan: { text: '哎呀，真好看，给我姐妹炫耀去', ...lady, pose: 'daiji02' },
+  lianzili: '帘子先别拉，里面坐着一位呢！',
   shoushi: { text: '人家正缺件首饰呢，别惹我！', ...lady },
   danxiao: { text: '我胆子小，就看看，别敲玻璃……', speaker: 'youth', who: 'peeper' },
   qiangbao: { text: '这墙真薄，再敲一下我就过来啦！', speaker: 'man', who: 'neighbour' },

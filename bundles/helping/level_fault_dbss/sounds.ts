@@ -6,7 +6,6 @@ export default {
   ...voices(lines),
   'audio/bgm': tune({ mood: 'night', seed: 91 }),
   'audio/jiao': effect('gasp'),
-  'audio/o': effect('gasp', { pitch: 0.7 }),
   'audio/diaoluo': effect('fall'),
   'audio/diu': effect('whoosh'),
   'audio/jianjiaoji': effect('chicken', { pitch: 1.5 }),

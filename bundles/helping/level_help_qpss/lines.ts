@@ -15,6 +15,8 @@ export const lines = spoken('boss', {
   duizhe: { text: '电钻别对着人！', who: 'dad' },
   xian: { text: '那根红线？是我的电冰毯，别管它！', who: 'dad' },
   xigua: { text: '省下的电费，买西瓜！', who: 'dad', pose: 'huanhu' },
+  kangua: { text: '电费花光了……西瓜，看看就好！', who: 'dad', pose: 'huanhu' },
+  heideng: { text: '钱花光了……得动脑子啊！', who: 'dad', seconds: 1.5 },
 
   meidian: { text: '咋没电了', seconds: 1.5, ...kid },
   heihei: { text: '唉嘿嘿嘿', seconds: 1.5, pose: 'gaoxing', ...kid },

@@ -60,8 +60,8 @@ export class HideAndSeek extends HelpLevel {
 
   override drops: Drop[] = [
     { prop: 'garlic', on: 'atDoor', when: () => this.areIn, once: true, does: (_, beat) => this.hangGarlic(beat) },
-    { prop: 'garlic', on: 'girlRect', does: () => this.giveAway('outu', 'o') },
-    { prop: 'chicken', on: 'girlRect', does: () => this.giveAway('jianjiaoji01', 'jianjiaoji') },
+    { prop: 'garlic', on: 'girlRect', does: () => this.giveAway(beat => beat.say(lines.o)) },
+    { prop: 'chicken', on: 'girlRect', does: () => this.giveAway(beat => this.startle(beat)) },
     { prop: 'peas', on: 'atDoor', when: () => this.areIn, once: true, does: (_, beat) => this.plantPeas(beat) },
     {
       prop: 'meat',
@@ -106,12 +106,17 @@ export class HideAndSeek extends HelpLevel {
   override taps: Rule[] = [
     { on: 'girlRect', says: lines.bang },
     { on: 'sk_jiangshi', when: () => this.areIn, says: lines.wenwen },
+    { on: 'jiangshi1', when: () => this.areIn, says: lines.fu },
+    { on: 'jiangshi3', when: () => this.areIn, says: lines.fu },
     { on: 'door', when: () => this.areIn, says: lines.dazhe },
     { on: 'door', when: () => !this.isCloseDoor, does: () => this.closeDoor() },
+    { on: 'wardrobe', says: lines.guizi },
+    { on: 'bedroomWindow', says: lines.qilou },
 
     { on: 'guestRect', when: () => this.mood.points === BEFORE_PAPER, says: lines.youzhi },
     { on: 'guestRect', says: lines.bang },
     { on: 'sk_lady', says: lines.shoushi },
+    { on: 'curtains', when: () => this.sk_lady.node.active, says: lines.lianzili },
     { on: 'window', when: () => this.isWatched, says: lines.danxiao },
     { on: 'wall', when: () => this.isWallOpen, says: lines.qiangbao },
   ];
@@ -260,15 +265,19 @@ export class HideAndSeek extends HelpLevel {
   }
 
   /** What she is thrown up there makes a noise, or makes her make one. */
-  private giveAway(suffers: string, sound: string): void {
+  private giveAway(suffer: (beat: Beat) => Promise<void>): void {
     this.ending(async beat => {
-      this.onWardrobe.play(suffers);
-      await beat.sound(sound);
+      await suffer(beat);
       await beat.wait(0.6);
       await this.fall(beat);
       await beat.wait(0.6);
       this.gameLose();
     });
+  }
+
+  private async startle(beat: Beat): Promise<void> {
+    this.onWardrobe.play('jianjiaoji01');
+    await beat.sound('jianjiaoji');
   }
 
   private async escape(beat: Beat): Promise<void> {

@@ -72,7 +72,9 @@ const Bedroom = () => (
         isNotThrough
       />
     </Prop>
-    <Node name="landing" at={at(190, 900)} />
+    <Node name="landing" at={at(190, 850)} />
+    <Node name="wardrobe" at={at(125, 590)} size={[240, 370]} />
+    <Node name="bedroomWindow" at={at(400, 140)} size={[170, 180]} />
     <Moving name="jianjiaojiAnim" clips={clips.chicken} active={false}>
       <Picture name="art" art="chicken" size={[110, 120]} />
     </Moving>

@@ -46,7 +46,7 @@ export const room = scene(
     <Prop art="wall-socket" at={[512, 486]} size={56} />
     <Shadow at={[128, 806]} radius={130} height={34} opacity={0.28} />
     <Prop art="armchair" stands={[128, 806]} size={240} />
-    <Prop art="rug" stands={[310, 936]} size={[420, 120]} />
+    <Prop art="rug" stands={[310, 900]} size={[420, 120]} />
     <Prop art="dining-table" stands={[640, 770]} size={[210, 160]} />
   </Room>,
 );
@@ -54,7 +54,7 @@ export const room = scene(
 /** All that is left of a family without power. */
 const eyes: [number, number][] = [
   [128, 590],
-  [300, 770],
+  [300, 734],
   [530, 660],
   [400, 478],
 ];

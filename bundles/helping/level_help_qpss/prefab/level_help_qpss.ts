@@ -105,6 +105,7 @@ export class PowerBill extends ToldLevel {
     { on: 'computer', says: lines.liaotian },
     { on: 'airConditioner', when: () => !this.fromConditioner.active, says: lines.kongtiao },
     { on: 'wire', when: () => !this.isBlanketOff, says: lines.xian },
+    { on: 'socket', when: () => !this.goals.has('charge'), says: lines.chongdian },
     { on: 'wall', when: () => !this.duct.active, says: lines.liangqiang },
   ];
 
@@ -133,7 +134,7 @@ export class PowerBill extends ToldLevel {
       await beat.wait(1.5);
       for (const glad of [this.sk_mum, this.sk_dad]) glad.play('huanhu');
       this.sk_kid.play('gaoxing');
-      await beat.say(lines.xigua);
+      await beat.say(this.moneyLeft.amount > 0 ? lines.xigua : lines.kangua);
       this.gameWin();
     });
   }
@@ -152,7 +153,7 @@ export class PowerBill extends ToldLevel {
       void beat.sound('guandneg');
       this.hush();
       this.blackout.active = true;
-      await beat.wait(1.5);
+      await beat.say(lines.heideng);
       this.gameLose();
     });
   }

@@ -138,6 +138,7 @@ export default (
       </Node>
       <ColdAir name="fromConditioner" at={at(440, 190)} towards={[250, 290]} />
       <Changing name="wire" frames={['wire', 'cut-wire']} size={[130, 190]} at={at(236, 590)} />
+      <Node name="socket" at={at(512, 486)} size={[70, 70]} />
       <Price yuan={40} at={at(512, 530)} />
       <Desk />
       <Relative name="mum" does="daiji02" place={[400, 740]} box={[130, 320]} />
@@ -156,8 +157,8 @@ export default (
       <Prop name="stool" art="stool" at={at(516, 790)} size={[100, 122]} />
       <Relative name="youth" does="daiji" place={[516, 850]} box={[120, 250]} />
       <Table />
-      <Picture name="cord" art="cable" at={at(360, 850)} size={[80, 80]} active={false} />
-      <Relative name="kid" does="daiji02" place={[290, 912]} box={[160, 200]} />
+      <Picture name="cord" art="cable" at={at(360, 814)} size={[80, 80]} active={false} />
+      <Relative name="kid" does="daiji02" place={[290, 876]} box={[120, 200]} />
       <Moving name="lightAnim" clips={clips.lightning} at={at(516, 300)} active={false}>
         <Picture name="bolt" art="bolt" />
       </Moving>
@@ -168,7 +169,7 @@ export default (
       <Node name="drag_layer" />
       <Node name="talkNode">
         <TalkBubble name="dad" at={at(170, 470)} />
-        <TalkBubble name="kid" at={at(320, 690)} />
+        <TalkBubble name="kid" at={at(320, 654)} />
         <TalkBubble name="youth" at={at(540, 600)} tail="right" />
         <TalkBubble name="mum" at={at(430, 390)} />
         <TalkBubble name="neighbour" at={at(600, 140)} tail="right" />
