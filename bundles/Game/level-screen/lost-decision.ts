@@ -20,8 +20,6 @@ const beginningOf = (turn: number, played: readonly PlayedTouch[]): Decision => 
 /** Null for a level that takes no turns and keeps nothing. */
 export function lostDecision(level: levelBase, played: readonly PlayedTouch[], isTimeUp: boolean): Decision | null {
   const { turns } = level;
-  // Its time was that of no turn.
-  if (turns.fatal > turns.begun) return null;
   const work = level.workToKeep();
   if (work) return { ...beginningOf(turns.begun, played), work };
   if (!turns.begun) return null;

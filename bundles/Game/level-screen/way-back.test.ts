@@ -96,3 +96,13 @@ test('one wrong tool undoes nothing of what had helped', async () => {
   await tryAgain();
   expect([before > 0, mood()]).toEqual([true, before]);
 });
+
+test('who was too slow with one thing has lost nothing of what had helped before it', async () => {
+  await begin(plumbing);
+  await does('slap > sk_pig', 'plunger > toilet0');
+  const before = mood();
+  await does('newspaper > windowRect', 'cork > sk_pig');
+  await isLost();
+  await tryAgain();
+  expect([before, mood(), get('newspaper').active]).toEqual([2, 2, true]);
+});

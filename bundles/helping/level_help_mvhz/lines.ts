@@ -65,4 +65,5 @@ export const lines = spoken('girl', {
   panzi: '拿盘子扣蚊子去！',
   saozhou: '让猪猪来扫，它最在行',
   muban: '木板得钉上才牢',
+  beizi: '等我躺下盖好，再往里塞稻草！',
 });

@@ -14,7 +14,7 @@ export const lines = spoken('girl', {
   zhanglang: '有蟑螂，我不敢上',
   taizangle: '马桶太脏了',
   zhanzhe: '它看报纸看了半个钟头，谁去拍它一下！',
-  louqi: '这猪漏气啦！快找个塞子！',
+  louqi: '这猪漏气，全喷马桶上了！快找个塞子！',
   guai: { text: '总算安静了，好乖的气球！', ...glad },
   baoguan: { text: '水管爆了！别堵别捅，把皮搋子给我！', ...repairer },
   biedaraowo: { text: '别打扰我，正在修厕所呢', ...repairer },
@@ -50,4 +50,5 @@ export const lines = spoken('girl', {
   cha: '这茶谁喝谁跑厕所，快拿走！',
   paizi: '蟑螂在地上呢！',
   yashua: '这牙刷，刷地正合适',
+  zangshua: '刷过地的牙刷，别再碰别的啦！',
 });

@@ -3,6 +3,8 @@ import { type Point, ScrollView, type TouchEvent, touches } from '#engine';
 
 /** A finger that moves less may still tap. */
 const SLIDES = 20;
+/** So much further along the tray than up: on a steeper way something is pulled out of it. */
+const FLAT = 2;
 
 /** Under whatever covers it. */
 export function trayAt(place: Point): ScrollView | null {
@@ -13,7 +15,7 @@ export function trayAt(place: Point): ScrollView | null {
 /** The tray that this finger slides. */
 export function trayUnder({ touch: { x, y, startX, startY } }: TouchEvent): ScrollView | null {
   const across = Math.abs(x - startX);
-  if (across < SLIDES || across < Math.abs(y - startY)) return null;
+  if (across < SLIDES || across < FLAT * Math.abs(y - startY)) return null;
   return trayAt({ x: startX, y: startY });
 }
 

@@ -87,9 +87,10 @@ export class Turns {
     this.fatalFrame ||= loop.frames;
   }
 
-  /** Time is up that began to run with that turn: whoever tries again has all of it. */
-  lostSince(number: number): void {
-    this.fatal ||= number;
+  /** Time is up that began to run with that turn, or else with what was done in that frame: whoever tries again has all of it. */
+  lostSince(number: number, frame: number): void {
+    if (number > this.begun) this.fatalFrame ||= frame;
+    else this.fatal ||= number;
   }
 
   /** Nothing is left to be found: whoever tries again need not do that twice. */

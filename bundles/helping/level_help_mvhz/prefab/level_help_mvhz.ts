@@ -1,6 +1,6 @@
 /** A hungry girl, her pig on a fountain, and a hut that nobody could sleep in. Whoever puts it right can tuck them in. */
 import type { SpokenLine } from '#art/sound/lines';
-import { Animation, Node, ref, register, type Skeleton } from '#engine';
+import { Animation, Node, ref, register, Skeleton } from '#engine';
 import { type Beat, popIn, SceneLight } from '#game';
 import { type Drop, GameUtil, HelpLevel, NodeDragComNew, type Rule, useTool } from '#levelCom';
 import { lines } from '../lines.ts';
@@ -77,6 +77,12 @@ export class PigHut extends HelpLevel {
     },
     { prop: 'stone', on: 'matongRect', when: () => this.isSpraying, does: (_, beat) => this.plug(beat) },
 
+    ...['food', 'moguRect', 'wenziMeet', 'broom'].map(prop => ({
+      prop,
+      on: 'pigOnToilet',
+      when: () => this.pigStt === 'onToilet',
+      says: lines.du,
+    })),
     { prop: 'food', on: 'girlRect', once: true, does: (_, beat) => this.eat(beat, lines.haochi) },
     { prop: 'food', on: 'girlRect', says: lines.baole },
     { prop: 'food', on: 'pigRect', when: () => this.isPigFree, does: (_, beat) => this.refuseFood(beat) },
@@ -105,11 +111,13 @@ export class PigHut extends HelpLevel {
     { prop: 'pigRoot', on: 'girlRect', when: () => this.isSleepy, does: () => this.embrace() },
     { prop: 'pigRoot', on: 'girlRect', says: lines.meikun },
     { prop: 'quilt', on: ['bed', 'girlRect'], when: () => this.isEmbrace, does: () => this.cover() },
-    { prop: 'quilt', on: 'girlRect', says: lines.meikun },
+    { prop: 'quilt', on: ['bed', 'girlRect'], when: () => this.isSleepy, says: lines.bao },
+    { prop: 'quilt', on: ['bed', 'girlRect'], when: () => !this.isEmbrace, says: lines.meikun },
     { prop: 'caoNode', on: ['bed', 'girlRect'], when: () => this.beiziNode.active, does: () => this.stuffQuilt() },
   ];
 
   override misfits = {
+    quilt: lines.beizi,
     towel: lines.maojin,
     hammer: lines.chuizi,
     stone: lines.shitou,
@@ -128,6 +136,7 @@ export class PigHut extends HelpLevel {
   override taps: Rule[] = [
     { on: 'girlRect', does: () => this.wish && this.speak(this.wish) },
     { on: 'pigOnToilet', does: () => this.grunt() },
+    { on: 'bed', when: () => !this.isEmbrace, does: () => this.speak(this.isSleepy ? lines.bao : lines.meikun) },
     { on: 'matongRect', when: () => this.isSpraying, says: lines.du },
     { on: 'windowsRect', when: () => this.isDraughty, says: lines.feng },
     { on: 'nibaNode', says: lines.nibu },
@@ -295,6 +304,12 @@ export class PigHut extends HelpLevel {
   }
 
   // ---- the pig
+
+  /** On the fountain it is another figure. */
+  protected override figureOf(who: string): Skeleton | null {
+    const isAloft = who === 'pig' && this.pigStt === 'onToilet';
+    return isAloft ? this.pigOnToilet.getComponentInChildren(Skeleton) : super.figureOf(who);
+  }
 
   private get isPigFree(): boolean {
     return this.pigStt === 'shivering' || this.pigStt === 'bathing';

@@ -87,7 +87,7 @@ export class OccupiedToilet extends HelpLevel {
     { prop: 'toothbrush', on: 'girlRoot', says: lines.buxiangshuaya },
     { prop: 'dirtyBrush', on: 'girlRoot', says: lines.buxiangshuaya },
 
-    { prop: 'girlRoot', on: 'toilet1Rect', does: () => this.sitDown() },
+    { prop: 'girlRoot', on: 'toilet1Rect', does: (_, beat) => this.sitDown(beat) },
     { prop: 'tissue', on: 'girlRect1', when: () => this.isGrilSquat, does: () => this.givePaper() },
     { prop: 'tissue', on: 'girlRoot', when: () => !this.isGrilSquat, says: lines.bangwonazhe },
     { prop: 'curtain', on: 'girlRect1', when: () => this.isUsePaper, does: (_, beat) => this.drawCurtain(beat) },
@@ -107,7 +107,7 @@ export class OccupiedToilet extends HelpLevel {
     tea: lines.cha,
     swatter: lines.paizi,
     toothbrush: lines.yashua,
-    dirtyBrush: lines.yashua,
+    dirtyBrush: lines.zangshua,
     newspaper: lines.baozhi,
   };
 
@@ -116,6 +116,7 @@ export class OccupiedToilet extends HelpLevel {
     { on: 'sk_pig', when: () => !this.isPigFly, says: lines.zhanzhe },
     { on: 'sk_pig', when: () => this.isLeaking, says: lines.louqi },
     { on: 'toilet1Rect', when: () => this.isSpraying, says: lines.baoguan },
+    { on: 'toilet1Rect', when: () => this.isPigFly && !this.isGrilSquat, says: lines.biebuzh },
     {
       on: 'girlRect1',
       when: () => this.isGrilSquat,
@@ -262,6 +263,12 @@ export class OccupiedToilet extends HelpLevel {
 
   // ---- she
 
+  /** She does not get up to talk. */
+  override speak(line: SpokenLine): number {
+    const isHers = line.speaker === 'girl' && !line.who;
+    return super.speak(isHers && this.isGrilSquat ? { ...line, pose: 'zuoshuo' } : line);
+  }
+
   /** On somebody's finger. */
   lift(): void {
     this.figureOf('girl')!.play('ti');
@@ -281,12 +288,24 @@ export class OccupiedToilet extends HelpLevel {
   private get objection(): SpokenLine | null {
     if (!this.isWindowRepair) return lines.waimainyour;
     if (this.sk_cockroach.node.active) return lines.zhanglang;
-    return this.isClearGround && this.isToiletRepair && this.pigIsOk ? null : lines.taizangle;
+    return this.soilsToilet ? lines.taizangle : null;
   }
 
-  private sitDown(): void {
-    const { objection } = this;
-    if (objection) return void this.speak(objection);
+  private get soilsToilet(): SpokenLine | null {
+    if (!this.isClearGround) return lines.diban;
+    if (!this.isToiletRepair) return lines.baoguan;
+    return this.pigIsOk ? null : lines.louqi;
+  }
+
+  private async sitDown(beat: Beat): Promise<void> {
+    const { objection, soilsToilet } = this;
+    if (objection) {
+      // Her words come from where she stands.
+      this.girlRoot.reset();
+      await beat.say(objection);
+      if (objection === lines.taizangle) await beat.say(soilsToilet!);
+      return;
+    }
     this.isGrilSquat = true;
     this.girlRoot.node.active = false;
     this.layer1.active = true;

@@ -1,5 +1,5 @@
 /** Time for one task, beside the clock of the level: a bar that runs out or fills up, and a marker that moves with its end. */
-import { Component, Node, ProgressBar, ref, register } from '#engine';
+import { Component, loop, Node, ProgressBar, ref, register } from '#engine';
 import { levelScreen } from '#game';
 
 export class CountdownBar extends Component {
@@ -22,12 +22,14 @@ export class CountdownBar extends Component {
   private timeUp: (() => void) | null = null;
   /** Number of the turn with which it began. */
   private turn = 0;
+  private since = 0;
 
   /** Shows itself, full; `timeUp` is called once, unless it is stopped before. */
   run(seconds: number, timeUp: () => void): void {
     this.left = this.all = seconds;
     this.timeUp = timeUp;
     this.turn = levelScreen().level?.turns.currentNumber ?? 0;
+    this.since = loop.frames;
     this.node.active = true;
     this.show();
   }
@@ -47,7 +49,7 @@ export class CountdownBar extends Component {
     if (this.left > 0) return;
     const { timeUp } = this;
     this.timeUp = null;
-    levelScreen().level?.turns.lostSince(this.turn);
+    levelScreen().level?.turns.lostSince(this.turn, this.since);
     timeUp();
   }
 
