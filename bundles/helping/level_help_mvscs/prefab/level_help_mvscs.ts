@@ -1,6 +1,6 @@
 /** She has to go, at once. But a pig sits there and reads, the window is open, and the floor is a disgrace. */
 import type { SpokenLine } from '#art/sound/lines';
-import { Animation, Node, ref, register, type Skeleton } from '#engine';
+import { Animation, Node, ref, register, ScrollView, type Skeleton } from '#engine';
 import { type Beat, popIn } from '#game';
 import { CountdownBar, type Drop, GameUtil, HelpLevel, NodeDragComNew, Opening, type Rule, useTool } from '#levelCom';
 import { lines } from '../lines.ts';
@@ -212,6 +212,8 @@ export class OccupiedToilet extends HelpLevel {
     this.paperSk.node.active = true;
     this.paperSk.play('baozhi02');
     this.speak(lines.feng);
+    // The tape is its second prop, and there is no time to look for it.
+    this.tray.parent!.getComponent(ScrollView)!.scrollToPercent({ x: 0 }, 0.3);
     this.timeLeft.run(PAPER_SECONDS, () => this.ending(end => this.blowAway(end)));
   }
 
