@@ -4,7 +4,7 @@ import { inScene, keys, UnderScene } from '#game/parts';
 import { jw_lxcc_item as Card, type PairRow, type Side } from '#levelCom';
 
 /** Of the field: below it stand the people who talk. */
-const space = { top: 12, height: 672 };
+const space = { top: 20, height: 664, side: 22 };
 const WIDTH = 290;
 const GAP = 8;
 const ICON = 44;
@@ -44,7 +44,12 @@ const Column = ({ name, side, isLeft }: ColumnProps) => {
   const height = Math.min(78, space.height / side.txtDes.length - GAP);
   const beside = side.hasSoundIcon ? ICON : 0;
   return (
-    <Node name={name} at={at(375 - isLeft * (375 - 14 - WIDTH / 2), space.top)} anchor={[0.5, 1]} size={[WIDTH, 0]}>
+    <Node
+      name={name}
+      at={at(375 - isLeft * (375 - space.side - WIDTH / 2), space.top)}
+      anchor={[0.5, 1]}
+      size={[WIDTH, 0]}
+    >
       <Layout type="vertical" spacingY={GAP} />
       {side.txtDes.map((text, index) => (
         <Node name={`${index}`} size={[WIDTH, height]}>

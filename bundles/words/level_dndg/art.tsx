@@ -33,8 +33,8 @@ const Stall = () => (
 
 const Crate = ({ x }: { x: number }) => (
   <g transform={`translate(${x} 0)`}>
-    <rect x="2" y="26" width="80" height="190" rx="6" fill="#7a4c2b" />
-    {[26, 64, 102, 140, 178].map((y, index) => (
+    <rect x="2" y="26" width="80" height="228" rx="6" fill="#7a4c2b" />
+    {[26, 64, 102, 140, 178, 216].map((y, index) => (
       <rect x="2" y={y} width="80" height="32" rx="5" fill={index % 2 ? '#c08a54' : '#cd9a63'} />
     ))}
     <path d="M10 40h2M72 40h2M10 78h2M72 78h2" stroke="#7a4c2b" stroke-width="6" stroke-linecap="round" />
@@ -76,9 +76,9 @@ export default {
   'image/stall': scene(<Stall />),
   'image/crates': picture(
     756,
-    216,
+    254,
     <g>
-      <rect y="30" width="756" height="186" fill="#5f3a20" />
+      <rect y="30" width="756" height="224" fill="#5f3a20" />
       {Array.from({ length: 9 }, (_, index) => (
         <Crate x={index * 84} />
       ))}

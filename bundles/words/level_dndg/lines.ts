@@ -31,6 +31,7 @@ export const words = spokenPairs(row, (index, said) => ({
 
 export const lines = spoken('boy', {
   kaitou: { text: '老爸的菜摊归我管啦！可他们要的是啥菜？', who: 'seller', pose: 'naotou' },
+  wenwo: { text: '别问我，我只认得红烧肉！', who: 'seller' },
   dou: { text: '九样菜，全听懂了！', who: 'seller', pose: 'gaoxing' },
   nage: { text: '哥哥，我要那个！', speaker: 'child', who: 'kid' },
   nage2: { text: '哪个？', who: 'seller', pose: 'naotou' },

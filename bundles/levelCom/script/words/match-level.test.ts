@@ -111,3 +111,16 @@ test('a vegetable in the crates is as good as its name', async () => {
   await tap('thing_4/thing');
   expect(isFree('rigthNode/3')).toBe(false);
 });
+
+test('who waits after a wrong vegetable gets the next one that is touched, and says again what he wants', async () => {
+  await tap('leftNode/3');
+  await tap('thing_5/thing');
+  await run(1.5);
+  await tap('thing_4/thing');
+  expect(isFree('leftNode/3')).toBe(false);
+  await tap('leftNode/2');
+  await drag('leftNode/2', 'rigthNode/6');
+  await run(1.5);
+  await tap('guest_3/sk_guest');
+  expect(isChosen('leftNode/2')).toBe(true);
+});

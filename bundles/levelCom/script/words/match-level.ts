@@ -16,7 +16,7 @@ const WRONG_SECONDS = 1;
 export class jw_level_lxcc extends MatchStage {
   /** Which row of `wenvoCfg.lxccCfg` it shows. */
   row = 3;
-  /** The things in the picture are what the right column names: a tap on one is a tap on its card. */
+  /** The things in the picture are what the right column names, and its guests say the left: a tap on one means its card. */
   showsAnswers = false;
   node_fault_bg!: Node;
   leftNode = ref(Node);
@@ -100,13 +100,26 @@ export class jw_level_lxcc extends MatchStage {
   }
 
   override errClick(point: Point): void {
-    const card = this.showsAnswers && cardsOf(this.rigthNode).find(one => !one.isFinish && this.isOnThing(one, point));
-    if (card) this.press(card);
-    else super.errClick(point);
+    const thing = this.freeCard(this.rigthNode, index => this.thingOf(index), point);
+    const guest = this.freeCard(this.leftNode, index => this.guestOf(index), point);
+    if (thing) this.handOver(thing);
+    else if (guest) this.press(guest);
+    else if (!this.react(point)) super.errClick(point);
   }
 
-  private isOnThing({ index }: jw_lxcc_item, point: Point): boolean {
-    return !!this.thingOf(index)?.worldBoxWithChildren().contains(point);
+  /** Whose picture is touched there. */
+  private freeCard(column: Node, pictureOf: (index: number) => Node | null, point: Point): jw_lxcc_item | undefined {
+    if (!this.showsAnswers) return undefined;
+    return cardsOf(column).find(({ index, isFinish }) => {
+      const picture = pictureOf(index);
+      return !isFinish && !!picture && this.isHit(picture, point);
+    });
+  }
+
+  /** Whoever still waits after a wrong thing gets the next one. */
+  private handOver(thing: jw_lxcc_item): void {
+    this.leftItem ??= cardsOf(this.leftNode).find(one => !one.isFinish && this.guestOf(one.index)?.active) ?? null;
+    this.press(thing);
   }
 
   private thingOf(index: number): Node | null {

@@ -1,6 +1,6 @@
 /** The people around a matching game: somebody asks, somebody knows better, and they have the last word. */
 import type { SpokenLine } from '#art/sound/lines';
-import { Animation, tween } from '#engine';
+import { Animation, type Node, tween } from '#engine';
 import { type Beat, levelBase } from '#game';
 
 /** Whoever comes forward. */
@@ -24,8 +24,12 @@ export abstract class MatchStage extends levelBase {
   }
 
   /** Where each card has somebody of its own: the node "guest_3" for the third. */
+  protected guestOf(index: number): Node | null {
+    return this.node.find(`guest_${index + 1}`);
+  }
+
   protected callForward(index: number): void {
-    const guest = this.node.find(`guest_${index + 1}`);
+    const guest = this.guestOf(index);
     if (!guest || guest.active) return;
     for (const other of guest.parent!.children) other.active = other === guest;
     tween(guest)

@@ -29,7 +29,8 @@ export class FortuneTeller extends jw_level_zzry {
 
   protected override onFound(word: string): void {
     this.cancelBeats();
-    this.speak(readings[word]!);
+    // The last one is where the ending begins.
+    if (this._curAnswers.length < this.config.wordNum) this.speak(readings[word]!);
   }
 
   protected override onFoundAgain(): void {

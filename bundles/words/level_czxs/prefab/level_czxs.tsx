@@ -20,8 +20,8 @@ export default (
       </Node>
       <Picture name="table" art="table" at={at(375, 695)} />
       <Prop name="tea" art="teacup-without-handle" at={at(60, 413)} size={84} />
-      <Prop name="brush" art="paintbrush" at={at(696, 445)} size={96} />
-      <Node name="coins" at={at(701, 615)} size={[80, 90]}>
+      <Prop name="brush" art="paintbrush" at={at(680, 445)} size={96} />
+      <Node name="coins" at={at(687, 615)} size={[80, 90]}>
         <Prop name="upper" art="coin" at={[-11, 15]} size={50} />
         <Prop name="lower" art="coin" at={[11, -15]} size={50} />
       </Node>

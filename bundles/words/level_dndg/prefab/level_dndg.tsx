@@ -48,6 +48,7 @@ export default (
       row={3}
       showsAnswers
       words={words}
+      reactions={{ sk_seller: lines.wenwo }}
       opening={lines.kaitou}
       closing={[lines.dou, lines.nage, lines.nage2, lines.nage3, lines.yun]}
     />
@@ -69,9 +70,9 @@ export default (
       <Node name="sk_seller" at={at(632, FEET)} size={[150, 350]} anchor={standing}>
         <Skeleton data="seller" animation="daiji" />
       </Node>
-      <Picture name="crates" art="crates" at={at(375, 966)} />
+      <Picture name="crates" art="crates" at={at(375, 951)} />
       {vegetables.map((vegetable, index) => (
-        <Moving name={`thing_${index + 1}`} clips={{ found: leap }} at={at(55 + index * 80, 892)} anchor={standing}>
+        <Moving name={`thing_${index + 1}`} clips={{ found: leap }} at={at(55 + index * 80, 858)} anchor={standing}>
           {vegetable}
         </Moving>
       ))}
