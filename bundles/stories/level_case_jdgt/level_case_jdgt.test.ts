@@ -87,6 +87,18 @@ test('at ten the butler is hungry, and the spy hole warns once', async () => {
   await until(isLost);
 });
 
+test('a butler whose menu has been read can be sent away by touching him', async () => {
+  await reachDoor();
+  await turnBack();
+  await touch('bg1_catEye', 'sk_butler');
+  await ready();
+  expect(get('spyHole').isActive).toBe(true);
+  const cover = get('bg3_guogai').worldPosition();
+  await drag(cover, { x: cover.x, y: cover.y + 120 });
+  await touch('sk_butler');
+  await until(() => get('mumsRoom').isActive);
+});
+
 test('nobody drinks from his glass before something else is in it', async () => {
   await reachDoor();
   await leaveForMum();

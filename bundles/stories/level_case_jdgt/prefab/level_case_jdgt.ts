@@ -67,17 +67,30 @@ export class Plorq_Level63 extends WifesRoom {
     this.bg3_guogai.init();
     await story.say(lines.shei);
     const isLate = () => !this.isBeforeNine;
+    const hasSeenMenu = () => this.bg3_quan.active;
+    let hasLooked = false;
+    const look = () => {
+      hasLooked = true;
+      this.enter('spyHole');
+    };
     await story.turn(
       roam({
         entrance: {
           taps: [
             ...this.dare('bg1_catEye', lines.jidian, 'wolfButler', [lines.ni], isLate),
-            { on: 'bg1_catEye', says: lines.wancan, does: () => this.enter('spyHole') },
+            { on: 'bg1_catEye', says: lines.wancan, does: look },
             { on: 'bg1_clock', does: () => lookCloser(this, 'bg1_clockUI') },
+            ...this.dare('bg1_door', lines.dafa, 'wolfButler', [lines.ni], () => hasLooked),
             ...this.dare('bg1_door', lines.xianbie, 'wolfButler', [lines.ni]),
           ],
         },
-        spyHole: { taps: [{ on: 'bg3_quan', says: lines.e, ends: 'refused' }] },
+        spyHole: {
+          taps: [
+            { on: 'bg3_quan', says: lines.e, ends: 'refused' },
+            { on: 'sk_butler', when: hasSeenMenu, says: lines.e, ends: 'refused' },
+            { on: 'sk_butler', says: lines.wancan },
+          ],
+        },
       }),
     );
   }

@@ -192,7 +192,7 @@ const MumsRoom = () => (
       <Prop name="bg3_pig_phone" art="telephone" at={at(648, 460)} size={110} />
       <Picture name="bg3_zhu_zhengtou" art="cushion" at={at(190, 830)} />
       <Picture name="bg3_pig_food" art="food" at={at(380, 860)} />
-      <Prop name="bg3_banane" art="banana" at={at(620, 850)} size={110}>
+      <Prop name="bg3_banane" art="banana" at={at(548, 850)} size={110}>
         <Draggable />
       </Prop>
     </Lit>
@@ -208,7 +208,7 @@ const MumsRoom = () => (
     <Node name="talkNode">
       <TalkBubble name="mum" at={at(480, 380)} />
     </Node>
-    <Answer at={at(620, 850)} size={[130, 130]} to={at(460, 600)} />
+    <Answer at={at(548, 850)} size={[130, 130]} to={at(460, 600)} />
     <Answer at={at(648, 460)} size={[140, 130]} />
   </Scene>
 );

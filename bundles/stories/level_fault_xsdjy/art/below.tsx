@@ -182,7 +182,7 @@ const exitSign = picture(
 );
 
 /** From above, where nobody can be. */
-const beam = picture(210, 330, <path d="M40 0h130l40 330H0z" fill="#fff3b0" opacity=".55" />);
+const beam = picture(210, 330, <path d="M40 15h130l31 295 9 20H0l9-20z" fill="#fff3b0" opacity=".55" />);
 
 const small = ({ width, height, drawing }: Picture, to: number) =>
   picture(width * to, height * to, <g transform={`scale(${to})`}>{drawing}</g>);
