@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { drag, errors, get, tap, until } from '#engine/play';
+import { drag, errors, get, run, tap, until } from '#engine/play';
 import { levelScreen } from '#game';
 import { canTouch, isWon, playLevel } from '#game/testing';
 import type { Plorq_Level72 as Diary } from './prefab/level_fault_hhrj.ts';
@@ -13,6 +13,8 @@ const isOffered = (piece: string) => inTray(piece).parent!.active;
 async function put(piece: string, on = piece): Promise<void> {
   await until(() => isOffered(piece) && !diary().isInputClosed, piece, 30);
   await drag(inTray(piece), diary().placeOf(on)!);
+  // What has been refused glides back.
+  if (isOffered(piece)) await run(0.4);
 }
 
 const reach = (page: string) => until(() => diary().scene.name === page && !get('turningPage').active, page, 60);
