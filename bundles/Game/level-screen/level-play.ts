@@ -227,7 +227,6 @@ export abstract class LevelPlay extends LevelNodes {
 
   /** The way back has led to another end than before. */
   protected beginAnew(): void {
-    this.wayBack.arrive();
     this.wayBack.forget();
     void this.openLevel({ config: this.row, num: GameData.curLevelIndex });
   }

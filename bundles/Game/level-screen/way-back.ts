@@ -55,6 +55,7 @@ export class WayBack {
 
   /** The player has won or left: next time he begins at the beginning. */
   forget(): void {
+    this.arrive();
     this.lost = null;
     this.losses = 0;
   }
@@ -90,7 +91,7 @@ export class WayBack {
     await loop.hurryUntil(() => !this.isUnderWay);
     touches.areFingersIdle = this.cover.active = false;
     G.audio.setEffectsVolume(volume);
-    if (work && level.isValid) level.goOnWith(work);
+    if (work && this.lost) level.goOnWith(work);
   }
 
   /** One frame, in which the level takes touches or not. */
@@ -143,7 +144,7 @@ export class WayBack {
     return { x: x + this.shift.x * share, y: y + this.shift.y * share };
   }
 
-  arrive(): void {
+  private arrive(): void {
     this.level = null;
   }
 }
