@@ -43,3 +43,17 @@ test('the two who marry are no flaw, nor is what stands before the sea the sea',
   expect(price()).toBe('69599');
   expect(underGlass(12).opacity).toBe(0);
 });
+
+test('a double tap on the doves leaves the sea behind them alone', async () => {
+  const doves = underGlass(11);
+  await lookAt(doves);
+  const { x, y } = doves.worldPosition();
+  const above = { x, y: y + 10 };
+  await tap(above);
+  await tap(above);
+  await run(2);
+  expect(price()).toBe('69599');
+  await tap(above);
+  await run(2);
+  expect(price()).toBe('29599');
+});

@@ -150,6 +150,7 @@ const Spots = () => (
     <More id={2} at={at(520, 450)} size={[70, 300]} />
     <Spot id={12} at={at(100, 346)} size={[200, 200]} circle={[170, 150]} mark={[-66, 40]} />
     <More id={12} at={at(375, 42)} size={[750, 374]} />
+    <More id={12} at={at(375, 292)} size={[350, 126]} />
     <More id={12} at={at(650, 336)} size={[200, 210]} />
   </>
 );

@@ -106,8 +106,16 @@ export abstract class BargainLevel extends GlassLevel {
 
   protected override findUnderGlass(point: Point): boolean {
     const spot = spotAt(this.magnifyingGlassBgClickRoot, point, id => this.canFind(id));
+    if (spot && this.isSecondTap(point, spot)) return this.excuseAgain(this.magnifyingGlassBgClickRoot, point);
     if (spot) this.find(Number(spot.name), spot);
     return !!spot || this.react(point) || this.excuseAgain(this.magnifyingGlassBgClickRoot, point);
+  }
+
+  /** A hurried thumb means what it has just found, not what lies behind that. */
+  private isSecondTap(point: Point, behind: Node): boolean {
+    const { children } = this.magnifyingGlassBgClickRoot;
+    const found = foundSpotAt(this.magnifyingGlassBgClickRoot, point);
+    return this.isTalking && !!found && children.indexOf(found) < children.indexOf(behind);
   }
 
   /** False for what still has to be laid bare. */
