@@ -53,6 +53,16 @@ test.each([
   await until(isWon);
 });
 
+test('her friend can be taken to the wardrobe by the hand', async () => {
+  await findAll();
+  await answer('btn_close');
+  await answer('btn_open');
+  await touch('sk_guimi', 'chuanglian');
+  await canTouch();
+  await drag('sk_guimi', 'guizi');
+  await until(() => get('good').active);
+});
+
 test.each([
   ['the one by the door', () => touch('zhuru', 'zhuru')],
   [

@@ -13,6 +13,7 @@ import {
   follow,
   hearNoise,
   lookCloser,
+  nodeOf,
   Opening,
   readOut,
   search,
@@ -34,7 +35,7 @@ export class Plorq_Level94 extends ToldLevel {
     desk: lines.desk,
     frontDoor: lines.men,
   };
-  override misfits = { juzi: lines.zhebuneng };
+  override misfits = { juzi: lines.zhebuneng, sk_guimi: lines.daita };
 
   zhuru = ref(Node);
   liefeng = ref(Node);
@@ -133,6 +134,7 @@ export class Plorq_Level94 extends ToldLevel {
     const { juzi, juziSpine, suo } = this;
     this.isOpenGuizi = true;
     juzi.active = false;
+    nodeOf(this.scene, `clickParentRoot/${CHAINSAW}`).active = false;
     juziSpine.node.active = true;
     void beat.sound('lock');
     await beat.play(juziSpine, 'saw');
@@ -193,6 +195,7 @@ export class Plorq_Level94 extends ToldLevel {
           { on: 'guizi', ends: 'wardrobe' },
           { on: ['shafa', 'desk'], ends: 'narrow' },
         ],
+        drops: [{ prop: 'sk_guimi', on: 'guizi', ends: 'wardrobe' }],
       }),
     );
     this.stopEffect('', 'hitDoor');
@@ -203,6 +206,10 @@ export class Plorq_Level94 extends ToldLevel {
     if (place === 'narrow') this.caughtWith(caughtBy.monster1);
     else if (this.isClickChuanglian) this.escape();
     else this.caughtWith(caughtBy.monster2);
+  }
+
+  protected override tapProp(prop: Node): void {
+    if (prop === this.guimi.node) this.speak(lines.daita);
   }
 
   private async openCurtain(beat: Beat): Promise<void> {

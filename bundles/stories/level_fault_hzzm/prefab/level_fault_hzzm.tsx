@@ -109,6 +109,7 @@ const Living = () => (
     <Lit name="inside">
       <Node name="sk_guimi" at={at(210, 760)} size={[140, 350]} anchor={[0.5, 0]} active={false}>
         <Skeleton data="guimi" animation="daiji" />
+        <Draggable />
       </Node>
       <Node name="sk_monster" at={at(110, 720)} size={[150, 400]} anchor={[0.5, 0]} active={false}>
         <Skeleton data="monster" animation="daiji" />
