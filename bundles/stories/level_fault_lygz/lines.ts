@@ -57,7 +57,7 @@ export const lines = spoken('youth', {
 /** In the order in which they are found; each leads on. */
 export const orders = [
   '查房以前：衣服挂进柜子，马桶盖放下',
-  '药要当面吃下。不想睡过去，就再去一趟厕所',
+  '药要当面吃下。\n不想睡过去，就再去一趟厕所',
   '有人敲玻璃，先擦干净，看清是谁再走',
-  '食堂里要安静。谁吵，工作人员就先带走谁',
+  '食堂里要安静。\n谁吵，工作人员就先带走谁',
 ];

@@ -8,7 +8,7 @@ export const flyOff: AnimationClip = {
   tracks: {
     '': {
       x: keys([0, 0], [1, -420, 'quadIn']),
-      y: keys([0, 0], [0.2, -14], [1, 330, 'quadIn']),
+      y: keys([0, 0], [0.2, -14], [1, 560, 'quadIn']),
       angle: keys([0, 0], [1, 24]),
     },
   },

@@ -28,6 +28,12 @@ test('over the pit, through the locked door and past everything that looks alive
   await until(isWon);
 });
 
+test('every crack in the corridor counts as its old wall', async () => {
+  await canTouch();
+  await tap('farCrack');
+  await until(() => textOf('voiceOver/msg') === inCorridor[1]!.remark);
+});
+
 test('nobody crosses before she has looked about; the plank goes back to its place', async () => {
   await canTouch();
   const { x, y } = get('dragPlank').worldPosition();

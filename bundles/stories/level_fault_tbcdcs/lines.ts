@@ -22,6 +22,7 @@ export const lines = spoken('girl', {
   nali: { text: '那……新楼的厕所在哪儿？快！', who: 'bare', pose: 'jijiji' },
   // To taps on other things.
   paizi: '厕所……是往这边走吧？',
+  mingtian: '明天才拆？那厕所今晚还能用！',
   suomen: '门都锁着，一个人也没有',
   lazhu: '停电了，还好有根蜡烛',
   tong: '水桶里还有半桶水',

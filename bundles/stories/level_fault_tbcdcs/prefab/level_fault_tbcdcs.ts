@@ -7,6 +7,7 @@ import { type Beat, SceneLight } from '#game';
 import { either, follow, Opening, type Rule, search, ToldLevel, walk } from '#levelCom';
 import { atDoor, inCorridor, inToilet, lines } from '../lines.ts';
 
+const OLD_WALL = 1;
 const PIT = 3;
 const SEAL = 5;
 const EYE = 7;
@@ -17,6 +18,7 @@ export class Plorq_Level59 extends ToldLevel {
   override reactions = {
     arrow: lines.paizi,
     doors: lines.suomen,
+    demolitionBill: lines.mingtian,
     candlestick: lines.lazhu,
     bucket: lines.tong,
     basin: lines.longtou,
@@ -74,7 +76,11 @@ export class Plorq_Level59 extends ToldLevel {
   private async inCorridor(story: Beat): Promise<void> {
     const { found } = this.first;
     const pit = { on: 'pitSp', says: lines.guoqu };
-    await story.turn(either(follow({ taps: [{ ...pit, when: () => found.has(PIT) }] }), this.first));
+    const taps: Rule[] = [
+      { ...pit, when: () => found.has(PIT) },
+      { on: 'farCrack', when: () => !found.has(OLD_WALL), does: () => this.first.find(OLD_WALL) },
+    ];
+    await story.turn(either(follow({ taps }), this.first));
     const cross = (_: Node, beat: Beat) => this.cross(beat);
     await story.turn(follow({ taps: [pit], drops: [{ prop: 'dragPlank', on: 'pitSp', does: cross, ends: 'over' }] }));
   }

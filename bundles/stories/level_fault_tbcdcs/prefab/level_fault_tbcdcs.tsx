@@ -37,6 +37,8 @@ const Corridor = () => (
     <Picture name="pitSp" art="pit" at={at(375, 640)} />
     <Node name="arrow" at={at(375, 192)} size={[150, 60]} />
     <Node name="doors" at={at(375, 380)} size={[200, 140]} />
+    <Node name="demolitionBill" at={at(642, 290)} size={[104, 124]} />
+    <Node name="farCrack" at={at(616, 466)} size={[70, 120]} />
     <Glimmer name="hallLight" />
     <Lit clues>
       <Picture name="bridge" art="bridge" at={at(375, 650)} active={false} />
@@ -52,7 +54,7 @@ const Corridor = () => (
     <Candle />
     <Answer at={at(690, 640)} size={[110, 340]} to={at(375, 640)} />
     <Spots>
-      <Spot id={1} at={at(100, 270)} size={[110, 260]} />
+      <Spot id={1} at={at(92, 320)} size={[126, 360]} />
       <Spot id={2} at={at(640, 208)} size={[110, 100]} />
       <Spot id={3} at={at(375, 640)} size={[400, 130]} />
     </Spots>
