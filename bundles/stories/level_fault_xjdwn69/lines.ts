@@ -28,6 +28,11 @@ export const lines = spoken('woman', {
   chuang: { text: '外面全是警车', speaker: 'man' },
   sange: '你们一共三个人，对吧？',
   shafa: { text: '书还翻开着。谁在看？', speaker: 'man' },
+  yugang: { text: '泡泡还没散，有人在这儿躲过', speaker: 'man' },
+  zhibo: { text: '笑一个，我们在直播呢！', speaker: 'girl', pose: 'shuohua' },
+  taihei: { text: '太黑了，我什么都看不见！', speaker: 'girl', pose: 'haipa' },
+  yingzi: { text: '地上的影子……是谁的？', speaker: 'girl', pose: 'haipa' },
+  jinlai: { text: '嘘……影子进来了……', speaker: 'girl', pose: 'duo' },
 });
 
 export const inFlat: Clues = remarkedBy('man', {

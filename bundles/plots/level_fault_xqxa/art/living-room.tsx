@@ -65,9 +65,9 @@ const Note = () => (
 /** The same room from nearer, in the evening. */
 export const evening: Picture = scene(
   <Room place={room} horizon={0.608}>
-    <g transform="translate(-50 -60) scale(1.12)">
+    <g transform="translate(-36 -60) scale(1.12)">
       <Prop art="framed-picture" at={[222, 300]} size={130} />
-      <Prop art="window-night" at={[600, 270]} size={[190, 210]} />
+      <Prop art="window-night" at={[588, 270]} size={[190, 210]} />
       <Prop art="rug" at={[400, 800]} size={[680, 170]} colour="#e8a05c" />
       <Sofa>
         <Note />

@@ -93,7 +93,7 @@ export const people = {
       },
       jingxi: {
         talks: true,
-        pose: { arms: [118, 40, 'open'], face: 'shocked' },
+        pose: { arms: [34, 122, 'open'], face: 'shocked' },
         steps: [
           [0.3, { at: [0, 2] }],
           [0.3, {}],

@@ -76,7 +76,7 @@ const Evening = () => (
     <Shade name="eveningLight" light="lamp" source={at(350, 480)} later={['ceiling']}>
       <Light shape="pool" at={at(120, 850)} size={[460, 340]} colour="#806838" />
     </Shade>
-    <Node name="gap" at={at(346, 530)} />
+    <Node name="gap" at={at(360, 530)} />
     <Place name="大嫂" shadow="shadow/elder_4" data="elder" does="dengzhe" at={at(664, 830)} />
     <Place name="弟媳" shadow="shadow/younger_4" data="younger" does="huangle" skin="cushion" at={at(500, 860)} />
     <Place name="小孩" shadow="shadow/nephew_4" data="nephew" does="lachu" size={[120, 235]} at={at(310, 880)}>
@@ -86,7 +86,7 @@ const Evening = () => (
     <Picture name="feathers" art="burst" at={at(500, 640)} active={false} />
     <Doubts>
       <Spot id={0} at={at(420, 740)} size={[130, 100]} />
-      <Spot id={1} at={at(346, 530)} size={[110, 110]} />
+      <Spot id={1} at={at(360, 530)} size={[110, 110]} />
       <Spot id={2} at={at(110, 850)} size={[190, 150]} />
     </Doubts>
     <Node name="talkNode">

@@ -63,7 +63,7 @@ export const people = {
           [0.5, { right: [84, 38, 'fist'], lean: 7 }],
         ],
       },
-      duo: ['shiver', 'squat', 'afraid'],
+      duo: ['shiver', 'squat', 'afraid', { talks: true }],
       haipa: ['scared', { talks: true }],
     },
   }),

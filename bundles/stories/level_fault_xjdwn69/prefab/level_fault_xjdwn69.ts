@@ -13,7 +13,16 @@ const IN_BATHROOM = 7;
 export class Plorq_Level69 extends ToldLevel {
   /** Nothing costs time here. */
   override missSounds = false;
-  override reactions = { window: lines.chuang, book: lines.shafa, sk_woman: lines.sange };
+  override reactions = {
+    window: lines.chuang,
+    book: lines.shafa,
+    foam: lines.yugang,
+    sk_woman: lines.sange,
+    filming: lines.zhibo,
+    darkness: lines.taihei,
+    shadow: lines.yingzi,
+    silence: lines.jinlai,
+  };
 
   ketingNode = ref(Node);
   wcNode = ref(Node);

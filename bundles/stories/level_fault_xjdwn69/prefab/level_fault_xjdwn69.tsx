@@ -37,6 +37,9 @@ const Who = ({ who, does, at, size = [130, 330], scale }: WhoProps) => (
   </Node>
 );
 
+/** Whoever laughed at a blind woman sees nothing now, wherever the player taps. */
+const Darkness = () => <Node name="darkness" at={at(375, 450)} size={[750, 900]} />;
+
 const Talk = ({ children }: { children: Child }) => <Node name="talkNode">{children}</Node>;
 
 const LivingRoom = () => (
@@ -65,6 +68,7 @@ const LivingRoom = () => (
 const Bathroom = () => (
   <Node name="wcNode" active={false}>
     <SceneCover frame="image/bathroom">
+      <Node name="foam" at={at(552, 535)} size={[360, 230]} />
       <Shade name="tubes" light="ward" />
       <Lit clues>
         <Picture name="thing_7" art="chalk-strange" at={at(520, 262)} />
@@ -115,6 +119,7 @@ const Visit = () => (
       <Who who="woman" does="daiji" at={at(376, 644)} size={[130, 380]} scale={0.86} />
       <FloorLamp />
       <Who who="friend" does="daiji" at={at(670, 770)} />
+      <Node name="filming" at={at(670, 615)} size={[110, 310]} />
       <Who who="boy" does="daiji" at={at(520, 850)} />
       <Who who="girl" does="daiji" at={at(150, 800)} />
       <Prop name="thing_10" art="shopping-bags" at={at(70, 820)} size={120} />
@@ -148,14 +153,14 @@ const Mockery = () => (
           <Picture name="drop" art="drop" />
         </Moving>
       </Node>
-      <Who who="dog" does="shui" at={at(130, 870)} size={[150, 150]} />
+      <Who who="dog" does="shui" at={at(160, 870)} size={[150, 150]} />
     </Lit>
     <Spots>
       <Spot id={13} at={at(320, 440)} size={[90, 120]} />
       <Spot id={14} at={at(620, 580)} size={[130, 120]} />
       <Spot id={15} at={at(440, 400)} size={[100, 100]} />
       <Spot id={16} at={at(630, 690)} size={[170, 110]} />
-      <Spot id={17} at={at(130, 820)} size={[180, 130]} />
+      <Spot id={17} at={at(160, 820)} size={[180, 130]} />
     </Spots>
     <Talk>
       <TalkBubble name="woman" at={at(390, 350)} />
@@ -176,15 +181,16 @@ const Unseen = ({ name, at: place }: { name: string; at: [x: number, y: number] 
 
 const Dark = () => (
   <Scene name="dark" frame="image/home">
+    <Darkness />
     <Shade name="night" light="moon" shadows={['stands1']} />
     <Unseen name="stands1" at={at(330, 650)} />
     <Lit>
       <Who who="girl" does="haipa" at={at(200, 780)} />
       <Who who="boy" does="haipa" at={at(440, 800)} />
-      <Who who="friend" does="dao" at={at(505, 888)} />
+      <Who who="friend" does="dao" at={at(490, 872)} />
     </Lit>
     <Spots>
-      <Spot id={18} at={at(515, 828)} size={[260, 110]} />
+      <Spot id={18} at={at(500, 812)} size={[260, 110]} />
       <Spot id={19} at={at(325, 650)} size={[110, 330]} />
       <Spot id={20} at={at(450, 630)} size={[120, 310]} />
     </Spots>
@@ -197,11 +203,13 @@ const Dark = () => (
 
 const Darker = () => (
   <Scene name="darker" frame="image/home">
+    <Darkness />
     <Shade name="night" light="moon" shadows={['stands2']} />
     <Unseen name="stands2" at={at(290, 700)} />
+    <Node name="shadow" at={at(262, 820)} size={[130, 160]} />
     <Lit>
       <Who who="girl" does="haipa" at={at(160, 790)} />
-      <Who who="friend" does="dao" at={at(505, 888)} />
+      <Who who="friend" does="dao" at={at(490, 872)} />
       <Who who="boy" does="dao" at={at(400, 766)} />
     </Lit>
     <Spots>
@@ -215,6 +223,7 @@ const Darker = () => (
 
 const Hiding = () => (
   <Scene name="hiding" frame="image/bathroom">
+    <Node name="silence" at={at(375, 450)} size={[750, 900]} />
     <Doorway name="door" beyond="light" open={0.25} at={at(94, 566)} />
     <Shade name="gap" light="door" source={at(167, 388)} shadows={['stands3']} />
     <Unseen name="stands3" at={at(190, 600)} />
