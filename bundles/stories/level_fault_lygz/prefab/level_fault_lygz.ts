@@ -235,12 +235,13 @@ export class Plorq_Level66 extends Ward {
 
   private async breakOut(beat: Beat): Promise<void> {
     void beat.sound('scream3');
-    void this.ductLight.turn('morning', 0.8);
+    // Daylight, but through no window: there are no panes in it.
+    void this.ductLight.turn('ceiling', 0.8);
     const { bentGrille } = this;
     await beat.move(
       bentGrille,
       0.6,
-      { x: bentGrille.x + 200, y: bentGrille.y - 300, angle: -80 },
+      { x: bentGrille.x + 260, y: bentGrille.y - 900, angle: -80 },
       { easing: 'quadIn' },
     );
     await beat.say(lines.me14);

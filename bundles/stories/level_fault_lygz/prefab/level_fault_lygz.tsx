@@ -210,7 +210,7 @@ const Canteen = () => (
 
 const Duct = () => (
   <Scene name="duct" frame="image/duct">
-    <Shade name="ductLight" light="phone" later={['morning']} source={at(440, 520)}>
+    <Shade name="ductLight" light="phone" later={['ceiling']} source={at(440, 520)} sources={{ ceiling: at(700, 480) }}>
       <Light shape="pool" at={at(700, 480)} size={[620, 620]} colour="#7c9898" />
       <Light shape="pool" at={at(300, 480)} size={[900, 700]} colour="#48586c" />
     </Shade>
