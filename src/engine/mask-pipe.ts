@@ -39,7 +39,8 @@ export class MaskPipe extends StencilMaskPipe {
       this.boxes.add(mask);
       this.add(instructions, mask.mask);
     } else {
-      this.boxes.delete(mask);
+      // PixiJS took it for drawn while it was only cut off, and would draw nothing.
+      if (this.boxes.delete(mask)) (mask.mask as BoxShape).didViewUpdate = true;
       super.push(mask, masked, instructions);
     }
   }

@@ -124,6 +124,26 @@ test('a light map darkens what lies under it, except where there is light, in a 
   expect(colours).toEqual(['100', '000', '111']);
 });
 
+test('a box that turns still shows what is in it', async () => {
+  const colours = await page.evaluate(() => {
+    const { engine, node, colourAt } = (window as never as { scene: Scene }).scene;
+    const pane = node.addChild(new engine.Node('pane'));
+    pane.setSize(200, 200);
+    pane.addComponent(engine.Mask);
+    const pen = pane.addChild(new engine.Node('pen')).addComponent(engine.Graphics);
+    pen.fillColor = '#ff0000';
+    pen.rect(-200, -200, 400, 400).fill();
+    const upright = colourAt(0, 0);
+    pane.angle = 5;
+    // The order of drawing follows one picture later.
+    colourAt(0, 0);
+    const turned = [colourAt(0, 0), colourAt(150, 0)];
+    pane.destroy();
+    return [upright, ...turned];
+  });
+  expect(colours).toEqual(['100', '100', '111']);
+});
+
 test('a name is written by its sound, which is longer than the name may be', async () => {
   await page.evaluate(() => {
     const { engine, node } = (window as never as { scene: Scene }).scene;

@@ -1,13 +1,14 @@
 import type { AnimationClip } from '#engine';
 import { keys } from '#game/parts';
 
-/** A door that somebody beats on. It only jolts: turned by a degree, its leaf would vanish from the frame. */
+/** A door that somebody beats on. */
 export const beaten: AnimationClip = {
   seconds: 1.1,
   loop: true,
   tracks: {
     '': {
       x: keys([0, 0], [0.05, 7], [0.1, -6], [0.16, 4], [0.22, 0], [0.5, 0], [0.55, 9], [0.6, -7], [0.68, 0], [1.1, 0]),
+      angle: keys([0, 0], [0.05, 1.2], [0.12, -1], [0.22, 0], [0.5, 0], [0.55, 1.4], [0.66, 0], [1.1, 0]),
     },
   },
 };
