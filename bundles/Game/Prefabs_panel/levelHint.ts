@@ -49,20 +49,23 @@ export class levelHint extends UIView {
     GameLogic.closeCustom();
   }
 
-  /** The level screen lets the clock run on as soon as the popup has closed. */
-  click_btn_tz(): void {
+  /** The level goes on while the popup closes; its clock does once that has closed. */
+  private leave(): void {
     loop.resume();
     this.hideView();
+  }
+
+  click_btn_tz(): void {
+    this.leave();
   }
 
   override click_btn_close(): void {
-    this.click_btn_tz();
+    this.leave();
   }
 
   click_btn_qr(): void {
-    loop.resume();
     GameLogic.showInsert(LEFT);
-    this.hideView();
+    this.leave();
     levelScreen().closeLevelGame(selectionScreen());
   }
 
