@@ -10,16 +10,11 @@ import type { Node } from './node.ts';
 import { beginFrame, ticking } from './timers.ts';
 import { advanceTweens } from './tween.ts';
 
-export const FRAME_RATE = 59;
+const FRAME_RATE = 59;
 export const FRAME_SECONDS = 1 / FRAME_RATE;
 
 /** A slow phone catches up this many updates per drawn frame; what is more is dropped, so that no frame is long. */
 const MOST_STEPS = 3;
-
-/** Updates in a row while the game hurries; then files can come, and the screen is drawn. */
-const HURRIED_STEPS = 120;
-/** As long a row of promises as hangs on one update. */
-const MOST_PROMISES = 40;
 
 class Loop {
   /**
@@ -33,7 +28,6 @@ class Loop {
 
   private pauses = false;
   private debt = 0;
-  private isHurrying = false;
   private readonly unstarted = new Set<Component>();
   private readonly updating = new Set<Component>();
   private readonly lateUpdating = new Set<Component>();
@@ -63,25 +57,10 @@ class Loop {
 
   /** Turns the time between two drawn frames into updates. */
   advance(seconds: number): void {
-    if (this.isHurrying) return;
     this.debt = Math.min(this.debt + seconds, MOST_STEPS * FRAME_SECONDS);
     while (this.debt >= FRAME_SECONDS) {
       this.debt -= FRAME_SECONDS;
       this.step();
-    }
-  }
-
-  /** Until it is so, time passes as fast as the device can. Whatever waits goes on between two updates, as ever. */
-  async hurryUntil(isSo: () => boolean): Promise<void> {
-    this.isHurrying = true;
-    try {
-      for (let steps = 1; !isSo(); steps++) {
-        this.step();
-        if (steps % HURRIED_STEPS && !this.pauses) for (let due = 0; due < MOST_PROMISES; due++) await null;
-        else await new Promise<void>(resolve => setTimeout(resolve));
-      }
-    } finally {
-      this.isHurrying = false;
     }
   }
 

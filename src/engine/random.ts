@@ -23,17 +23,6 @@ let next: Random = Math.random;
 
 export const random = (): number => next();
 
-/** As long as that runs, the numbers follow from the seed. */
-export function withSeed<T>(seed: number, run: () => T): T {
-  const before = next;
-  next = seededRandom(seed);
-  try {
-    return run();
-  } finally {
-    next = before;
-  }
-}
-
 /** From now on the numbers follow from the seed; without one they are real chance again. */
 export function seedRandom(seed?: number): void {
   next = seed === undefined ? Math.random : seededRandom(seed);

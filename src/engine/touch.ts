@@ -92,16 +92,13 @@ const isNearStart = ({ startX, startY }: Touch, x: number, y: number): boolean =
 const hasMoved = ({ x, y, startX, startY }: Touch): boolean => x !== startX || y !== startY;
 
 /** No finger has this id: what is done with it repeats what a finger did. */
-export const REPEATED = -2;
+const REPEATED = -2;
 
 const own = (node: Node): Owner => ({ node, appearance: node.appearance });
 
 class TouchInput {
   private readonly held = new Map<number, Held>();
   private readonly watchers = new Set<TouchWatcher>();
-
-  /** Fingers do nothing: only what is repeated happens. */
-  areFingersIdle = false;
 
   /** The running scene's root and the persistent roots, in drawing order. */
   roots: () => readonly Node[] = () => [];
@@ -114,7 +111,6 @@ class TouchInput {
   }
 
   down(id: number, x: number, y: number): void {
-    if (this.areFingersIdle && id !== REPEATED) return;
     if (this.held.has(id)) this.cancel(id);
     const touch: Touch = { id, x, y, startX: x, startY: y, previousX: x, previousY: y };
     const held: Held = { touch, owners: [], ahead: null };

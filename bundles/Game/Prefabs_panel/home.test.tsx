@@ -31,8 +31,10 @@ const hasDot = (button: string) => get(button).child('red')!.active;
 const countdown = () => textOf('lab_online_vit_downT');
 
 test('the start leads to the levels, a closed mode tells why it does not open', async () => {
+  G.configData.get('ConfigLevelType')[1]!.isOpen = 0;
+  await openHome();
   await tap('btn_game1');
-  expect([toasts, find('node_suo1')!.isActive, isShown('home')]).toEqual([['累计完成10关后解锁新玩法'], true, true]);
+  expect([toasts, find('node_suo1')!.isActive, isShown('home')]).toEqual([['敬请期待'], true, true]);
   await tap('btn_start');
   await run(0.4);
   expect([isShown('levelMgr'), isShown('home'), GameData.isHome]).toEqual([true, false, false]);

@@ -84,8 +84,6 @@ export class levelGame extends LevelPlay implements LevelScreen {
 
   gameLose(delay = 0): void {
     if (this.isDecided) return;
-    if (this.wayBack.isUnderWay) return this.beginAnew();
-    this.noteLoss();
     this.end();
     this.showWhenFree(() => this.lose(), delay);
   }
@@ -108,7 +106,6 @@ export class levelGame extends LevelPlay implements LevelScreen {
     if (this.isDecided) return;
     this.isWinKept = true;
     this.offerNoTime();
-    this.wayBack.forget();
     this.isFirstWin = noticeNewModes(() => recordWin(this.row.id));
     if (!this.isFromCards) return;
     G_Playinfo.changeOneOutThreeSelectId(GameData.curLevelType, 0);
@@ -151,7 +148,6 @@ export class levelGame extends LevelPlay implements LevelScreen {
   /** Leaves the level for another screen. */
   closeLevelGame(next: string): void {
     this.closeLevelView();
-    this.wayBack.forget();
     if (!this.isFromCards || next === viewName.levelTypeSelect) this.hideView(undefined, next);
     else if (isNewToCards()) this.hideView(undefined, 'levelEnter');
     else this.hideView(undefined, 'levelJump', { isFrist: true });

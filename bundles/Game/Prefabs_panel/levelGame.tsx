@@ -17,7 +17,6 @@ import {
   MissMark,
   PenaltyMark,
   PenMark,
-  WayBackCover,
 } from '../level-screen/templates.tsx';
 import { levelGame as LevelGame } from './levelGame.ts';
 
@@ -65,6 +64,5 @@ export default (
       <Sprite />
     </Node>
     <HintHand />
-    <WayBackCover />
   </Node>
 );

@@ -42,9 +42,6 @@ export abstract class LevelNodes extends UIView<Pick<LevelSetting, 'levelId'>> {
   ani_twice!: Animation;
   lab_twice!: Label;
 
-  /** Covers a level that plays by itself. */
-  node_way_back!: Node;
-
   // Puzzles
   node_progress!: Node;
   node_item!: Node;

@@ -3,8 +3,7 @@
  * hints and found things.
  */
 import { Event_key, G, G_Playinfo, GameData, property } from '#core';
-import { cloneNode, type Node, type Point, Prefab, touches } from '#engine';
-import { withSeed } from '#engine/random';
+import { cloneNode, type Node, type Point, Prefab } from '#engine';
 import {
   bundlesOf,
   fetchRest,
@@ -31,13 +30,11 @@ import { HintButton } from './hint-button.ts';
 import { showHintButton } from './hints.ts';
 import { LateTouches } from './late-touches.ts';
 import { LevelNodes } from './level-nodes.ts';
-import { PlayedTouches } from './played-touches.ts';
 import { trackedName, trackWatched, type VideoName, videos } from './rewarded-videos.ts';
 import { Stage } from './stage.ts';
 import { TitleBanner } from './title-banner.ts';
 import { TouchMarks } from './touch-marks.ts';
 import { WaterTools } from './water-tools.ts';
-import { WayBack } from './way-back.ts';
 
 const OPENED = 1;
 const PASSED = 2;
@@ -77,11 +74,6 @@ export abstract class LevelPlay extends LevelNodes {
   private marks!: TouchMarks;
   protected waterTools!: WaterTools;
   private readonly lateTouches = new LateTouches(() => this.level);
-  private readonly played = new PlayedTouches(
-    () => this.level,
-    () => this.isOpen,
-  );
-  protected wayBack!: WayBack;
 
   get level(): levelBase | null {
     return this.stage.level;
@@ -101,7 +93,6 @@ export abstract class LevelPlay extends LevelNodes {
     this.pips = new DifferencePips(this);
     this.marks = new TouchMarks(this);
     this.waterTools = new WaterTools(this, this);
-    this.wayBack = new WayBack(this.node_way_back, () => this.beginAnew());
     const templates = [this.node_err_time, this.node_hit, this.node_miss, this.node_pen, this.node_tip_effect];
     for (const template of templates) template.active = false;
   }
@@ -111,7 +102,6 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.on(Event_key.update_tip, this.updateTipShow, this);
     G.event.on(Event_key.user_operation, this.onOperation, this);
     this.lateTouches.watch();
-    touches.watch(this.played);
     ReportManager.instance.reportEvent('lastScene', 'game');
   }
 
@@ -120,7 +110,6 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.off(Event_key.update_tip, this.updateTipShow, this);
     G.event.off(Event_key.user_operation, this.onOperation, this);
     this.lateTouches.unwatch();
-    touches.unwatch(this.played);
     G.audio.playMusic('bgm', 'game');
     G.audio.stopAllEffect();
     G.viewMsg.setPlayEffect(true);
@@ -169,7 +158,6 @@ export abstract class LevelPlay extends LevelNodes {
     this.isLevelPaused = false;
     this.countdown.reset(Number(time));
     this.lateTouches.clear();
-    this.played.clear();
     this.stage.chooseLayout(viewType);
     this.banner.hide();
     this.strip.clear();
@@ -210,25 +198,11 @@ export abstract class LevelPlay extends LevelNodes {
   private startLevel(prefab: Prefab): void {
     ReportManager.instance.reportEvent('lastUI', 'levelGame', true);
     this.banner.unroll(this.row.title);
-    const open = () => this.stage.open(prefab, bundlesOf(this.row));
-    const level = withSeed(this.wayBack.seedFor(this.row.levelId), open);
+    const level = this.stage.open(prefab, bundlesOf(this.row));
     this.settle(NEW_LEVEL_SECONDS);
     this.startTime();
     G.event.emit(Event_key.levelGuide, level);
-    void this.wayBack.take(level);
     void this.fetchWhatFollows();
-  }
-
-  /** What was lost is to be tried again, up to where it was lost. */
-  protected noteLoss(): void {
-    if (this.level)
-      this.wayBack.noteLoss(this.level, this.played.all, this.countdown.exists && this.countdown.left <= 0);
-  }
-
-  /** The way back has led to another end than before. */
-  protected beginAnew(): void {
-    this.wayBack.forget();
-    void this.openLevel({ config: this.row, num: GameData.curLevelIndex });
   }
 
   private async fetchWhatFollows(): Promise<void> {
@@ -262,8 +236,6 @@ export abstract class LevelPlay extends LevelNodes {
     this.stage.offerZoom();
     this.tellLevel();
     this.lateTouches.pass(seconds, this.isOpen);
-    this.played.pass();
-    if (this.wayBack.isUnderWay) return this.wayBack.pass(this.isOpen);
     const isHeld = this.isTimePaused() || this.isWinKept || GameLogic.isInterrupted;
     if (isHeld || !this.isPlayable || this.countdown.left <= 0) return;
     this.hintButton.pass(seconds, this.level.lastStep());
@@ -349,7 +321,7 @@ export abstract class LevelPlay extends LevelNodes {
   }
 
   subTime(place: Point): void {
-    if (!this.isPlayable || this.wayBack.isUnderWay) return;
+    if (!this.isPlayable) return;
     this.marks.miss(place);
     if (this.isWinKept || this.isTouchedLate || this.isTimePaused() || !this.countdown.exists) return;
     const taken = this.countdown.take(this.row.subTime ?? 0);

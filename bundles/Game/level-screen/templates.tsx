@@ -1,5 +1,5 @@
 /** What is copied or shown for a moment over the scene. */
-import { Fill, Text, Title } from '#art/parts';
+import { Text, Title } from '#art/parts';
 import { Animation, type AnimationClip, Node, Particles, Sprite } from '#engine';
 import { Sway } from '#game';
 import { FoundMark } from '#game/parts';
@@ -109,14 +109,5 @@ export const ComboDisplay = () => (
     <Animation clips={clips} />
     <Title name="words" text="连击" letters={56} colour="#ffe083" at={[-46, 0]} />
     <Title name="lab_twice" text="2" letters={84} colour="#ffffff" edge="#d8382f" at={[62, 4]} />
-  </Node>
-);
-
-/** Over a level that plays by itself, as far as the player has come before. */
-export const WayBackCover = () => (
-  <Node name="node_way_back" size={[750, 1334]} active={false}>
-    <Sprite frame="plain:black" type="sliced" />
-    <Fill />
-    <Text name="words" text="回到刚才……" letters={52} colour="#ffffff" />
   </Node>
 );

@@ -35,8 +35,9 @@ const locks = () => [1, 2, 3, 4, 5, 6].map(place => !!find(`node_lock_${place}`)
 const watched = () => vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode: 0, errTip: '' });
 
 test('from the modes to a level', async () => {
+  G.configData.get('ConfigLevelType')[1]!.isOpen = 0;
   await tap(card(2));
-  expect([toasts.at(-1), isShown('levelTypeSelect')]).toEqual(['累计完成10关后解锁新玩法', true]);
+  expect([toasts.at(-1), isShown('levelTypeSelect')]).toEqual(['敬请期待', true]);
   await tap(card(1));
   await run(0.5);
   expect([isShown('levelTypeSelect'), isShown('levelMgr')]).toEqual([false, true]);

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Efun } from '#core';
 import { errors, get, run, tap, until } from '#engine/play';
-import { isShown, isWon, playLevel, tryAgain } from '#game/testing';
+import { isShown, isWon, playLevel } from '#game/testing';
 import { playAlong, played, press } from '../../levelCom/script/rhythm/testing.ts';
 import { cfg } from './chart.ts';
 import prefab from './prefab/level_fault_jzds.tsx';
@@ -51,19 +51,6 @@ test('who does not tap loses a fish for each note, and the game with the third',
   await tap('again');
   await until(() => isShown('levelLost2'));
   expect(isWon()).toBe(false);
-});
-
-test('who loses the second stage tries that one again', async () => {
-  await tap('btnStar');
-  await playAlong(cfg, drum);
-  await secondStage();
-  await until(() => get('over').isActive);
-  await tap('again');
-  await until(() => isShown('levelLost2'));
-  await tryAgain();
-  await secondStage();
-  await playAlong(cfg.slice(0, 1), own);
-  expect([played().guanDianTT, played().xinCount]).toEqual([[1], 3]);
 });
 
 test('after a video the first stage plays itself; a refused one changes nothing', async () => {

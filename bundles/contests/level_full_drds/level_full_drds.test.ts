@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { touches } from '#engine';
 import { errors, get, run, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, tryAgain } from '#game/testing';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
 import { findReply, livesOf, reply } from '../../levelCom/script/duel/testing.ts';
 import prefab from './prefab/level_full_drds.tsx';
 
@@ -21,9 +21,6 @@ test('the third wrong reply loses, whoever was beaten before', async () => {
   await reply(false);
   await until(() => isShown('levelLost2'));
   expect(isWon()).toBe(false);
-
-  await tryAgain();
-  expect([livesOf('node_hp'), livesOf('node_hp2')]).toEqual([1, 2]);
 });
 
 test('two fingers give one reply', async () => {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, textOf, tryAgain } from '#game/testing';
+import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
 import { usePiece, usePieces } from '../../levelCom/script/told/testing.ts';
 import prefab from './prefab/level_full_xq.tsx';
 
@@ -39,29 +39,10 @@ test('sand is pulled straight out of its slot into the trough, as flat as that w
   expect(get('sandHeap').active).toBe(true);
 });
 
-test('without the light the same bridge falls; it stands again, and the light can be put on', async () => {
+test('without the light the same bridge falls', async () => {
   await playLevel(prefab);
   await usePieces([...before, ['jiandao', bridge]]);
   await until(() => isShown('levelLost2'), 'the loss');
-  await tryAgain();
-  await usePieces([
-    ['deng', 'hld'],
-    ['jiandao', bridge],
-  ]);
-  await until(isWon, 'the win');
-  expect(errors).toEqual([]);
-});
-
-test('who has left out a step begins again before it, and what he had built later follows by itself', async () => {
-  await playLevel(prefab);
-  await usePieces([['deng', 'hld'], ...before.filter(([piece]) => piece !== 'shouji'), ['jiandao', bridge]]);
-  await until(() => isShown('levelLost2'), 'the loss');
-  await tryAgain();
-  expect(progress()).toBe('图纸 0/10');
-  await usePiece('shouji', 'ren');
-  expect(progress()).toBe('图纸 9/10');
-  await usePiece('jiandao', bridge);
-  await until(isWon, 'the win');
   expect(errors).toEqual([]);
 });
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { errors, get, run, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, tryAgain } from '#game/testing';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_help_ntyzt.tsx';
 
 beforeEach(async () => {
@@ -59,8 +59,6 @@ test('a toilet that is boarded up is missed soon, also when it is opened again',
   await run(6);
   expect(isShown('levelLost2')).toBe(false);
   await until(() => isShown('levelLost2'));
-  await tryAgain();
-  expect([mood(), get('spray').active]).toEqual([2, true]);
 });
 
 test('who is warm before that has won', async () => {

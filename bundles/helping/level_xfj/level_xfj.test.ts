@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, textOf, tryAgain } from '#game/testing';
+import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
 import { usePiece, usePieces } from '../../levelCom/script/told/testing.ts';
 import prefab from './prefab/level_xfj.tsx';
 
@@ -75,24 +75,6 @@ test('a piece that finds no way in stays in the tray, and is told why', async ()
   await tap('takeBack');
   await usePieces(atPlane('hjq', 'youxiang', 'boli'));
   expect([said(), progress()]).toEqual([expect.stringContaining('驾驶舱'), '图纸 4/19']);
-  expect(errors).toEqual([]);
-});
-
-test('without her helmet it is lost; in the next try she gets it, and the rest is built already', async () => {
-  await build(hangar);
-  await canTouch();
-  await tap('feijiSize');
-  await enterCockpit();
-  await usePieces(cockpit);
-  await pushThrottle();
-  await until(() => isShown('levelLost2'), 'the loss');
-  await tryAgain();
-  expect([get('bgNode1').active, progress()]).toEqual([true, '图纸 13/19']);
-  await usePieces(helmet);
-  await canTouch();
-  expect([get('bgNode2').active, progress()]).toEqual([true, '图纸 18/19']);
-  await pushThrottle();
-  await until(isWon, 'the win');
   expect(errors).toEqual([]);
 });
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, tryAgain } from '#game/testing';
+import { canTouch, isShown, isWon, playLevel } from '#game/testing';
 import { choose } from '../../levelCom/script/told/testing.ts';
 import prefab from './prefab/level_case_jzca.tsx';
 
@@ -59,13 +59,11 @@ test('without the key she thinks twice, and then finds no place to go', async ()
   await until(isLost);
 });
 
-test('whoever has fled into a room without a way out chooses between the doors again', async () => {
+test('whoever flees into a room without a way out is lost', async () => {
   await getKey();
   await switchOn();
   await touch('curtain', 'hiding', 'hall/woshiRect', 'bg3_doorNode', 'bg3_droo1Rect');
   await until(isLost);
-  await tryAgain();
-  expect(get('lockedDoor').isActive).toBe(true);
 });
 
 const intoHall = ['doorNode', 'zoulangRect'];

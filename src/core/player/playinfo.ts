@@ -154,10 +154,9 @@ export class Playinfo extends PlayerRecord {
     return passes.reduce((sum, count) => sum + count, 0);
   }
 
-  /** A mode opens once so many levels of all modes have been passed. */
-  getLevelTypeUnlock(mode: number): boolean {
-    const needed = G_ConfigData.get('ConfigLevelType')[mode - 1]?.unlockNum ?? 0;
-    return this.getPassLevelNum() >= needed;
+  /** Passed levels lock no mode. */
+  getLevelTypeUnlock(_mode: number): boolean {
+    return true;
   }
 }
 

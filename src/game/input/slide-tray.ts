@@ -7,7 +7,7 @@ const SLIDES = 20;
 const FLAT = 2;
 
 /** Under whatever covers it. */
-export function trayAt(place: Point): ScrollView | null {
+function trayAt(place: Point): ScrollView | null {
   const lists = touches.nodesAt(place).map(node => node.getComponent(ScrollView));
   return lists.find(list => list?.horizontal) ?? null;
 }

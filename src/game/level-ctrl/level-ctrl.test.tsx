@@ -72,8 +72,8 @@ test('a mode goes on with the level farthest down its list', async () => {
 
 test('closed modes refuse, and the last pair of pictures can be played again', async () => {
   G.configData.get('ConfigLevelType')[4]!.isOpen = 0;
-  expect([2, 5].map(type => levelController().selectGameType(type))).toEqual([false, false]);
-  expect(toasts).toEqual(['累计完成10关后解锁新玩法', '敬请期待']);
+  expect(levelController().selectGameType(5)).toBe(false);
+  expect(toasts).toEqual(['敬请期待']);
   const pair = { levelId: 'level_a', title: '' };
   G.configData.setConfig('level', [pair, { ...pair, title: '找到5处' }]);
   G_Playinfo.getData(property.obj_level)[10000] = { curLevelIndex: 3 };

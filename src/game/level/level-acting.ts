@@ -89,12 +89,8 @@ export abstract class LevelActing extends LevelServices {
     for (const beat of this.beats) beat.cancel();
   }
 
-  protected override touchInVain(): boolean {
-    return this.hurryTalk();
-  }
-
   /** Whoever has read a line need not wait for its end. False when nothing can be cut short. */
-  hurryTalk(): boolean {
+  protected override touchInVain(): boolean {
     const hurried = [...this.beats].filter(beat => this.isClosedBy(beat) && beat.hurry());
     return hurried.length > 0;
   }

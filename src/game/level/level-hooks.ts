@@ -56,17 +56,6 @@ export abstract class LevelHooks extends LevelActing {
     return false;
   }
 
-  /**
-   * What was built in the present turn, or the stage of a song, if whoever tries again is to find it there. Null for levels
-   * in which his touches happen again instead.
-   */
-  workToKeep(): unknown {
-    return null;
-  }
-
-  /** The next try has come to the same turn. */
-  goOnWith(_work: unknown): void {}
-
   // ---- taps and drags; points are world points
 
   /** A tap on a node with `initClick`. What it answers is not read. */

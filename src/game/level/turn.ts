@@ -6,7 +6,7 @@
  *
  * A turn can be taken within another one, as when a letter is read: then it alone has the player's touches and time.
  */
-import { loop, type Node, type Point, type Rect } from '#engine';
+import type { Node, Point, Rect } from '#engine';
 import type { Beat } from './beat.ts';
 import type { LevelActing } from './level-acting.ts';
 import type { levelBase } from './level-base.ts';
@@ -33,25 +33,10 @@ export interface Turn<T = void, L extends levelBase = levelBase> {
   hint?: number | null;
 }
 
-interface OpenTurn {
-  turn: Turn<never>;
-  number: number;
-}
-
 /** Whose turn it is in a level. */
 export class Turns {
   /** The latest first. */
-  private readonly open: OpenTurn[] = [];
-  /** How many have begun. They are numbered like that, from 1. */
-  begun = 0;
-  /** Number of the last one that was over. */
-  private answered = 0;
-  /** Number of the turn that has lost the story, if a level knows it before the end. */
-  fatal = 0;
-  /** When the deed was done that has lost it. */
-  fatalFrame = 0;
-  /** How many had begun whenever all had been found. */
-  private readonly searched: number[] = [];
+  private readonly open: Turn<never>[] = [];
   private hint = 0;
   /** Stories that go on as soon as the scenes are over that the last touch has begun. */
   private held: (() => void)[] = [];
@@ -59,48 +44,7 @@ export class Turns {
   constructor(private readonly level: LevelActing) {}
 
   get present(): Turn<never> | null {
-    return this.open[0]?.turn ?? null;
-  }
-
-  /** Its number; 0 between two turns. */
-  get presentNumber(): number {
-    return this.open[0]?.number ?? 0;
-  }
-
-  /** Number of whichever is open, or comes next. */
-  get currentNumber(): number {
-    return this.presentNumber || this.begun + 1;
-  }
-
-  /** One touch was wrong, and all others in that turn still count. */
-  canGoOnIn(number: number): boolean {
-    return this.open.some(open => open.number === number);
-  }
-
-  /** What was decided last has lost the story, whatever follows: whoever tries again begins before it. */
-  lostByLast(): void {
-    this.fatal ||= this.answered;
-  }
-
-  /** The same of one deed among those that count: what was done just now. */
-  lostByDeed(): void {
-    this.fatalFrame ||= loop.frames;
-  }
-
-  /** Time is up that began to run with that turn, or else with what was done in that frame: whoever tries again has all of it. */
-  lostSince(number: number, frame: number): void {
-    if (number > this.begun) this.fatalFrame ||= frame;
-    else this.fatal ||= number;
-  }
-
-  /** Nothing is left to be found: whoever tries again need not do that twice. */
-  allFound(): void {
-    this.searched.push(this.begun);
-  }
-
-  /** Between that turn and the given one, nothing had to be searched for. */
-  firstAfterSearch(before: number): number {
-    return Math.max(0, ...this.searched.filter(begun => begun < before)) + 1;
+    return this.open[0] ?? null;
   }
 
   /** One is over and the next has not begun: nobody can hint at it yet. */
@@ -129,8 +73,7 @@ export class Turns {
   }
 
   private begin<T>(turn: Turn<T>): Promise<T> {
-    const number = ++this.begun;
-    const open = { turn: turn as unknown as Turn<never>, number };
+    const open = turn as unknown as Turn<never>;
     let goOn: (answer: T) => void;
     const answered = new Promise<T>(resolve => {
       goOn = resolve;
@@ -140,7 +83,6 @@ export class Turns {
       const place = this.open.indexOf(open);
       if (place < 0) return;
       this.open.splice(place, 1);
-      this.answered = number;
       this.held.push(() => goOn(answer));
       this.goOn();
     });

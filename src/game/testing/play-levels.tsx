@@ -20,7 +20,7 @@ import {
 import type { Element } from '#engine/jsx-runtime';
 import { collectErrors, get, run, takeControl, until } from '#engine/play';
 import levelScreenPrefab from '../../../bundles/Game/Prefabs_panel/levelGame.tsx';
-import { levelCtrl as LevelCtrl, type LevelScreen, levelController, levelScreen } from '../index.ts';
+import { levelCtrl as LevelCtrl, type LevelScreen, levelScreen } from '../index.ts';
 
 export interface TestLevel extends Partial<LevelRow> {
   prefab: Element;
@@ -175,14 +175,6 @@ export async function openLevelAt(index: number): Promise<LevelScreen> {
 
 /** Until the player can touch the level again. */
 export const canTouch = (): Promise<void> => until(() => !levelScreen().level!.isInputClosed, 'the end of the beat');
-
-/** After a loss: until the player can go on where he had lost. */
-export async function tryAgain(): Promise<void> {
-  const { level } = levelScreen();
-  levelController().retryLevel();
-  await until(() => levelScreen().level !== level && !!levelScreen().level, 'the new level');
-  await until(() => !get('node_way_back').active, 'the way back');
-}
 
 /** A row of the tables as they ship: levels there run against a clock. */
 export type ShippedLevel = LevelRow & Required<Pick<LevelRow, 'time' | 'subTime'>>;

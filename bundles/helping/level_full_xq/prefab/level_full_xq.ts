@@ -4,7 +4,7 @@
  */
 import { Node, ref, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
-import { BuildingLevel, type Drop, type Piece, type Rule, useTool, type Work } from '#levelCom';
+import { BuildingLevel, type Drop, type Piece, type Rule, useTool } from '#levelCom';
 import { lines } from '../lines.ts';
 import { beside, seen } from '../steps.ts';
 
@@ -104,12 +104,6 @@ export class BridgeSite extends BuildingLevel {
     this.show();
     await story.turn(this.building);
     this.ending(end => this.openBridge(end));
-  }
-
-  override goOnWith(work: Work[]): void {
-    super.goOnWith(work);
-    const isLampMissing = this.did('ribbon') && !this.did('lamp');
-    if (isLampMissing) this.speak(lines.heideng);
   }
 
   // ---- what was done

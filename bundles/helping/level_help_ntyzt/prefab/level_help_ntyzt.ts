@@ -209,7 +209,6 @@ export class ColdCabin extends HelpLevel {
 
   private async boardUp(hole: Hole, beat: Beat): Promise<void> {
     const board = this.boardOn(hole);
-    if (hole === 'toilet') this.turns.lostByDeed();
     board.active = true;
     void beat.sound('muban');
     await beat.play(board.getComponent(Animation)!, 'nail');

@@ -4,7 +4,7 @@
  */
 import { Animation, Node, type Rect, ref, register, Skeleton } from '#engine';
 import type { Beat } from '#game';
-import { BuildingLevel, type Drop, type Fitting, type Rule, ToucheDirection, useTool, type Work } from '#levelCom';
+import { BuildingLevel, type Drop, type Fitting, type Rule, ToucheDirection, useTool } from '#levelCom';
 import { lines } from '../lines.ts';
 import { fittings } from '../steps.ts';
 
@@ -133,13 +133,6 @@ export class HomemadePlane extends BuildingLevel {
 
   protected override waits(deed: string): boolean {
     return super.waits(deed) || (deed === 'cockpit' && !this.did('helmet'));
-  }
-
-  /** From the cockpit nobody can give her the helmet. */
-  protected override countRight(work: readonly Work[]): number {
-    const isAboard = (deed: string) => work.findIndex(done => done.deed === deed);
-    const right = super.countRight(work);
-    return isAboard('helmet') < 0 && isAboard('cockpit') >= 0 ? Math.min(right, isAboard('cockpit')) : right;
   }
 
   private async weld(beat: Beat): Promise<void> {

@@ -49,16 +49,13 @@ export abstract class DuelLevel extends ToldLevel {
   protected abstract won(end: Beat): Promise<void>;
   protected abstract lost(end: Beat): Promise<void>;
 
-  private order: readonly Opponent[] = [];
-
   override init(): void {
-    this.order = this.opponents();
     super.init();
     this.node_fault_bg.getComponent(levelMap)!.banScale(true);
   }
 
   protected override async tell(story: Beat): Promise<void> {
-    for (const opponent of this.order) {
+    for (const opponent of this.opponents()) {
       await this.nextStep(story, opponent);
       if (!this.node_hp.left) return this.ending(end => this.lost(end));
     }

@@ -1,5 +1,5 @@
 /** Time for one task, beside the clock of the level: a bar that runs out or fills up, and a marker that moves with its end. */
-import { Component, loop, Node, ProgressBar, ref, register } from '#engine';
+import { Component, Node, ProgressBar, ref, register } from '#engine';
 import { levelScreen } from '#game';
 
 export class CountdownBar extends Component {
@@ -20,16 +20,11 @@ export class CountdownBar extends Component {
   left = 0;
   private all = 0;
   private timeUp: (() => void) | null = null;
-  /** Number of the turn with which it began. */
-  private turn = 0;
-  private since = 0;
 
   /** Shows itself, full; `timeUp` is called once, unless it is stopped before. */
   run(seconds: number, timeUp: () => void): void {
     this.left = this.all = seconds;
     this.timeUp = timeUp;
-    this.turn = levelScreen().level?.turns.currentNumber ?? 0;
-    this.since = loop.frames;
     this.node.active = true;
     this.show();
   }
@@ -49,7 +44,6 @@ export class CountdownBar extends Component {
     if (this.left > 0) return;
     const { timeUp } = this;
     this.timeUp = null;
-    levelScreen().level?.turns.lostSince(this.turn, this.since);
     timeUp();
   }
 

@@ -92,16 +92,6 @@ export abstract class RhythmLevel extends levelBase {
     this.talk = this.aside(beat => this.introduce(beat));
   }
 
-  /** Nobody dances the first stage twice. */
-  override workToKeep(): Stage | null {
-    return this.nanDu === 'NAN_DU_2' ? this.nanDu : null;
-  }
-
-  override goOnWith(): void {
-    this.talk.cancel();
-    this.openSecondStage();
-  }
-
   /** What is said until the player begins. */
   protected abstract introduce(beat: Beat): Promise<void>;
 

@@ -1,7 +1,7 @@
 /**
  * Something is put together after a plan that hangs in the picture. Whatever fits is built, in any order; where the plan is
- * left shows at once, and can be taken back, with all that was built after it. The picture follows from what was done, so nothing
- * is left over. Whoever has lost stands before the wrong step, too; once it is right, what was built later follows by itself.
+ * left shows at once, and can be taken back, with all that was built after it; once it is right, that follows by itself. The
+ * picture follows from what was done, so nothing is left over.
  *
  *     export class TreeHouse extends BuildingLevel {
  *       override remarks = { wrong: lines.notThis, wrongBefore: lines.notThat, again: lines.onlyThis, boards: lines.noFloor, noRoom: lines.closed };
@@ -157,31 +157,10 @@ export abstract class BuildingLevel extends ToldLevel {
     if (this.rest.length > before + 1) this.speak(this.remarks.again);
   }
 
-  // ---- another try
+  // ---- what follows by itself
 
-  /** What was built after the wrong step, or was taken back. */
+  /** What was taken back. */
   private rest: Work[] = [];
-
-  /** All but the last touch, which lost it. */
-  override workToKeep(): Work[] {
-    return this.building.work.slice(0, -1);
-  }
-
-  override goOnWith(work: Work[]): void {
-    const right = this.countRight(work);
-    for (const done of work.slice(0, right)) this.building.redo(done);
-    this.rest = work.slice(right);
-    this.show();
-    this.compare();
-    this.speak(this.remarks.again);
-  }
-
-  /** So many of these can stay: instead of the next one something else was to be done. */
-  protected countRight(work: readonly Work[]): number {
-    let followed = 0;
-    const wrong = work.findIndex(({ deed }) => !this.beside.includes(deed) && deed !== this.steps[followed++]);
-    return wrong < 0 ? work.length : wrong;
-  }
 
   /** As far as it follows the plan now. True when anything did. */
   private buildRest(): boolean {

@@ -62,9 +62,7 @@ export function faults(
         onFind?.(id);
         if (!levelScreen().checkOver()) discuss(last);
       }
-      if (!levelScreen().checkOver()) return;
-      level.turns.allFound();
-      done();
+      if (levelScreen().checkOver()) done();
     },
     isFound: id => found.has(id),
     left: () =>

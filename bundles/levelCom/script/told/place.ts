@@ -61,7 +61,7 @@ interface Done {
   by?: { row: Piece; thing: Node };
 }
 
-/** The same for another try, in which all nodes are new: `row` is the number of the piece's row. */
+/** `row` is the number of the piece's row. */
 export interface Work {
   deed: string;
   row?: number;

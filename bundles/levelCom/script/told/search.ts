@@ -172,9 +172,7 @@ export class Search implements Turn<void, ToldLevel> {
     this.remark(id);
     this.onFind(id);
     for (const other of others) this.find(other);
-    if (this.found.size < this.ids.length) return;
-    level.turns.allFound();
-    this.done();
+    if (this.found.size === this.ids.length) this.done();
   }
 
   private remark(id: number): void {

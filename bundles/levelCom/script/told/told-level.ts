@@ -49,8 +49,6 @@ export abstract class ToldLevel extends levelBase {
     this.initMap(this.node_fault_bg, this.missSounds);
     this.hideTalk();
     if (this.scenes) this.enter(this.scenes.children[0]!.name);
-    // What the tables allow is the first turn, which never ends.
-    this.turns.begun = 1;
     this.beat(story => this.tell(story));
   }
 

@@ -46,7 +46,6 @@ export class Plorq_Level96 extends ToldLevel {
     await story.turn(doubt(atHome, { hint: hints.home }));
     this.lookThrough(false);
     const reply = (await story.turn(choose(this.btnNode, { hint: hints.reply }))) as Reply;
-    if (reply !== 'btn_dazhaohu') this.turns.lostByLast();
     this.lookThrough(false);
     await story.say(replies[reply]);
     void story.sound('jiaobu');

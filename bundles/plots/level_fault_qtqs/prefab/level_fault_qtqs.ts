@@ -41,7 +41,6 @@ export class Plorq_Level85 extends ToldLevel {
 
   /** Whoever hid the tins goes on hiding them: nothing that is shared now brings anybody home. */
   private async hushUp(story: Beat): Promise<void> {
-    this.turns.lostByLast();
     this.enter('s2');
     await this.read(story, 's2', lines.buti);
     if (!(await this.sharesMeat(story))) {
@@ -71,7 +70,6 @@ export class Plorq_Level85 extends ToldLevel {
       return this.lose('绝望无助', '没把肉告诉同伴：肉没了，朋友也没了。');
     }
     if (!(await this.sharesBiscuits(story))) {
-      this.turns.lostByLast();
       await this.show(story, 's11', lines.shasha);
       await this.show(story, 's20');
       await this.decide(story, '怎么办？', '立马逃走', '奋起反抗');

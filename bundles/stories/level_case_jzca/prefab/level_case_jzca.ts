@@ -181,8 +181,6 @@ export class Plorq_Level61 extends ToldLevel {
       roam(this.house, 4),
       () => void this.playEffect('jiaobu'),
     );
-    // Once he is in the house, the key is out of reach.
-    if (!this.isFindKey) this.turns.lostByLast();
     if (!(await this.explore(story, () => inTime))) return this.trapped(found.kandianshi);
     await this.letHimPass(story);
     if (!(await story.turn(within(this.warningSeconds + HIDE_SECONDS, tapOn('hiding')))))
@@ -229,7 +227,6 @@ export class Plorq_Level61 extends ToldLevel {
       const word = await story.turn(turn());
       if (word === null || !(word in this.house)) return word;
       await this.goTo(story, word);
-      if (this.isInDeadEnd) this.turns.lostByLast();
     }
   }
 

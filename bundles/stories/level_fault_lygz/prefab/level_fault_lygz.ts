@@ -80,8 +80,6 @@ export class Plorq_Level66 extends Ward {
         ],
       }),
     );
-    // He will need the hammer.
-    if (this.bg2_chuizi.active) this.turns.lostByLast();
   }
 
   private seeWhoKnocks(): void {
