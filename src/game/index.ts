@@ -10,5 +10,4 @@ export { inTwoLines } from './parts/in-two-lines.ts';
 export { moveFound } from './parts/move-found.ts';
 export { popBubble } from './parts/pop-bubble.ts';
 export { WindowCover } from './parts/window-cover.ts';
-export * from './results/index.ts';
 export * from './screens/index.ts';

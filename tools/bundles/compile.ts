@@ -21,7 +21,7 @@ import { run, tool } from './workers.ts';
 /** Its addresses are paths of files in the cache. */
 export interface CompiledBundle {
   manifest: BundleManifest;
-  /** Paths of the modules with prefabs and of the data files, without their endings. */
+  /** Paths of the modules with prefabs and of the data files, without their endings; see also `nameOfPrefab`. */
   prefabs: string[];
   data: string[];
   /** Every file that had a say in it, from the project folder. */
@@ -92,6 +92,9 @@ export const RECORDING = /\.(mp3|ogg|wav)$/;
 
 const pathIn = (folder: string, file: string) => file.slice(folder.length + 1).replace(/\.\w+$/, '');
 
+/** The game opens a screen by its id, wherever below `screens` it lies; all other prefabs are called as their paths. */
+export const nameOfPrefab = (path: string) => path.replace(/^screens\/(.*\/)?/, 'Prefabs_panel/');
+
 export const pathsOf = (folder: string, files: string[], ending: RegExp) =>
   files.filter(file => ending.test(file)).map(file => pathIn(folder, file));
 
@@ -105,6 +108,9 @@ async function evaluate(folder: string, files: string[]): Promise<{ findings: Fi
     for (const { name, files } of await namesRegisteredTwice(module.sources)) {
       findings.problems.push(`${files.join(' and ')}: both register a class as ${name}`);
     }
+    const names = Object.keys(findings.prefabs).map(nameOfPrefab);
+    const twice = names.filter((name, index) => names.indexOf(name) < index);
+    findings.problems.push(...twice.map(name => `${folder}: two prefabs are called ${name}`));
     return { findings, sources: module.sources };
   } catch (error) {
     throw new BundleError(folder, [(error as Error).message]);
@@ -198,7 +204,7 @@ async function layOut(folder: string, { pictures, prefabs, alone }: Findings, sh
     Object.entries(pictures).map(async ([name, order]) => [name, await draw(order, sharpness)] as const),
   );
   const pictureOf = new Map(drawn);
-  const use = { prefabs, stageOf: (prefab: string) => stageOf(basename(folder), prefab), alone };
+  const use = { prefabs, stageOf: (path: string) => stageOf(basename(folder), nameOfPrefab(path)), alone };
   const packed = groupByUse(Object.keys(pictures), use).flatMap(names => {
     // The same drawing under several names lies on the page once.
     const unique = new Map<string, DrawnPicture>();
@@ -221,7 +227,9 @@ async function layOut(folder: string, { pictures, prefabs, alone }: Findings, sh
   return {
     packed,
     frames,
-    prefabPages: Object.fromEntries(Object.entries(prefabs).map(([path, names]) => [path, pagesOf(names)])),
+    prefabPages: Object.fromEntries(
+      Object.entries(prefabs).map(([path, names]) => [nameOfPrefab(path), pagesOf(names)]),
+    ),
   };
 }
 

@@ -10,7 +10,7 @@ import { readFile } from 'node:fs/promises';
 import { basename, extname } from 'node:path';
 import type { Connect, HtmlTagDescriptor, Plugin } from 'vite';
 import { tellWhy } from '../refusals.ts';
-import { type CompiledBundle, compileBundle } from './compile.ts';
+import { type CompiledBundle, compileBundle, nameOfPrefab } from './compile.ts';
 import { isTest } from './files.ts';
 import { addressOf, type FirstFiles, firstPages, listCode, nameFiles, preloadTag } from './first-files.ts';
 import { bundleFolders } from './folders.ts';
@@ -219,7 +219,7 @@ export const manifest = {
   font: ${font && addresses.get(font)},
 };
 export const prefabs = {
-${entries(prefabs, 0)}
+${entries(prefabs.map(nameOfPrefab), 0)}
 };
 export const data = {
 ${entries(data, prefabs.length)}

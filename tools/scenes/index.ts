@@ -5,9 +5,9 @@
 import { writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { picture, toSvg } from '#art';
-import { tableOf } from '#bundles/Game/hidden/scene/rows';
-import { type LevelName, sceneSize } from '#bundles/Game/hidden/scene/theme';
-import { WholeLevel } from '../../bundles/Game/hidden/scene/scene-art.tsx';
+import { tableOf } from '#bundles/Game/screens/hidden/scene/rows';
+import { type LevelName, sceneSize } from '#bundles/Game/screens/hidden/scene/theme';
+import { WholeLevel } from '../../bundles/Game/screens/hidden/scene/scene-art.tsx';
 import { wholeFont } from '../bundles/whole-font.ts';
 import { allThemes } from './themes.ts';
 

@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import type { Theme } from '#bundles/Game/hidden/scene/theme';
+import type { Theme } from '#bundles/Game/screens/hidden/scene/theme';
 import { bundleFolders } from '../bundles/folders.ts';
 import { projectFolder } from '../bundles/paths.ts';
 

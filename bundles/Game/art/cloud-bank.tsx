@@ -1,6 +1,6 @@
 /** The bank of clouds that closes between two levels. Its pieces repeat downwards; some of them have a face. */
 import { type Picture, picture } from '#art';
-import { bankPitch, bankSize } from '../hidden/cloud-size.ts';
+import { bankPitch, bankSize } from '../screens/hidden/cloud-size.ts';
 
 const shade = '#cfe4f5';
 

@@ -7,7 +7,7 @@ import { scene as library } from '../../hidden/level_vomtra_library/art/scene.ts
 import { scene as market } from '../../hidden/level_vomtra_market/art/scene.tsx';
 import { scene as toys } from '../../hidden/level_vomtra_toys/art/scene.tsx';
 import { hubCard, pointCard } from '../../puzzles/level_tarvu/art/card.tsx';
-import { card, type SceneArt, sceneViews } from '../hidden/scene/scene-art.tsx';
+import { card, type SceneArt, sceneViews } from '../screens/hidden/scene/scene-art.tsx';
 
 const FOLDER = 'Images/levelQd';
 const scenes: SceneArt[] = [kitchen, toys, market, beach, library, lanterns];

@@ -1,4 +1,4 @@
-import type { Theme } from '#bundles/Game/hidden/scene/theme';
+import type { Theme } from '#bundles/Game/screens/hidden/scene/theme';
 
 const driftwood = '#cfa678';
 const turquoise = '#4fb8b4';

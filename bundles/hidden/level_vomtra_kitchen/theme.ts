@@ -1,4 +1,4 @@
-import type { Theme } from '#bundles/Game/hidden/scene/theme';
+import type { Theme } from '#bundles/Game/screens/hidden/scene/theme';
 
 const pine = '#d69a5c';
 const oak = '#a8693f';

@@ -1,4 +1,4 @@
-import type { Theme } from '#bundles/Game/hidden/scene/theme';
+import type { Theme } from '#bundles/Game/screens/hidden/scene/theme';
 
 const lacquer = '#a8483c';
 const elm = '#b98352';

@@ -1,4 +1,4 @@
-import type { Surface, Theme } from '#bundles/Game/hidden/scene/theme';
+import type { Surface, Theme } from '#bundles/Game/screens/hidden/scene/theme';
 
 const walnut = '#8f5a38';
 const mahogany = '#a05a3c';

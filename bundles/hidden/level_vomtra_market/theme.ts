@@ -1,4 +1,4 @@
-import { type Happening, levelNames, type Theme } from '#bundles/Game/hidden/scene/theme';
+import { type Happening, levelNames, type Theme } from '#bundles/Game/screens/hidden/scene/theme';
 import { stalls } from './stalls.ts';
 
 const red = '#c9504a';

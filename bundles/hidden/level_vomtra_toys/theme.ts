@@ -1,4 +1,4 @@
-import type { Theme } from '#bundles/Game/hidden/scene/theme';
+import type { Theme } from '#bundles/Game/screens/hidden/scene/theme';
 
 const red = '#d9605a';
 const yellow = '#f0b94e';

@@ -6,5 +6,4 @@ export * from './modes.ts';
 export { openLevel } from './open-level.ts';
 export type { ServerRank } from './ranks.ts';
 export { restOtherLevels } from './rest-others.ts';
-export { resultSettings } from './result-settings.ts';
 export { refundStamina, staminaWait } from './stamina.ts';

@@ -1,14 +1,6 @@
-export { AboveAd } from './above-ad.ts';
 export { Cover } from './cover.ts';
 export { Drift } from './drift.ts';
 export * from './effects.ts';
 export { GameHeading } from './game-heading.tsx';
-export { HomeScreen } from './home-screen.ts';
-export { countFriends, invitedFriends } from './invited-friends.ts';
-export * from './level-popup.ts';
-export { HIDDEN_OBJECTS, NewHomeScreen } from './new-home-screen.ts';
-export { RewardOffer } from './reward-offer.ts';
-export * from './rewards.ts';
-export * from './stamina-bar.ts';
 export { Sway } from './sway.ts';
 export * from './toast-screen.ts';

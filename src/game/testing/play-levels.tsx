@@ -19,7 +19,7 @@ import {
 } from '#engine';
 import type { Element } from '#engine/jsx-runtime';
 import { collectErrors, get, run, takeControl, until } from '#engine/play';
-import levelScreenPrefab from '../../../bundles/Game/Prefabs_panel/levelGame.tsx';
+import levelScreenPrefab from '../../../bundles/Game/screens/level/levelGame.tsx';
 import { levelCtrl as LevelCtrl, type LevelScreen, levelScreen } from '../index.ts';
 
 export interface TestLevel extends Partial<LevelRow> {

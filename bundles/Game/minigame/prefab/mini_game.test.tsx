@@ -3,8 +3,8 @@ import { G } from '#core';
 import { type AssetKind, Button, Node, Prefab } from '#engine';
 import { errors, find, get, run, tap } from '#engine/play';
 import { startGame, textOf } from '#game/testing';
-import home from '../../Prefabs_panel/home.tsx';
-import setting from '../../Prefabs_panel/setting.tsx';
+import home from '../../screens/home/home.tsx';
+import setting from '../../screens/home/setting.tsx';
 import gallery from './mini_game.tsx';
 
 const pages = [

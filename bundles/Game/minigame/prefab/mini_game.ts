@@ -1,7 +1,7 @@
 /** Seven small games, one page at a time. The gallery lies over the settings, from where it is opened. */
 import { G, log } from '#core';
 import { Button, bundles, Component, Label, Node, Prefab, ref, register, tween } from '#engine';
-import { type StaminaBar, staminaBar } from '#game';
+import { staminaBar, type vit } from '../../screens/stamina/vit.ts';
 import { hear } from '../shared/hear.ts';
 
 const FADE_SECONDS = 0.2;
@@ -33,7 +33,7 @@ export class MiniGameView extends Component {
   curNode: Node | null = null;
   private prefab: Prefab | null = null;
   /** It lies over everything, and is put back in the end. */
-  private hiddenBar: StaminaBar | undefined;
+  private hiddenBar: vit | undefined;
 
   override onLoad(): void {
     if (staminaBar()?.node.active) this.hiddenBar = staminaBar();

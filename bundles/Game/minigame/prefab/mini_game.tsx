@@ -2,7 +2,7 @@ import { BackButton, Fill, Prop, Text, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { BlockInput, Button, Mask, Node, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
-import { Backdrop } from '../../level-screen/hud.tsx';
+import { Backdrop } from '../../screens/level/hud.tsx';
 import { pageSize } from '../shared/parts.tsx';
 import { MiniGameView } from './mini_game.ts';
 

@@ -1,4 +1,4 @@
-import type { SceneArt } from '../../../Game/hidden/scene/scene-art.tsx';
+import type { SceneArt } from '../../../Game/screens/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
 import { Bay } from './bay.tsx';
 import { Cabin, Kiosk, Lookout, Menu, Parasol, Pier } from './buildings.tsx';

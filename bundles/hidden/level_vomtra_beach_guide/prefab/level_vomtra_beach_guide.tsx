@@ -1,4 +1,4 @@
 import { theme } from '#bundles/hidden/level_vomtra_beach/theme';
-import { levelPrefab } from '../../../Game/hidden/scene/level-prefab.tsx';
+import { levelPrefab } from '../../../Game/screens/hidden/scene/level-prefab.tsx';
 
 export default levelPrefab(theme, 'guide');

@@ -1,5 +1,5 @@
 import { Glow, Letters, Portrait, Prop, Room, Shadow, WindowLight } from '#art';
-import type { SceneArt } from '../../../Game/hidden/scene/scene-art.tsx';
+import type { SceneArt } from '../../../Game/screens/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
 import { homecoming } from './homecoming.tsx';
 import { things } from './things.tsx';

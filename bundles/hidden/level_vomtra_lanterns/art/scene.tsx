@@ -1,5 +1,5 @@
 import { Cropped, Glow, Prop } from '#art';
-import type { SceneArt } from '../../../Game/hidden/scene/scene-art.tsx';
+import type { SceneArt } from '../../../Game/screens/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
 import { Boat, Bridge, Dragon, Pearl } from './bridge.tsx';
 import { Lamps, Night } from './night.tsx';

@@ -1,4 +1,4 @@
-import { levelPrefab } from '../../../Game/hidden/scene/level-prefab.tsx';
+import { levelPrefab } from '../../../Game/screens/hidden/scene/level-prefab.tsx';
 import { theme } from '../theme.ts';
 
 export default levelPrefab(theme, 'second');

@@ -1,5 +1,5 @@
 import { Glow, Prop, Room } from '#art';
-import type { SceneArt } from '../../../Game/hidden/scene/scene-art.tsx';
+import type { SceneArt } from '../../../Game/screens/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
 import { Dinosaur, Drawers, Hearth, Notices, ReturnDesk } from './corners.tsx';
 import { Borrower, Ghost, Librarian, Reader, Spider, sloth } from './readers.tsx';

@@ -1,6 +1,6 @@
 import { darker, Glow, Letters, lighter, Person, Prop, Street } from '#art';
 import type { Child } from '#engine/jsx-runtime';
-import type { SceneArt } from '../../../Game/hidden/scene/scene-art.tsx';
+import type { SceneArt } from '../../../Game/screens/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
 import { angler } from './angler.tsx';
 import { slogans } from './slogans.tsx';

@@ -1,7 +1,7 @@
 /** Whoever looks long enough is asked in. */
 import { Cropped, Letters, Person, Prop } from '#art';
+import { clutterOn } from '#bundles/Game/screens/hidden/scene/order';
 import type { Child, Element } from '#engine/jsx-runtime';
-import { clutterOn } from '../../../Game/hidden/scene/order.ts';
 import { theme } from '../theme.ts';
 
 const BehindGlass = ({ children }: { children: Child }) => (

@@ -1,5 +1,5 @@
 import { Glow, Letters, lighter, Person, Prop, Room, Shadow } from '#art';
-import type { SceneArt } from '../../../Game/hidden/scene/scene-art.tsx';
+import type { SceneArt } from '../../../Game/screens/hidden/scene/scene-art.tsx';
 import { theme } from '../theme.ts';
 import { boy } from './boy.tsx';
 import { things } from './things.tsx';

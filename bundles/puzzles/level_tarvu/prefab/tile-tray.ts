@@ -1,6 +1,6 @@
 /** The tray: tiles fly into it, find each other there, and leave it as a sign that flies into the text. */
 
-import { NodePool } from '#bundles/Game/Prefabs_panel/node-pool';
+import { NodePool } from '#bundles/Game/screens/always/node-pool';
 import { Node, type Point, ref, Sprite, stopTweens, tween } from '#engine';
 import { bounce } from '#game';
 import { directTarget, findSign, isBegun, placeInTray, relevantTargets, type Target } from '../rules.ts';

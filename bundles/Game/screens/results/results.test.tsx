@@ -1,0 +1,124 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { G, G_Playinfo, GameData, property } from '#core';
+import { Node, register } from '#engine';
+import { errors, get, run, tap } from '#engine/play';
+import { levelBase } from '#game';
+import { isShown, openLevelAt, startGame, textOf, toasts } from '#game/testing';
+import { LoginModel } from '#libs';
+import unlockTip from '../selection/unlockTip.tsx';
+import levelLost2 from './levelLost2.tsx';
+import levelWin2 from './levelWin2.tsx';
+import { RankRow } from './rank-row.ts';
+
+class Plain extends levelBase {}
+register({ Plain });
+const prefab = (
+  <Node name="plain">
+    <Plain />
+  </Node>
+);
+
+beforeEach(async () => {
+  await startGame({ level_one: { prefab }, level_two: { prefab } }, { levelWin2, levelLost2, unlockTip });
+  errors.length = 0;
+});
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  expect(errors).toEqual([]);
+});
+
+const video = (errCode: number) =>
+  vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode, errTip: '没有看完' });
+
+test('a win shows the ranking and leads to the next level', async () => {
+  const screen = await openLevelAt(1);
+  screen.gameWin(0);
+  await run(1);
+  expect([isShown('unlockTip'), isShown('levelWin2')]).toEqual([false, true]);
+  expect([textOf('lab_lv'), get('btn_gou').active]).toEqual(['第  1  关', false]);
+  await run(4);
+  const rows = get('node_layout')
+    .getComponentsInChildren(RankRow)
+    .filter(row => row.node.active);
+  const ranks = rows.sort((one, other) => other.node.y - one.node.y).map(row => Number(row.rank.text));
+  expect(ranks).toEqual([ranks[0], ranks[0]! + 1, ranks[0]! + 2]);
+  expect(ranks).toContain(G_Playinfo.getData(property.level_rank));
+
+  await tap('btn_next');
+  await run(0.5);
+  expect([isShown('levelWin2'), GameData.curLevelIndex]).toEqual([false, 2]);
+});
+
+test.each([
+  ['', 'Mindreel'],
+  ['小满', '小满'],
+])('the ranking calls a player named "%s" %s', async (nickname, name) => {
+  LoginModel.instance.setUserInfo('', nickname, 0);
+  const screen = await openLevelAt(1);
+  screen.gameWin(0);
+  await run(1);
+  LoginModel.instance.setUserInfo('', '', 0);
+  const rows = get('node_layout').getComponentsInChildren(RankRow);
+  expect(rows.map(row => row.player.text)).toContain(name);
+});
+
+test('without stamina the result stays behind the refill popup', async () => {
+  const screen = await openLevelAt(1);
+  G_Playinfo.setData(property.cur_vit, 0);
+  screen.gameLose();
+  await run(1);
+  await tap('btn_tz');
+  await run(0.5);
+  expect([isShown('vitGetEndless'), isShown('levelLost2')]).toEqual([true, true]);
+  G_Playinfo.setData(property.cur_vit, 1);
+  G.viewMsg.hideView('vitGetEndless');
+  await run(1);
+  await tap('btn_tz');
+  await run(0.5);
+  expect([isShown('levelLost2'), screen.isTimePaused()]).toEqual([false, false]);
+});
+
+test('in spot the difference a video on the way brings hints, until the player has refused it three times', async () => {
+  await openLevelAt(1);
+  GameData.curLevelType = 5;
+  G.configData.setConfig('level', []);
+  G_Playinfo.getData(property.obj_level)[10000] = { curLevelIndex: 2 };
+  const open = async () => {
+    await G.viewMsg.showView('levelWin2', { isfinish: true });
+    await run(1);
+    return get('node_gou').active;
+  };
+  expect(await open()).toBe(true);
+  video(1);
+  await tap('btn_next');
+  expect([toasts.at(-1), G_Playinfo.getData(property.curDiff_tip)]).toEqual(['没有看完', 0]);
+  video(0);
+  await tap('btn_next');
+  expect([...toasts.slice(-2), G_Playinfo.getData(property.curDiff_tip)]).toEqual([
+    '获得[提示]道具 x2',
+    '已经是最后一关啦！',
+    2,
+  ]);
+
+  for (let refusals = 0; refusals < 3; refusals++) {
+    await G.viewMsg.hideView('levelWin2');
+    expect(await open()).toBe(true);
+    // Tick and untick: one showing counts once.
+    for (let taps = 0; taps < 3; taps++) await tap('btn_gou');
+  }
+  await G.viewMsg.hideView('levelWin2');
+  expect(await open()).toBe(false);
+});
+
+test('a mode that the win has opened says so before the result', async () => {
+  GameData.curLevelType = 1;
+  const screen = await openLevelAt(1);
+  GameData.soonToUnlock = [2];
+  screen.gameWin(0);
+  await run(1);
+  expect([textOf('unlockTip/lab_tip'), isShown('levelWin2')]).toEqual(['累计完成10关时自动解锁!', false]);
+  await tap('btn_jx');
+  await run(1);
+  expect(isShown('levelWin2')).toBe(true);
+});

@@ -1,0 +1,56 @@
+/** Codes that the makers publish, each for one gift. */
+import { constList, property, UIView, viewType } from '#core';
+import { EditBox, type Label, type Node, register } from '#engine';
+import { giveReward, rewardsOf } from './rewards.ts';
+
+export class cdkey extends UIView {
+  override viewType = viewType.above;
+
+  node_input_cdk!: Node;
+  /** The first code is everybody's, once. */
+  btn_welcome!: Node;
+  lab_welcome!: Label;
+
+  private get input(): EditBox {
+    return this.node_input_cdk.child('text')!.getComponent(EditBox)!;
+  }
+
+  /** An older record may hold something else. */
+  private get used(): string[] {
+    const used = this.playGet(property.cdkey);
+    return Array.isArray(used) ? used : [];
+  }
+
+  override init(): void {
+    this.lab_welcome.text = `见面礼：${this.welcome}（点一下填入）`;
+    this.startAnew();
+  }
+
+  private startAnew(): void {
+    this.input.text = '';
+    this.btn_welcome.active = !this.used.includes(this.welcome);
+  }
+
+  private get welcome(): string {
+    return constList('codeGift')[0] ?? '';
+  }
+
+  /** Nobody has to type what stands there. */
+  click_btn_welcome(): void {
+    this.input.text = this.welcome;
+  }
+
+  click_btn_ok(): void {
+    const code = this.input.text;
+    const reward = rewardsOf('codeGiftType', 'codeGiftGain')[constList('codeGift').indexOf(code)];
+    if (!code || !reward?.amount) return this.tip('请输入正确的兑换码');
+    if (this.used.includes(code)) {
+      this.input.text = '';
+      return this.tip('兑换码已经被使用');
+    }
+    this.playSet(property.cdkey, [...this.used, code], false);
+    giveReward(reward.kind, reward.amount, property.cdkey);
+    this.startAnew();
+  }
+}
+register({ cdkey });
