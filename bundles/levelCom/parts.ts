@@ -1,4 +1,4 @@
-/** Pieces for the prefabs of levels that stand on a shared class of "#levelCom". */
+/** Pieces for the prefabs of levels that stand on a shared class. */
 export { Area } from './parts/area.tsx';
 export { BargainDesk } from './parts/bargain-desk.tsx';
 export { Boards } from './parts/boards.tsx';
@@ -22,7 +22,7 @@ export { BlackLayer, Choice, Fault, Leaf, News, Paper, Scene, Scenes, sceneAs, s
 export { StrokeAnswers, StrokePieces } from './parts/stroke-sign.tsx';
 export { Blueprint, Caught, Eyelids, Lives, Noise, Notes, Phone, type PlanStep, Stages } from './parts/told.tsx';
 export { Tool } from './parts/tool.tsx';
-export { caught } from './parts/tool-clips.ts';
+export { startled } from './parts/tool-clips.ts';
 export {
   byHandAndByGlass,
   Disguised,
@@ -31,6 +31,6 @@ export {
   LyingGlass,
   unmaskAll,
 } from './parts/tool-things.tsx';
-export { type Piece, Tray } from './parts/tray.tsx';
+export { Tray, type TrayPiece } from './parts/tray.tsx';
 export { Breath, Fire, Gush, Smoke, Snow, Storm } from './parts/weather.tsx';
 export { WordBoard, WordsFound } from './parts/word-grid.tsx';

@@ -5,7 +5,7 @@ export * from './level-ctrl/index.ts';
 export * from './light/index.ts';
 export { faceOf } from './parts/bubble-place.ts';
 export { circle } from './parts/circle.ts';
-export { FindSlot, slotsIn } from './parts/find-slot.ts';
+export { ListSlot, slotsIn } from './parts/find-slot.ts';
 export { inTwoLines } from './parts/in-two-lines.ts';
 export { moveFound } from './parts/move-found.ts';
 export { popBubble } from './parts/pop-bubble.ts';

@@ -1,4 +1,4 @@
-/** Ready pieces for the prefabs of levels: import them from '#game/parts'. */
+/** Ready pieces for the prefabs of levels. */
 
 export { comesOut, hop, keys, shake, swing } from './parts/clips.ts';
 export { CloseUp } from './parts/close-up.tsx';

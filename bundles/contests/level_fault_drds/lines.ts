@@ -1,4 +1,5 @@
-import { type SpokenLine, spoken } from '#art/sound/lines';
+import { spoken } from '#art/sound/lines';
+import type { SpokenLine } from '#kit';
 import { type Quarrel, questionCfg } from './quarrels.ts';
 
 export const lines = spoken('girl', {

@@ -1,4 +1,4 @@
-import { readChart } from '#bundles/levelCom/script/rhythm/chart';
+import { readChart } from '#kit';
 
 /** What grandma does at the table. */
 export const GU_DIAN_TYPE = { PAI: 1, NA: 2, ZHUO: 3, FANG: 4 } as const;

@@ -1,4 +1,4 @@
-import type { BeatKind } from '#bundles/levelCom/parts';
+import type { BeatKind } from '#kit';
 
 /** In the order of `GU_DIAN_TYPE`. */
 export const kinds: readonly BeatKind[] = [

@@ -1,4 +1,4 @@
-import type { BeatKind } from '#bundles/levelCom/parts';
+import type { BeatKind } from '#kit';
 
 /** The drums of the second stage. */
 export const kinds: readonly BeatKind[] = [

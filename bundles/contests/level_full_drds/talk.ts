@@ -1,5 +1,5 @@
 /** Who asks what: proverbs that break off, riddles of signs, and names of dishes. */
-import type { TalkTable } from '#levelCom';
+import type { TalkTable } from '#kit';
 
 export const talk: TalkTable = {
   player: 'girl',

@@ -1,5 +1,5 @@
 /** What relatives ask at New Year: riddles, words from where they have been, and who is who in the family. */
-import type { TalkTable } from '#levelCom';
+import type { TalkTable } from '#kit';
 
 export const talk: TalkTable = {
   player: 'youth',

@@ -1,5 +1,5 @@
 import type { AnimationClip } from '#engine';
-import { keys, shake } from '#game/parts';
+import { keys, shake } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 

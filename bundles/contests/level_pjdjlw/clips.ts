@@ -1,5 +1,5 @@
 import type { AnimationClip } from '#engine';
-import { comesOut, keys, swing } from '#game/parts';
+import { comesOut, keys, swing } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 

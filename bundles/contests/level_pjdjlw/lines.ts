@@ -1,6 +1,6 @@
 /** What the dealer pays, and what is said about it by those who know the things better. */
 import { spoken } from '#art/sound/lines';
-import { type PricedThing, pricedThing } from '#bundles/levelCom/script/taking/priced-thing';
+import { type PricedThing, pricedThing } from '#kit';
 
 const xmq = { speaker: 'boss', who: 'xmq_qp' } as const;
 const gruff = { ...xmq, pose: 'shengqi' } as const;

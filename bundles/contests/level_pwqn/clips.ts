@@ -1,5 +1,5 @@
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 /** Hung in an open window: the wind tries it, and takes it. */
 export const blownAway: Record<string, AnimationClip> = {

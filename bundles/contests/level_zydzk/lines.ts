@@ -1,6 +1,6 @@
 /** He has an answer to everything, until somebody comes who can haggle. */
 import { spoken } from '#art/sound/lines';
-import type { Flaw } from '#levelCom';
+import type { Flaw } from '#kit';
 
 /** Worth 69999 together. */
 export const flaws: Record<number, Flaw> = {

@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import type { Flaw } from '#levelCom';
+import type { Flaw } from '#kit';
 
 /** Worth ten million together; the seventh is half of it. */
 export const flaws: Record<number, Flaw> = {

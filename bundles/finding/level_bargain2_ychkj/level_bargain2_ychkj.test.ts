@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, playLevel, secondsLost } from '#game/testing';
+import { levelScreen } from '#kit';
 import { findUnderGlass, lookAt, underGlass } from '../../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_bargain2_ychkj.tsx';
 

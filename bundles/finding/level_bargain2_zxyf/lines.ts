@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import type { Flaw } from '#levelCom';
+import type { Flaw } from '#kit';
 
 /** Worth a million together. */
 export const flaws: Record<number, Flaw> = {

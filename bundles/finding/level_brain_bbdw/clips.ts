@@ -1,5 +1,5 @@
 import type { AnimationClip } from '#engine';
-import { keys, swing } from '#game/parts';
+import { keys, swing } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 

@@ -1,5 +1,5 @@
-import { type Saying, type SpokenLine, spoken } from '#art/sound/lines';
-import type { FoundThing } from '#game';
+import { type Saying, spoken } from '#art/sound/lines';
+import type { FoundThing, SpokenLine } from '#kit';
 
 const dad = (text: string, pose = 'shuohua'): Saying => ({ text, speaker: 'man', who: 'men', pose });
 const mum = (text: string, pose = 'fahuo'): Saying => ({ text, speaker: 'woman', who: 'women', pose });

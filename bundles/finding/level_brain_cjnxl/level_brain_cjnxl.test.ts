@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { levelScreen } from '#kit';
 import prefab from './prefab/level_brain_cjnxl.tsx';
 
 let time: number;

@@ -1,5 +1,5 @@
 /** Who is made for whom, and what turns somebody into somebody else. */
-import type { SpokenLine } from '#art/sound/lines';
+import type { SpokenLine } from '#kit';
 import type { Guest } from './art/people.ts';
 import { lines } from './lines.ts';
 

@@ -1,5 +1,4 @@
-import type { SpokenLine } from '#art/sound/lines';
-import type { FoundThing } from '#game';
+import type { FoundThing, SpokenLine } from '#kit';
 
 const said = (speaker: SpokenLine['speaker'], who: string) => (clip: string, text: string, pose?: string) => ({
   speaker,

@@ -1,6 +1,6 @@
 /** How the things in the office move, and what each does when it is found. */
 import type { AnimationClip } from '#engine';
-import { keys, swing } from '#game/parts';
+import { keys, swing } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 

@@ -1,5 +1,6 @@
 /** What is said in the office, by whom, and for how long the words stay. */
-import { type SpokenLine, spoken } from '#art/sound/lines';
+import { spoken } from '#art/sound/lines';
+import type { SpokenLine } from '#kit';
 
 /** The bubbles bear names of their own. */
 const boss = { speaker: 'boss', who: 'role_boss', pose: 'shuohua02' } as const;

@@ -1,6 +1,6 @@
 /** How the things of the garden move. */
 import type { AnimationClip } from '#engine';
-import { comesOut, keys, swing } from '#game/parts';
+import { comesOut, keys, swing } from '#kit';
 import { places } from './art/plan.ts';
 
 type Clips = Record<string, AnimationClip>;

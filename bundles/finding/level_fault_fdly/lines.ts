@@ -1,5 +1,5 @@
-import { type SpokenLine, spoken } from '#art/sound/lines';
-import type { FoundThing } from '#game';
+import { spoken } from '#art/sound/lines';
+import type { FoundThing, SpokenLine } from '#kit';
 
 export const lines = spoken('aunt', {
   kaitou: { text: '家里小，随便坐！', pose: 'jingxia' },

@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import type { LevelScreen } from '#game';
 import { canTouch, isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
+import type { LevelScreen } from '#kit';
 import { lines, replies } from './lines.ts';
 import prefab from './prefab/level_fault_gdsdbb.tsx';
 

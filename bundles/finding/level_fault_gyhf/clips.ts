@@ -1,11 +1,10 @@
 /** How the things of the room move when they are found. */
-import { caught } from '#bundles/levelCom/parts';
 import type { AnimationClip } from '#engine';
-import { comesOut, swing } from '#game/parts';
+import { comesOut, startled, swing } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 
-export const dangle: Clips = { ...caught, hide: swing('angle', -5, 5, 2) };
+export const dangle: Clips = { ...startled, hide: swing('angle', -5, 5, 2) };
 
 /** "Surprise!" */
 export const party: Clips = {

@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G } from '#core';
 import { Label } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { closingSeconds } from '#game';
 import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
+import { closingSeconds } from '#kit';
 import { lookAt } from '../../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_fault_gyhf.tsx';
 

@@ -1,6 +1,6 @@
 /** Nobody can keep quite still for so long. */
 import type { AnimationClip, ClipKey } from '#engine';
-import { keys, swing } from '#game/parts';
+import { keys, swing } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 

@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import type { LevelScreen } from '#game';
 import { isShown, isWon, playLevel, type ShippedLevel } from '#game/testing';
+import type { LevelScreen } from '#kit';
 import prefab from './prefab/level_fault_hnbc.tsx';
 
 let row: ShippedLevel;

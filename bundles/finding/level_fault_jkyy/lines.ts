@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import type { FoundThing } from '#game';
+import type { FoundThing } from '#kit';
 
 /** Spoken by nobody who can be seen. */
 const whisper = { speaker: 'ghost', pose: 'shuohua', remarkAfter: 1.1 } as const;

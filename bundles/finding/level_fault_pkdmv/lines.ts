@@ -1,6 +1,6 @@
 /** What the landlord thinks of it all. */
 import { spoken } from '#art/sound/lines';
-import { type PricedThing, pricedThing, spoiler } from '#bundles/levelCom/script/taking/priced-thing';
+import { type PricedThing, pricedThing, spoiler } from '#kit';
 
 const boy = { speaker: 'boss', who: 'boyTalk' } as const;
 const girl = { speaker: 'girl', who: 'girlTalk' } as const;

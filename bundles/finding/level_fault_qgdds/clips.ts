@@ -1,6 +1,6 @@
 /** How the things in the house move, and what each does when it is found. */
 import type { AnimationClip } from '#engine';
-import { hop, keys, shake, swing } from '#game/parts';
+import { hop, keys, shake, swing } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 

@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import type { LevelScreen } from '#game';
 import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
+import type { LevelScreen } from '#kit';
 import prefab from './prefab/level_fault_qgdds.tsx';
 
 let row: ShippedLevel;

@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import type { FoundThing } from '#game';
+import type { FoundThing } from '#kit';
 
 /** What is seen through the peephole. */
 export const sights = ['没有人？那是谁在敲门？', '一只猫？', '谁家的宝宝？！'];

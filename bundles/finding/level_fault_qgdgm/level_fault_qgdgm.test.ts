@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
 import { Label, type Node } from '#engine';
 import { drag, errors, find, get, run, tap, until } from '#engine/play';
-import type { LevelScreen } from '#game';
 import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
+import type { LevelScreen } from '#kit';
 import prefab from './prefab/level_fault_qgdgm.tsx';
 
 let row: ShippedLevel;

@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import type { FoundThing } from '#game';
+import type { FoundThing } from '#kit';
 
 export const lines = spoken('girl', {
   kaitou: '大半夜的，家里怪怪的！快帮我找出十二处不对劲！',

@@ -1,7 +1,6 @@
 /** What the neighbours write tonight. Whoever reads it knows where to look. */
-import { Panel, Text } from '#art/parts';
 import { BlockInput, Node, Sprite } from '#engine';
-import { CloseUp, Picture } from '#game/parts';
+import { CloseUp, Panel, Picture, Text } from '#kit';
 
 const messages = [
   { from: '房东', face: 'landlord', text: '窗帘后面有黑影？拉开看看！' },

@@ -1,6 +1,6 @@
 /** What she takes, what it is worth, and what his mother thinks of it. */
 import { spoken } from '#art/sound/lines';
-import { type PricedThing, pricedThing, spoiler } from '#bundles/levelCom/script/taking/priced-thing';
+import { type PricedThing, pricedThing, spoiler } from '#kit';
 
 const son = { speaker: 'boy', who: 'erzi' } as const;
 const mother = { speaker: 'aunt', who: 'mama' } as const;

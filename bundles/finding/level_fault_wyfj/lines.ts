@@ -1,6 +1,6 @@
 /** A reason for every day off, and an excuse against each. */
 import { spoken } from '#art/sound/lines';
-import { type PricedThing, pricedThing, spoiler } from '#bundles/levelCom/script/taking/priced-thing';
+import { type PricedThing, pricedThing, spoiler } from '#kit';
 
 const boss = { speaker: 'boss', who: 'boss' } as const;
 const cross = { ...boss, pose: 'nao' } as const;

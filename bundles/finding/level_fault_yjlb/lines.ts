@@ -1,6 +1,6 @@
 /** What the boss of the station says to each thing, and what it is worth to him. */
-import { type SpokenLine, spoken } from '#art/sound/lines';
-import { type PricedThing, pricedThing, spoiler } from '#bundles/levelCom/script/taking/priced-thing';
+import { spoken } from '#art/sound/lines';
+import { type PricedThing, pricedThing, type SpokenLine, spoiler } from '#kit';
 
 const xujiang = { speaker: 'boss', who: 'xujiang' } as const;
 const cross = { ...xujiang, pose: 'shengqi' } as const;

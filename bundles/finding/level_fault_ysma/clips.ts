@@ -1,6 +1,6 @@
 /** How the things of the bathroom move. */
 import type { AnimationClip } from '#engine';
-import { comesOut, hop, keys, swing } from '#game/parts';
+import { comesOut, hop, keys, swing } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 

@@ -1,6 +1,6 @@
 /** What is left of his household when the treasures go. */
 import type { AnimationClip } from '#engine';
-import { keys, swing } from '#game/parts';
+import { keys, swing } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 

@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import type { FoundThing } from '#game';
+import type { FoundThing } from '#kit';
 
 /** He has an excuse for each. */
 const excused = (name: string, remark: string, clip: string): FoundThing => ({

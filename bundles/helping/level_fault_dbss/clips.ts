@@ -1,6 +1,6 @@
 /** What is thrown, hung up and pasted on. */
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 

@@ -1,6 +1,6 @@
 /** Who plays whom at court. Some only come when somebody is there whom they need. */
 import { saidByEach, spoken } from '#art/sound/lines';
-import type { Ensemble } from '#levelCom';
+import type { Ensemble } from '#kit';
 
 export const neighbours: Ensemble = {
   yz: {

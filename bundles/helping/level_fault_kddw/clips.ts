@@ -1,5 +1,5 @@
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 /** Up to where the string ends, and a little further. */
 export const balloon: Record<string, AnimationClip> = {

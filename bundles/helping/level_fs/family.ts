@@ -1,7 +1,6 @@
 /** Who belongs to the family, as the girl in the tree calls them, and who has to pull whom up. */
-
 import { saidByEach, spoken } from '#art/sound/lines';
-import type { Ensemble } from '#levelCom';
+import type { Ensemble } from '#kit';
 
 export const family: Ensemble = {
   1: {

@@ -1,6 +1,6 @@
 /** How the things of the bathroom move. */
 import type { AnimationClip } from '#engine';
-import { keys, swing } from '#game/parts';
+import { keys, swing } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 

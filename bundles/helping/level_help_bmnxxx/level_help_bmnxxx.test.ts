@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { Label } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { levelScreen } from '#kit';
 import prefab from './prefab/level_help_bmnxxx.tsx';
 
 beforeEach(async () => {

@@ -1,6 +1,6 @@
 /** What swims and swings. */
 import type { AnimationClip } from '#engine';
-import { keys, swing } from '#game/parts';
+import { keys, swing } from '#kit';
 
 export const raft: Record<string, AnimationClip> = { shipAnim00: swing('angle', -1.6, 1.6, 2.2) };
 

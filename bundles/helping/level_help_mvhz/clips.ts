@@ -1,6 +1,6 @@
 /** What becomes of things that are held before a draught or a fountain. */
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 export const attempt: Record<string, AnimationClip> = {
   atWindow: {

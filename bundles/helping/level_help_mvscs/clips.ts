@@ -1,6 +1,6 @@
 /** What the wind does with a newspaper, and what a balloon does that is let go. */
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 

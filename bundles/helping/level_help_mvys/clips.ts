@@ -1,6 +1,6 @@
 /** How things move before the house. */
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 

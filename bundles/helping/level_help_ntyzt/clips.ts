@@ -1,6 +1,6 @@
 /** How the things of the cabin move. */
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 

@@ -1,6 +1,6 @@
 /** Lightning, and a computer that has too much to do. */
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 

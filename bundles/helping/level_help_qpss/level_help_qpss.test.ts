@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does } from '#bundles/levelCom/script/help/testing';
 import { drag, errors, get, run, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
-import { GoalBoard, Purse } from '#levelCom';
+import { GoalBoard, Purse } from '#kit';
 import prefab from './prefab/level_help_qpss.tsx';
 
 beforeEach(async () => {

@@ -1,7 +1,8 @@
 /** What belongs into the basket and where, rows from the rim up, and what each has to say once it lies there. */
 import type { PropName } from '#art';
 import type { Speaker } from '#art/sound/cast';
-import { type SpokenLine, spoken } from '#art/sound/lines';
+import { spoken } from '#art/sound/lines';
+import type { SpokenLine } from '#kit';
 
 const rows: [art: PropName, speaker: Speaker, says: string][][] = [
   [

@@ -1,5 +1,4 @@
-import type { PlanStep } from '#bundles/levelCom/parts';
-import type { Fitting } from '#levelCom';
+import type { Fitting, PlanStep } from '#kit';
 
 /** The one order in which the plane flies. What comes after the paint is done in the cockpit. */
 export const steps: PlanStep[] = [

@@ -1,5 +1,4 @@
-import type { PlanStep } from '#bundles/levelCom/parts';
-import type { Fitting } from '#levelCom';
+import type { Fitting, PlanStep } from '#kit';
 
 /** The one order in which the phone lives. */
 export const steps: PlanStep[] = [

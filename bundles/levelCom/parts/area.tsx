@@ -1,6 +1,6 @@
 import type { PartProps, Size } from '#art/parts/part';
 import { Node } from '#engine';
-import { PolygonCollider } from '#levelCom';
+import { PolygonCollider } from '../script/index.ts';
 
 /** For a node of that size: the middle of a prop has to lie in it, where else a corner is enough. */
 export const Outlined = ({ size: [width, height] }: { size: Size }) => (

@@ -3,7 +3,7 @@ import type { PartProps } from '#art/parts/part';
 import type { Speaker } from '#art/sound/cast';
 import { Node, Skeleton, Sprite } from '#engine';
 import { TalkBubble, UnderScene } from '#game/parts';
-import { NumScrollEffect } from '#levelCom';
+import { NumScrollEffect } from '../script/index.ts';
 
 interface BargainDeskProps extends PartProps {
   /** He has the bundle's skeleton of that name. */

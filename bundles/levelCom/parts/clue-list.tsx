@@ -1,6 +1,6 @@
 import { Node } from '#engine';
 import { CountedStrip, UnderScene } from '#game/parts';
-import { type Clues, ClueList as List } from '#levelCom';
+import { type Clues, CluesFound as List } from '../script/index.ts';
 
 interface ClueListProps {
   /** Of all searches, one after the other. Each clue has the picture "icon/NUMBER". */

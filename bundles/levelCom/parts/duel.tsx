@@ -3,7 +3,7 @@ import { TextButton } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Node, Sprite, Widget } from '#engine';
 import { UnderScene } from '#game/parts';
-import { ChoicePanel, Lives } from '#levelCom';
+import { ChoicePanel, LivesLeft } from '../script/index.ts';
 
 const names = ['btn_answer_1', 'btn_answer_2', 'btn_answer_3'];
 const ROW = 92;
@@ -27,10 +27,10 @@ interface LifeBarProps extends PartProps {
   count?: number;
 }
 
-/** `Lives` as a bar that loses one piece after the other. */
+/** Lives as a bar that loses one piece after the other. */
 export const LifeBar = ({ colour, count = 3, ...node }: LifeBarProps) => (
   <Node {...node}>
-    <Lives />
+    <LivesLeft />
     {Array.from({ length: count }, (_, index) => (
       <Node name={`piece_${index + 1}`} at={[(index - (count - 1) / 2) * BAR, 0]}>
         <Node name="whole" size={[BAR - 6, 34]}>

@@ -2,7 +2,7 @@
 import type { PartProps } from '#art/parts/part';
 import { Node } from '#engine';
 import { inScene, TalkBubble } from '#game/parts';
-import type { Ensemble } from '#levelCom';
+import type { Ensemble } from '../script/index.ts';
 import { Place } from './plot.tsx';
 
 const at = inScene();

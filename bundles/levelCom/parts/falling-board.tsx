@@ -2,7 +2,7 @@ import { Text } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Node } from '#engine';
 import { Picture } from '#game/parts';
-import { hzlxxc_world as FallingCell, SIDE } from '#levelCom';
+import { hzlxxc_world as FallingCell, SIDE } from '../script/index.ts';
 
 /** From one place to the next. What is left between two of them lets a finger turn a corner. */
 const STEP = 78;

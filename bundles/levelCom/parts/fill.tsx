@@ -4,8 +4,8 @@ import type { PartProps } from '#art/parts/part';
 
 import { Node, Sprite } from '#engine';
 import { UnderScene } from '#game/parts';
-import { NodeDragComNew1 } from '#levelCom';
-import { type Piece, Tray } from './tray.tsx';
+import { NodeDragComNew1 } from '../script/index.ts';
+import { Tray, type TrayPiece } from './tray.tsx';
 
 interface OutlineProps extends PartProps {
   name: string;
@@ -36,7 +36,7 @@ export function showFilled(place: Node): void {
 }
 
 interface FillTrayProps {
-  pieces: readonly Piece[];
+  pieces: readonly TrayPiece[];
   /** Of a piece while it lies in the tray, and while it is held. */
   size?: number;
   /** A method of the level, for a button that takes the last piece back. */

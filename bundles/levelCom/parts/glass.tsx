@@ -5,7 +5,7 @@ import { sceneSize } from '#art/rooms/scene';
 import { Mask, Node, Skeleton, Sprite, Widget } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { TalkBubble } from '#game/parts';
-import { HiddenPicture, NodeDragCom_44 } from '#levelCom';
+import { HiddenPicture, NodeDragCom_44 } from '../script/index.ts';
 import { CameraTwin } from './tool-things.tsx';
 
 /** Its rim may leave the picture sideways, or nobody could look at what stands at the edge. */

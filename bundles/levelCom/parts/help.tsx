@@ -1,19 +1,26 @@
 /** For a `HelpLevel`. */
-
 import type { PropName } from '#art';
 import { Progress, Prop, Text, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Node, Sprite } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { BESIDE_SCENE, UnderScene } from '#game/parts';
-import { CountdownBar, GoalBoard, MoodMeter, NodeDragComNew1, NumScrollEffect, Purse, SpriteEx } from '#levelCom';
-import { type Piece, Tray } from './tray.tsx';
+import {
+  CountdownBar,
+  GoalBoard,
+  MoodMeter,
+  NodeDragComNew1,
+  NumScrollEffect,
+  Purse,
+  SpriteEx,
+} from '../script/index.ts';
+import { Tray, type TrayPiece } from './tray.tsx';
 
 const SIDE_BY_SIDE = 6;
 
 interface HelpTrayProps {
   /** Six of them stand side by side. Of more, the sixth is cut in half, which shows that the tray slides. */
-  props: readonly Piece[];
+  props: readonly TrayPiece[];
   /** Of points that make somebody happy; left out, there is no meter. */
   target?: number;
   /** What the points measure. */

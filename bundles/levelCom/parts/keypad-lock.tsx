@@ -2,7 +2,7 @@
 import { Text, Title } from '#art/parts';
 import { Button, Node } from '#engine';
 import { CloseUp, Moving, Picture, shake } from '#game/parts';
-import { Keypad } from '#levelCom';
+import { Keypad } from '../script/index.ts';
 
 const rows = [
   ['1', '2', '3'],

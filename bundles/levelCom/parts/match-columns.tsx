@@ -1,7 +1,7 @@
 import { Prop, Text } from '#art/parts';
 import { Animation, type AnimationClip, Graphics, Layout, Node, Sprite } from '#engine';
 import { inScene, keys, UnderScene } from '#game/parts';
-import { jw_lxcc_item as Card, type PairRow, type Side } from '#levelCom';
+import { jw_lxcc_item as Card, type PairRow, type Side } from '../script/index.ts';
 
 /** Of the field: below it stand the people who talk. */
 const space = { top: 20, height: 664, side: 22 };

@@ -6,7 +6,7 @@ import { hole } from '#art/props/door-hole';
 import type { DoorName } from '#art/props/drawn';
 import { Mask, Node, Sprite } from '#engine';
 import { CloseUp } from '#game/parts';
-import { Opening } from '#levelCom';
+import { Opening } from '../script/index.ts';
 
 type ViewBeyond = ControlStyle<'beyond'>;
 

@@ -4,7 +4,7 @@ import type { PartProps, Size } from '#art/parts/part';
 import { Layout, Node, Skeleton, Sprite, Widget } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { Lit, SceneCover, ScenePicture, UnderScene } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
+import { NodeDragComNew } from '../script/index.ts';
 import { showFilled } from './fill.tsx';
 import { Paper } from './story.tsx';
 

@@ -1,7 +1,7 @@
 import { Text, Title } from '#art/parts';
 import { Node, Sprite } from '#engine';
 import { FindSlot, FindStrip, UnderScene } from '#game/parts';
-import { NumScrollEffect, pricedRules } from '#levelCom';
+import { NumScrollEffect, pricedRules } from '../script/index.ts';
 
 interface PricedListProps {
   /** What the counter counts, such as "房租：". */

@@ -6,7 +6,7 @@ import type { PartProps } from '#art/parts/part';
 import { Button, Node, Skeleton, Sprite } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { UnderScene } from '#game/parts';
-import { FaGuanItem, MusicWenZiItem, SpriteEx } from '#levelCom';
+import { FaGuanItem, MusicWenZiItem, SpriteEx } from '../script/index.ts';
 
 export interface BeatKind {
   word: string;

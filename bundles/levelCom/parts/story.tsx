@@ -4,7 +4,7 @@ import type { PartProps, Size } from '#art/parts/part';
 import { field } from '#art/rooms/scene';
 import { Label, Node, Sprite } from '#engine';
 import { Answer, SceneCover, UnderScene, WindowCover } from '#game/parts';
-import { Caption, ChoicePanel, type Clues, CurlingPage } from '#levelCom';
+import { Caption, ChoicePanel, type Clues, CurlingPage } from '../script/index.ts';
 
 /** In a `ScenePicture` without a frame of its own; holds a `Scene` for each place. */
 export const Scenes = ({ children }: PartProps) => <Node name="bgRoot">{children}</Node>;

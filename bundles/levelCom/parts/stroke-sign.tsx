@@ -1,7 +1,7 @@
 import type { PartProps } from '#art/parts/part';
 import { Layout, Node, Sprite } from '#engine';
 import { Picture } from '#game/parts';
-import { FindWordStokeItem, pictureOf, type StrokeSign } from '#levelCom';
+import { FindWordStokeItem, pictureOf, type StrokeSign } from '../script/index.ts';
 
 interface StrokePartProps extends PartProps {
   of: StrokeSign;

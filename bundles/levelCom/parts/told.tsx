@@ -6,7 +6,7 @@ import type { PartProps } from '#art/parts/part';
 import { field } from '#art/rooms/scene';
 import { BlockInput, Node, Skeleton, Sprite, Widget } from '#engine';
 import { BESIDE_SCENE, keys, Moving, WindowCover } from '#game/parts';
-import { ChoicePanel, Notes as FoundNotes, Lives as LivesLeft, Plan, Stages as StagesReached } from '#levelCom';
+import { ChoicePanel, LivesLeft, NotesFound, Plan, StagesReached } from '../script/index.ts';
 
 interface CaughtProps {
   /** Names of the bundle's skeletons whose faces can come near. */
@@ -85,7 +85,7 @@ const LINE = 96;
 export const Notes = ({ title, lines, art = 'clipboard', isUnderScene, at, children, ...node }: NotesProps) => (
   <Node {...node} size={[750, 1334]}>
     <Fill />
-    <FoundNotes />
+    <NotesFound />
     <IconButton name="button" art={art} at={at} active={false}>
       {isUnderScene && <Widget bottom={BESIDE_SCENE - 122} safeArea />}
     </IconButton>

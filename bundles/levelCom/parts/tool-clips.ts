@@ -27,7 +27,7 @@ export const unmasked: Clips = {
 };
 
 /** Caught by the camera, they jump. */
-export const caught: Clips = {
+export const startled: Clips = {
   hide: swing('scale', 1, 1.04, 1.6),
   found: {
     seconds: 0.6,

@@ -4,7 +4,7 @@ import { Layout, Mask, Node, ScrollView, Sprite } from '#engine';
 import type { Element } from '#engine/jsx-runtime';
 import { Outlined } from './area.tsx';
 
-export interface Piece {
+export interface TrayPiece {
   name: string;
   frame: string;
   /** Stands on it in the tray. */
@@ -16,7 +16,7 @@ export interface Piece {
 interface TrayProps {
   /** Of the node that holds the slots. */
   name: string;
-  pieces: readonly Piece[];
+  pieces: readonly TrayPiece[];
   /** Of a slot. */
   size: number;
   gap: number;

@@ -5,7 +5,7 @@ import { sceneSize } from '#art/rooms/scene';
 import { type AnimationClip, Blend, Mask, Node, Particles, Sprite } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { keys, Moving, swing } from '#game/parts';
-import { Burning } from '#levelCom';
+import { Burning } from '../script/index.ts';
 
 const flicker = (seconds: number, high: number, turn: number): Record<string, AnimationClip> => ({
   burn: {

@@ -2,7 +2,7 @@ import { Panel, Text } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Animation, Layout, Node, Sprite } from '#engine';
 import { inScene, UnderScene } from '#game/parts';
-import { sizeOf, jw_WorldTag1 as WordCell, wenvoCfg } from '#levelCom';
+import { sizeOf, jw_WorldTag1 as WordCell, wenvoCfg } from '../script/index.ts';
 
 /** One for each text of the grid: the level writes them. */
 const Cell = ({ name }: { name: string }) => (

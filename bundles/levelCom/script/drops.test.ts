@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Node } from '#engine';
-import type { Beat } from '#game';
+import type { Beat } from '#kit';
 import { type Actor, type Drop, dropped } from './drops.ts';
 import { PolygonCollider } from './polygon-collider.ts';
 

@@ -1,5 +1,5 @@
 /**
- * What levels share: components for their nodes, and the functions of `GameUtil`. Levels import them from "#levelCom".
+ * What levels share: components for their nodes, and the functions of `GameUtil`.
  *
  *   drag/      props that follow the finger: back to their place (NodeDragComNew), out of a scrolling tray
  *              (NodeDragComNew1), tapped as well (NodeDragCom_33), or driven by callbacks (LevelDrag, JzlrPress)

@@ -1,4 +1,5 @@
-import { type SpokenLine, spoken } from '#art/sound/lines';
+import { spoken } from '#art/sound/lines';
+import type { SpokenLine } from '#kit';
 
 /** What the guard says about each thing that is wrong, room by room. */
 export const inStorage = spoken('man', {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { levelScreen } from '#game';
 import { canTouch, isWon, playLevel } from '#game/testing';
+import { levelScreen } from '#kit';
 import type { Plorq_Level72 as Diary } from './prefab/level_fault_hhrj.ts';
 import prefab from './prefab/level_fault_hhrj.tsx';
 

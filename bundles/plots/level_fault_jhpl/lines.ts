@@ -1,4 +1,5 @@
-import { type SpokenLine, spoken } from '#art/sound/lines';
+import { spoken } from '#art/sound/lines';
+import type { SpokenLine } from '#kit';
 
 /**
  * "I" tell it, and am never seen. In the light of the fire sit my three roommates (1 to 3); by the river there is the girl

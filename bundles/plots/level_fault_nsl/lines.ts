@@ -1,6 +1,6 @@
 /** A couple flees down the valley. What saves them are a smelly sock and a red scarf. */
 import { spoken } from '#art/sound/lines';
-import type { Doubts } from '#levelCom';
+import type { DoubtTable } from '#kit';
 
 const husband = { speaker: 'youth', who: 'zhangfu' } as const;
 
@@ -34,7 +34,7 @@ export const lines = spoken('woman', {
   ad_14: { pose: 'xiao', text: '红围巾立大功！臭袜子嘛……也算一功。' },
 });
 
-export const onRoad: Doubts = {
+export const onRoad: DoubtTable = {
   1: { says: lines.ad_0 },
   2: { says: lines.ad_1 },
   3: { says: lines.ad_2 },
@@ -42,14 +42,14 @@ export const onRoad: Doubts = {
   5: { says: lines.ad_4 },
 };
 
-export const inCar: Doubts = {
+export const inCar: DoubtTable = {
   6: { says: lines.ad_7 },
   7: { says: lines.ad_8 },
   8: { says: lines.ad_9 },
   9: { says: lines.ad_15 },
 };
 
-export const onBackSeat: Doubts = { 10: { says: lines.ad_10 }, 11: { says: lines.ad_11 } };
+export const onBackSeat: DoubtTable = { 10: { says: lines.ad_10 }, 11: { says: lines.ad_11 } };
 
 export const cards = {
   intro: '连下三天暴雨，山上的泥石流冲下来了！小美和老公跳上车就跑，他们能平安下山吗？',

@@ -3,7 +3,7 @@
  * from the first picture on.
  */
 import { spoken } from '#art/sound/lines';
-import type { Clues } from '#levelCom';
+import type { Clues } from '#kit';
 
 const ajie = { speaker: 'boy', who: 'ajie' } as const;
 const xiaobai = { speaker: 'woman', who: 'xiaobai' } as const;

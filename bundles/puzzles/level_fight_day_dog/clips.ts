@@ -1,6 +1,6 @@
 /** How the dog stands, crouches, flies and is hurt. */
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 const calm = { angle: keys([0, 0]) };
 

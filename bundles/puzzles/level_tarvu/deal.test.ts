@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { seedRandom } from '#engine';
-import { GameUtil } from '#levelCom';
+import { GameUtil } from '#kit';
 import { type Deal, deal } from './deal.ts';
 import { coversOf, layersOf } from './places.ts';
 import { directTarget, findSign, type Part, relevantTargets, targetsOf } from './rules.ts';

@@ -1,5 +1,5 @@
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 /** Comes up, turns, and lets nobody pass. */
 export const magic: AnimationClip = {

@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import { type Clues, remarkedBy } from '#levelCom';
+import { type Clues, remarkedBy } from '#kit';
 
 export const lines = spoken('man', {
   fan: { text: '真烦，又是我一个人上夜班', pose: 'haqian' },

@@ -1,6 +1,6 @@
 /** What moves by itself. */
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 export const DASHES = 5;
 

@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import type { Clues } from '#levelCom';
+import type { Clues } from '#kit';
 
 /** He drives and looks at his telephone; his wife sits beside him. */
 export const lines = spoken('man', {

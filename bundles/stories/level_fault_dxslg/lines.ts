@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import { type Clues, remarkedBy } from '#levelCom';
+import { type Clues, remarkedBy } from '#kit';
 
 export const lines = spoken('man', {
   me1: { text: '天呐，你怎么又拆家了！', pose: 'jingxia' },

@@ -3,7 +3,7 @@ import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
-import type { Clues } from '#levelCom';
+import type { Clues } from '#kit';
 import { choose, findClues } from '../../levelCom/script/told/testing.ts';
 import { inRoom, onBoyfriend, onFriend } from './lines.ts';
 import prefab from './prefab/level_fault_hsyx.tsx';

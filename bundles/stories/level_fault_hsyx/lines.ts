@@ -1,6 +1,6 @@
 /** Three people talk: girl is the heroine, woman her best friend, youth her boyfriend. */
 import { spoken } from '#art/sound/lines';
-import type { Clues } from '#levelCom';
+import type { Clues } from '#kit';
 
 export const lines = spoken('girl', {
   me1: { text: '考完啦，可以出去玩啦', pose: 'kaixin' },

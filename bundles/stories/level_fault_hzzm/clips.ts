@@ -1,5 +1,5 @@
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 /** A door that somebody beats on. */
 export const beaten: AnimationClip = {

@@ -1,5 +1,5 @@
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 /** Two eyes in the dark, shut now and then. */
 export const blink: AnimationClip = {

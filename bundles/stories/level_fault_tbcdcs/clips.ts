@@ -1,6 +1,6 @@
 /** What moves by itself, or is about to. */
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 /** It has read the notice, too. */
 export const flyOff: AnimationClip = {

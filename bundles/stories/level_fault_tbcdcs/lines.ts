@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import type { Clues } from '#levelCom';
+import type { Clues } from '#kit';
 
 /** `girl` has a stomach ache and a mask on her face; `aunt` looks after the dormitory. */
 export const lines = spoken('girl', {

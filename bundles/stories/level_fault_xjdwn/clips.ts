@@ -1,6 +1,6 @@
 /** How things move that nobody touches. */
 import type { AnimationClip, ClipKey } from '#engine';
-import { keys, swing } from '#game/parts';
+import { keys, swing } from '#kit';
 
 /** A drawer is pulled out. */
 export const pull: AnimationClip = {

@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import type { Clues } from '#levelCom';
+import type { Clues } from '#kit';
 
 /** `woman` is the friend who came to comfort her, `girl` the wife, `youth` her husband. */
 export const lines = spoken('woman', {

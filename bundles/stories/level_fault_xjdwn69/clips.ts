@@ -1,5 +1,5 @@
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 export const openFridge: AnimationClip = {
   seconds: 0.3,

@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import { type Clues, remarkedBy } from '#levelCom';
+import { type Clues, remarkedBy } from '#kit';
 
 /** `man` is the detective; `woman` is blind, and has a story to tell. */
 export const lines = spoken('woman', {

@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import { type Clues, remarkedBy } from '#levelCom';
+import { type Clues, remarkedBy } from '#kit';
 
 /** Is typed in the beginning. */
 export const CGdesc = '我永远不会忘记那一天，也永远不会忘记我的朋友，潘博文';

@@ -1,6 +1,6 @@
 /** What moves on the counter. */
 import type { AnimationClip } from '#engine';
-import { keys } from '#game/parts';
+import { keys } from '#kit';
 
 /** A lid is pushed aside. */
 export const lift: AnimationClip = {

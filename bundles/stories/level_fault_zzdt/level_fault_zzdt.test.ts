@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
-import type { Clues } from '#levelCom';
+import type { Clues } from '#kit';
 import { choose, findClues } from '../../levelCom/script/told/testing.ts';
 import { onLady, onRider, onTraveller } from './lines.ts';
 import prefab from './prefab/level_fault_zzdt.tsx';

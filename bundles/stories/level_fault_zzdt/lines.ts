@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import { type Clues, remarkedBy } from '#levelCom';
+import { type Clues, remarkedBy } from '#kit';
 
 /** Is typed on the notice in the beginning. */
 export const CGdesc = '我市发生一起凶案\n歹徒仍在逃\n各位市民需高度警惕';

@@ -1,9 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type Node, type Point, Sprite } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { levelScreen } from '#game';
 import { canTouch, isWon, playLevel } from '#game/testing';
-import { FindWordStokeItem } from '#levelCom';
+import { FindWordStokeItem, levelScreen } from '#kit';
 import { strokes } from './art/strokes.ts';
 import prefab from './prefab/level_czxs.tsx';
 import { hidden, sign } from './sign.ts';

@@ -1,6 +1,6 @@
 /** What hides in 富, and how the fortune-teller reads it. */
 import { spoken } from '#art/sound/lines';
-import type { StrokeSign } from '#levelCom';
+import type { StrokeSign } from '#kit';
 
 interface Hidden {
   pinyin: string;

@@ -1,7 +1,7 @@
 /** Who comes to the stall, in the order of the pairs, and what is said there. */
 import type { Speaker } from '#art/sound/cast';
 import { spoken } from '#art/sound/lines';
-import { spokenPairs, wenvoCfg } from '#levelCom';
+import { spokenPairs, wenvoCfg } from '#kit';
 
 export const row = wenvoCfg.lxccCfg[3]!;
 

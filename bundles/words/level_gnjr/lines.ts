@@ -1,7 +1,7 @@
 /** Who comes to wish a happy new year, in the order of the pairs. */
 import type { Speaker } from '#art/sound/cast';
 import { spoken } from '#art/sound/lines';
-import { spokenPairs, wenvoCfg } from '#levelCom';
+import { spokenPairs, wenvoCfg } from '#kit';
 
 export const row = wenvoCfg.lxxcCfg[0]!;
 

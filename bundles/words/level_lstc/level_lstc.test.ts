@@ -1,8 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, until } from '#engine/play';
-import { levelScreen } from '#game';
 import { canTouch, isWon, playLevel, textOf } from '#game/testing';
-import { areBeside, areNextTo, type Board, chainsOf, closedUp, fallen, SIDE } from '#levelCom';
+import { areBeside, areNextTo, type Board, chainsOf, closedUp, fallen, levelScreen, SIDE } from '#kit';
 import { board, lines } from './noise.ts';
 import type { LoudHouse } from './prefab/level_lstc.ts';
 import prefab from './prefab/level_lstc.tsx';

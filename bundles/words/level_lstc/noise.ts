@@ -1,7 +1,7 @@
 /** What is shouted in a thin-walled house at midnight, and where the words stand. */
 import type { Speaker } from '#art/sound/cast';
 import { spoken } from '#art/sound/lines';
-import type { FallingSentences } from '#levelCom';
+import type { FallingSentences } from '#kit';
 
 const neighbours: Record<string, Speaker> = {
   你的作业写完了吗: 'aunt',

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, until } from '#engine/play';
-import { levelScreen } from '#game';
 import { canTouch, isWon, playLevel } from '#game/testing';
+import { levelScreen } from '#kit';
 import { TitleCell } from './prefab/cell.ts';
 import prefab from './prefab/level_ptdsj.tsx';
 import { dragItemCfg, levelCfg, offsetOf, rigthCfg, titles } from './programme.ts';

@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import { spokenPairs, wenvoCfg } from '#levelCom';
+import { spokenPairs, wenvoCfg } from '#kit';
 
 export const row = wenvoCfg.lxccCfg[6]!;
 

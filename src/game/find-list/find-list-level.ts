@@ -17,7 +17,7 @@ import { nearest } from '../input/nearest.ts';
 import { levelBase } from '../level/level-base.ts';
 import { levelScreen } from '../level/level-screen.ts';
 import { circle } from '../parts/circle.ts';
-import { type FindSlot, slotsIn } from '../parts/find-slot.ts';
+import { type ListSlot, slotsIn } from '../parts/find-slot.ts';
 import { moveFound } from '../parts/move-found.ts';
 import { toastScreen } from '../screens/toast-screen.ts';
 import { type Flight, icon } from './flights.ts';
@@ -108,7 +108,7 @@ export abstract class FindListLevel extends levelBase {
     this.showCount();
   }
 
-  protected get slots(): FindSlot[] {
+  protected get slots(): ListSlot[] {
     return slotsIn(this.findGridNode);
   }
 
@@ -270,7 +270,7 @@ export abstract class FindListLevel extends levelBase {
   }
 
   /** The next free one. */
-  protected slotFor(_id: number): FindSlot {
+  protected slotFor(_id: number): ListSlot {
     return this.slots[this.findCount]!;
   }
 

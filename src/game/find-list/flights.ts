@@ -1,6 +1,6 @@
 /** Ways in which a found thing gets into the list. A level chooses one: `override flight = sized;` */
 import { cloneNode, Label, Node, type Size, Sprite, type SpriteFrame, tween } from '#engine';
-import type { FindSlot } from '../parts/find-slot.ts';
+import type { ListSlot } from '../parts/find-slot.ts';
 
 export interface Find {
   id: number;
@@ -10,7 +10,7 @@ export interface Find {
   from: Node;
   /** Of what flies from there, if not the node's own. */
   size?: Size;
-  slot: FindSlot;
+  slot: ListSlot;
   /** Over scene and list. */
   layer: Node;
 }

@@ -2,7 +2,7 @@
 import { spriteGray, spriteGrayRecover } from '#core/fun/grey';
 import { Component, Label, type Node, register, Sprite, type SpriteFrame } from '#engine';
 
-export class FindSlot extends Component {
+export class ListSlot extends Component {
   /** Names of the children that show the picture and the name. */
   picture = 'sp';
   words = 'name';
@@ -36,7 +36,7 @@ export class FindSlot extends Component {
 }
 
 /** Shows from the start what is to be found, in grey. */
-export class KnownSlot extends FindSlot {
+export class KnownSlot extends ListSlot {
   override clear(): void {
     this.write('');
     spriteGray(this.icon);
@@ -49,7 +49,7 @@ export class KnownSlot extends FindSlot {
     this.open(true);
   }
 }
-register({ FindSlot, KnownSlot });
+register({ ListSlot, KnownSlot });
 
 /** All that a strip holds. */
-export const slotsIn = (strip: Node): FindSlot[] => strip.children.map(slot => slot.getComponent(FindSlot)!);
+export const slotsIn = (strip: Node): ListSlot[] => strip.children.map(slot => slot.getComponent(ListSlot)!);

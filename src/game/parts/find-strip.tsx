@@ -1,7 +1,7 @@
 import { Text } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { Label, Layout, Mask, Node, ScrollView, Sprite } from '#engine';
-import { KnownSlot, FindSlot as Slot } from './find-slot.ts';
+import { KnownSlot, ListSlot as Slot } from './find-slot.ts';
 
 interface FindSlotProps extends PartProps {
   /** Names of the children that show the picture and the name. */

@@ -1,7 +1,7 @@
 /** The strip of slots under the scene. They fill in the order in which the faults are found. */
 import { G_Res } from '#core';
 import { cloneNode, type Label, type Node, type Point, type ScrollView, Sprite, SpriteFrame, tween } from '#engine';
-import { FindSlot, type OpenRow, type SlotResult } from '#game';
+import { ListSlot, type OpenRow, type SlotResult } from '#game';
 
 const FLY_SECONDS = 0.5;
 const APPEAR_SECONDS = 0.3;
@@ -27,7 +27,7 @@ function scrollShare(idx: number, slots: number): number {
 }
 
 export class FoundStrip {
-  private slots: FindSlot[] = [];
+  private slots: ListSlot[] = [];
   /** Slots that are filled, or on whose way an icon is. */
   private taken = 0;
 
@@ -64,7 +64,7 @@ export class FoundStrip {
     for (let index = 0; index < slots; index++) {
       const slot = this.nodes.node_group.addChild(cloneNode(this.nodes.node_cell));
       slot.active = true;
-      this.slots.push(slot.getComponent(FindSlot)!);
+      this.slots.push(slot.getComponent(ListSlot)!);
     }
     this.showCount();
   }
@@ -87,7 +87,7 @@ export class FoundStrip {
     return { idx, spriteFrame };
   }
 
-  private async fly(picture: SpriteFrame, from: Point, slot: FindSlot): Promise<void> {
+  private async fly(picture: SpriteFrame, from: Point, slot: ListSlot): Promise<void> {
     const { node_ani, img_icon } = this.nodes;
     const flying = node_ani.addChild(cloneNode(img_icon.node));
     flying.getComponent(Sprite)!.frame = picture;

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
 import { Button, bundles, clock, Label, Node, register } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
-import { FindSlot, type LevelScreen, levelBase, levelController } from '#game';
+import { type LevelScreen, ListSlot, levelBase, levelController } from '#game';
 import { isShown, openLevelAt, startGame, toasts } from '#game/testing';
 
 const log: string[] = [];
@@ -62,7 +62,7 @@ afterEach(() => {
 const miss = { x: 600, y: 300 };
 
 const dataOf = (id: string) => G.viewMsg.getViewById(id)!.data;
-const names = () => get('node_group').children.map(slot => slot.getComponent(FindSlot)!.node.child('lab_name')!);
+const names = () => get('node_group').children.map(slot => slot.getComponent(ListSlot)!.node.child('lab_name')!);
 const textOf = (node: Node) => node.getComponent(Label)!.text;
 const video = (errCode: number) =>
   vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode, errTip: '没有看完' });

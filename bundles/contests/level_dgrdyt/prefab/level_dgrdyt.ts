@@ -1,7 +1,6 @@
 /** Six people write, and one wrong word ends it. */
 import { Label, Node, ref, register, Skeleton } from '#engine';
-import { type Beat, levelMap, popIn } from '#game';
-import { ChoicePanel, choose, ToldLevel } from '#levelCom';
+import { type Beat, ChoicePanel, choose, levelMap, popIn, ToldLevel } from '#kit';
 import { dh_level, type Message, type Partner } from '../dialog.ts';
 
 /** Of the chat that can be seen. */

@@ -1,8 +1,5 @@
-import { Panel, Prop, Text } from '#art/parts';
-import { Replies } from '#bundles/levelCom/parts';
 import { Layout, Mask, Node, Skeleton, Sprite, Widget } from '#engine';
-import { inTwoLines } from '#game';
-import { inScene, Picture, ScenePicture } from '#game/parts';
+import { inScene, inTwoLines, Panel, Picture, Prop, Replies, ScenePicture, Text } from '#kit';
 import { dh_level } from '../dialog.ts';
 import { jw_level_dgrdyt as Level } from './level_dgrdyt.ts';
 

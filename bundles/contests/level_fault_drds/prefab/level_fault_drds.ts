@@ -1,7 +1,6 @@
 /** Quarrels that were lost by day are fought again in a dream, with pillows. */
 import { Node, ref, register, Skeleton } from '#engine';
-import { type Beat, closingSeconds, popIn } from '#game';
-import { DuelLevel, type Opponent, toss } from '#levelCom';
+import { type Beat, closingSeconds, DuelLevel, type Opponent, popIn, toss } from '#kit';
 import { lines, said } from '../lines.ts';
 import { questionCfg } from '../quarrels.ts';
 

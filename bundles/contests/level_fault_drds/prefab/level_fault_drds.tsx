@@ -1,7 +1,5 @@
-import { Prop } from '#art/parts';
-import { AtTop, Lives, Replies } from '#bundles/levelCom/parts';
 import { Node, Skeleton, Sprite } from '#engine';
-import { inScene, Picture, ScenePicture, TalkBubble } from '#game/parts';
+import { AtTop, inScene, Lives, Picture, Prop, Replies, ScenePicture, TalkBubble } from '#kit';
 import { questionCfg } from '../quarrels.ts';
 import { Plorq_Level57 as Level, STEP } from './level_fault_drds.ts';
 

@@ -1,7 +1,6 @@
 /** Grandma plays cards against the cat who owns the tea house. Its stake is a fish for each slip of hers. */
 import { Label, Node, ref, refs, register, type Skeleton, stopTweens, tween } from '#engine';
-import type { Beat } from '#game';
-import { type Judgement, type MusicItem, RhythmLevel } from '#levelCom';
+import { type Beat, type Judgement, type MusicItem, RhythmLevel } from '#kit';
 import { cfg, GU_DIAN_TYPE } from '../chart.ts';
 import { calls, lines } from '../lines.ts';
 

@@ -1,8 +1,23 @@
-import { Fill, Panel, Prop, Ribbon, Text, TextButton, Title } from '#art/parts';
-import { BeatButtons, NoteFace, NoteTrack, StageBanner } from '#bundles/levelCom/parts';
 import { BlockInput, Node, Skeleton, Sprite, Widget } from '#engine';
-import { inScene, Picture, ScenePicture, TalkBubble, WindowCover } from '#game/parts';
-import { MusicItem } from '#levelCom';
+import {
+  BeatButtons,
+  Fill,
+  inScene,
+  MusicItem,
+  NoteFace,
+  NoteTrack,
+  Panel,
+  Picture,
+  Prop,
+  Ribbon,
+  ScenePicture,
+  StageBanner,
+  TalkBubble,
+  Text,
+  TextButton,
+  Title,
+  WindowCover,
+} from '#kit';
 import { kinds } from '../kinds.ts';
 import { EDGE, TRACK } from '../measures.ts';
 import { Plorq_Level76 } from './level_fault_jzds.ts';

@@ -1,9 +1,17 @@
 /** The star of the gala is late, and the girl who sweeps the stage dances in her place. */
 import { G } from '#core';
 import { Label, Node, ref, register, Skeleton, stopTweens, tween } from '#engine';
-import { type Beat, closingSeconds } from '#game';
-import { giveWay } from '#game/input/give-way';
-import { type ChartNote, hitTime, MusicItem, RhythmLevel, SpriteEx, walk } from '#levelCom';
+import {
+  type Beat,
+  type ChartNote,
+  closingSeconds,
+  giveWay,
+  hitTime,
+  MusicItem,
+  RhythmLevel,
+  SpriteEx,
+  walk,
+} from '#kit';
 import { lines } from '../lines.ts';
 
 /** By stages. */

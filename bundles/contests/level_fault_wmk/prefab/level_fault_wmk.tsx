@@ -1,8 +1,19 @@
-import { Panel, Prop, TextButton, Title } from '#art/parts';
-import { AtTop, BeatButtons, NoteTrack, StageBanner } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, Picture, ScenePicture, TalkBubble } from '#game/parts';
-import { SpriteEx } from '#levelCom';
+import {
+  AtTop,
+  BeatButtons,
+  inScene,
+  NoteTrack,
+  Panel,
+  Picture,
+  Prop,
+  ScenePicture,
+  SpriteEx,
+  StageBanner,
+  TalkBubble,
+  TextButton,
+  Title,
+} from '#kit';
 import { kinds } from '../kinds.ts';
 import level0 from '../level0.json';
 import level1 from '../level1.json';

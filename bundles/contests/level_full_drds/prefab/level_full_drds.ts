@@ -1,7 +1,6 @@
 /** Three masters of old words hold the stage. Right words fly, and they hit. */
 import { Label, Node, ref, register, Skeleton } from '#engine';
-import { type Beat, closingSeconds } from '#game';
-import { type Challenge, type Opponent, QuizDuel, ShakeCompoent } from '#levelCom';
+import { type Beat, type Challenge, closingSeconds, type Opponent, QuizDuel, ShakeCompoent } from '#kit';
 import { talk } from '../talk.ts';
 
 /** Above the feet. */

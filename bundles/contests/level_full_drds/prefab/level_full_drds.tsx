@@ -1,8 +1,5 @@
-import { Prop, Title } from '#art/parts';
-import { AtTop, LifeBar, Replies } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, ScenePicture, TalkBubble } from '#game/parts';
-import { ShakeCompoent } from '#levelCom';
+import { AtTop, inScene, LifeBar, Prop, Replies, ScenePicture, ShakeCompoent, TalkBubble, Title } from '#kit';
 import { level_full_drds as Level } from './level_full_drds.ts';
 
 const at = inScene();

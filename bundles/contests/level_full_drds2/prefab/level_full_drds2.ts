@@ -1,7 +1,6 @@
 /** New Year's Eve. Relatives come to ask, and stop when their mouths are full; who is wrong gets long johns. */
 import { Node, ref, register, Skeleton } from '#engine';
-import { type Beat, closingSeconds, popIn } from '#game';
-import { type Opponent, QuizDuel, toss, walk } from '#levelCom';
+import { type Beat, closingSeconds, type Opponent, popIn, QuizDuel, toss, walk } from '#kit';
 import { lines } from '../lines.ts';
 import { talk } from '../talk.ts';
 

@@ -1,7 +1,5 @@
-import { Panel, Prop, Text } from '#art/parts';
-import { AtTop, Lives, Replies } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, Lit, Picture, ScenePicture, Shade, TalkBubble } from '#game/parts';
+import { AtTop, inScene, Lit, Lives, Panel, Picture, Prop, Replies, ScenePicture, Shade, TalkBubble, Text } from '#kit';
 import { level_full_drds2 as Level } from './level_full_drds2.ts';
 
 const at = inScene();

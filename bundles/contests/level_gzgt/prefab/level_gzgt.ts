@@ -2,21 +2,23 @@
  * The last underground train of the night has seven rules. Whoever keeps them learns whose footprints followed him: his own
  * shadow's. He is the only one who throws none.
  */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Label, Node, ref, register, Skeleton, type TouchEvent } from '#engine';
-import { type Beat, SceneLight, type Turn } from '#game';
 import {
+  type Beat,
   caught,
   type Drop,
   jw_touchMove,
-  Notes,
+  NotesFound,
   Opening,
   type Rule,
+  SceneLight,
   SlipDirection,
+  type SpokenLine,
   ToldLevel,
+  type Turn,
   tapOn,
   within,
-} from '#levelCom';
+} from '#kit';
 import { DONE, lines, riding } from '../lines.ts';
 
 /** Those that are kept while the train runs. */
@@ -36,7 +38,7 @@ export class jw_level_gzgt extends ToldLevel {
   override missSounds = false;
   override reachesHidden = false;
 
-  sz_view = ref(Notes);
+  sz_view = ref(NotesFound);
   sz_btnStr = ref(Label);
   hint = ref(Node);
   str = ref(Label);

@@ -1,8 +1,25 @@
-import { Panel, Prop, Text, Title } from '#art/parts';
-import type { PartProps } from '#art/parts/part';
-import { Caught, Curtains, Draggable, Notes } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton } from '#engine';
-import { Answer, inScene, Light, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble, UnderScene } from '#game/parts';
+import {
+  Answer,
+  Caught,
+  Curtains,
+  Draggable,
+  inScene,
+  Light,
+  Lit,
+  Moving,
+  Notes,
+  Panel,
+  type PartProps,
+  Picture,
+  Prop,
+  ScenePicture,
+  Shade,
+  TalkBubble,
+  Text,
+  Title,
+  UnderScene,
+} from '#kit';
 import type { passengers } from '../art/passengers.ts';
 import * as clips from '../clips.ts';
 import { riding } from '../lines.ts';

@@ -1,10 +1,17 @@
 /** Everything that haunts a house comes for her, one after the other. Nobody has asked them yet what they want: music. */
-
-import type { SpokenLine } from '#art/sound/lines';
 import { G } from '#core';
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
-import { type Beat, SceneLight } from '#game';
-import { type Drop, HelpLevel, jw_touchMove, type Rule, SlipDirection, useTool } from '#levelCom';
+import {
+  type Beat,
+  type Drop,
+  HelpLevel,
+  jw_touchMove,
+  type Rule,
+  SceneLight,
+  SlipDirection,
+  type SpokenLine,
+  useTool,
+} from '#kit';
 import { lines } from '../lines.ts';
 
 const RATTLE = 'jhxw_棺材抖动';

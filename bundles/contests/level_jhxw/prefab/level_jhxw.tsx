@@ -1,7 +1,22 @@
-import { Prop, Text } from '#art/parts';
-import { Area, Boards, HelpTray, MoodGain, Smoke, Tool } from '#bundles/levelCom/parts';
 import { Mask, Node, Particles, Skeleton } from '#engine';
-import { inScene, Light, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble } from '#game/parts';
+import {
+  Area,
+  Boards,
+  HelpTray,
+  inScene,
+  Light,
+  Lit,
+  MoodGain,
+  Moving,
+  Picture,
+  Prop,
+  ScenePicture,
+  Shade,
+  Smoke,
+  TalkBubble,
+  Text,
+  Tool,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { jw_level_jhxw as Level } from './level_jhxw.ts';
 

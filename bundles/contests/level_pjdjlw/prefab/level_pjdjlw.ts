@@ -1,8 +1,6 @@
 /** He is ill, she sells the household, and the dealer has an eye for what is hers. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, Skeleton, tween } from '#engine';
-import type { Beat } from '#game';
-import { type Drop, NodeDragComNew, PricedLevel, pricedRules, type Taking } from '#levelCom';
+import { type Beat, type Drop, NodeDragComNew, PricedLevel, pricedRules, type SpokenLine, type Taking } from '#kit';
 import { lines, things } from '../lines.ts';
 
 const ROBE = 1;

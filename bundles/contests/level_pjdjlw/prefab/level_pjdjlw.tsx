@@ -1,5 +1,3 @@
-import { Prop, Shadow } from '#art/parts';
-import { PricedList } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import {
   Answer,
@@ -7,14 +5,17 @@ import {
   icons,
   inScene,
   Moving,
+  NodeDragComNew,
   Picture,
+  PricedList,
+  Prop,
   SceneCover,
   ScenePicture,
+  Shadow,
   Spots,
   TalkBubble,
   TopLayer,
-} from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
+} from '#kit';
 import * as clips from '../clips.ts';
 import { jw_level_pjdjlw as Level } from './level_pjdjlw.ts';
 

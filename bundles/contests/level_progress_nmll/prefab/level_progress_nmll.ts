@@ -3,8 +3,7 @@
  * sooner where nothing is left to do, so that nobody waits for a clock.
  */
 import { Node, type Point, ProgressBar, random, ref, register, stopTweens } from '#engine';
-import type { Beat } from '#game';
-import { type Drop, nodeOf, Opening, type Rule, ToldLevel, ToucheDirectionExtension } from '#levelCom';
+import { type Beat, type Drop, nodeOf, Opening, type Rule, ToldLevel, ToucheDirectionExtension } from '#kit';
 import { lines, type Talk } from '../lines.ts';
 import { mess, type StrayName, spots, tidied } from '../mess.ts';
 

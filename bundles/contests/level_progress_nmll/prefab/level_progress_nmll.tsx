@@ -1,8 +1,19 @@
-import { Progress, Prop, Title } from '#art/parts';
-import { Doorway, Draggable } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, Picture, ScenePicture, TalkBubble, TopLayer, UnderScene, VoiceOver } from '#game/parts';
-import { ToucheDirectionExtension } from '#levelCom';
+import {
+  Doorway,
+  Draggable,
+  inScene,
+  Picture,
+  Progress,
+  Prop,
+  ScenePicture,
+  TalkBubble,
+  Title,
+  TopLayer,
+  ToucheDirectionExtension,
+  UnderScene,
+  VoiceOver,
+} from '#kit';
 import { mess, type Stray, spots, tidied } from '../mess.ts';
 import { level_progress_nmll as Level } from './level_progress_nmll.ts';
 

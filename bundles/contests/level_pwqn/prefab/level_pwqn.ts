@@ -1,8 +1,6 @@
 /** A hut is made tight, dry and warm for a mother and her daughter; nothing warms a mother like twenty-eight points of a hundred. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, type Skeleton, stopTweens, tween } from '#engine';
-import { type Beat, SceneLight } from '#game';
-import { type Drop, GoalBoard, type Rule, ToldLevel, useTool } from '#levelCom';
+import { type Beat, type Drop, GoalBoard, type Rule, SceneLight, type SpokenLine, ToldLevel, useTool } from '#kit';
 import { lines } from '../lines.ts';
 
 /** What each good deed adds to the thermometer, of 1. */

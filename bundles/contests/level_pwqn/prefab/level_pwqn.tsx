@@ -1,7 +1,23 @@
-import { Prop } from '#art/parts';
-import { Area, Boards, Draggable, Fire, Goals, HelpTray, Smoke, Snow, Tool } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble } from '#game/parts';
+import {
+  Area,
+  Boards,
+  Draggable,
+  Fire,
+  Goals,
+  HelpTray,
+  inScene,
+  Lit,
+  Moving,
+  Picture,
+  Prop,
+  ScenePicture,
+  Shade,
+  Smoke,
+  Snow,
+  TalkBubble,
+  Tool,
+} from '#kit';
 import { blownAway } from '../clips.ts';
 import { jw_level_pwqn as Level } from './level_pwqn.ts';
 

@@ -1,7 +1,6 @@
 /** A wedding by the sea, as somebody sells it. */
 import { ref, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { BargainLevel } from '#levelCom';
+import { BargainLevel, type Beat } from '#kit';
 import { flaws, lines } from '../lines.ts';
 
 const CRACKERS = 9;

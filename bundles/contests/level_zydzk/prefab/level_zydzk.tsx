@@ -1,7 +1,18 @@
-import { Shadow } from '#art/parts';
-import { BargainDesk, Disguised, DisguisedPicture, Truth, unmaskAll } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, Moving, Picture, ScenePicture, Spot, TopLayer } from '#game/parts';
+import {
+  BargainDesk,
+  Disguised,
+  DisguisedPicture,
+  inScene,
+  Moving,
+  Picture,
+  ScenePicture,
+  Shadow,
+  Spot,
+  TopLayer,
+  Truth,
+  unmaskAll,
+} from '#kit';
 import { places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
 import { jw_level_zydzk as Level } from './level_zydzk.ts';

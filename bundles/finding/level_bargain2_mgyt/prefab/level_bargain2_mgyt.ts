@@ -1,7 +1,6 @@
 /** A yacht that looks splendid, as long as one stands close to it. */
 import { Node, ref, register, Shader } from '#engine';
-import { type Beat, circle } from '#game';
-import { BargainLevel } from '#levelCom';
+import { BargainLevel, type Beat, circle } from '#kit';
 import { flaws, lines } from '../lines.ts';
 
 const SCRAWL = 12;

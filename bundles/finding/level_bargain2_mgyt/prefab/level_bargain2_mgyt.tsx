@@ -1,6 +1,16 @@
-import { BargainDesk, DisguisedPicture, Truth, unmaskAll } from '#bundles/levelCom/parts';
 import { Mask, Node, Shader, Sprite, Widget } from '#engine';
-import { inScene, Picture, SceneCover, ScenePicture, Spot, TopLayer } from '#game/parts';
+import {
+  BargainDesk,
+  DisguisedPicture,
+  inScene,
+  Picture,
+  SceneCover,
+  ScenePicture,
+  Spot,
+  TopLayer,
+  Truth,
+  unmaskAll,
+} from '#kit';
 import { places } from '../art/plan.ts';
 import { Plorq_Level46 as Level } from './level_bargain2_mgyt.ts';
 

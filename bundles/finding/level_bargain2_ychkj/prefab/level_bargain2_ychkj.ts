@@ -1,7 +1,6 @@
 /** Seats for a concert, right before the stage. */
 import { Label, Node, type Point, ref, register } from '#engine';
-import type { Beat } from '#game';
-import { BargainLevel } from '#levelCom';
+import { BargainLevel, type Beat } from '#kit';
 import { flaws, lines } from '../lines.ts';
 
 /** They are in every corner of the picture. */

@@ -1,7 +1,20 @@
-import { Title } from '#art/parts';
-import { BargainDesk, Disguised, DisguisedPicture, Truth, unmaskAll } from '#bundles/levelCom/parts';
 import { Node } from '#engine';
-import { Answer, CloseUp, inScene, Picture, SceneCover, ScenePicture, Spot, TopLayer } from '#game/parts';
+import {
+  Answer,
+  BargainDesk,
+  CloseUp,
+  Disguised,
+  DisguisedPicture,
+  inScene,
+  Picture,
+  SceneCover,
+  ScenePicture,
+  Spot,
+  Title,
+  TopLayer,
+  Truth,
+  unmaskAll,
+} from '#kit';
 import { places } from '../art/plan.ts';
 import { Level_bargain2_ychjgGame as Level } from './level_bargain2_ychkj.ts';
 

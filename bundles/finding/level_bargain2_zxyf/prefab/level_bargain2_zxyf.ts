@@ -1,7 +1,6 @@
 /** A flat that somebody has renovated with taste. */
 import { Animation, Node, type Point, ref, register } from '#engine';
-import type { Beat } from '#game';
-import { BargainLevel, NodeDragComNew, ShakeCompoent } from '#levelCom';
+import { BargainLevel, type Beat, NodeDragComNew, ShakeCompoent } from '#kit';
 import { flaws, lines } from '../lines.ts';
 
 /** What is behind the door. */

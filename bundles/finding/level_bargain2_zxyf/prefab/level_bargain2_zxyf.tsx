@@ -1,7 +1,20 @@
-import { BargainDesk, Disguised, DisguisedPicture, Truth, unmaskAll } from '#bundles/levelCom/parts';
 import { Node, Sprite } from '#engine';
-import { inScene, Moving, Picture, SceneCover, ScenePicture, Spot, TopLayer } from '#game/parts';
-import { NodeDragComNew, ShakeCompoent } from '#levelCom';
+import {
+  BargainDesk,
+  Disguised,
+  DisguisedPicture,
+  inScene,
+  Moving,
+  NodeDragComNew,
+  Picture,
+  SceneCover,
+  ScenePicture,
+  ShakeCompoent,
+  Spot,
+  TopLayer,
+  Truth,
+  unmaskAll,
+} from '#kit';
 import { places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
 import { Plorq_Level45 as Level } from './level_bargain2_zxyf.ts';

@@ -3,8 +3,18 @@
  * light has an explanation.
  */
 import { Animation, Node, type Point, type Rect, ref, register, Skeleton } from '#engine';
-import { type Beat, type FindListRules, flights, freeTapRules } from '#game';
-import { type Drop, Keypad, NodeDragComNew, type Taking, TakingLevel, ToucheDirectionExtension } from '#levelCom';
+import { flights } from '#game';
+import {
+  type Beat,
+  type Drop,
+  type FindListRules,
+  freeTapRules,
+  Keypad,
+  NodeDragComNew,
+  type Taking,
+  TakingLevel,
+  ToucheDirectionExtension,
+} from '#kit';
 import { lines, messes } from '../lines.ts';
 
 const SCRIBBLE = 1;

@@ -1,23 +1,27 @@
 import type { PropName } from '#art';
-import { Prop, Shadow } from '#art/parts';
-import type { PartProps, Size } from '#art/parts/part';
-import { Doors, KeypadLock } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
+  Doors,
   FindList,
   FoundPopUp,
   icons,
   inScene,
+  KeypadLock,
   Moving,
+  NodeDragComNew,
+  type PartProps,
   Picture,
+  Prop,
   ScenePicture,
+  Shadow,
+  type Size,
   Spot,
   Spots,
   TalkBubble,
   TopLayer,
-} from '#game/parts';
-import { NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
+  ToucheDirectionExtension,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { Plorq_Level49 as Level } from './level_brain_bbdw.ts';
 

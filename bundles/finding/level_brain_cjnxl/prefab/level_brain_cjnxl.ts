@@ -1,10 +1,7 @@
 /** An inn with six guests, each of whom waits for somebody; and a passer-by who can be anybody. */
-import type { SpokenLine } from '#art/sound/lines';
 import { G } from '#core';
 import { Animation, Label, Node, Particles, type Point, ref, register, Skeleton } from '#engine';
-import { type Beat, levelBase } from '#game';
-import { FindSlot } from '#game/parts/find-slot';
-import { NodeDragComNew, touch } from '#levelCom';
+import { type Beat, ListSlot, levelBase, NodeDragComNew, type SpokenLine, touch } from '#kit';
 import { lines } from '../lines.ts';
 import { baseLooks, changes, enough, type Look, misfits, passers, visitors } from '../pairs.ts';
 
@@ -117,7 +114,7 @@ export class Plorq_Level37 extends levelBase {
 
   refreshHead(): void {
     for (const { name, title } of visitors) {
-      const head = this.layOut.child(name)!.getComponent(FindSlot)!;
+      const head = this.layOut.child(name)!.getComponent(ListSlot)!;
       if (this.beFindRoleMap[name]) head.show(title);
       else head.clear();
     }

@@ -1,20 +1,23 @@
 import type { PropName } from '#art';
-import { Prop, Text, TextButton } from '#art/parts';
-import type { PartProps, Size } from '#art/parts/part';
 import { Node, Particles, Skeleton, Sprite } from '#engine';
 import {
   FindSlot,
   FindStrip,
   inScene,
   Moving,
+  NodeDragComNew,
+  type PartProps,
   Picture,
+  Prop,
   SceneCover,
   ScenePicture,
+  type Size,
   TalkBubble,
+  Text,
+  TextButton,
   TopLayer,
   UnderScene,
-} from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
+} from '#kit';
 import * as clips from '../clips.ts';
 import { visitors } from '../pairs.ts';
 import { Plorq_Level37 as Level } from './level_brain_cjnxl.ts';

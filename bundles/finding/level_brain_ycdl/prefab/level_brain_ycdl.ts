@@ -1,16 +1,19 @@
 /** Almost five, and everybody here is somebody else after hours. Whoever gets what is theirs shows it. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
-import { type Beat, type FindListRules, flights, freeTapRules } from '#game';
+import { flights } from '#game';
 import {
+  type Beat,
   type Drop,
+  type FindListRules,
+  freeTapRules,
   NodeDragComNew,
+  type SpokenLine,
   type Taking,
   TakingLevel,
   ToucheDirection47,
   ToucheDirectionExtension,
   ToucheRotate,
-} from '#levelCom';
+} from '#kit';
 import { changes } from '../clips.ts';
 import { bigShots, lines } from '../lines.ts';
 

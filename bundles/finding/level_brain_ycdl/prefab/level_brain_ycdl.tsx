@@ -1,21 +1,27 @@
 import type { PropName } from '#art';
-import { Prop, Shadow } from '#art/parts';
-import type { PartProps, Size } from '#art/parts/part';
 import { Animation, type AnimationClip, Node, Skeleton, Sprite } from '#engine';
 import {
+  DirectionType,
   FindList,
   FoundPopUp,
   icons,
   inScene,
   Moving,
+  NodeDragComNew,
+  type PartProps,
   Picture,
+  Prop,
   ScenePicture,
+  Shadow,
+  type Size,
   Spots,
   TalkBubble,
   TopLayer,
+  ToucheDirection47,
+  ToucheDirectionExtension,
+  ToucheRotate,
   VoiceOver,
-} from '#game/parts';
-import { DirectionType, NodeDragComNew, ToucheDirection47, ToucheDirectionExtension, ToucheRotate } from '#levelCom';
+} from '#kit';
 import * as clips from '../clips.ts';
 import { Plorq_Level47 as Level } from './level_brain_ycdl.ts';
 

@@ -1,9 +1,7 @@
 /** An office in which the sayings of working life are taken at their word. */
-
-import type { SpokenLine } from '#art/sound/lines';
 import { type Component, Node, type Point, ref, register, Skeleton, stopTweens, tween } from '#engine';
-import { FindListLevel, type FindSlot, findListRules, flights } from '#game';
-import { NodeDragComNew, ToucheDirection } from '#levelCom';
+import { flights } from '#game';
+import { FindListLevel, findListRules, type ListSlot, NodeDragComNew, type SpokenLine, ToucheDirection } from '#kit';
 import { lines, reactions, remarks } from '../lines.ts';
 
 const ROLL = 3;
@@ -211,7 +209,7 @@ export class Plorq_Level54 extends FindListLevel {
   }
 
   /** It has waited for its thing. */
-  protected override slotFor(id: number): FindSlot {
+  protected override slotFor(id: number): ListSlot {
     return this.slots[id - 1]!;
   }
 

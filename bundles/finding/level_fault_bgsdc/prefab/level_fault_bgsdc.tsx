@@ -1,20 +1,23 @@
-import { Prop, Shadow } from '#art/parts';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
   CloseUp,
+  DirectionType,
   FindList,
   FoundPopUp,
   icons,
   inScene,
   Moving,
+  NodeDragComNew,
   Picture,
+  Prop,
   ScenePicture,
+  Shadow,
   Spots,
   TalkBubble,
   TopLayer,
-} from '#game/parts';
-import { DirectionType, NodeDragComNew, ToucheDirection } from '#levelCom';
+  ToucheDirection,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { Plorq_Level54 as Level } from './level_fault_bgsdc.ts';
 

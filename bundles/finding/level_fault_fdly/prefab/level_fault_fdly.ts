@@ -1,7 +1,6 @@
 /** A garden of showy wealth, by day and by night. Who owns the sun can push it away. */
 import { Animation, Node, type Point, ref, register, type Skeleton, type TouchEvent } from '#engine';
-import { FindListLevel, findListRules } from '#game';
-import { DirectionType, NodeDragCom_44, ToucheDirection } from '#levelCom';
+import { DirectionType, FindListLevel, findListRules, NodeDragCom_44, ToucheDirection } from '#kit';
 import { lines, reactions, things } from '../lines.ts';
 
 const ROBE = 5;

@@ -1,21 +1,26 @@
 import type { PropName } from '#art';
-import { BackButton, Prop, Shadow, Title } from '#art/parts';
-import { Disguised, Glass, LyingGlass } from '#bundles/levelCom/parts';
 import { Animation, Mask, Node, Particles, Skeleton, Sprite } from '#engine';
 import {
+  BackButton,
+  Disguised,
   FindList,
+  Glass,
   icons,
   inScene,
+  LyingGlass,
   Moving,
   Picture,
+  Prop,
   SceneCover,
   ScenePicture,
+  Shadow,
   Spot,
   Spots,
   TalkBubble,
+  Title,
   TopLayer,
-} from '#game/parts';
-import { ToucheDirection } from '#levelCom';
+  ToucheDirection,
+} from '#kit';
 import { places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
 import { Plorq_Level44 as Level } from './level_fault_fdly.ts';

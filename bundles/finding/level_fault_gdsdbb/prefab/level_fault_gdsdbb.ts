@@ -2,11 +2,9 @@
  * A child visits the father, who works far from home and says that all is well. Whatever is found to the contrary, he
  * has an answer to. Then it is time to part.
  */
-import type { SpokenLine } from '#art/sound/lines';
 import { G } from '#core';
 import { Node, type Point, ref, register, Skeleton } from '#engine';
-import { type Beat, FindListLevel, findListRules } from '#game';
-import { PolygonCollider, ToucheDirection } from '#levelCom';
+import { type Beat, FindListLevel, findListRules, PolygonCollider, type SpokenLine, ToucheDirection } from '#kit';
 import { lines, replies, secrets } from '../lines.ts';
 import { TrainMove } from '../train-move.ts';
 

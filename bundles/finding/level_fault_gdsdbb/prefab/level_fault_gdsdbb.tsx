@@ -1,22 +1,25 @@
-import { Prop, Title } from '#art/parts';
 import { Animation, Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
   CloseUp,
+  DirectionType,
   FindList,
   icons,
   inScene,
   Moving,
   Picture,
+  PolygonCollider,
+  Prop,
   SceneCover,
   ScenePicture,
   Spot,
   Spots,
   swing,
   TalkBubble,
+  Title,
   TopLayer,
-} from '#game/parts';
-import { DirectionType, PolygonCollider, ToucheDirection } from '#levelCom';
+  ToucheDirection,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { pane } from '../pane.ts';
 import { TrainMove } from '../train-move.ts';

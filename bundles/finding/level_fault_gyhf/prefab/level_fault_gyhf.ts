@@ -1,7 +1,6 @@
 /** A wedding room in which thirteen things are odd: some under the glass, some only for the camera. */
 import { Animation, Node, type Point, ref, register } from '#engine';
-import { closingSeconds } from '#game';
-import { ToolLevel } from '#levelCom';
+import { closingSeconds, ToolLevel } from '#kit';
 import { kaitou, toastMsg } from '../lines.ts';
 
 const BRIDELESS_PHOTO = 1;

@@ -1,16 +1,24 @@
-import { Prop, Title } from '#art/parts';
-import type { Size } from '#art/parts/part';
+import { Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   byHandAndByGlass,
-  caught,
   Disguised,
   HiddenRoom,
+  inScene,
   LyingCamera,
   LyingGlass,
+  Moving,
+  Picture,
+  Prop,
+  SceneCover,
+  ScenePicture,
+  type Size,
+  Spot,
+  startled,
+  Title,
   ToolBar,
-} from '#bundles/levelCom/parts';
-import { Mask, Node, Skeleton, Sprite } from '#engine';
-import { inScene, Moving, Picture, SceneCover, ScenePicture, Spot, TopLayer, UnderScene } from '#game/parts';
+  TopLayer,
+  UnderScene,
+} from '#kit';
 import { places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
 import { glassOnly, Plorq_Level33 as Level } from './level_fault_gyhf.ts';
@@ -34,7 +42,7 @@ const Window = ({ truly = false }: SeenProps) => (
 const photo: Size = [135, 140];
 /** Its first child is the front, which covers the back once it is turned. */
 const Photo = ({ name }: { name: string }) => (
-  <Moving name="thing_1" clips={caught} at={at(...places.photo)}>
+  <Moving name="thing_1" clips={startled} at={at(...places.photo)}>
     <Picture name="back" art="photo-back" size={photo} />
     <Node name={name} size={photo}>
       <Picture name="front" art="photo" size={photo} active={false} />
@@ -112,7 +120,7 @@ interface WarmProps {
   anchor?: [number, number];
 }
 const Warm = ({ id, place, art, anchor = [0.5, 0] }: WarmProps) => (
-  <Moving name={`thing_${id}`} clips={id === 8 ? clips.dangle : caught} plays="hide" at={at(...place)}>
+  <Moving name={`thing_${id}`} clips={id === 8 ? clips.dangle : startled} plays="hide" at={at(...place)}>
     <Picture name="warm" art={art} anchor={anchor} />
   </Moving>
 );

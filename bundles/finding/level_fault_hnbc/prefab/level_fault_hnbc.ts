@@ -2,7 +2,6 @@
  * Grandmother turns eighty and comes home to an empty house: 520 guests are hiding in it. Each place that is found adds
  * its people to the counter.
  */
-import type { SpokenLine } from '#art/sound/lines';
 import {
   Animation,
   cloneNode,
@@ -17,8 +16,18 @@ import {
   type SpriteFrame,
   tween,
 } from '#engine';
-import { closingSeconds, type FindSlot, findListRules, flights, levelBase, scrollToFind, slotsIn } from '#game';
-import { NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
+import { flights } from '#game';
+import {
+  closingSeconds,
+  findListRules,
+  type ListSlot,
+  levelBase,
+  NodeDragComNew,
+  type SpokenLine,
+  scrollToFind,
+  slotsIn,
+  ToucheDirectionExtension,
+} from '#kit';
 import { addRoleCfg, findItemCfg, lines, wonders } from '../lines.ts';
 import { nestedImage, nestedWomen } from '../nested.ts';
 
@@ -130,7 +139,7 @@ export class Plorq_Level98 extends levelBase {
     return [this.hummerNode, this.dqtRect].map(tool => tool.getComponent(NodeDragComNew)!);
   }
 
-  private get slots(): FindSlot[] {
+  private get slots(): ListSlot[] {
     return slotsIn(this.findGridNode);
   }
 
@@ -349,7 +358,7 @@ export class Plorq_Level98 extends levelBase {
     return this.images.find(({ name }) => name === `image/image/${path}`)!;
   }
 
-  private async fly(id: number, from: Node, isSized: boolean, slot: FindSlot): Promise<void> {
+  private async fly(id: number, from: Node, isSized: boolean, slot: ListSlot): Promise<void> {
     const { name } = this.findItemCfg[id]!;
     const picture = this.image(id === WOMAN ? nestedImage(this.role10ClickCount) : this.findItemImgPath[id]!);
     const size = isSized ? undefined : AIR_MAN_SIZE;
@@ -386,4 +395,4 @@ export class Plorq_Level98 extends levelBase {
 }
 register({ Plorq_Level98 });
 
-const numberOf = (slot: FindSlot): Label => slot.node.child('num')!.getComponent(Label)!;
+const numberOf = (slot: ListSlot): Label => slot.node.child('num')!.getComponent(Label)!;

@@ -1,5 +1,3 @@
-import { Prop, Shadow, Text, Title } from '#art/parts';
-import type { PartProps, Size } from '#art/parts/part';
 import { type AnimationClip, Node, Skeleton } from '#engine';
 import {
   Answer,
@@ -8,13 +6,20 @@ import {
   FindStrip,
   inScene,
   Moving,
+  NodeDragComNew,
+  type PartProps,
   Picture,
+  Prop,
   ScenePicture,
+  Shadow,
+  type Size,
   TalkBubble,
+  Text,
+  Title,
   TopLayer,
+  ToucheDirectionExtension,
   UnderScene,
-} from '#game/parts';
-import { NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
+} from '#kit';
 import * as clips from '../clips.ts';
 import { nestedImage, nestedSize, nestedWomen } from '../nested.ts';
 import { Plorq_Level98 as Level } from './level_fault_hnbc.ts';

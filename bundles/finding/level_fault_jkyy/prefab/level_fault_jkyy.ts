@@ -3,8 +3,7 @@
  * back; a blink of the eyes, and it is as it was.
  */
 import { Animation, Label, Node, type Point, ref, refs, register, type Skeleton, Sprite } from '#engine';
-import { type Beat, FindListLevel, findListRules, levelScreen, toastScreen } from '#game';
-import { GameUtil } from '#levelCom';
+import { type Beat, FindListLevel, findListRules, GameUtil, levelScreen, toastScreen } from '#kit';
 import { lines, things } from '../lines.ts';
 import { Haunting, roomOf } from './haunting.ts';
 

@@ -1,5 +1,3 @@
-import { Prop, Shadow, Title } from '#art/parts';
-import type { PartProps, Size } from '#art/parts/part';
 import { Animation, Button, Node, Skeleton, Sprite, Widget } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import {
@@ -7,14 +5,19 @@ import {
   icons,
   inScene,
   Moving,
+  type PartProps,
   Picture,
+  Prop,
   SceneCover,
   ScenePicture,
+  Shadow,
+  type Size,
   Spot,
   Spots,
   TalkBubble,
+  Title,
   TopLayer,
-} from '#game/parts';
+} from '#kit';
 import { floor, places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
 import { roomOf } from './haunting.ts';

@@ -1,7 +1,6 @@
 /** The rent is paid with what stands in the room; it gets colder with everything that goes. */
 import { Animation, Node, type Point, ref, register, Skeleton, tween } from '#engine';
-import type { Beat } from '#game';
-import { type Drop, NodeDragCom_34, NodeDragComNew, PricedLevel, ShakeCompoent, type Taking } from '#levelCom';
+import { type Beat, type Drop, NodeDragCom_34, NodeDragComNew, PricedLevel, ShakeCompoent, type Taking } from '#kit';
 import { lines, things } from '../lines.ts';
 
 const CLOTHES = 3;

@@ -1,5 +1,3 @@
-import { Prop, Shadow } from '#art/parts';
-import { PricedList } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import {
   Answer,
@@ -7,14 +5,20 @@ import {
   icons,
   inScene,
   Moving,
+  NodeDragCom_34,
+  NodeDragCom_53,
+  NodeDragComNew,
   Picture,
+  PricedList,
+  Prop,
   SceneCover,
   ScenePicture,
+  Shadow,
+  ShakeCompoent,
   Spots,
   TalkBubble,
   TopLayer,
-} from '#game/parts';
-import { NodeDragCom_34, NodeDragCom_53, NodeDragComNew, ShakeCompoent } from '#levelCom';
+} from '#kit';
 import * as clips from '../clips.ts';
 import { Plorq_Level34 as Level } from './level_fault_pkdmv.ts';
 

@@ -1,8 +1,7 @@
 /** An old house, a very low rent, and somebody who keeps knocking. Half of what is odd stands behind the door. */
 import type { Speaker } from '#art/sound/cast';
 import { Animation, Label, Node, type Point, ref, register, type Skeleton, tween } from '#engine';
-import { closingSeconds, FindListLevel, findListRules } from '#game';
-import { ToucheDirectionExtension } from '#levelCom';
+import { closingSeconds, FindListLevel, findListRules, ToucheDirectionExtension } from '#kit';
 import { knocks, lines, oddThings, sights } from '../lines.ts';
 
 const BABY = 1;

@@ -1,4 +1,3 @@
-import { Prop, Shadow, Title } from '#art/parts';
 import { Animation, Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
@@ -8,13 +7,16 @@ import {
   inScene,
   Moving,
   Picture,
+  Prop,
   ScenePicture,
+  Shadow,
   Spot,
   Spots,
   TalkBubble,
+  Title,
   TopLayer,
-} from '#game/parts';
-import { ToucheDirectionExtension } from '#levelCom';
+  ToucheDirectionExtension,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { Plorq_Level28 as Level } from './level_fault_qgdds.ts';
 

@@ -1,7 +1,6 @@
 /** A flat at night in which twelve things are wrong. Some of them show only after a touch. */
 import { Animation, Node, type Point, type Rect, ref, register, tween } from '#engine';
-import { closingSeconds, FindListLevel, findListRules } from '#game';
-import { GameUtil, NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
+import { closingSeconds, FindListLevel, findListRules, GameUtil, NodeDragComNew, ToucheDirectionExtension } from '#kit';
 import { lines, oddThings } from '../lines.ts';
 
 /** Things that take more than a tap on their hit node. */

@@ -1,5 +1,3 @@
-import { Prop, Shadow } from '#art/parts';
-import type { Size } from '#art/parts/part';
 import { Animation, Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
@@ -7,14 +5,18 @@ import {
   icons,
   inScene,
   Moving,
+  NodeDragComNew,
   Picture,
+  Prop,
   ScenePicture,
+  Shadow,
+  type Size,
   Spot,
   Spots,
   TalkBubble,
   TopLayer,
-} from '#game/parts';
-import { NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
+  ToucheDirectionExtension,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { Phone } from '../phone.tsx';
 import { Plorq_Level27 as Level } from './level_fault_qgdgm.ts';

@@ -1,8 +1,6 @@
 /** She takes what is hers and goes. Whatever it is, he knows what his mother thinks of it. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, type Skeleton, tween } from '#engine';
-import type { Beat } from '#game';
-import { type Drop, NodeDragCom_34, NodeDragComNew, PricedLevel, type Taking } from '#levelCom';
+import { type Beat, type Drop, NodeDragCom_34, NodeDragComNew, PricedLevel, type SpokenLine, type Taking } from '#kit';
 import { lines, things } from '../lines.ts';
 
 const DEED = 3;

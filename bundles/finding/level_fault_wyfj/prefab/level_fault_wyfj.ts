@@ -1,8 +1,14 @@
 /** Nine hundred and ninety-nine days off: she has a reason for each, and he has an excuse. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { type Drop, NodeDragComNew, PricedLevel, type Taking, ToucheDirectionExtension } from '#levelCom';
+import {
+  type Beat,
+  type Drop,
+  NodeDragComNew,
+  PricedLevel,
+  type SpokenLine,
+  type Taking,
+  ToucheDirectionExtension,
+} from '#kit';
 import { lines, things } from '../lines.ts';
 
 const BROTHER = 1;

@@ -1,5 +1,3 @@
-import { Prop, Shadow } from '#art/parts';
-import { PricedList } from '#bundles/levelCom/parts';
 import { Animation, Node, Skeleton } from '#engine';
 import {
   Answer,
@@ -8,14 +6,18 @@ import {
   icons,
   inScene,
   Moving,
+  NodeDragComNew,
   Picture,
+  PricedList,
+  Prop,
   SceneCover,
   ScenePicture,
+  Shadow,
   Spots,
   TalkBubble,
   TopLayer,
-} from '#game/parts';
-import { NodeDragComNew, ToucheDirectionExtension } from '#levelCom';
+  ToucheDirectionExtension,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { Plorq_Level48 as Level } from './level_fault_wyfj.ts';
 

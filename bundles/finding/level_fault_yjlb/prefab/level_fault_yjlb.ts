@@ -1,7 +1,7 @@
 /** A full tank, and nobody to pay for it: whatever stands about goes to the boss, the car first of all. */
 import { Animation, Node, ref, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
 import {
+  type Beat,
   type Drop,
   NodeDragComNew,
   PricedLevel,
@@ -9,7 +9,7 @@ import {
   ScratchTool_Level41,
   type Taking,
   ToucheDirectionExtension,
-} from '#levelCom';
+} from '#kit';
 import { lines, mistakes, things } from '../lines.ts';
 
 const CARD = 1;

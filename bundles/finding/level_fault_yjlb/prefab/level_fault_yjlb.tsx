@@ -1,5 +1,3 @@
-import { Prop, Shadow } from '#art/parts';
-import { PricedList } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
@@ -8,13 +6,18 @@ import {
   icons,
   inScene,
   Moving,
+  NodeDragComNew,
   Picture,
+  PricedList,
+  Prop,
   ScenePicture,
+  ScratchTool_Level41,
+  Shadow,
   Spots,
   TalkBubble,
   TopLayer,
-} from '#game/parts';
-import { NodeDragComNew, ScratchTool_Level41, ToucheDirectionExtension } from '#levelCom';
+  ToucheDirectionExtension,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { Plorq_Level41 as Level } from './level_fault_yjlb.ts';
 

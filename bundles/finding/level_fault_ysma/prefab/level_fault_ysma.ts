@@ -1,6 +1,6 @@
 /** A plumber in an eerie bathroom: twelve things are odd, to the eye, under the glass, or to the camera. */
 import { Animation, Node, type Point, ref, register, tween } from '#engine';
-import { ToolLevel } from '#levelCom';
+import { ToolLevel } from '#kit';
 import { lines, toastMsg } from '../lines.ts';
 
 const NO_TOOL = -1;

@@ -1,15 +1,24 @@
-import { Prop, Shadow, Title } from '#art/parts';
+import { Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   byHandAndByGlass,
-  caught,
   Disguised,
   HiddenRoom,
+  inScene,
   LyingCamera,
   LyingGlass,
+  Moving,
+  Picture,
+  Prop,
+  SceneCover,
+  ScenePicture,
+  Shadow,
+  Spot,
+  startled,
+  Title,
   ToolBar,
-} from '#bundles/levelCom/parts';
-import { Mask, Node, Skeleton, Sprite } from '#engine';
-import { inScene, Moving, Picture, SceneCover, ScenePicture, Spot, TopLayer, UnderScene } from '#game/parts';
+  TopLayer,
+  UnderScene,
+} from '#kit';
 import { places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
 import { glassOnly, Plorq_Level35 as Level } from './level_fault_ysma.ts';
@@ -132,10 +141,10 @@ const Spots = () => (
 
 const CameraView = () => (
   <SceneCover name="cameraView" frame="image/camera" active={false}>
-    <Moving name="thing_10" clips={caught} plays="hide" at={at(...places.bather)}>
+    <Moving name="thing_10" clips={startled} plays="hide" at={at(...places.bather)}>
       <Picture name="warm" art="warm-bound" anchor={[0.4, 0]} />
     </Moving>
-    <Moving name="thing_11" clips={caught} plays="hide" at={at(256, 346)}>
+    <Moving name="thing_11" clips={startled} plays="hide" at={at(256, 346)}>
       <Picture name="warm" art="warm-roll" />
     </Moving>
     <Moving name="cameraViewBg1" clips={clips.dreaming} plays="dream" at={at(512, 752)}>
@@ -143,10 +152,10 @@ const CameraView = () => (
     </Moving>
     <Moving name="cameraViewBg2" clips={clips.awake} at={at(536, 728)} active={false}>
       <Picture name="sleeper" art="warm-awake" anchor={[0.5, 0]} />
-      <Moving name="thing_9" clips={caught} at={[-132, 44]}>
+      <Moving name="thing_9" clips={startled} at={[-132, 44]}>
         <Picture name="warm" art="warm-dagger" />
       </Moving>
-      <Moving name="thing_12" clips={caught} at={[124, 44]}>
+      <Moving name="thing_12" clips={startled} at={[124, 44]}>
         <Picture name="warm" art="warm-money" />
       </Moving>
       <Title name="cry" text="哪儿着火了?!" letters={50} edge="#a3331f" at={[0, 254]} />

@@ -2,17 +2,18 @@
  * A girl comes for what was taken from her family. The thief uses it all in his household, and has an excuse for each
  * piece. Where one has gone home, her seal is left.
  */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, cloneNode, Node, ref, register, type Skeleton, tween } from '#engine';
-import { type Beat, freeTapRules } from '#game';
 import {
+  type Beat,
   type Drop,
+  freeTapRules,
   NodeDragComNew,
   ShakeCompoent,
+  type SpokenLine,
   type Taking,
   TakingLevel,
   ToucheDirectionExtension,
-} from '#levelCom';
+} from '#kit';
 import { lines, treasures } from '../lines.ts';
 
 const CROWN = 7;

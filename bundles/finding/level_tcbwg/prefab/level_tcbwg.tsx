@@ -1,21 +1,24 @@
-import { Prop, Shadow } from '#art/parts';
-import type { PartProps } from '#art/parts/part';
-import { Doors } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node, Skeleton } from '#engine';
 import {
   Answer,
+  Doors,
   FindList,
   icons,
   inScene,
   Moving,
+  NodeDragComNew,
+  type PartProps,
   Picture,
+  Prop,
   SceneCover,
   ScenePicture,
+  Shadow,
+  ShakeCompoent,
   Spots,
   TalkBubble,
   TopLayer,
-} from '#game/parts';
-import { NodeDragComNew, ShakeCompoent, ToucheDirectionExtension } from '#levelCom';
+  ToucheDirectionExtension,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { level_tcbwg as Level } from './level_tcbwg.ts';
 

@@ -1,7 +1,6 @@
 /** Three undead look for her under her own wardrobe; and in the bathroom, where she needs to go, there are three more. */
 import { Animation, Node, ref, refs, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { ChoicePanel, choose, type Drop, follow, HelpLevel, Opening, offer, type Rule, useTool } from '#levelCom';
+import { type Beat, ChoicePanel, choose, type Drop, follow, HelpLevel, Opening, offer, type Rule, useTool } from '#kit';
 import { lines } from '../lines.ts';
 
 type Room = 'bedroom' | 'bathroom';

@@ -1,19 +1,26 @@
-import { Prop } from '#art/parts';
+import { Mask, Node, Skeleton } from '#engine';
 import {
   BlackLayer,
   Choice,
   Curtains,
   Doorway,
   HelpTray,
+  inScene,
+  Light,
+  Lit,
   MoodGain,
+  Moving,
+  NodeDragComNew,
+  Picture,
+  Prop,
   Scene,
+  ScenePicture,
   Scenes,
+  Shade,
   Smoke,
+  TalkBubble,
   Tool,
-} from '#bundles/levelCom/parts';
-import { Mask, Node, Skeleton } from '#engine';
-import { inScene, Light, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
+} from '#kit';
 import * as clips from '../clips.ts';
 import { HideAndSeek as Level } from './level_fault_dbss.ts';
 

@@ -2,10 +2,9 @@
  * The best man has locked the couple in, and put out the light. One match shows a little of the room; candles show the
  * rest: papers, a safe, and where the groom went in search of a way out.
  */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Label, Node, type Point, ref, register, Skeleton } from '#engine';
-import { type Beat, popIn, SceneLight } from '#game';
 import {
+  type Beat,
   type Drop,
   GameUtil,
   intoTray,
@@ -14,9 +13,12 @@ import {
   NodeDragComNew,
   NodeDragComNew1,
   Opening,
+  popIn,
   type Rule,
+  SceneLight,
+  type SpokenLine,
   ToldLevel,
-} from '#levelCom';
+} from '#kit';
 import { lines } from '../lines.ts';
 import { code, decoy } from '../safe.ts';
 

@@ -1,20 +1,24 @@
-import { Prop, Shadow } from '#art/parts';
-import { Doorway, Draggable, HelpTray, KeypadLock } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node, Skeleton } from '#engine';
 import {
   CloseUp,
+  Doorway,
+  Draggable,
+  HelpTray,
   inScene,
+  KeypadLock,
   keys,
   Light,
   Lit,
   Moving,
   Picture,
+  Prop,
   ScenePicture,
   Shade,
+  Shadow,
   swing,
   TalkBubble,
   TopLayer,
-} from '#game/parts';
+} from '#kit';
 import { WeddingNight as Level } from './level_fault_fkqr.ts';
 
 const at = inScene();

@@ -1,7 +1,6 @@
 /** The neighbours play a court for one photo, in costumes that have to be back at five. */
 import { Node, ref, register, type Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { assemble, DragFillLevel, members, walk } from '#levelCom';
+import { assemble, type Beat, DragFillLevel, members, walk } from '#kit';
 import { calls, closing, neighbours, quotes, shop, skills } from '../neighbours.ts';
 
 export class CourtPhoto extends DragFillLevel {

@@ -1,7 +1,17 @@
-import { Prop, Shadow } from '#art/parts';
-import { cards, Everybody, FillTray, filled } from '#bundles/levelCom/parts';
 import { Node, Sprite } from '#engine';
-import { inScene, Picture, ScenePicture, TopLayer, VoiceOver } from '#game/parts';
+import {
+  cards,
+  Everybody,
+  FillTray,
+  filled,
+  inScene,
+  Picture,
+  Prop,
+  ScenePicture,
+  Shadow,
+  TopLayer,
+  VoiceOver,
+} from '#kit';
 import { neighbours } from '../neighbours.ts';
 import { CourtPhoto as Level } from './level_fault_hzgg.ts';
 

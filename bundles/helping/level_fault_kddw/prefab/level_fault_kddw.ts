@@ -1,8 +1,6 @@
 /** Father and baby: milk, medicine, and the first day of kindergarten. What is meant for the one suits the other, too. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
-import { type Beat, popIn } from '#game';
-import { type Drop, follow, offer, type Rule, ToldLevel } from '#levelCom';
+import { type Beat, type Drop, follow, offer, popIn, type Rule, type SpokenLine, ToldLevel } from '#kit';
 import { lines } from '../lines.ts';
 
 /** Of each day, what is to be reached and what there is for it. */

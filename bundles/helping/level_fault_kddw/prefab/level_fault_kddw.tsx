@@ -1,7 +1,21 @@
-import { Prop, Ribbon, Shadow } from '#art/parts';
-import { BlackLayer, Draggable, HelpTray, Scene, Scenes } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, Moving, Picture, ScenePicture, swing, TalkBubble, TopLayer } from '#game/parts';
+import {
+  BlackLayer,
+  Draggable,
+  HelpTray,
+  inScene,
+  Moving,
+  Picture,
+  Prop,
+  Ribbon,
+  Scene,
+  ScenePicture,
+  Scenes,
+  Shadow,
+  swing,
+  TalkBubble,
+  TopLayer,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { BringingUp as Level } from './level_fault_kddw.ts';
 

@@ -2,20 +2,21 @@
  * Four friends are singing when their wives ring, one after the other. Each husband has an excuse, and the room has to look
  * like it before she wants to see him.
  */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, refs, register } from '#engine';
-import { type Beat, SceneLight } from '#game';
 import {
+  type Beat,
   CountdownBar,
   follow,
   Opening,
   type Rule,
   type Rules,
+  SceneLight,
+  type SpokenLine,
   ToldLevel,
   ToucheDirectionExtension,
   useTool,
   walk,
-} from '#levelCom';
+} from '#kit';
 import { lines } from '../lines.ts';
 
 const SECONDS = 20;

@@ -1,21 +1,29 @@
-import { Prop, Shadow } from '#art/parts';
-import type { PartProps } from '#art/parts/part';
-import { Curtains, Draggable, Phone, Scene, Scenes, sceneAs, TimeLeft, Tool } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton } from '#engine';
 import {
   Answer,
+  Curtains,
+  Draggable,
   inScene,
   Lit,
   Moving,
+  type PartProps,
+  Phone,
   Picture,
+  Prop,
+  Scene,
   ScenePicture,
+  Scenes,
   Shade,
+  Shadow,
+  sceneAs,
   swing,
   TalkBubble,
+  TimeLeft,
+  Tool,
   TopLayer,
+  ToucheDirectionExtension,
   UnderScene,
-} from '#game/parts';
-import { ToucheDirectionExtension } from '#levelCom';
+} from '#kit';
 import { Alibis as Level } from './level_fault_lpcg.ts';
 
 const at = inScene();

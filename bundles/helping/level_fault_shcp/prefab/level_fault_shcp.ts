@@ -1,6 +1,6 @@
 /** Guests who have something to say about every dish. */
 import { Animation, type Node, register } from '#engine';
-import { assemble, DragFillLevel } from '#levelCom';
+import { assemble, DragFillLevel } from '#kit';
 import { guests, menu } from '../menu.ts';
 
 /** So many wrong guesses, and its home town shows itself. */

@@ -1,7 +1,5 @@
-import { Prop, Title } from '#art/parts';
-import { FillTray, filled, Outline } from '#bundles/levelCom/parts';
 import { Animation, type AnimationClip, type ClipKey, Label, Node } from '#engine';
-import { inScene, keys, Moving, Picture, ScenePicture, TopLayer } from '#game/parts';
+import { FillTray, filled, inScene, keys, Moving, Outline, Picture, Prop, ScenePicture, Title, TopLayer } from '#kit';
 import { guests, menu, order } from '../menu.ts';
 import { HomeDishes as Level } from './level_fault_shcp.ts';
 

@@ -1,7 +1,6 @@
 /** A family photo in a tree. Whoever can't climb has to be pulled up by his own people. */
 import { Node, ref, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { assemble, DragFillLevel, members } from '#levelCom';
+import { assemble, type Beat, DragFillLevel, members } from '#kit';
 import { bark, calls, family, photo, quotes } from '../family.ts';
 
 export class FamilyTree extends DragFillLevel {

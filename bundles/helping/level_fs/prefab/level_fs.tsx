@@ -1,7 +1,17 @@
-import { Prop, Shadow } from '#art/parts';
-import { cards, Everybody, FillTray, filled } from '#bundles/levelCom/parts';
 import { Node, Skeleton, Sprite } from '#engine';
-import { inScene, Picture, ScenePicture, TalkBubble, TopLayer } from '#game/parts';
+import {
+  cards,
+  Everybody,
+  FillTray,
+  filled,
+  inScene,
+  Picture,
+  Prop,
+  ScenePicture,
+  Shadow,
+  TalkBubble,
+  TopLayer,
+} from '#kit';
 import { family } from '../family.ts';
 import { FamilyTree as Level } from './level_fs.ts';
 

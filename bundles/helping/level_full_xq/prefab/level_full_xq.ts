@@ -3,8 +3,7 @@
  * and what was built last can be taken back. Whether the bridge holds shows when the train comes.
  */
 import { Node, ref, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { BuildingLevel, type Drop, type Piece, type Rule, useTool } from '#levelCom';
+import { type Beat, BuildingLevel, type Drop, type Piece, type Rule, useTool } from '#kit';
 import { lines } from '../lines.ts';
 import { beside, seen } from '../steps.ts';
 

@@ -1,7 +1,5 @@
-import { Prop } from '#art/parts';
-import { Blueprint, FillTray, Tool } from '#bundles/levelCom/parts';
 import { Node, Particles, Skeleton } from '#engine';
-import { inScene, Picture, ScenePicture, TalkBubble, TopLayer, VoiceOver } from '#game/parts';
+import { Blueprint, FillTray, inScene, Picture, Prop, ScenePicture, TalkBubble, Tool, TopLayer, VoiceOver } from '#kit';
 import { steps } from '../steps.ts';
 import { BridgeSite as Level } from './level_full_xq.ts';
 

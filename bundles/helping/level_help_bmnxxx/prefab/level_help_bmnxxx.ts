@@ -1,8 +1,6 @@
 /** She only wanted a bath. The water froze, the heater is out, the pipe leaks, and somebody looks in at the window. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, Particles, ref, register, type Skeleton, tween } from '#engine';
-import type { Beat } from '#game';
-import { type Drop, GameUtil, HelpLevel, type Rule, ShakeCompoent, useTool } from '#levelCom';
+import { type Beat, type Drop, GameUtil, HelpLevel, type Rule, ShakeCompoent, type SpokenLine, useTool } from '#kit';
 import { lines } from '../lines.ts';
 
 const BLOWS = 3;

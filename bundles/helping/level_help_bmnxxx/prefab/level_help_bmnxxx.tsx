@@ -1,8 +1,21 @@
-import { Prop, Shadow, Title } from '#art/parts';
-import { Draggable, HelpTray, MoodGain, ShowingHand } from '#bundles/levelCom/parts';
 import { Mask, Node, Particles, Skeleton } from '#engine';
-import { inScene, Moving, Picture, SceneCover, ScenePicture, TalkBubble, TopLayer } from '#game/parts';
-import { ShakeCompoent } from '#levelCom';
+import {
+  Draggable,
+  HelpTray,
+  inScene,
+  MoodGain,
+  Moving,
+  Picture,
+  Prop,
+  SceneCover,
+  ScenePicture,
+  Shadow,
+  ShakeCompoent,
+  ShowingHand,
+  TalkBubble,
+  Title,
+  TopLayer,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { Plorq_Level24 as Level } from './level_help_bmnxxx.ts';
 

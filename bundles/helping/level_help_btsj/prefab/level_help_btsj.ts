@@ -1,10 +1,18 @@
 /** She would sleep, if it were not for mosquitoes, neighbours, feet and a lamp. */
-import type { SpokenLine } from '#art/sound/lines';
 import { G } from '#core';
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
-import { type Beat, SceneLight } from '#game';
-import { giveWay } from '#game/input/give-way';
-import { type Drop, HelpLevel, type Rule, ShakeCompoent, ToucheDirection, useTool } from '#levelCom';
+import {
+  type Beat,
+  type Drop,
+  giveWay,
+  HelpLevel,
+  type Rule,
+  SceneLight,
+  ShakeCompoent,
+  type SpokenLine,
+  ToucheDirection,
+  useTool,
+} from '#kit';
 import { lines, neighbours } from '../lines.ts';
 
 /** The light is the last one. */

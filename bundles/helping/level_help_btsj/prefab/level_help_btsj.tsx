@@ -1,8 +1,27 @@
-import { Prop, Text } from '#art/parts';
-import { Area, Draggable, Fire, HelpTray, MoodGain, ShowingHand, Smoke, Tool } from '#bundles/levelCom/parts';
 import { Mask, Node, Particles, Skeleton } from '#engine';
-import { inScene, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble, TopLayer } from '#game/parts';
-import { DirectionType, ShakeCompoent, ToucheDirection } from '#levelCom';
+import {
+  Area,
+  DirectionType,
+  Draggable,
+  Fire,
+  HelpTray,
+  inScene,
+  Lit,
+  MoodGain,
+  Moving,
+  Picture,
+  Prop,
+  ScenePicture,
+  Shade,
+  ShakeCompoent,
+  ShowingHand,
+  Smoke,
+  TalkBubble,
+  Text,
+  Tool,
+  TopLayer,
+  ToucheDirection,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { neighbours } from '../lines.ts';
 import { SleeplessNight as Level } from './level_help_btsj.ts';

@@ -1,7 +1,6 @@
 /** A girl on a raft that leaks, between wasps and a crocodile. Who makes the river safe can throw her a ring. */
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
-import { type Beat, popIn } from '#game';
-import { type Drop, GameUtil, HelpLevel, type Rule, useTool } from '#levelCom';
+import { type Beat, type Drop, GameUtil, HelpLevel, popIn, type Rule, useTool } from '#kit';
 import { lines } from '../lines.ts';
 
 /** Below the water, but for the eyes. */

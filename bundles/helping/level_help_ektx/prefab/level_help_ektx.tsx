@@ -1,7 +1,20 @@
-import { Prop } from '#art/parts';
-import { Area, Draggable, Fire, HelpTray, MoodGain, ShowingHand, Tool } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton } from '#engine';
-import { inScene, Moving, Picture, ScenePicture, TalkBubble, TopLayer } from '#game/parts';
+import {
+  Area,
+  Draggable,
+  Fire,
+  HelpTray,
+  inScene,
+  MoodGain,
+  Moving,
+  Picture,
+  Prop,
+  ScenePicture,
+  ShowingHand,
+  TalkBubble,
+  Tool,
+  TopLayer,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { CrocodileRiver as Level } from './level_help_ektx.ts';
 

@@ -1,8 +1,17 @@
 /** A hungry girl, her pig on a fountain, and a hut that nobody could sleep in. Whoever puts it right can tuck them in. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, Skeleton } from '#engine';
-import { type Beat, popIn, SceneLight } from '#game';
-import { type Drop, GameUtil, HelpLevel, NodeDragComNew, type Rule, useTool } from '#levelCom';
+import {
+  type Beat,
+  type Drop,
+  GameUtil,
+  HelpLevel,
+  NodeDragComNew,
+  popIn,
+  type Rule,
+  SceneLight,
+  type SpokenLine,
+  useTool,
+} from '#kit';
 import { lines } from '../lines.ts';
 
 /** What the pig does beside the toilet and in its bath: while nothing happens, at bad food, and on somebody's finger. */

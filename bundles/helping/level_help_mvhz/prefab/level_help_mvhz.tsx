@@ -1,8 +1,25 @@
-import { Prop, Shadow } from '#art/parts';
-import { Area, Draggable, Fire, Gush, HelpTray, MoodGain, ShowingHand, Tool } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble, TopLayer } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
+import {
+  Area,
+  Draggable,
+  Fire,
+  Gush,
+  HelpTray,
+  inScene,
+  Lit,
+  MoodGain,
+  Moving,
+  NodeDragComNew,
+  Picture,
+  Prop,
+  ScenePicture,
+  Shade,
+  Shadow,
+  ShowingHand,
+  TalkBubble,
+  Tool,
+  TopLayer,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { PigHut as Level } from './level_help_mvhz.ts';
 

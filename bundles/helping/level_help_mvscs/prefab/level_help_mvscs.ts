@@ -1,8 +1,18 @@
 /** She has to go, at once. But a pig sits there and reads, the window is open, and the floor is a disgrace. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, ScrollView, type Skeleton } from '#engine';
-import { type Beat, popIn } from '#game';
-import { CountdownBar, type Drop, GameUtil, HelpLevel, NodeDragComNew, Opening, type Rule, useTool } from '#levelCom';
+import {
+  type Beat,
+  CountdownBar,
+  type Drop,
+  GameUtil,
+  HelpLevel,
+  NodeDragComNew,
+  Opening,
+  popIn,
+  type Rule,
+  type SpokenLine,
+  useTool,
+} from '#kit';
 import { lines } from '../lines.ts';
 
 /** Until the wind takes a newspaper that nobody has taped. */

@@ -1,19 +1,26 @@
-import { Prop, Shadow } from '#art/parts';
+import { Mask, Node, Skeleton } from '#engine';
 import {
   Area,
   Curtains,
   Draggable,
   Gush,
   HelpTray,
+  inScene,
   MoodGain,
+  Moving,
+  NodeDragComNew,
+  Picture,
+  Prop,
+  ScenePicture,
+  Shade,
+  Shadow,
   ShowingHand,
   Smoke,
+  TalkBubble,
   TimeLeft,
   Tool,
-} from '#bundles/levelCom/parts';
-import { Mask, Node, Skeleton } from '#engine';
-import { inScene, Moving, Picture, ScenePicture, Shade, TalkBubble, TopLayer } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
+  TopLayer,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { OccupiedToilet as Level } from './level_help_mvscs.ts';
 

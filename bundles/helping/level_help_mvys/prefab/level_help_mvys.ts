@@ -1,9 +1,17 @@
 /** Locked out, bitten, and cold: she wants to go home, and nobody is there. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ProgressBar, ref, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { giveWay } from '#game/input/give-way';
-import { type Drop, GameUtil, HelpLevel, Opening, type Rule, useTool, walk } from '#levelCom';
+import {
+  type Beat,
+  type Drop,
+  GameUtil,
+  giveWay,
+  HelpLevel,
+  Opening,
+  type Rule,
+  type SpokenLine,
+  useTool,
+  walk,
+} from '#kit';
 import { lines } from '../lines.ts';
 
 const State = { bitten: 0, shivering: 1, cold: 2, coughing: 3 } as const;

@@ -1,7 +1,27 @@
-import { Progress, Prop, Shadow, Text, TextButton } from '#art/parts';
-import { Area, Doorway, Draggable, Fire, HelpTray, MoodGain, ShowingHand, Smoke, Snow } from '#bundles/levelCom/parts';
 import { Node, Skeleton, Sprite } from '#engine';
-import { inScene, Moving, Picture, SceneCover, ScenePicture, TalkBubble, TopLayer } from '#game/parts';
+import {
+  Area,
+  Doorway,
+  Draggable,
+  Fire,
+  HelpTray,
+  inScene,
+  MoodGain,
+  Moving,
+  Picture,
+  Progress,
+  Prop,
+  SceneCover,
+  ScenePicture,
+  Shadow,
+  ShowingHand,
+  Smoke,
+  Snow,
+  TalkBubble,
+  Text,
+  TextButton,
+  TopLayer,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { LockedOut as Level } from './level_help_mvys.ts';
 

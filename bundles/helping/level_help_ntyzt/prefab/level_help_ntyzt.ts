@@ -1,8 +1,6 @@
 /** The winter comes in through every hole of a cabin. Whoever closes them, feeds her and dresses her gets her warm. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
-import { type Beat, SceneLight } from '#game';
-import { type Drop, GameUtil, HelpLevel, type Rule, useTool } from '#levelCom';
+import { type Beat, type Drop, GameUtil, HelpLevel, type Rule, SceneLight, type SpokenLine, useTool } from '#kit';
 import { lines } from '../lines.ts';
 
 /** What comes in there, and how much better she feels behind a board. */

@@ -1,4 +1,4 @@
-import { Prop, Shadow } from '#art/parts';
+import { Node, Skeleton } from '#engine';
 import {
   Boards,
   Breath,
@@ -6,14 +6,23 @@ import {
   Fire,
   Gush,
   HelpTray,
+  inScene,
+  Light,
+  Lit,
   MoodGain,
+  Moving,
+  Picture,
+  Prop,
+  ScenePicture,
+  Shade,
+  Shadow,
   ShowingHand,
   Smoke,
   Snow,
+  TalkBubble,
   Tool,
-} from '#bundles/levelCom/parts';
-import { Node, Skeleton } from '#engine';
-import { inScene, Light, Lit, Moving, Picture, ScenePicture, Shade, TalkBubble, TopLayer } from '#game/parts';
+  TopLayer,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { ColdCabin as Level } from './level_help_ntyzt.ts';
 

@@ -1,7 +1,6 @@
 /** Four wishes on the hottest day, and the power bill melts away. Each can be paid for; whoever thinks need not. */
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { type Drop, GoalBoard, Purse, type Rule, SpriteEx, ToldLevel, TouchFriction, useTool } from '#levelCom';
+import { type Beat, type Drop, GoalBoard, Purse, type Rule, SpriteEx, ToldLevel, TouchFriction, useTool } from '#kit';
 import { lines } from '../lines.ts';
 
 const MONEY = 100;

@@ -1,10 +1,26 @@
 import type { PropName } from '#art';
-import { Prop, Title } from '#art/parts';
-import type { PartProps, Size } from '#art/parts/part';
-import { Area, Draggable, Goals, HelpTray, MoneyLeft, Smoke, Tool } from '#bundles/levelCom/parts';
 import { Mask, Node, Particles, Skeleton } from '#engine';
-import { inScene, Moving, Picture, SceneCover, ScenePicture, TalkBubble } from '#game/parts';
-import { SpriteEx, TouchFriction } from '#levelCom';
+import {
+  Area,
+  Draggable,
+  Goals,
+  HelpTray,
+  inScene,
+  MoneyLeft,
+  Moving,
+  type PartProps,
+  Picture,
+  Prop,
+  SceneCover,
+  ScenePicture,
+  type Size,
+  Smoke,
+  SpriteEx,
+  TalkBubble,
+  Title,
+  Tool,
+  TouchFriction,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { PowerBill as Level } from './level_help_qpss.ts';
 

@@ -2,10 +2,18 @@
  * The master of the house is home in a minute, and nothing may tell him that there was a game of cards. He looks for traces in
  * an order of his own, and speaks of the first. Where the guest is he never asks.
  */
-import type { SpokenLine } from '#art/sound/lines';
 import { Node, ref, register, Skeleton } from '#engine';
-import { type Beat, bounce } from '#game';
-import { CountdownBar, type Drop, Opening, type Rule, ToldLevel, useTool } from '#levelCom';
+import {
+  type Beat,
+  bounce,
+  CountdownBar,
+  type Drop,
+  Opening,
+  type Rule,
+  type SpokenLine,
+  ToldLevel,
+  useTool,
+} from '#kit';
 import { lines } from '../lines.ts';
 import { litter } from '../litter.ts';
 

@@ -1,8 +1,21 @@
-import { Prop, Shadow, TextButton } from '#art/parts';
-import { Curtains, Draggable, TimeLeft, Tool } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton } from '#engine';
-import { inScene, Picture, ScenePicture, TalkBubble, TopLayer, UnderScene } from '#game/parts';
-import { NodeDragComNew, Opening } from '#levelCom';
+import {
+  Curtains,
+  Draggable,
+  inScene,
+  NodeDragComNew,
+  Opening,
+  Picture,
+  Prop,
+  ScenePicture,
+  Shadow,
+  TalkBubble,
+  TextButton,
+  TimeLeft,
+  Tool,
+  TopLayer,
+  UnderScene,
+} from '#kit';
 import { litter } from '../litter.ts';
 import { SecretGuest as Level } from './level_help_xqdc.ts';
 

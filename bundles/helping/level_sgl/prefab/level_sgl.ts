@@ -1,7 +1,6 @@
 /** A girl packs for a picnic. The fruit has a say in it, and so have those who live in the grass. */
 import { Animation, type Node, ref, register } from '#engine';
-import { type Beat, closingSeconds } from '#game';
-import { assemble, DragFillLevel } from '#levelCom';
+import { assemble, type Beat, closingSeconds, DragFillLevel } from '#kit';
 import { fruit, lines, words } from '../fruit.ts';
 
 /** So far above its middle somebody speaks. */

@@ -1,7 +1,17 @@
-import { Prop, Shadow } from '#art/parts';
-import { FillTray } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node, Skeleton, Sprite } from '#engine';
-import { inScene, keys, Moving, Picture, ScenePicture, swing, TalkBubble, TopLayer } from '#game/parts';
+import {
+  FillTray,
+  inScene,
+  keys,
+  Moving,
+  Picture,
+  Prop,
+  ScenePicture,
+  Shadow,
+  swing,
+  TalkBubble,
+  TopLayer,
+} from '#kit';
 import { fruit, order } from '../fruit.ts';
 import { FruitBasket as Level } from './level_sgl.ts';
 

@@ -3,8 +3,7 @@
  * what was built last can be taken back, out of the cockpit too. Whether it flies shows on the runway.
  */
 import { Animation, Node, type Rect, ref, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { BuildingLevel, type Drop, type Fitting, type Rule, ToucheDirection, useTool } from '#levelCom';
+import { type Beat, BuildingLevel, type Drop, type Fitting, type Rule, ToucheDirection, useTool } from '#kit';
 import { lines } from '../lines.ts';
 import { fittings } from '../steps.ts';
 

@@ -1,9 +1,25 @@
-import { Prop } from '#art/parts';
-import type { PartProps } from '#art/parts/part';
-import { BlackLayer, Blueprint, FillTray, Fire, Scene, Scenes, Tool } from '#bundles/levelCom/parts';
 import { Node, Particles, Skeleton, Sprite } from '#engine';
-import { inScene, keys, Moving, Picture, ScenePicture, TalkBubble, TopLayer, VoiceOver } from '#game/parts';
-import { DirectionType, ToucheDirection } from '#levelCom';
+import {
+  BlackLayer,
+  Blueprint,
+  DirectionType,
+  FillTray,
+  Fire,
+  inScene,
+  keys,
+  Moving,
+  type PartProps,
+  Picture,
+  Prop,
+  Scene,
+  ScenePicture,
+  Scenes,
+  TalkBubble,
+  Tool,
+  TopLayer,
+  ToucheDirection,
+  VoiceOver,
+} from '#kit';
 import { places } from '../art/plan.ts';
 import { inCockpit, steps } from '../steps.ts';
 import { HomemadePlane as Level } from './level_xfj.ts';

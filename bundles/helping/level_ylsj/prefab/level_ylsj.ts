@@ -3,8 +3,7 @@
  * something was left out. The lock is the last step.
  */
 import { Node, ref, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { BuildingLevel, type Drop, type Fitting, type Rule, ToucheDirection } from '#levelCom';
+import { type Beat, BuildingLevel, type Drop, type Fitting, type Rule, ToucheDirection } from '#kit';
 import { lines } from '../lines.ts';
 import { fittings, toBoot } from '../steps.ts';
 

@@ -1,8 +1,19 @@
-import { Prop, TextButton } from '#art/parts';
-import { Blueprint, Draggable, FillTray, Smoke } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, Picture, ScenePicture, TalkBubble, TopLayer } from '#game/parts';
-import { DirectionType, ToucheDirection } from '#levelCom';
+import {
+  Blueprint,
+  DirectionType,
+  Draggable,
+  FillTray,
+  inScene,
+  Picture,
+  Prop,
+  ScenePicture,
+  Smoke,
+  TalkBubble,
+  TextButton,
+  TopLayer,
+  ToucheDirection,
+} from '#kit';
 import { back, front, placeOf } from '../art/plan.ts';
 import { steps } from '../steps.ts';
 import { PineapplePhone as Level } from './level_ylsj.ts';

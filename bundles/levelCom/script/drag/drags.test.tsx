@@ -8,7 +8,7 @@ import {
   NodeDragComNew,
   NodeDragComNew1,
   ToiletBrushDrag24,
-} from '#levelCom';
+} from '#kit';
 import { hold, placeOf, play, swipe, told } from '../testing.tsx';
 
 const layer = <Node name="layer" at={[500, 0]} />;

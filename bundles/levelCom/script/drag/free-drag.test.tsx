@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Node, touches } from '#engine';
 import { get, run } from '#engine/play';
-import { JzlrPress, jw_level_fdjDrag, LevelDrag, Plorq_dragCom_lv26 } from '#levelCom';
+import { JzlrPress, jw_level_fdjDrag, LevelDrag, Plorq_dragCom_lv26 } from '#kit';
 import { hold, placeOf, play, swipe } from '../testing.tsx';
 
 beforeEach(() => {

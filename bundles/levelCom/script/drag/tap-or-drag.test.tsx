@@ -10,7 +10,7 @@ import {
   NodeDragCom_48,
   NodeDragCom_49,
   NodeDragCom_53,
-} from '#levelCom';
+} from '#kit';
 import { hold, placeOf, play, swipe, told } from '../testing.tsx';
 
 interface Props {

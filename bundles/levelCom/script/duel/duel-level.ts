@@ -7,7 +7,7 @@ import { optionalRef, ref } from '#engine';
 import { type Beat, levelMap } from '#game';
 import { ChoicePanel } from '../story/choice-panel.ts';
 import { choose } from '../told/choose.ts';
-import { Lives } from '../told/lives.ts';
+import { LivesLeft } from '../told/lives.ts';
 import { ToldLevel } from '../told/told-level.ts';
 
 export interface Challenge {
@@ -32,9 +32,9 @@ const PAUSE_SECONDS = 1;
 export abstract class DuelLevel extends ToldLevel {
   replies = ref(ChoicePanel);
   /** The player's. */
-  node_hp = ref(Lives);
+  node_hp = ref(LivesLeft);
   /** Those of whoever is on stage, where it takes more than one blow. */
-  node_hp2 = optionalRef(Lives);
+  node_hp2 = optionalRef(LivesLeft);
 
   override missSounds = false;
 

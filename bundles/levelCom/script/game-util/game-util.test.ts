@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Animation, director, Node, Skeleton, SkeletonData, seedRandom } from '#engine';
 import { run, takeControl } from '#engine/play';
-import { GameUtil } from '#levelCom';
+import { GameUtil } from '#kit';
 import { PolygonCollider } from '../polygon-collider.ts';
 
 const still = { seconds: 2 };

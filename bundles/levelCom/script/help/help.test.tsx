@@ -1,9 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Label, Node, register } from '#engine';
 import { errors, get, run } from '#engine/play';
-import { levelBase } from '#game';
 import { openLevelAt, startGame } from '#game/testing';
-import { CountdownBar, Purse } from '#levelCom';
+import { CountdownBar, levelBase, Purse } from '#kit';
 import { MoneyLeft, TimeLeft } from '../../parts/help.tsx';
 
 class Flat extends levelBase {}

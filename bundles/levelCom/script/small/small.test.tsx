@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type Component, clock, Label, Node, SpriteFrame, whiteFrame } from '#engine';
 import { get, run } from '#engine/play';
-import { FlyCoinCom, NumScrollEffect, QuickClickCom, ShakeCompoent, SpriteEx, TextLabel } from '#levelCom';
+import { FlyCoinCom, NumScrollEffect, QuickClickCom, ShakeCompoent, SpriteEx, TextLabel } from '#kit';
 import { play, swipe, told } from '../testing.tsx';
 
 const thing = (...components: unknown[]) => (

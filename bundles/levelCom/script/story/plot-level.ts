@@ -13,7 +13,7 @@ import type { SpokenLine } from '#art/sound/lines';
 import { ref } from '#engine';
 import { type Beat, closingSeconds } from '#game';
 import type { Drop } from '../drops.ts';
-import { type Doubts, doubt } from '../told/doubt.ts';
+import { type DoubtTable, doubt } from '../told/doubt.ts';
 import { placing } from '../told/place.ts';
 import { ToldLevel } from '../told/told-level.ts';
 import { Caption } from './caption.ts';
@@ -24,7 +24,7 @@ export interface PlotScene {
   /** Who is offered. */
   drag: string[];
   /** What is thought of each doubtful point. */
-  doubtfulPointMsg: Doubts;
+  doubtfulPointMsg: DoubtTable;
   /** And of people and things that only look so, by the names of their nodes: whoever suspects them loses no time. */
   innocent?: Record<string, string>;
   /** Said when everybody is there, and what is heard with it. */

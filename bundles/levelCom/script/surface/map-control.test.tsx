@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Node, type Point, touches } from '#engine';
 import { get, run } from '#engine/play';
-import { jw_mapControl as MapControl } from '#levelCom';
+import { jw_mapControl as MapControl } from '#kit';
 import { hold, play, swipe } from '../testing.tsx';
 
 async function playMap(props: object = {}): Promise<MapControl> {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type Component, Mask, Node } from '#engine';
 import { get } from '#engine/play';
-import { FrictionDirection, ScratchTool_Level41, ScratchTool_Level66, TouchFriction } from '#levelCom';
+import { FrictionDirection, ScratchTool_Level41, ScratchTool_Level66, TouchFriction } from '#kit';
 import { hold, play, swipe, told } from '../testing.tsx';
 
 const on = <C extends Component>(Type: new () => C): C => get('card').getComponent(Type)!;

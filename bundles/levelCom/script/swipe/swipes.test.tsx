@@ -9,7 +9,7 @@ import {
   ToucheDirection41,
   ToucheDirectionExtension,
   ToucheRotate,
-} from '#levelCom';
+} from '#kit';
 import { hold, play, swipe, told } from '../testing.tsx';
 
 const lid = (component: unknown) => (

@@ -4,7 +4,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, type Node, type Point, type Rect, ref, type TouchEvent } from '#engine';
-import { type Beat, type FindListRules, type FindSlot, flights, freeTapRules, levelScreen } from '#game';
+import { type Beat, type FindListRules, flights, freeTapRules, type ListSlot, levelScreen } from '#game';
 import { hearHaste } from '#game/input/haste';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import type { PricedThing } from './priced-thing.ts';
@@ -33,7 +33,7 @@ export abstract class PricedLevel extends TakingLevel {
 
   protected override readonly isWonByFinds = false;
   isOver = false;
-  private taken!: FindSlot;
+  private taken!: ListSlot;
   /** Ends the line that can be heard. */
   private cutShort: (() => void) | null = null;
   /** Where the last thing was taken: a second tap there meant the same one. */
@@ -63,7 +63,7 @@ export abstract class PricedLevel extends TakingLevel {
     for (const slot of this.slots) this.writePrice(slot, '');
   }
 
-  private writePrice(slot: FindSlot, price: string): void {
+  private writePrice(slot: ListSlot, price: string): void {
     slot.node.child('price')!.getComponent(Label)!.text = price;
   }
 
@@ -118,7 +118,7 @@ export abstract class PricedLevel extends TakingLevel {
     return this.currMoney - price;
   }
 
-  protected override slotFor(id: number): FindSlot {
+  protected override slotFor(id: number): ListSlot {
     this.taken = super.slotFor(id);
     return this.taken;
   }

@@ -1,6 +1,6 @@
 /** The list under the scene, of what a search has found. It is there as long as the search. */
 import { Component, frameRefs, Label, Node, ref, register, ScrollView } from '#engine';
-import { type FindSlot, findListRules, flights, scrollToFind, slotsIn } from '#game';
+import { findListRules, flights, type ListSlot, scrollToFind, slotsIn } from '#game';
 
 export interface Finding {
   id: number;
@@ -11,7 +11,7 @@ export interface Finding {
   layer: Node;
 }
 
-export class ClueList extends Component {
+export class CluesFound extends Component {
   scrollView = ref(ScrollView);
   findGridNode = ref(Node);
   foundCount = ref(Label);
@@ -22,7 +22,7 @@ export class ClueList extends Component {
   private goal = 0;
   private count = 0;
 
-  private get slots(): FindSlot[] {
+  private get slots(): ListSlot[] {
     return slotsIn(this.findGridNode);
   }
 
@@ -56,4 +56,4 @@ export class ClueList extends Component {
     if (this.isValid) slot.show(name, picture);
   }
 }
-register({ ClueList });
+register({ CluesFound });

@@ -5,7 +5,6 @@
  *
  * The scene has a `<Spot>` in its `<Doubts>` for each of them, counted from 0.
  */
-
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, type Node, type Point, type Rect, Skeleton } from '#engine';
 import { type Beat, circle, type Turn } from '#game';
@@ -30,7 +29,7 @@ export interface Doubtful {
 }
 
 /** By the names of their spots; a list counts from 0. */
-export type Doubts = Readonly<Record<number, string | Doubtful>>;
+export type DoubtTable = Readonly<Record<number, string | Doubtful>>;
 
 /** So far from a joint may be what it holds. */
 const HELD = 70;
@@ -55,7 +54,7 @@ export class Doubt implements Turn<void, ToldLevel> {
   private done!: (answer: void) => void;
 
   constructor(
-    private readonly doubts: Doubts,
+    private readonly doubts: DoubtTable,
     private readonly more: More = {},
   ) {
     this.hint = more.hint;
@@ -184,4 +183,4 @@ function isOn(thing: Node | null, at: Point): boolean {
   return !!thing?.worldBoxWithChildren().contains(at) || figures.some(figure => figure.isNear(at, HELD));
 }
 
-export const doubt = (doubts: Doubts, more?: More): Doubt => new Doubt(doubts, more);
+export const doubt = (doubts: DoubtTable, more?: More): Doubt => new Doubt(doubts, more);

@@ -1,27 +1,36 @@
 import { afterEach, expect, test } from 'vitest';
 import { spoken } from '#art/sound/lines';
-import { Caught, Eyelids, Lives, News, Notes, Paper, Phone, Stages } from '#bundles/levelCom/parts';
 import { Node, ref, register } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { type Beat, levelScreen } from '#game';
-import { ScenePicture, VoiceOver } from '#game/parts';
 import { isShown, openLevelAt, startGame, textOf } from '#game/testing';
 import {
+  type Beat,
+  Caught,
   ChoicePanel,
   caught,
   choose,
   closeEyes,
+  Eyelids,
   faults,
-  Lives as LivesLeft,
+  Lives,
+  LivesLeft,
+  levelScreen,
+  News,
+  Notes,
   openEyes,
-  Notes as Rules,
+  Paper,
+  Phone,
+  NotesFound as Rules,
   readOut,
-  Stages as StagesReached,
+  ScenePicture,
+  Stages,
+  StagesReached,
   ToldLevel,
   tapOn,
   typeOut,
+  VoiceOver,
   within,
-} from '#levelCom';
+} from '#kit';
 
 const lines = spoken('girl', { gas: '煤气没关', rules: '为什么不遵守守则？', news: '警方正在调查' });
 

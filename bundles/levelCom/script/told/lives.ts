@@ -2,7 +2,7 @@
 import { Component, type Node, register } from '#engine';
 import { popIn } from '#game';
 
-export class Lives extends Component {
+export class LivesLeft extends Component {
   private lost = 0;
 
   get left(): number {
@@ -30,4 +30,4 @@ export class Lives extends Component {
     heart.child('broken')!.active = !isWhole;
   }
 }
-register({ Lives });
+register({ LivesLeft });

@@ -7,7 +7,7 @@ import { bounce, levelScreen } from '#game';
 
 const CALLS_EVERY = 1.6;
 
-export class Notes extends Component {
+export class NotesFound extends Component {
   /** So many can be read. */
   known = 0;
 
@@ -74,4 +74,4 @@ export class Notes extends Component {
     this.putAway();
   }
 }
-register({ Notes });
+register({ NotesFound });

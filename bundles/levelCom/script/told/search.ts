@@ -17,7 +17,7 @@ import { toastScreen } from '#game/screens/toast-screen';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { nodeOf } from '../drops.ts';
 import { Caption } from '../story/caption.ts';
-import { ClueList } from './clue-list.ts';
+import { CluesFound } from './clue-list.ts';
 import { lookCloser, uncover } from './look-closer.ts';
 import { readingSeconds } from './reading.ts';
 import type { ToldLevel } from './told-level.ts';
@@ -83,8 +83,8 @@ export class Search implements Turn<void, ToldLevel> {
     return nodeOf(this.level.scene, `clickParentRoot/${id}`);
   }
 
-  private get list(): ClueList {
-    const [list] = this.level.node.getComponentsInChildren(ClueList);
+  private get list(): CluesFound {
+    const [list] = this.level.node.getComponentsInChildren(CluesFound);
     if (!list) throw new Error(`"${this.level.node.name}" has no <ClueList>`);
     return list;
   }

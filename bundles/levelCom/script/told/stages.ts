@@ -2,7 +2,7 @@
 import { Component, register } from '#engine';
 import { bounce } from '#game';
 
-export class Stages extends Component {
+export class StagesReached extends Component {
   /** The first is 1. */
   reach(stage: number): void {
     for (const [index, point] of this.node.children.entries()) point.child('done')!.active = index < stage;
@@ -10,4 +10,4 @@ export class Stages extends Component {
     if (point) bounce(point);
   }
 }
-register({ Stages });
+register({ StagesReached });

@@ -1,40 +1,43 @@
 import { afterEach, expect, test } from 'vitest';
 import { spoken } from '#art/sound/lines';
-import {
-  BlackLayer,
-  Choice,
-  ClueList,
-  Doubts,
-  FillTray,
-  News,
-  Outline,
-  Paper,
-  Scene,
-  Scenes,
-} from '#bundles/levelCom/parts';
 import { Label, Node, ref, register } from '#engine';
 import type { Element } from '#engine/jsx-runtime';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { type Beat, levelScreen } from '#game';
-import { CloseUp, ScenePicture, Spot, Spots, VoiceOver } from '#game/parts';
 import { canTouch, isShown, isWon, openLevelAt, startGame, textOf } from '#game/testing';
 import {
   assemble,
+  type Beat,
+  BlackLayer,
+  Choice,
   ChoicePanel,
+  CloseUp,
+  ClueList,
   type Clues,
   choose,
+  Doubts,
   type Drop,
   doubt,
   either,
+  FillTray,
+  levelScreen,
+  News,
+  Outline,
+  Paper,
   type Piece,
   place,
   readOut,
   roam,
+  Scene,
+  ScenePicture,
+  Scenes,
+  Spot,
+  Spots,
   search,
   ToldLevel,
   tapOn,
+  VoiceOver,
   within,
-} from '#levelCom';
+} from '#kit';
 
 const lines = spoken('girl', { sunny: '天气真好', early: '还不行', ouch: '哎哟' });
 

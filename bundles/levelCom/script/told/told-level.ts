@@ -20,7 +20,7 @@ import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { NodeDragComNew1 } from '../drag/tray-drag.ts';
 import { type Drop, dropped, nodeOf, placeIn, type Rule, tapped } from '../drops.ts';
 import { behindBlack, type SceneChange } from '../story/behind-black.ts';
-import { Notes } from './notes.ts';
+import { NotesFound } from './notes.ts';
 import { reveal } from './reveal.ts';
 
 export abstract class ToldLevel extends levelBase {
@@ -148,7 +148,7 @@ export abstract class ToldLevel extends levelBase {
   protected override keepFree(): Rect[] {
     const places = this.taps.filter(({ when }) => when?.() !== false).flatMap(({ on }) => on);
     const seen = places.map(name => this.placeOf(name)).filter(place => place?.isActive);
-    const buttons = this.node.getComponentsInChildren(Notes).map(({ button }) => button);
+    const buttons = this.node.getComponentsInChildren(NotesFound).map(({ button }) => button);
     const boxes = [...seen, ...buttons].flatMap(node => node?.worldBox() ?? []);
     return [...super.keepFree(), ...(this.turns.present?.left?.() ?? []), ...boxes];
   }

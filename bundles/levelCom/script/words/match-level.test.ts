@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { Element } from '#engine/jsx-runtime';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { levelScreen } from '#game';
 import { isWon, playLevel, textOf } from '#game/testing';
+import { levelScreen } from '#kit';
 import market from '../../../words/level_dndg/prefab/level_dndg.tsx';
 import relatives from '../../../words/level_gnjr/prefab/level_gnjr.tsx';
 import sayings from '../../../words/level_lpdpy/prefab/level_lpdpy.tsx';

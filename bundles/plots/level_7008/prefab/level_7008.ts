@@ -1,8 +1,21 @@
 /** Somebody asks very politely to be let in. She is on all screens, and each time one storey nearer. */
 import { Node, ref, register } from '#engine';
-import { type Beat, closingSeconds, type levelDrag, MoveCode } from '#game';
-import { toastScreen } from '#game/screens/toast-screen';
-import { ChoicePanel, CountdownBar, caught, choose, faults, follow, Opening, ToldLevel, within } from '#levelCom';
+import {
+  type Beat,
+  ChoicePanel,
+  CountdownBar,
+  caught,
+  choose,
+  closingSeconds,
+  faults,
+  follow,
+  type levelDrag,
+  MoveCode,
+  Opening,
+  ToldLevel,
+  toastScreen,
+  within,
+} from '#kit';
 import { lines, type Visit, visits } from '../lines.ts';
 
 /** Rows of hints: the rooms have the first four. */

@@ -1,32 +1,30 @@
-import { Prop } from '#art/parts';
+import { type AnimationClip, Mask, Node, Skeleton, Sprite } from '#engine';
 import {
+  Answer,
   BlackLayer,
   Caught,
   Choice,
   Curtains,
   Doorway,
   Fault,
-  Scene,
-  Scenes,
-  sceneAs,
-  TimeLeft,
-} from '#bundles/levelCom/parts';
-import { type AnimationClip, Mask, Node, Skeleton, Sprite } from '#engine';
-import {
-  Answer,
   inScene,
   keys,
   Light,
   Lit,
   Moving,
   Picture,
+  Prop,
+  Scene,
   ScenePicture,
+  Scenes,
   Shade,
+  sceneAs,
   swing,
   TalkBubble,
+  TimeLeft,
   TopLayer,
   VoiceOver,
-} from '#game/parts';
+} from '#kit';
 import { level_7008 as Level } from './level_7008.ts';
 
 const at = inScene();

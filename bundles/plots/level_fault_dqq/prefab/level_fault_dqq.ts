@@ -1,7 +1,6 @@
 /** He wants to be a hero, and takes care that there is somebody to save. */
 import { Node, ref, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { PlotLevel, type PlotScene, showHow, takePhoto } from '#levelCom';
+import { type Beat, PlotLevel, type PlotScene, showHow, takePhoto } from '#kit';
 import { lines } from '../lines.ts';
 
 /** From his place on the jetty into the water beside it. */

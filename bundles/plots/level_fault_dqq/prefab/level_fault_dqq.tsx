@@ -1,16 +1,22 @@
-import type { PartProps } from '#art/parts/part';
+import { Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   BlackLayer,
   Doubts,
+  inScene,
+  Moving,
+  type PartProps,
   PeopleTray,
+  Picture,
   Place,
   PlotScenes,
   PlotStage,
   plotScene,
+  SceneCover,
   ShowingHand,
-} from '#bundles/levelCom/parts';
-import { Mask, Node, Skeleton, Sprite } from '#engine';
-import { inScene, Moving, Picture, SceneCover, Spot, TalkBubble, TopLayer } from '#game/parts';
+  Spot,
+  TalkBubble,
+  TopLayer,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { Plorq_Level65 as Level } from './level_fault_dqq.ts';
 

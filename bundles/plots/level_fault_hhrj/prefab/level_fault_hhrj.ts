@@ -1,10 +1,11 @@
 /** A boy's diary of one week. What he writes is for his teacher; who puts people and things into the pictures sees the rest. */
 import { Node, ref, refs, register, Skeleton } from '#engine';
-import { type Beat, closingSeconds } from '#game';
-import { giveWay } from '#game/input/give-way';
 import {
   assemble,
+  type Beat,
   CurlingPage,
+  closingSeconds,
+  giveWay,
   nodeOf,
   Opening,
   placing,
@@ -12,7 +13,7 @@ import {
   ToucheDirection,
   tapOn,
   turnLeaf,
-} from '#levelCom';
+} from '#kit';
 import { type Day, lines } from '../diary.ts';
 
 export class Plorq_Level72 extends ToldLevel {

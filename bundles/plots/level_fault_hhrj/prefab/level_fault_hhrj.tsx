@@ -1,9 +1,26 @@
-import { Prop } from '#art/parts';
-import { Doorway, FillTray, Leaf, Paper, Place, Scene, Scenes, showFilled } from '#bundles/levelCom/parts';
 import { Node, Skeleton, Sprite, Widget } from '#engine';
-import { Sway } from '#game';
-import { Answer, inScene, Picture, SceneCover, ScenePicture, TalkBubble, TopLayer, VoiceOver } from '#game/parts';
-import { DirectionType, ToucheDirection } from '#levelCom';
+import {
+  Answer,
+  DirectionType,
+  Doorway,
+  FillTray,
+  inScene,
+  Leaf,
+  Paper,
+  Picture,
+  Place,
+  Prop,
+  Scene,
+  SceneCover,
+  ScenePicture,
+  Scenes,
+  Sway,
+  showFilled,
+  TalkBubble,
+  TopLayer,
+  ToucheDirection,
+  VoiceOver,
+} from '#kit';
 import { frame } from '../art/frame.ts';
 import { Plorq_Level72 as Level } from './level_fault_hhrj.ts';
 

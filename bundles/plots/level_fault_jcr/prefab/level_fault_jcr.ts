@@ -1,7 +1,6 @@
 /** Somebody is after the recipe of a soup. The heiress is small, but not stupid. */
 import { Node, ref, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { type Drop, PlotLevel, type PlotScene } from '#levelCom';
+import { type Beat, type Drop, PlotLevel, type PlotScene } from '#kit';
 import { lines } from '../lines.ts';
 
 export class Plorq_Level92 extends PlotLevel {

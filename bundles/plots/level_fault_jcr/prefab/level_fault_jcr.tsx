@@ -1,7 +1,20 @@
-import { Prop } from '#art/parts';
-import { BlackLayer, Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, Picture, SceneCover, Spot, TalkBubble, TopLayer } from '#game/parts';
+import {
+  BlackLayer,
+  Doubts,
+  inScene,
+  PeopleTray,
+  Picture,
+  Place,
+  PlotScenes,
+  PlotStage,
+  Prop,
+  plotScene,
+  SceneCover,
+  Spot,
+  TalkBubble,
+  TopLayer,
+} from '#kit';
 import { Plorq_Level92 as Level } from './level_fault_jcr.ts';
 
 /** Places are read off the drawings. */

@@ -1,8 +1,16 @@
 /** Four friends in the wood, and one of them too many. Who he is can be seen by whoever looks at the ground. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Node, ref, register } from '#engine';
-import { type Beat, type levelDrag, MoveCode } from '#game';
-import { ChoicePanel, choose, faults, readOut, ToldLevel } from '#levelCom';
+import {
+  type Beat,
+  ChoicePanel,
+  choose,
+  faults,
+  type levelDrag,
+  MoveCode,
+  readOut,
+  type SpokenLine,
+  ToldLevel,
+} from '#kit';
 import { atCamp, byRiver, lines, onHim, trustedHer, trustedHim, wentAlong } from '../lines.ts';
 
 export class level_fault_jhpl extends ToldLevel {

@@ -1,7 +1,24 @@
-import { Prop } from '#art/parts';
-import { BlackLayer, Choice, Fault, Fire, News, Scene, Scenes, sceneAs } from '#bundles/levelCom/parts';
 import { BlockInput, Node, Skeleton, Sprite } from '#engine';
-import { Answer, inScene, Lit, Picture, ScenePicture, Shade, TalkBubble, TopLayer, VoiceOver } from '#game/parts';
+import {
+  Answer,
+  BlackLayer,
+  Choice,
+  Fault,
+  Fire,
+  inScene,
+  Lit,
+  News,
+  Picture,
+  Prop,
+  Scene,
+  ScenePicture,
+  Scenes,
+  Shade,
+  sceneAs,
+  TalkBubble,
+  TopLayer,
+  VoiceOver,
+} from '#kit';
 import { trustedHer, trustedHim, wentAlong } from '../lines.ts';
 import { level_fault_jhpl as Level } from './level_fault_jhpl.ts';
 

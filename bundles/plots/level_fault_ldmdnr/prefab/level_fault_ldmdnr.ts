@@ -1,7 +1,18 @@
 /** Somebody waves from across the street. Whoever waves back has a friend when one is needed. */
 import { Node, ref, register, Skeleton } from '#engine';
-import { type Beat, SceneLight } from '#game';
-import { Caption, ChoicePanel, choose, doubt, type Rule, readOut, ToldLevel, tapOn, walk } from '#levelCom';
+import {
+  type Beat,
+  Caption,
+  ChoicePanel,
+  choose,
+  doubt,
+  type Rule,
+  readOut,
+  SceneLight,
+  ToldLevel,
+  tapOn,
+  walk,
+} from '#kit';
 import { atHome, lines, others, withCaretaker } from '../lines.ts';
 
 /** From this one on, the doubtful points of the first scene are too far away for the naked eye. */

@@ -1,32 +1,30 @@
-import { Prop } from '#art/parts';
-import {
-  BlackLayer,
-  Choice,
-  Doubts,
-  News,
-  Paper,
-  PeopleTray,
-  PlotScenes,
-  PlotStage,
-  plotScene,
-  sceneAs,
-} from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import {
   Answer,
+  BlackLayer,
+  Choice,
   CloseUp,
+  Doubts,
   hop,
   inScene,
   Lit,
   Moving,
+  News,
+  Paper,
+  PeopleTray,
   Picture,
+  PlotScenes,
+  PlotStage,
+  Prop,
+  plotScene,
   SceneCover,
   Shade,
   Spot,
+  sceneAs,
   TalkBubble,
   TopLayer,
-} from '#game/parts';
+} from '#kit';
 import { lost, saved } from '../lines.ts';
 import { Plorq_Level96 as Level } from './level_fault_ldmdnr.ts';
 

@@ -1,10 +1,11 @@
 /** Down the valley, before the mud. Neither leaving the car nor waiting in it helps: somebody has to see them. */
 import { Node, ref, register, Skeleton } from '#engine';
-import { type Beat, closingSeconds } from '#game';
 import {
+  type Beat,
   ChoicePanel,
   CountdownBar,
   choose,
+  closingSeconds,
   type Drop,
   doubt,
   either,
@@ -13,7 +14,7 @@ import {
   ToucheDirection,
   tapOn,
   typeOut,
-} from '#levelCom';
+} from '#kit';
 import { cards, inCar, lines, onBackSeat, onRoad } from '../lines.ts';
 
 const SECONDS_TO_ESCAPE = 60;

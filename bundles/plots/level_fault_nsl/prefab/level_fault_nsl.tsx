@@ -1,34 +1,34 @@
-import { Fill, Prop } from '#art/parts';
-import {
-  BlackLayer,
-  Car,
-  Choice,
-  Doubts,
-  Draggable,
-  Paper,
-  PeopleTray,
-  PlotScenes,
-  PlotStage,
-  plotScene,
-  Storm,
-  sceneAs,
-  TimeLeft,
-} from '#bundles/levelCom/parts';
 import { type AnimationClip, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
+  BlackLayer,
+  Car,
+  Choice,
+  DirectionType,
+  Doubts,
+  Draggable,
+  Fill,
   inScene,
   keys,
   Moving,
+  Paper,
+  PeopleTray,
   Picture,
+  PlotScenes,
+  PlotStage,
+  Prop,
+  plotScene,
   Shade,
   Spot,
+  Storm,
+  sceneAs,
   swing,
   TalkBubble,
+  TimeLeft,
   TopLayer,
+  ToucheDirection,
   WindowCover,
-} from '#game/parts';
-import { DirectionType, ToucheDirection } from '#levelCom';
+} from '#kit';
 import { level_fault_nsl as Level } from './level_fault_nsl.ts';
 
 const at = inScene();

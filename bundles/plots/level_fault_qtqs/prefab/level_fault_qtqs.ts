@@ -1,8 +1,6 @@
 /** Three people in a sunken submarine, and a key that is nearer than they think. Every decision leads to other scenes. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Label, Node, ref, register, Skeleton } from '#engine';
-import { type Beat, SceneLight } from '#game';
-import { ChoicePanel, choose, nodeOf, ShakeCompoent, ToldLevel } from '#levelCom';
+import { type Beat, ChoicePanel, choose, nodeOf, SceneLight, ShakeCompoent, type SpokenLine, ToldLevel } from '#kit';
 import { lines } from '../lines.ts';
 
 /** In the order of their numbers. */

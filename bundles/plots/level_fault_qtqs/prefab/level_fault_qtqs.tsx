@@ -1,24 +1,30 @@
-import { Fill, Prop, Text, Title } from '#art/parts';
-import type { PartProps } from '#art/parts/part';
 import type { LightName } from '#art/rooms/lights';
-import { BlackLayer, Choice, Scene, Scenes } from '#bundles/levelCom/parts';
 import { type AnimationClip, Mask, Node, Skeleton, Sprite } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import {
+  BlackLayer,
+  Choice,
+  Fill,
   inScene,
   keys,
   Lit,
   Moving,
+  type PartProps,
   Picture,
+  Prop,
+  Scene,
   ScenePicture,
+  Scenes,
   Shade,
+  ShakeCompoent,
   swing,
   TalkBubble,
+  Text,
+  Title,
   TopLayer,
   VoiceOver,
   WindowCover,
-} from '#game/parts';
-import { ShakeCompoent } from '#levelCom';
+} from '#kit';
 import { doorway, porthole } from '../art/openings.ts';
 import { Plorq_Level85 as Level } from './level_fault_qtqs.ts';
 

@@ -1,7 +1,6 @@
 /** Two sisters, one suitor: he cannot tell them apart, and that is his mistake. */
 import { Node, ref, register, Skeleton, tween } from '#engine';
-import type { Beat } from '#game';
-import { type Drop, PlotLevel, type PlotScene } from '#levelCom';
+import { type Beat, type Drop, PlotLevel, type PlotScene } from '#kit';
 import { lines, report } from '../lines.ts';
 
 /** The fifth point of the last scene. */

@@ -1,6 +1,18 @@
-import { BlackLayer, Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, Picture, Spot, TalkBubble, TopLayer } from '#game/parts';
+import {
+  BlackLayer,
+  Doubts,
+  inScene,
+  PeopleTray,
+  Picture,
+  Place,
+  PlotScenes,
+  PlotStage,
+  plotScene,
+  Spot,
+  TalkBubble,
+  TopLayer,
+} from '#kit';
 import { Plorq_Level74 as Level } from './level_fault_sbtjh.ts';
 
 /** Places are read off the drawings. */

@@ -1,7 +1,6 @@
 /** A letter, five friends, two votes. The first one always hits the wrong man; the second one is up to the player. */
 import { Label, Node, ref, register } from '#engine';
-import { type Beat, bounce } from '#game';
-import { ChoicePanel, caught, choose, either, follow, readOut, search, ToldLevel } from '#levelCom';
+import { type Beat, bounce, ChoicePanel, caught, choose, either, follow, readOut, search, ToldLevel } from '#kit';
 import { clues, goals, lines, openings } from '../lines.ts';
 import { firstVotes, lastVotes, names, type Suspect } from './suspects.ts';
 

@@ -1,19 +1,27 @@
-import { Panel, Prop, Text } from '#art/parts';
-import { BlackLayer, Caught, ClueList, News, Scene, Scenes, sceneWith } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import {
+  BlackLayer,
+  Caught,
   CloseUp,
+  ClueList,
   inScene,
   Lit,
+  News,
+  Panel,
   Picture,
+  Prop,
+  Scene,
   SceneCover,
   ScenePicture,
+  Scenes,
   Shade,
   Spot,
   Spots,
+  sceneWith,
   TalkBubble,
+  Text,
   VoiceOver,
-} from '#game/parts';
+} from '#kit';
 import { clues, truth } from '../lines.ts';
 import { Plorq_Level93 as Level } from './level_fault_smyq.ts';
 import { firstVotes, lastVotes, names, type Suspect } from './suspects.ts';

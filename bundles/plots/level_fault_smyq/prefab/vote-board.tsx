@@ -1,8 +1,6 @@
 /** Everybody's face with the votes for him: a tap on one is the player's own. */
-import { Panel, Text } from '#art/parts';
 import { Node, Sprite } from '#engine';
-import { UnderScene } from '#game/parts';
-import { ChoicePanel } from '#levelCom';
+import { ChoicePanel, Panel, Text, UnderScene } from '#kit';
 import { names, type Suspect } from './suspects.ts';
 
 interface VoteBoardProps {

@@ -1,7 +1,6 @@
 /** Everybody argues about whom to save from a car without a driver. Somebody could just stop it. */
 import { Animation, Node, type Point, ProgressBar, type Rect, ref, register } from '#engine';
-import type { Beat, Turn } from '#game';
-import { ChoicePanel, faults, readOut, ToldLevel } from '#levelCom';
+import { type Beat, ChoicePanel, faults, readOut, ToldLevel, type Turn } from '#kit';
 import { beggarFirst, girlFirst, lines, remarks, shrugs } from '../lines.ts';
 
 const SECONDS = 8;

@@ -1,18 +1,25 @@
-import { Progress, Prop, Title } from '#art/parts';
-import { Choice, Fault, News, Scene, Scenes, sceneAs } from '#bundles/levelCom/parts';
 import { Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
+  Choice,
+  Fault,
   inScene,
   keys,
   Moving,
+  News,
   Picture,
+  Progress,
+  Prop,
+  Scene,
   SceneCover,
   ScenePicture,
+  Scenes,
+  sceneAs,
   TalkBubble,
+  Title,
   TopLayer,
   VoiceOver,
-} from '#game/parts';
+} from '#kit';
 import { beggarFirst, girlFirst } from '../lines.ts';
 import { level_fault_tgnt as Level } from './level_fault_tgnt.ts';
 

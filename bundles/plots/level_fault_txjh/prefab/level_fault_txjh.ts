@@ -1,7 +1,6 @@
 /** A hundred yuan have melted away, and the whole class was there. */
 import { Node, ref, register } from '#engine';
-import type { Beat } from '#game';
-import { PlotLevel, type PlotScene, takePhoto } from '#levelCom';
+import { type Beat, PlotLevel, type PlotScene, takePhoto } from '#kit';
 import { lines } from '../lines.ts';
 
 export class Plorq_Level68 extends PlotLevel {

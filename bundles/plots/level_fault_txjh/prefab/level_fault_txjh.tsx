@@ -1,6 +1,19 @@
-import { BlackLayer, Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from '#bundles/levelCom/parts';
 import { Node } from '#engine';
-import { inScene, Picture, SceneCover, Spot, TalkBubble, TopLayer } from '#game/parts';
+import {
+  BlackLayer,
+  Doubts,
+  inScene,
+  PeopleTray,
+  Picture,
+  Place,
+  PlotScenes,
+  PlotStage,
+  plotScene,
+  SceneCover,
+  Spot,
+  TalkBubble,
+  TopLayer,
+} from '#kit';
 import { Plorq_Level68 as Level } from './level_fault_txjh.ts';
 
 /** Places are read off the drawings. */

@@ -1,8 +1,6 @@
 /** A stranger in a winter coat offers her a job. It is summer, and mother is not surprised. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Node, ref, register, Skeleton, tween } from '#engine';
-import type { Beat } from '#game';
-import { PlotLevel, type PlotScene, placing, ToucheDirection } from '#levelCom';
+import { type Beat, PlotLevel, type PlotScene, placing, type SpokenLine, ToucheDirection } from '#kit';
 import { lines } from '../lines.ts';
 
 /** The row of hints for the flowers comes after those of the scenes. */

@@ -1,7 +1,24 @@
-import { BlackLayer, Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { CloseUp, inScene, Light, Lit, Picture, Shade, Spot, TalkBubble, TopLayer } from '#game/parts';
-import { DirectionType, ToucheDirection } from '#levelCom';
+import {
+  BlackLayer,
+  CloseUp,
+  DirectionType,
+  Doubts,
+  inScene,
+  Light,
+  Lit,
+  PeopleTray,
+  Picture,
+  Place,
+  PlotScenes,
+  PlotStage,
+  plotScene,
+  Shade,
+  Spot,
+  TalkBubble,
+  TopLayer,
+  ToucheDirection,
+} from '#kit';
 import { Plorq_Level88 as Level } from './level_fault_wdxgz.ts';
 
 /** Places are read off the drawings. */

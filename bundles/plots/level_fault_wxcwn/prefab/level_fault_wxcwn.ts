@@ -1,8 +1,17 @@
 /** A witch lends two friends each other's lives until sunset. Who of them is who is told by what they do. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, Skeleton } from '#engine';
-import { type Beat, closingSeconds } from '#game';
-import { behindBlack, Caption, ChoicePanel, choose, PlotLevel, type PlotScene, ToucheDirection } from '#levelCom';
+import {
+  type Beat,
+  behindBlack,
+  Caption,
+  ChoicePanel,
+  choose,
+  closingSeconds,
+  PlotLevel,
+  type PlotScene,
+  type SpokenLine,
+  ToucheDirection,
+} from '#kit';
 import { lines } from '../lines.ts';
 
 /** Their rows of hints come after those of the pictures. */

@@ -1,18 +1,28 @@
-import { Prop } from '#art/parts';
+import { type AnimationClip, Node, Skeleton } from '#engine';
 import {
   BlackLayer,
   Choice,
+  CloseUp,
+  DirectionType,
   Doubts,
+  inScene,
+  keys,
+  Lit,
+  Moving,
   Paper,
   PeopleTray,
+  Picture,
   Place,
   PlotScenes,
   PlotStage,
+  Prop,
   plotScene,
-} from '#bundles/levelCom/parts';
-import { type AnimationClip, Node, Skeleton } from '#engine';
-import { CloseUp, inScene, keys, Lit, Moving, Picture, Shade, Spot, TalkBubble, TopLayer } from '#game/parts';
-import { DirectionType, ToucheDirection } from '#levelCom';
+  Shade,
+  Spot,
+  TalkBubble,
+  TopLayer,
+  ToucheDirection,
+} from '#kit';
 import { Plorq_Level80 as Level } from './level_fault_wxcwn.ts';
 
 /** Places are read off the drawings. */

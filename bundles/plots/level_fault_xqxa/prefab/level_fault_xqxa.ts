@@ -1,9 +1,6 @@
 /** She expects a child, or says so. Of four cushions that belong together, one is missing. */
-
-import type { SpokenLine } from '#art/sound/lines';
 import { Node, ref, register, Skeleton } from '#engine';
-import { type Beat, SceneLight } from '#game';
-import { PlotLevel, type PlotScene } from '#levelCom';
+import { type Beat, PlotLevel, type PlotScene, SceneLight, type SpokenLine } from '#kit';
 import { lines } from '../lines.ts';
 
 export class Plorq_Level95 extends PlotLevel {

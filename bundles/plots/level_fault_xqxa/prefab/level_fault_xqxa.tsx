@@ -1,6 +1,21 @@
-import { BlackLayer, Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, Light, Lit, Picture, Shade, Spot, TalkBubble, TopLayer } from '#game/parts';
+import {
+  BlackLayer,
+  Doubts,
+  inScene,
+  Light,
+  Lit,
+  PeopleTray,
+  Picture,
+  Place,
+  PlotScenes,
+  PlotStage,
+  plotScene,
+  Shade,
+  Spot,
+  TalkBubble,
+  TopLayer,
+} from '#kit';
 import { Plorq_Level95 as Level } from './level_fault_xqxa.ts';
 
 /** Places are read off the drawings. */

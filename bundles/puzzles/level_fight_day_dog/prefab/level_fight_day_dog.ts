@@ -4,7 +4,7 @@
  */
 import { G, G_Playinfo, property } from '#core';
 import { Node, ProgressBar, type Rect, random, ref, register, tween, view } from '#engine';
-import { levelBase, levelController } from '#game';
+import { levelBase, levelController } from '#kit';
 import { goal, statue } from '../course.ts';
 import { DogState, fight_day_dog } from './dog.ts';
 import { fight_day_ci } from './spike.ts';

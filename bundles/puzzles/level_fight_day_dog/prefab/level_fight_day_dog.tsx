@@ -1,8 +1,18 @@
-import { CloseButton, Panel, Prop, Text, TextButton, Title } from '#art/parts';
-import type { PartProps, Size } from '#art/parts/part';
 import { Animation, Label, Mask, Node, ProgressBar, Sprite, Widget } from '#engine';
-import { Moving, Picture, swing } from '#game/parts';
-import { TextLabel } from '#levelCom';
+import {
+  CloseButton,
+  Moving,
+  Panel,
+  type PartProps,
+  Picture,
+  Prop,
+  type Size,
+  swing,
+  Text,
+  TextButton,
+  TextLabel,
+  Title,
+} from '#kit';
 import { dogClips } from '../clips.ts';
 import {
   belt,

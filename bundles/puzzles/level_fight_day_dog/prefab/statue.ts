@@ -1,6 +1,6 @@
 /** A stone dog beside the way. It has something to say to everybody who comes back. */
 import { Component, register } from '#engine';
-import { GameUtil, TextLabel } from '#levelCom';
+import { GameUtil, TextLabel } from '#kit';
 import type { level_fight_day_dog } from './level_fight_day_dog.ts';
 
 const SECONDS_A_SIGN = 0.15;

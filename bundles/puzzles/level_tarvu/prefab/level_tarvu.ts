@@ -4,7 +4,7 @@
  */
 import { Event_key, G, property } from '#core';
 import { Animation, clock, type Label, Node, ref, register, tween } from '#engine';
-import { bounce, levelController } from '#game';
+import { bounce, levelController } from '#kit';
 import { lineOf } from '../poem.ts';
 import { adviseSign } from '../rules.ts';
 import { layerCfg } from '../stages.ts';

@@ -1,6 +1,5 @@
-import { SignButton, Text, Title } from '#art/parts';
 import { Animation, type AnimationClip, BlockInput, Node, Sprite, Widget } from '#engine';
-import { keys, Picture } from '#game/parts';
+import { keys, Picture, SignButton, Text, Title } from '#kit';
 import { TILE } from '../places.ts';
 import { lines } from '../poem.ts';
 import { layerCfg } from '../stages.ts';

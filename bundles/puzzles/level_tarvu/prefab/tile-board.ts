@@ -1,7 +1,6 @@
 /** The heap of tiles: how it is dealt and mixed, and which of them can be taken. */
 import { cloneNode, frameRefs, Node, ref, type Sprite } from '#engine';
-import { levelBase } from '#game';
-import { GameUtil } from '#levelCom';
+import { GameUtil, levelBase } from '#kit';
 import { deal } from '../deal.ts';
 import { coversOf, layersOf, type Place } from '../places.ts';
 import { type Target, targetsOf } from '../rules.ts';

@@ -1,8 +1,7 @@
 /** The tray: tiles fly into it, find each other there, and leave it as a sign that flies into the text. */
-
 import { NodePool } from '#bundles/Game/screens/always/node-pool';
 import { Node, type Point, ref, Sprite, stopTweens, tween } from '#engine';
-import { bounce } from '#game';
+import { bounce } from '#kit';
 import { directTarget, findSign, isBegun, placeInTray, relevantTargets, type Target } from '../rules.ts';
 import { level_tarvu_word } from './level_tarvu_word.ts';
 import { TileBoard } from './tile-board.ts';

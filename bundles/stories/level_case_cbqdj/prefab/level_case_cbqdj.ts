@@ -3,8 +3,7 @@
  * they bring him back to where he lies and is waited for.
  */
 import { Animation, Node, ref, register, Skeleton } from '#engine';
-import { type Beat, SceneLight } from '#game';
-import { caught, closeEyes, follow, openEyes } from '#levelCom';
+import { type Beat, caught, closeEyes, follow, openEyes, SceneLight } from '#kit';
 import { lines } from '../lines.ts';
 import { LivingRoom } from './living-room.ts';
 

@@ -1,32 +1,34 @@
-import { Prop, Text, Title } from '#art/parts';
-import {
-  BlackLayer,
-  Caught,
-  Draggable,
-  Eyelids,
-  Notes,
-  Scene,
-  Scenes,
-  Stages,
-  sceneAs,
-  TimeLeft,
-} from '#bundles/levelCom/parts';
 import { BlockInput, Mask, Node, SeeThrough, Skeleton, Sprite } from '#engine';
 import {
   Answer,
+  BlackLayer,
+  Caught,
   CloseUp,
+  Draggable,
+  Eyelids,
+  FlyCoinCom,
   inScene,
   Light,
   Lit,
   Moving,
+  Notes,
+  NumScrollEffect,
   Picture,
+  Prop,
+  QuickClickCom,
+  Scene,
   ScenePicture,
+  Scenes,
   Shade,
+  Stages,
+  sceneAs,
   TalkBubble,
+  Text,
+  TimeLeft,
+  Title,
   UnderScene,
   VoiceOver,
-} from '#game/parts';
-import { FlyCoinCom, NumScrollEffect, QuickClickCom } from '#levelCom';
+} from '#kit';
 import * as clips from '../clips.ts';
 import { orders } from '../lines.ts';
 import { Plorq_Level62 as Level } from './level_case_cbqdj.ts';

@@ -1,18 +1,20 @@
 /** His parents look for him in front of a camera, and do not see him. */
 import { Node, ref, Skeleton } from '#engine';
-import { type Beat, levelScreen, SceneLight } from '#game';
 import {
+  type Beat,
   CountdownBar,
   caught,
   FlyCoinCom,
   follow,
+  levelScreen,
   lookCloser,
-  Notes,
+  NotesFound,
   NumScrollEffect,
   QuickClickCom,
-  Stages,
+  SceneLight,
+  StagesReached,
   ToldLevel,
-} from '#levelCom';
+} from '#kit';
 import { lines } from '../lines.ts';
 
 /** From when she appears until nobody gets out any more. */
@@ -23,8 +25,8 @@ const EARNED = 100000;
 export abstract class LivingRoom extends ToldLevel {
   override reachesHidden = false;
 
-  orders = ref(Notes);
-  levelProgress = ref(Stages);
+  orders = ref(NotesFound);
+  levelProgress = ref(StagesReached);
   timeLeft = ref(CountdownBar);
 
   roomLight = ref(SceneLight);

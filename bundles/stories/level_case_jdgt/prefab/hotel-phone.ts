@@ -1,8 +1,16 @@
 /** Messages on his telephone tell him what to do; who ignores them is bitten. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Node, ref } from '#engine';
-import { type Beat, bounce, type Turn } from '#game';
-import { caught, lookCloser, type Rule, Stages, ToldLevel } from '#levelCom';
+import {
+  type Beat,
+  bounce,
+  caught,
+  lookCloser,
+  type Rule,
+  type SpokenLine,
+  StagesReached,
+  ToldLevel,
+  type Turn,
+} from '#kit';
 import { lines } from '../lines.ts';
 
 /** What he says to each message, when he has read it. */
@@ -13,7 +21,7 @@ export type Wolf = 'wolfWife' | 'wolfMum' | 'wolfButler';
 export abstract class HotelPhone extends ToldLevel {
   override reachesHidden = false;
 
-  levelProgress = ref(Stages);
+  levelProgress = ref(StagesReached);
   ruleBtn = ref(Node);
   ruleRed = ref(Node);
   note = ref(Node);

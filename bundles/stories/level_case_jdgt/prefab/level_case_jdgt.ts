@@ -3,8 +3,7 @@
  * tomorrow. Who looks at the shadows has known it all along.
  */
 import { Node, ref, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { either, follow, lookCloser, Opening, roam, ToucheDirection, ToucheRotate, tapOn, walk } from '#levelCom';
+import { type Beat, either, follow, lookCloser, Opening, roam, ToucheDirection, ToucheRotate, tapOn, walk } from '#kit';
 import { lines } from '../lines.ts';
 import { WifesRoom } from './wifes-room.ts';
 

@@ -1,20 +1,33 @@
-import { IconButton, Prop, Text, TextButton, Title } from '#art/parts';
-import { BlackLayer, Caught, Doorway, Draggable, Scene, Scenes, Stages, sceneAs } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
+  BlackLayer,
+  Caught,
   CloseUp,
+  DirectionType,
+  Doorway,
+  Draggable,
+  IconButton,
   inScene,
   Light,
   Lit,
   Picture,
+  Prop,
+  Scene,
   ScenePicture,
+  Scenes,
   Shade,
+  Stages,
+  sceneAs,
   TalkBubble,
+  Text,
+  TextButton,
+  Title,
+  ToucheDirection,
+  ToucheRotate,
   UnderScene,
   VoiceOver,
-} from '#game/parts';
-import { DirectionType, ToucheDirection, ToucheRotate } from '#levelCom';
+} from '#kit';
 import { messages } from '../lines.ts';
 import { Plorq_Level63 as Level } from './level_case_jdgt.ts';
 

@@ -1,7 +1,6 @@
 /** The second time in his room: she has to look elsewhere, until somebody outside hears what he does. */
 import { Node, ref, Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { follow } from '#levelCom';
+import { type Beat, follow } from '#kit';
 import { lines } from '../lines.ts';
 import { HotelPhone } from './hotel-phone.ts';
 

@@ -2,10 +2,9 @@
  * The door stands open, and nobody answers. Whoever has come in listens: he has to be lured away, and then there is no way
  * back. The one who lies under the sheet has his reasons to be quiet, too.
  */
-import type { SpokenLine } from '#art/sound/lines';
 import { Node, ref, register, Skeleton } from '#engine';
-import { type Beat, SceneLight, type Turn } from '#game';
 import {
+  type Beat,
   ChoicePanel,
   caught,
   choose,
@@ -14,12 +13,15 @@ import {
   type Rule,
   type Rules,
   roam,
+  SceneLight,
+  type SpokenLine,
   ToldLevel,
+  type Turn,
   tapOn,
   touch,
   walk,
   within,
-} from '#levelCom';
+} from '#kit';
 import { found, lines } from '../lines.ts';
 
 /** After the warning, during which she can hide already. */

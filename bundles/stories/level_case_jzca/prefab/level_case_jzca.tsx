@@ -1,31 +1,30 @@
-import { Prop, Title } from '#art/parts';
-import {
-  BlackLayer,
-  Caught,
-  Choice,
-  Curtains,
-  Doorway,
-  Draggable,
-  LidToilet,
-  Phone,
-  Scene,
-  Scenes,
-  sceneAs,
-} from '#bundles/levelCom/parts';
 import { type AnimationClip, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
+  BlackLayer,
+  Caught,
+  Choice,
   CloseUp,
+  Curtains,
+  Doorway,
+  Draggable,
   inScene,
   keys,
+  LidToilet,
   Lit,
   Moving,
+  Phone,
   Picture,
+  Prop,
+  Scene,
   ScenePicture,
+  Scenes,
   Shade,
+  sceneAs,
   TalkBubble,
+  Title,
   VoiceOver,
-} from '#game/parts';
+} from '#kit';
 import { Plorq_Level61 as Level } from './level_case_jzca.ts';
 
 const at = inScene();

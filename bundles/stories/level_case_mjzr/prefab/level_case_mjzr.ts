@@ -1,7 +1,6 @@
 /** A stormy night, a bulletin on the screen, and two visitors who say that they are the police. */
 import { Node, ref, register, Skeleton } from '#engine';
-import { type Beat, SceneLight } from '#game';
-import { ChoicePanel, choose, search, ToldLevel, tapOn, walk } from '#levelCom';
+import { type Beat, ChoicePanel, choose, SceneLight, search, ToldLevel, tapOn, walk } from '#kit';
 import { first, lines, second, wanted } from '../lines.ts';
 
 const ALL_BUT_THE_FACE = 5;

@@ -1,20 +1,26 @@
-import { Prop } from '#art/parts';
-import { BlackLayer, Choice, ClueList, Scene, Scenes, Storm, sceneWith } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node, Skeleton, Sprite } from '#engine';
 import {
+  BlackLayer,
+  Choice,
+  ClueList,
+  type Clues,
   inScene,
   keys,
   Lit,
   Moving,
   Picture,
+  Prop,
+  Scene,
   ScenePicture,
+  Scenes,
   Shade,
   Spot,
   Spots,
+  Storm,
+  sceneWith,
   TalkBubble,
   VoiceOver,
-} from '#game/parts';
-import type { Clues } from '#levelCom';
+} from '#kit';
 import { first, second, wanted } from '../lines.ts';
 import { Plorq_Level64 as Level } from './level_case_mjzr.ts';
 

@@ -1,18 +1,19 @@
 /** He looked at his telephone. Now three people need him at once, and whoever was not there knows better. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, stopTweens } from '#engine';
-import { type Beat, SceneLight } from '#game';
 import {
+  type Beat,
   ChoicePanel,
   CountdownBar,
   choose,
   either,
   follow,
   readOut,
+  SceneLight,
+  type SpokenLine,
   search,
   ToldLevel,
   ToucheDirectionExtension,
-} from '#levelCom';
+} from '#kit';
 import { aloneSaved, childSaved, inGorge, lines, nobodySaved, wifeSaved } from '../lines.ts';
 
 /** As long as the branch still holds. */

@@ -1,8 +1,27 @@
-import { Prop } from '#art/parts';
-import { BlackLayer, Car, Choice, ClueList, News, Scene, Scenes, sceneWith, TimeLeft } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton } from '#engine';
-import { CloseUp, inScene, Lit, Moving, Picture, ScenePicture, Shade, Spot, Spots, TalkBubble } from '#game/parts';
-import { ToucheDirectionExtension } from '#levelCom';
+import {
+  BlackLayer,
+  Car,
+  Choice,
+  CloseUp,
+  ClueList,
+  inScene,
+  Lit,
+  Moving,
+  News,
+  Picture,
+  Prop,
+  Scene,
+  ScenePicture,
+  Scenes,
+  Shade,
+  Spot,
+  Spots,
+  sceneWith,
+  TalkBubble,
+  TimeLeft,
+  ToucheDirectionExtension,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { aloneSaved, childSaved, inGorge, nobodySaved, wifeSaved } from '../lines.ts';
 import { Plorq_Level79 as Level } from './level_fault_chjy.ts';

@@ -1,23 +1,24 @@
 /**
  * A dog that is alone too much, and three visitors who want to take it for a walk. All of them have reasons; so has the dog.
  */
-import type { SpokenLine } from '#art/sound/lines';
 import { Node, ref, register, Skeleton } from '#engine';
-import { type Beat, SceneLight } from '#game';
 import {
+  type Beat,
   ChoicePanel,
   choose,
   either,
   follow,
   hearNoise,
   Opening,
+  SceneLight,
+  type SpokenLine,
   search,
   ToldLevel,
   ToucheDirection,
   typeOut,
   useTool,
   walk,
-} from '#levelCom';
+} from '#kit';
 import { fails, inFlat, lines, onLady, onNightGuest, onStudent } from '../lines.ts';
 
 const CARD = 6;

@@ -1,32 +1,32 @@
-import { Prop } from '#art/parts';
-import {
-  BlackLayer,
-  Choice,
-  ClueList,
-  Doorway,
-  Draggable,
-  Noise,
-  Paper,
-  Scene,
-  Scenes,
-  sceneWith,
-  Tool,
-} from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import {
   Answer,
+  BlackLayer,
+  Choice,
   CloseUp,
+  ClueList,
+  type Clues,
+  DirectionType,
+  Doorway,
+  Draggable,
   inScene,
   Lit,
+  Noise,
+  Paper,
   Picture,
+  Prop,
+  Scene,
   ScenePicture,
+  Scenes,
   Shade,
   Spot,
   Spots,
+  sceneWith,
   TalkBubble,
+  Tool,
+  ToucheDirection,
   VoiceOver,
-} from '#game/parts';
-import { type Clues, DirectionType, ToucheDirection } from '#levelCom';
+} from '#kit';
 import { inFlat, onLady, onNightGuest, onStudent } from '../lines.ts';
 import { Plorq_Level73 as Level } from './level_fault_dxslg.ts';
 

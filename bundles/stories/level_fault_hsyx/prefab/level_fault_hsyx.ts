@@ -3,8 +3,7 @@
  * other, and the yacht tells the truth.
  */
 import { Node, ref, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { ChoicePanel, choose, readOut, search, ToldLevel, ToucheDirectionExtension } from '#levelCom';
+import { type Beat, ChoicePanel, choose, readOut, search, ToldLevel, ToucheDirectionExtension } from '#kit';
 import { inRoom, lines, onBoyfriend, onFriend } from '../lines.ts';
 
 const LEAK = 4;

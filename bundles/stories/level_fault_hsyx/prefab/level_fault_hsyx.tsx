@@ -1,8 +1,24 @@
-import { Prop } from '#art/parts';
-import { BlackLayer, Choice, ClueList, News, Scene, Scenes, sceneWith } from '#bundles/levelCom/parts';
 import { Node, Skeleton, Sprite } from '#engine';
-import { CloseUp, inScene, Moving, Picture, ScenePicture, Spot, Spots, TalkBubble, VoiceOver } from '#game/parts';
-import { ToucheDirectionExtension } from '#levelCom';
+import {
+  BlackLayer,
+  Choice,
+  CloseUp,
+  ClueList,
+  inScene,
+  Moving,
+  News,
+  Picture,
+  Prop,
+  Scene,
+  ScenePicture,
+  Scenes,
+  Spot,
+  Spots,
+  sceneWith,
+  TalkBubble,
+  ToucheDirectionExtension,
+  VoiceOver,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { inRoom, news, onBoyfriend, onFriend } from '../lines.ts';
 import { Plorq_Level70 as Level } from './level_fault_hsyx.ts';

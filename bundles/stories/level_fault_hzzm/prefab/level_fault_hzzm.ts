@@ -2,10 +2,9 @@
  * A detective looks for a wife, and her husband for the detective. Somebody was here before, and has written on the wall how
  * to get away.
  */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
 import {
+  type Beat,
   ChoicePanel,
   caught,
   choose,
@@ -16,10 +15,11 @@ import {
   nodeOf,
   Opening,
   readOut,
+  type SpokenLine,
   search,
   ToldLevel,
   walk,
-} from '#levelCom';
+} from '#kit';
 import { caughtBy, clues, lines } from '../lines.ts';
 
 const CHAINSAW = 7;

@@ -1,35 +1,33 @@
-import { Prop } from '#art/parts';
+import { Node, Skeleton } from '#engine';
 import {
+  Answer,
   BlackLayer,
   Caught,
   Choice,
+  CloseUp,
   ClueList,
   Curtains,
   Doors,
   Doorway,
   Draggable,
-  News,
-  Noise,
-  Scene,
-  Scenes,
-  sceneWith,
-} from '#bundles/levelCom/parts';
-import { Node, Skeleton } from '#engine';
-import {
-  Answer,
-  CloseUp,
   inScene,
   Lit,
   Moving,
+  News,
+  Noise,
   Picture,
+  Prop,
+  Scene,
   SceneCover,
   ScenePicture,
+  Scenes,
   Shade,
   Spot,
   Spots,
+  sceneWith,
   TalkBubble,
   VoiceOver,
-} from '#game/parts';
+} from '#kit';
 import * as clips from '../clips.ts';
 import { clues, ends } from '../lines.ts';
 import { Plorq_Level94 as Level } from './level_fault_hzzm.ts';

@@ -2,10 +2,8 @@
  * He wakes up in a ward with rules, keeps them, and flees through a duct from somebody who only wants to give him his
  * telephone. The door was never locked: it has to be pulled.
  */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, Skeleton } from '#engine';
-import { type Beat, SceneLight } from '#game';
-import { caught, follow, type Rule, ScratchTool_Level66, tapOn } from '#levelCom';
+import { type Beat, caught, follow, type Rule, SceneLight, ScratchTool_Level66, type SpokenLine, tapOn } from '#kit';
 import { lines } from '../lines.ts';
 import { Ward } from './ward.ts';
 

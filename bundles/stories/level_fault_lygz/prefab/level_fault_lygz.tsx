@@ -1,33 +1,31 @@
-import { Prop } from '#art/parts';
+import { Mask, Node, Skeleton, Sprite } from '#engine';
 import {
+  Answer,
   BlackLayer,
   Caught,
   Doorway,
   Draggable,
   Eyelids,
-  LidToilet,
-  Notes,
-  Scene,
-  Scenes,
-  Stages,
-  sceneAs,
-  TimeLeft,
-} from '#bundles/levelCom/parts';
-import { Mask, Node, Skeleton, Sprite } from '#engine';
-import {
-  Answer,
   inScene,
+  LidToilet,
   Light,
   Lit,
   Moving,
+  Notes,
   Picture,
+  Prop,
+  Scene,
   ScenePicture,
+  Scenes,
+  ScratchTool_Level66,
   Shade,
+  Stages,
+  sceneAs,
   TalkBubble,
+  TimeLeft,
   UnderScene,
   VoiceOver,
-} from '#game/parts';
-import { ScratchTool_Level66 } from '#levelCom';
+} from '#kit';
 import * as clips from '../clips.ts';
 import { orders } from '../lines.ts';
 import { Plorq_Level66 as Level } from './level_fault_lygz.ts';

@@ -1,30 +1,31 @@
 /** The ward, its rules, and the night there. */
 import { Node, ref } from '#engine';
-import { type Beat, SceneLight } from '#game';
 import {
+  type Beat,
   behindBlack,
   CountdownBar,
   caught,
   closeEyes,
   type Drop,
   follow,
-  Notes,
+  NotesFound,
   Opening,
   openEyes,
   type Rule,
   type Rules,
   roam,
-  Stages,
+  SceneLight,
+  StagesReached,
   ToldLevel,
-} from '#levelCom';
+} from '#kit';
 import { lines } from '../lines.ts';
 
 /** Until somebody comes to look whether the rules are kept. */
 const SECONDS_TO_TIDY = 15;
 
 export abstract class Ward extends ToldLevel {
-  orders = ref(Notes);
-  stages = ref(Stages);
+  orders = ref(NotesFound);
+  stages = ref(StagesReached);
   timeLeft = ref(CountdownBar);
 
   doctorDoor = ref(Opening);

@@ -3,8 +3,7 @@
  * frightened as well: she has a mask on.
  */
 import { Animation, Node, ref, register, Skeleton } from '#engine';
-import { type Beat, SceneLight } from '#game';
-import { either, follow, Opening, type Rule, search, ToldLevel, walk } from '#levelCom';
+import { type Beat, either, follow, Opening, type Rule, SceneLight, search, ToldLevel, walk } from '#kit';
 import { atDoor, inCorridor, inToilet, lines } from '../lines.ts';
 
 const OLD_WALL = 1;

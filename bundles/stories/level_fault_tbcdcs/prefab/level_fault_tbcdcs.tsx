@@ -1,21 +1,28 @@
-import { Prop } from '#art/parts';
-import { BlackLayer, ClueList, Doorway, Draggable, Fire, Scene, Scenes, sceneWith } from '#bundles/levelCom/parts';
 import { Mask, Node, Skeleton } from '#engine';
 import {
   Answer,
+  BlackLayer,
   CloseUp,
+  ClueList,
+  Doorway,
+  Draggable,
+  Fire,
   inScene,
   Light,
   Lit,
   Moving,
   Picture,
+  Prop,
+  Scene,
   ScenePicture,
+  Scenes,
   Shade,
   Spot,
   Spots,
+  sceneWith,
   TalkBubble,
   VoiceOver,
-} from '#game/parts';
+} from '#kit';
 import * as clips from '../clips.ts';
 import { atDoor, inCorridor, inToilet } from '../lines.ts';
 import { Plorq_Level59 as Level } from './level_fault_tbcdcs.ts';

@@ -1,7 +1,6 @@
 /** She weeps on the sofa and sees nothing but love in what her friend finds. Four clues that agree can move her. */
 import { Animation, Node, ref, register, Skeleton } from '#engine';
-import { type Beat, SceneLight } from '#game';
-import { Opening, search, ToldLevel, typeOut } from '#levelCom';
+import { type Beat, Opening, SceneLight, search, ToldLevel, typeOut } from '#kit';
 import { clues, lines, result1, result2 } from '../lines.ts';
 import { Persuading } from './persuading.ts';
 

@@ -1,21 +1,32 @@
-import { Panel, Prop, Text, TextButton } from '#art/parts';
-import { BlackLayer, ClueList, Doorway, Paper, Scene, Scenes, sceneWith, Tray } from '#bundles/levelCom/parts';
 import { Node, Skeleton, Sprite } from '#engine';
 import {
+  BlackLayer,
+  ChoicePanel,
   CloseUp,
+  ClueList,
+  Doorway,
   inScene,
   Lit,
   Moving,
+  NodeDragComNew1,
+  Panel,
+  Paper,
   Picture,
+  Prop,
+  Scene,
   ScenePicture,
+  Scenes,
   Shade,
   Spot,
   Spots,
+  sceneWith,
   TalkBubble,
+  Text,
+  TextButton,
+  Tray,
   UnderScene,
   VoiceOver,
-} from '#game/parts';
-import { ChoicePanel, NodeDragComNew1 } from '#levelCom';
+} from '#kit';
 import * as clips from '../clips.ts';
 import { clues, result1 } from '../lines.ts';
 import { Plorq_Level77 as Level } from './level_fault_xjdwn.ts';

@@ -3,9 +3,8 @@
  * answers with their numbers.
  */
 import { type Node, type Point, Sprite, type SpriteFrame } from '#engine';
-import type { Turn } from '#game';
 import { nearest } from '#game/input/nearest';
-import { ChoicePanel, nodeOf, type ToldLevel, touch } from '#levelCom';
+import { ChoicePanel, nodeOf, type ToldLevel, type Turn, touch } from '#kit';
 
 export class Persuading implements Turn<number[], ToldLevel> {
   /** What lies in which cell. */

@@ -2,10 +2,8 @@
  * Chalk on the floor of a blind woman's flat, and a detective who asks her why. She tells him a story about guests who
  * laughed at her. It is only a story, since she cannot see.
  */
-import type { SpokenLine } from '#art/sound/lines';
 import { Node, ref, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
-import { behindBlack, either, follow, type Rule, search, ToldLevel } from '#levelCom';
+import { type Beat, behindBlack, either, follow, type Rule, type SpokenLine, search, ToldLevel } from '#kit';
 import { afterDark, inFlat, inHiding, inMockery, lines, oneMore, onVisit } from '../lines.ts';
 
 const IN_BATHROOM = 7;

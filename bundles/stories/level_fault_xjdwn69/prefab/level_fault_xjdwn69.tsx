@@ -1,22 +1,27 @@
-import { Prop } from '#art/parts';
-import { BlackLayer, ClueList, Doorway, Scene, Scenes, sceneWith } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import {
   Answer,
+  BlackLayer,
   CloseUp,
+  ClueList,
+  Doorway,
   inScene,
   Lit,
   Moving,
   Picture,
+  Prop,
+  Scene,
   SceneCover,
   ScenePicture,
+  Scenes,
   Shade,
   Spot,
   Spots,
+  sceneWith,
   TalkBubble,
   VoiceOver,
-} from '#game/parts';
+} from '#kit';
 import * as clips from '../clips.ts';
 import { afterDark, inFlat, inHiding, inMockery, oneMore, onVisit } from '../lines.ts';
 import { Plorq_Level69 as Level } from './level_fault_xjdwn69.ts';

@@ -3,8 +3,7 @@
  * and nobody has ever heard of the other.
  */
 import { Animation, Node, ref, register } from '#engine';
-import { type Beat, SceneLight } from '#game';
-import { ChoicePanel, caught, choose, search, ToldLevel, takePhoto, tapOn, typeOut } from '#levelCom';
+import { type Beat, ChoicePanel, caught, choose, SceneLight, search, ToldLevel, takePhoto, tapOn, typeOut } from '#kit';
 import { CGdesc, forgotten, inCorridor, inRoom, lines } from '../lines.ts';
 
 const SECONDS_A_LETTER = 0.13;

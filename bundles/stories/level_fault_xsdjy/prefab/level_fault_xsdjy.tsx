@@ -1,20 +1,28 @@
-import { Prop } from '#art/parts';
-import { BlackLayer, Caught, Choice, ClueList, Paper, Scene, Scenes, Smoke, sceneWith } from '#bundles/levelCom/parts';
 import { Node, Skeleton, Sprite } from '#engine';
 import {
+  BlackLayer,
+  Caught,
+  Choice,
   CloseUp,
+  ClueList,
   inScene,
   Light,
   Lit,
   Moving,
+  Paper,
   Picture,
+  Prop,
+  Scene,
   ScenePicture,
+  Scenes,
   Shade,
+  Smoke,
   Spot,
   Spots,
+  sceneWith,
   TalkBubble,
   VoiceOver,
-} from '#game/parts';
+} from '#kit';
 import * as clips from '../clips.ts';
 import { inCorridor, inRoom } from '../lines.ts';
 import { Plorq_Level78 as Level } from './level_fault_xsdjy.ts';

@@ -2,25 +2,25 @@
  * Three passengers look like the man whom the police want, each in another way. Whoever stops the wrong one, or frightens
  * the right one, has lost him; the telephone is for afterwards.
  */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, Node, ref, register, Skeleton } from '#engine';
-import type { Beat } from '#game';
 import {
+  type Beat,
   ChoicePanel,
   choose,
   either,
   follow,
-  Notes,
+  NotesFound,
   type Rule,
   readOut,
   type Search,
+  type SpokenLine,
   search,
   ToldLevel,
   tapOn,
   typeOut,
   walk,
   within,
-} from '#levelCom';
+} from '#kit';
 import { CGdesc, lines, news, onLady, onRider, onTraveller, wantedFor } from '../lines.ts';
 
 const SECONDS_A_LETTER = 0.16;
@@ -78,7 +78,7 @@ export class Plorq_Level71 extends ToldLevel {
   ];
 
   CGNode = ref(Node);
-  orders = ref(Notes);
+  orders = ref(NotesFound);
   btnNode = ref(ChoicePanel);
   penwu = ref(Animation);
   private readonly inPocket: Rule[] = [{ on: 'penwuBtnNode', once: true, does: (_, beat) => this.showSprayCan(beat) }];

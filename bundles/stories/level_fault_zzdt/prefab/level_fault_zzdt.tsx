@@ -1,10 +1,32 @@
 import type { PropName } from '#art';
-import { Panel, Prop, Ribbon, Text } from '#art/parts';
-import { BlackLayer, Choice, ClueList, News, Notes, Paper, Scene, Scenes, sceneWith } from '#bundles/levelCom/parts';
 import { Label, Node, Skeleton } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
-import { inScene, Lit, Moving, Picture, ScenePicture, Shade, Spot, Spots, TalkBubble, VoiceOver } from '#game/parts';
-import type { Clues } from '#levelCom';
+import {
+  BlackLayer,
+  Choice,
+  ClueList,
+  type Clues,
+  inScene,
+  Lit,
+  Moving,
+  News,
+  Notes,
+  Panel,
+  Paper,
+  Picture,
+  Prop,
+  Ribbon,
+  Scene,
+  ScenePicture,
+  Scenes,
+  Shade,
+  Spot,
+  Spots,
+  sceneWith,
+  TalkBubble,
+  Text,
+  VoiceOver,
+} from '#kit';
 import * as clips from '../clips.ts';
 import { news, onLady, onRider, onTraveller, wantedFor } from '../lines.ts';
 import { Plorq_Level71 as Level } from './level_fault_zzdt.ts';

@@ -1,6 +1,6 @@
 /** A young man has written 富 for a fortune-teller, who reads the future from what is in it. */
 import { register, type Skeleton, tween } from '#engine';
-import { FindWordStokeItem, jw_level_zzry, nodeOf } from '#levelCom';
+import { FindWordStokeItem, jw_level_zzry, nodeOf } from '#kit';
 import { lines, readings, sign } from '../sign.ts';
 
 export class FortuneTeller extends jw_level_zzry {

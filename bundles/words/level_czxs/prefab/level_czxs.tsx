@@ -1,7 +1,17 @@
-import { Prop, Text, TextButton } from '#art/parts';
-import { StrokeAnswers, StrokePieces } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, Picture, ScenePicture, TalkBubble, TopLayer, UnderScene } from '#game/parts';
+import {
+  inScene,
+  Picture,
+  Prop,
+  ScenePicture,
+  StrokeAnswers,
+  StrokePieces,
+  TalkBubble,
+  Text,
+  TextButton,
+  TopLayer,
+  UnderScene,
+} from '#kit';
 import { sign } from '../sign.ts';
 import { FortuneTeller } from './level_czxs.ts';
 

@@ -1,8 +1,17 @@
-import { Prop } from '#art/parts';
-import { MatchColumns, PairsFound } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node, Skeleton } from '#engine';
-import { inScene, keys, Moving, Picture, ScenePicture, TalkBubble, TopLayer } from '#game/parts';
-import { jw_level_lxcc as Level } from '#levelCom';
+import {
+  inScene,
+  keys,
+  jw_level_lxcc as Level,
+  MatchColumns,
+  Moving,
+  PairsFound,
+  Picture,
+  Prop,
+  ScenePicture,
+  TalkBubble,
+  TopLayer,
+} from '#kit';
 import { customers, lines, row, words } from '../lines.ts';
 
 const at = inScene();

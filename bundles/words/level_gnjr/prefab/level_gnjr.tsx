@@ -1,8 +1,17 @@
-import { Prop } from '#art/parts';
-import { MatchColumns, PairsFound } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node, Skeleton } from '#engine';
-import { inScene, keys, Moving, Picture, ScenePicture, TalkBubble, TopLayer } from '#game/parts';
-import { level_hzlx as Level } from '#levelCom';
+import {
+  inScene,
+  keys,
+  level_hzlx as Level,
+  MatchColumns,
+  Moving,
+  PairsFound,
+  Picture,
+  Prop,
+  ScenePicture,
+  TalkBubble,
+  TopLayer,
+} from '#kit';
 import { guests, lines, row, words } from '../lines.ts';
 
 const at = inScene();

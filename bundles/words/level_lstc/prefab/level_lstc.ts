@@ -1,7 +1,6 @@
 /** Somebody wants to sleep below eight loud flats. Each sentence that is found is one flat that falls silent. */
-import type { SpokenLine } from '#art/sound/lines';
 import { Animation, type Rect, ref, register, type Skeleton } from '#engine';
-import { hzlxxc } from '#levelCom';
+import { hzlxxc, type SpokenLine } from '#kit';
 import { board, lines } from '../noise.ts';
 
 /** By the number of flats that are still loud. */

@@ -1,6 +1,5 @@
-import { FallingBoard } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node, Skeleton } from '#engine';
-import { comesOut, inScene, Moving, Picture, ScenePicture, TalkBubble, TopLayer, UnderScene } from '#game/parts';
+import { comesOut, FallingBoard, inScene, Moving, Picture, ScenePicture, TalkBubble, TopLayer, UnderScene } from '#kit';
 import { board } from '../noise.ts';
 import { LoudHouse } from './level_lstc.ts';
 

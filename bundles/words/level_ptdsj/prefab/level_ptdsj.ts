@@ -1,7 +1,6 @@
 /** The wind has torn the programme of a shadow theatre. Each title that is whole again is played. */
 import { Animation, Node, type Point, type Rect, ref, register, type Skeleton } from '#engine';
-import { type Beat, levelBase } from '#game';
-import { NodeDragComNew } from '#levelCom';
+import { type Beat, levelBase, NodeDragComNew } from '#kit';
 import { lines } from '../lines.ts';
 import { dragItemCfg, levelCfg, offsetOf, rigthCfg, type Title, titles } from '../programme.ts';
 import { TitleCell } from './cell.ts';

@@ -1,7 +1,17 @@
-import { Text } from '#art/parts';
 import { type AnimationClip, Layout, Node, Skeleton } from '#engine';
-import { inScene, keys, Moving, Picture, ScenePicture, swing, TalkBubble, TopLayer, UnderScene } from '#game/parts';
-import { NodeDragComNew } from '#levelCom';
+import {
+  inScene,
+  keys,
+  Moving,
+  NodeDragComNew,
+  Picture,
+  ScenePicture,
+  swing,
+  TalkBubble,
+  Text,
+  TopLayer,
+  UnderScene,
+} from '#kit';
 import { dragItemCfg, offsetOf, type Piece, rigthCfg, titles } from '../programme.ts';
 import { TitleCell } from './cell.ts';
 import { level_ptdsj as Level } from './level_ptdsj.ts';

@@ -1,7 +1,5 @@
-import { WordBoard, WordsFound } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, ScenePicture, TopLayer } from '#game/parts';
-import { jw_Level1 as Level } from '#levelCom';
+import { inScene, jw_Level1 as Level, ScenePicture, TopLayer, WordBoard, WordsFound } from '#kit';
 
 const at = inScene();
 

@@ -1,7 +1,15 @@
-import { WordBoard, WordsFound } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, Moving, Picture, ScenePicture, swing, TopLayer } from '#game/parts';
-import { jw_Level1 as Level } from '#levelCom';
+import {
+  inScene,
+  jw_Level1 as Level,
+  Moving,
+  Picture,
+  ScenePicture,
+  swing,
+  TopLayer,
+  WordBoard,
+  WordsFound,
+} from '#kit';
 
 const at = inScene();
 

@@ -1,8 +1,5 @@
-import { Prop } from '#art/parts';
-import { WordBoard, WordsFound } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node } from '#engine';
-import { inScene, keys, Moving, ScenePicture, TopLayer } from '#game/parts';
-import { jw_Level1 as Level } from '#levelCom';
+import { inScene, keys, jw_Level1 as Level, Moving, Prop, ScenePicture, TopLayer, WordBoard, WordsFound } from '#kit';
 import { animals, isShod } from '../animals.ts';
 
 const at = inScene();

@@ -1,7 +1,18 @@
-import { MatchColumns, PairsFound, Smoke } from '#bundles/levelCom/parts';
 import { type AnimationClip, Node, Skeleton } from '#engine';
-import { comesOut, inScene, Moving, Picture, ScenePicture, shake, TalkBubble, TopLayer } from '#game/parts';
-import { jw_level_lxcc as Level } from '#levelCom';
+import {
+  comesOut,
+  inScene,
+  jw_level_lxcc as Level,
+  MatchColumns,
+  Moving,
+  PairsFound,
+  Picture,
+  ScenePicture,
+  Smoke,
+  shake,
+  TalkBubble,
+  TopLayer,
+} from '#kit';
 import { lampAt } from '../lamps.ts';
 import { lines, row, words } from '../lines.ts';
 

@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import type { FoundThing } from '#game';
+import type { FoundThing } from '#kit';
 
 export const things: Record<number, FoundThing> = {
   1: { name: '旱地鲨鱼' },

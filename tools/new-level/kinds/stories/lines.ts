@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import type { Clues } from '#levelCom';
+import type { Clues } from '#kit';
 
 export const lines = spoken('girl', {
   daole: '总算有地方过夜了。',

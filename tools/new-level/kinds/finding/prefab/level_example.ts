@@ -1,6 +1,6 @@
 /** What is this level about, and what is the joke? */
 import { register } from '#engine';
-import { FindListLevel } from '#game';
+import { FindListLevel } from '#kit';
 import { lines, things } from '../lines.ts';
 
 export class Example extends FindListLevel {

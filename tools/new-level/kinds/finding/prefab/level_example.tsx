@@ -1,6 +1,5 @@
-import { Prop } from '#art/parts';
 import { Animation, Node } from '#engine';
-import { FindList, hop, icons, inScene, ScenePicture, Spot, Spots, TalkBubble, TopLayer } from '#game/parts';
+import { FindList, hop, icons, inScene, Prop, ScenePicture, Spot, Spots, TalkBubble, TopLayer } from '#kit';
 import { Example } from './level_example.ts';
 
 const at = inScene();

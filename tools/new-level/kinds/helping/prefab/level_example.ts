@@ -1,6 +1,6 @@
 /** Who is in trouble here, and what is funny about helping? */
 import { Node, ref, register } from '#engine';
-import { type Drop, HelpLevel, type Rule, useTool } from '#levelCom';
+import { type Drop, HelpLevel, type Rule, useTool } from '#kit';
 import { lines } from '../lines.ts';
 
 export class Example extends HelpLevel {

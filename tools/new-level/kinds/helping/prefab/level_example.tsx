@@ -1,7 +1,5 @@
-import { Prop } from '#art/parts';
-import { HelpTray, MoodGain, ShowingHand, Tool } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, ScenePicture, TalkBubble, TopLayer } from '#game/parts';
+import { HelpTray, inScene, MoodGain, Prop, ScenePicture, ShowingHand, TalkBubble, Tool, TopLayer } from '#kit';
 import { Example } from './level_example.ts';
 
 const at = inScene();

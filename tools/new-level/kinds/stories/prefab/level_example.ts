@@ -1,7 +1,6 @@
 /** Which question holds this story together, and what does the last picture turn around? */
 import { ref, register } from '#engine';
-import type { Beat } from '#game';
-import { ChoicePanel, choose, search, ToldLevel } from '#levelCom';
+import { type Beat, ChoicePanel, choose, search, ToldLevel } from '#kit';
 import { inHut, lines } from '../lines.ts';
 
 export class Example extends ToldLevel {

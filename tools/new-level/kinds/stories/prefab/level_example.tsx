@@ -1,7 +1,19 @@
-import { Prop } from '#art/parts';
-import { BlackLayer, Choice, ClueList, Scene, Scenes, sceneWith } from '#bundles/levelCom/parts';
 import { Node, Skeleton } from '#engine';
-import { inScene, ScenePicture, Spot, Spots, TalkBubble, VoiceOver } from '#game/parts';
+import {
+  BlackLayer,
+  Choice,
+  ClueList,
+  inScene,
+  Prop,
+  Scene,
+  ScenePicture,
+  Scenes,
+  Spot,
+  Spots,
+  sceneWith,
+  TalkBubble,
+  VoiceOver,
+} from '#kit';
 import { inHut } from '../lines.ts';
 import { Example } from './level_example.ts';
 
