@@ -71,3 +71,28 @@ test('no two component classes share a name, in whichever bundles they are', asy
   const files = [...(await filesIn('src')), ...(await filesIn('bundles'))].filter(file => !file.includes('/testing/'));
   expect(await namesRegisteredTwice(files)).toEqual([]);
 });
+
+test('no files need each other to run', async () => {
+  const folders = await Promise.all(['src', 'art', 'bundles', 'tools'].map(filesIn));
+  const needs = new Map(
+    folders
+      .flat()
+      .filter(isSource)
+      .map(file => [
+        file,
+        importsOf(file)
+          .flatMap(name => target(file, name) ?? [])
+          .filter(other => other !== file),
+      ]),
+  );
+  expect(needs.size).toBeGreaterThan(1000);
+  // What needs none of the others, or is needed by none, stands in no circle; then neither do its neighbours.
+  for (let before = 0; before !== needs.size; ) {
+    before = needs.size;
+    const needed = new Set([...needs.values()].flat());
+    for (const [file, others] of needs) {
+      if (!needed.has(file) || !others.some(other => needs.has(other))) needs.delete(file);
+    }
+  }
+  expect([...needs.keys()]).toEqual([]);
+});

@@ -2,11 +2,11 @@
  * The heartbeat: 59 updates a second on every display, since levels count amounts per frame.
  * One update runs starts, updates, timers and tweens in this order, then the late updates.
  */
-
 import { arrangeChanged } from './changes.ts';
 import type { Component } from './component.ts';
 import { Events, reportError } from './events.ts';
 import type { Node } from './node.ts';
+import { lateUpdating, unstarted, updating } from './taking-part.ts';
 import { beginFrame, ticking } from './timers.ts';
 import { advanceTweens } from './tween.ts';
 
@@ -28,9 +28,6 @@ class Loop {
 
   private pauses = false;
   private debt = 0;
-  private readonly unstarted = new Set<Component>();
-  private readonly updating = new Set<Component>();
-  private readonly lateUpdating = new Set<Component>();
 
   /** Stops updates, timers, tweens, skeletons and clips; drawing, touch, promises and platform timers go on. */
   get paused(): boolean {
@@ -41,18 +38,6 @@ class Loop {
   }
   resume(): void {
     this.pauses = false;
-  }
-
-  add(component: Component): void {
-    if (!component.isStarted) this.unstarted.add(component);
-    if (component.update) this.updating.add(component);
-    if (component.lateUpdate) this.lateUpdating.add(component);
-  }
-
-  remove(component: Component): void {
-    this.unstarted.delete(component);
-    this.updating.delete(component);
-    this.lateUpdating.delete(component);
   }
 
   /** Turns the time between two drawn frames into updates. */
@@ -72,17 +57,17 @@ class Loop {
       this.frames += 1;
       this.events.emit('beforeUpdate', seconds);
     }
-    for (const component of this.unstarted) if (runs(component.node)) this.start(component);
-    this.each(this.updating, runs, component => component.update!(seconds));
+    for (const component of unstarted) if (runs(component.node)) this.start(component);
+    this.each(updating, runs, component => component.update!(seconds));
     for (const component of ticking) if (component.isRunning && runs(component.node)) component.timers.tick(seconds);
     advanceTweens(seconds, runs);
-    this.each(this.lateUpdating, runs, component => component.lateUpdate!(seconds));
+    this.each(lateUpdating, runs, component => component.lateUpdate!(seconds));
     arrangeChanged();
     if (!this.pauses) this.events.emit('afterUpdate', seconds);
   }
 
   private start(component: Component): void {
-    this.unstarted.delete(component);
+    unstarted.delete(component);
     component.isStarted = true;
     guarded(() => component.start());
   }

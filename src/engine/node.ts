@@ -7,10 +7,10 @@
 import type { Component } from './component.ts';
 import { Events, type Listener, reportError } from './events.ts';
 import { degreesToRadians, type Point, Rect, type Size, Transform } from './geometry.ts';
-import { loop } from './loop.ts';
 import { Container } from './pixi.ts';
 import { completeFields } from './references.ts';
 import { type ComponentClass, nameOfClass, resolveClass } from './registry.ts';
+import { takeOut, takePart } from './taking-part.ts';
 
 export interface NodeProps {
   name?: string;
@@ -435,14 +435,14 @@ export class Node {
     if (!component.enabled) return this.stopComponent(component);
     if (component.isRunning || !component.isValid) return;
     component.isRunning = true;
-    loop.add(component);
+    takePart(component);
     run(component, 'onEnable');
   }
 
   private stopComponent(component: Component): void {
     if (!component.isRunning) return;
     component.isRunning = false;
-    loop.remove(component);
+    takeOut(component);
     run(component, 'onDisable');
   }
 

@@ -1,12 +1,10 @@
 /** One host as the SDK sees it: its own way of doing things, and for the rest a road to the host's functions. */
-
 import type { UnitClasses } from './ads/host-units.ts';
 import type { AdOptions, BannerOptions } from './ads/options.ts';
 import type { CommonFunctions } from './analytics/common-functions.ts';
 import type { DeviceRecord, Fields, HostAnswers, LaunchOptions } from './host.ts';
 import type { HostKey } from './hosts/keys.ts';
-import type { PayHandler } from './orders/index.ts';
-import type { OrderInfo } from './orders/order-book.ts';
+import type { OrderInfo, PayHandler } from './orders/order-book.ts';
 
 type Unit<Kind extends keyof UnitClasses> = InstanceType<UnitClasses[Kind][HostKey]>;
 

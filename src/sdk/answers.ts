@@ -3,7 +3,8 @@
  * by method; others get one text by message.
  */
 import { callSafely } from '#libs/core/settle';
-import type { Rksdk } from './rksdk.ts';
+import type { Surroundings } from './surroundings.ts';
+import type { Tools } from './tools.ts';
 
 interface Callback<Values extends unknown[]> {
   manager: string;
@@ -71,13 +72,17 @@ export type ValuesOf<Name extends CallbackName> = Callbacks[Name] extends Callba
 
 type Managers = Record<string, Record<string, (...args: unknown[]) => void> | undefined>;
 
-export function answerGame<Name extends CallbackName>(sdk: Rksdk, name: Name, ...values: ValuesOf<Name>): void {
+export function answerGame<Name extends CallbackName>(
+  { scope }: Surroundings,
+  tools: Tools,
+  name: Name,
+  ...values: ValuesOf<Name>
+): void {
   const { manager, args, text } = callbacks[name] as unknown as Callback<ValuesOf<Name>>;
-  const { scope } = sdk.around;
-  if (sdk.tools.isCreatorGame()) {
+  if (tools.isCreatorGame()) {
     const receiver = (scope as unknown as Managers)[manager];
-    callSafely(() => receiver?.[name]?.(...args(sdk.tools.base64.encode, ...values)));
-  } else if (sdk.tools.isUnityGame()) {
+    callSafely(() => receiver?.[name]?.(...args(tools.base64.encode, ...values)));
+  } else if (tools.isUnityGame()) {
     callSafely(() => scope.GameGlobal?.Module?.SendMessage(manager, name, text(...values)));
   }
 }

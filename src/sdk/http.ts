@@ -1,7 +1,7 @@
 import { callSafely } from '#libs/core/settle';
 import { masked } from '#libs/log/masked';
 import { parseJson } from '#libs/utils/json';
-import type { Rksdk } from './rksdk.ts';
+import type { Surroundings } from './surroundings.ts';
 
 /** Without success there is no reply, or what the host says about its failure. */
 export type ReplyListener = (ok: boolean, reply?: unknown) => void;
@@ -9,17 +9,17 @@ export type ReplyListener = (ok: boolean, reply?: unknown) => void;
 /** The one address that takes bare records; all others take forms. */
 const RECORDS = 'postLittleGameData';
 
-export const createHttp = (sdk: Rksdk) => ({
+export const createHttp = (post: Surroundings['post'], log: Surroundings['log']) => ({
   /** One POST, answered once. The reply is read as JSON unless its text is asked for. */
   httpRequest(url: string | undefined, value: unknown, callback?: ReplyListener, asText = false): void {
     const isRecord = url?.includes(RECORDS);
     const body = isRecord ? JSON.stringify(value) : String(value);
     const contentType = isRecord ? 'application/octet-stream' : 'application/x-www-form-urlencoded';
-    sdk.log(`httpRequest : ${url} value :${masked(body)}`);
+    log(`httpRequest : ${url} value :${masked(body)}`);
     // An address that was never set would otherwise lead to the page itself.
-    const answer = url ? sdk.around.post(url, body, contentType) : Promise.resolve(null);
+    const answer = url ? post(url, body, contentType) : Promise.resolve(null);
     void answer.then(text => {
-      sdk.log(`normal xhr:\n${text === null ? 'fail' : masked(text)}`);
+      log(`normal xhr:\n${text === null ? 'fail' : masked(text)}`);
       const reply = text === null || asText ? text : parseJson(text);
       if (reply) callSafely(callback, true, reply);
       else callSafely(callback, false);

@@ -62,9 +62,9 @@ export class Rksdk {
 
   constructor(around: Surroundings) {
     this.around = around;
-    this.tools = createTools(this);
-    this.timer = new Timer(this);
-    this.http = createHttp(this);
+    this.tools = createTools(around);
+    this.timer = new Timer(around.clock);
+    this.http = createHttp(around.post, this.log);
     this.data = createData(this);
     this.tj = createTj(this);
     this.track = createTrack(this);
@@ -100,7 +100,7 @@ export class Rksdk {
 
   /** Brings a result to the game. */
   answerGame<Name extends CallbackName>(name: Name, ...values: ValuesOf<Name>): void {
-    answerGame(this, name, ...values);
+    answerGame(this.around, this.tools, name, ...values);
   }
 
   init(prjid: string, appKey: string, offerId: string, cloudEnv: string): void {

@@ -1,5 +1,5 @@
 import { TaskList, TimedTask } from '#libs/utils/task-timer';
-import type { Rksdk } from './rksdk.ts';
+import type { Surroundings } from './surroundings.ts';
 
 const TICK_MS = 1000;
 
@@ -12,12 +12,12 @@ export class TimerTask extends TimedTask {
 
 /** All delayed work of the SDK, on one timer of the host. */
 export class Timer extends TaskList<TimerTask> {
-  constructor(private readonly sdk: Rksdk) {
+  constructor(private readonly clock: Surroundings['clock']) {
     super();
   }
 
   initTimer(): void {
-    this.sdk.around.clock.setInterval(() => this.heartbeat(), TICK_MS);
+    this.clock.setInterval(() => this.heartbeat(), TICK_MS);
   }
 
   addTask(task: TimerTask): void {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '#engine';
 import { TDSDK } from '#libs';
 import { G_Platform, type PlatformResult } from '../platform/index.ts';
-import { screens } from '../view/screens.ts';
+import { toastWith } from '../toast.ts';
 import { Efun } from './expand.ts';
 
 const watch = vi.spyOn(G_Platform.platform, 'playVideo');
@@ -41,7 +41,8 @@ test('a host that fails or keeps silent has no video', async () => {
 });
 
 test('a video whose answer comes too late pays the next thing that costs one', async () => {
-  const toast = vi.spyOn(screens, 'toast').mockImplementation(() => {});
+  const toast = vi.fn(() => true);
+  toastWith(toast);
   let answer = (_result: PlatformResult) => {};
   watch.mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
   const first = Efun.playVideo('看视频');

@@ -5,7 +5,7 @@ import { callSafely } from '#libs/core/settle';
 import { GameLogic } from '#services';
 import { log } from '../log.ts';
 import { G_Platform, type PlatformResult, success } from '../platform/index.ts';
-import { screens } from '../view/screens.ts';
+import { toast } from '../toast.ts';
 import { within } from './within.ts';
 
 type Fields = Record<string, unknown>;
@@ -39,7 +39,7 @@ export class Expand {
   /** The screen that asked has gone its way: the next thing that costs a video is free. */
   private oweVideo(): void {
     this.watchedInVain += 1;
-    screens.toast('视频奖励已到账，再点一次即可领取');
+    toast('视频奖励已到账，再点一次即可领取');
   }
 
   private payLate(): PlatformResult | undefined {

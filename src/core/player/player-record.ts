@@ -12,7 +12,7 @@ import { G_Event } from '../event.ts';
 import { log } from '../log.ts';
 import { Event_key } from '../port.ts';
 import { G_Time } from '../time.ts';
-import { screenManager } from '../view/screens.ts';
+import { toast } from '../toast.ts';
 import {
   type PropertyId,
   type PropertyName,
@@ -161,11 +161,8 @@ export class PlayerRecord {
   }
 
   private tellOfNoRoom(): void {
-    const screens = screenManager();
-    // While the game still loads, the toast is not there yet. There will be another save.
-    if (this.knowsOfNoRoom || !screens?.getViewById('tip')) return;
-    this.knowsOfNoRoom = true;
-    screens.toast(NO_ROOM);
+    // While the game still loads, it cannot be told. There will be another save.
+    this.knowsOfNoRoom ||= toast(NO_ROOM);
   }
 
   private encoded(name: PropertyName): string {

@@ -1,10 +1,16 @@
 /** The screen manager as views see it, from the moment the Main scene has loaded. */
+import { toastWith } from '../toast.ts';
 import type { ViewMsg } from './view-msg.ts';
 
 let manager: ViewMsg | null = null;
 
 export function publishScreens(viewMsg: ViewMsg): void {
   manager = viewMsg;
+  toastWith(message => {
+    if (!viewMsg.getViewById('tip')) return false;
+    viewMsg.toast(message);
+    return true;
+  });
 }
 
 const required = (): ViewMsg => {

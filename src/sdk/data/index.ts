@@ -51,7 +51,7 @@ export const createData = (sdk: Rksdk) => ({
   adBannerReportCache: null as AdShowReport | null,
 
   ...endpoints(sdk.around.settings, sdk.around.platform === 'douyin'),
-  ...localStore(sdk),
+  ...localStore(sdk.around.storage),
   ...identities(sdk),
   ...adConfiguration(sdk),
   ...placementPicking(sdk),

@@ -10,13 +10,17 @@ import { encoded, isServed, json, memberOf, textOf, timeText } from '../requests
 import type { Rksdk } from '../rksdk.ts';
 import { lostOrders } from './lost-orders.ts';
 import { countedOrders, orderAnalytics, reportPurchase } from './order-analytics.ts';
-import { type OrderInfo, openOrders } from './order-book.ts';
-import { consumeRecord, generateRecord, isPaidFor, queryRecord, sendOrder, shippedRecord } from './order-requests.ts';
+import { type OrderInfo, openOrders, type PayHandler, type PayWord } from './order-book.ts';
+import {
+  consumeRecord,
+  generateRecord,
+  isApple,
+  isPaidFor,
+  queryRecord,
+  sendOrder,
+  shippedRecord,
+} from './order-requests.ts';
 import { recovering } from './recovery.ts';
-
-/** How a payment ended, for whoever asked the host for it. */
-export type PayWord = 'success' | 'fail' | 'cancel';
-export type PayHandler = (word: PayWord, info: OrderInfo, result?: unknown) => void;
 
 const endings: Record<PayWord, { word: string; status: number }> = {
   success: { word: 'Paysuccess', status: 1 },
@@ -29,8 +33,6 @@ const LOADING_SECONDS = 5;
 const SHORTEST_BOOK = 6;
 
 type CheckKind = 'generate' | 'consume' | 'query' | 'shipped';
-
-export const isApple = (sdk: Rksdk): boolean => ['ios', 'mac'].includes(textOf(sdk.pt?.getSystemInfoSync()?.platform));
 
 export const createPay = (sdk: Rksdk) => {
   const { data } = sdk;

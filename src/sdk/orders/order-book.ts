@@ -21,6 +21,10 @@ export interface OrderInfo {
   is_replenish?: number;
 }
 
+/** How a payment ended, for whoever asked the host for it. */
+export type PayWord = 'success' | 'fail' | 'cancel';
+export type PayHandler = (word: PayWord, info: OrderInfo, result?: unknown) => void;
+
 export interface OrderEntry {
   info: OrderInfo;
   /** The host took the player's money. */

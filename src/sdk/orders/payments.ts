@@ -1,13 +1,11 @@
 /** The hosts that sell: how each takes the player's money, and how that is settled. */
-
 import { askHost, hostSays } from '../ask-host.ts';
 import type { HostAnswers } from '../host.ts';
 import { loadingSign } from '../hosts/extras.ts';
 import { json, memberOf, textOf } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
-import { isApple, type PayHandler } from './index.ts';
-import { type OrderInfo, openOrders } from './order-book.ts';
-import { isWord } from './order-requests.ts';
+import { type OrderInfo, openOrders, type PayHandler } from './order-book.ts';
+import { isApple, isWord } from './order-requests.ts';
 import { checkOrderIds } from './recovery.ts';
 import { attempt, consumeOrder, RETRY_SECONDS, settling } from './settlement.ts';
 

@@ -4,10 +4,9 @@ import { isObject } from '#libs/utils/type-util';
 import type { ReplyListener } from '../http.ts';
 import { isServed, json, memberOf, textOf } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
-import { isApple, type PayHandler } from './index.ts';
 import { addLostOrder } from './lost-orders.ts';
-import { type OrderInfo, openOrders } from './order-book.ts';
-import { sendOrderThrough, shippedRecord } from './order-requests.ts';
+import { type OrderInfo, openOrders, type PayHandler } from './order-book.ts';
+import { isApple, sendOrderThrough, shippedRecord } from './order-requests.ts';
 
 export function checkOrderIds(sdk: Rksdk, host: 'wx' | 'tt'): void {
   sdk.data.lostOrder = undefined;

@@ -1,8 +1,7 @@
 /** Settling a payment with the pay service, until it says yes or no. */
 import { isServed, json } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
-import type { PayHandler } from './index.ts';
-import { type OrderInfo, openOrders } from './order-book.ts';
+import { type OrderInfo, openOrders, type PayHandler } from './order-book.ts';
 import { consumeRecord, isPaidFor, queryRecord, sendOrderThrough } from './order-requests.ts';
 
 export const RETRY_SECONDS = 2;

@@ -3,7 +3,10 @@ import { degreesToRadians } from '#engine';
 import { FULL, topRun } from '../rules/pouring.ts';
 import type { Stream } from '../water/stream.ts';
 import { tiltAngles, tube } from '../water/tube.ts';
-import { LIFT, type Unit, type vessel } from './vessel.ts';
+import type { Unit, vessel } from './vessel.ts';
+
+/** How high a tube is held that was chosen. */
+export const LIFT = 50;
 
 const SECONDS_PER_UNIT = 0.7;
 const SECONDS_BACK = 0.5;

@@ -12,7 +12,7 @@ import { Stream } from '../water/stream.ts';
 import { HALF, heldAt, tube } from '../water/tube.ts';
 import { Carried } from './carried.ts';
 import { EventCode } from './event-code.ts';
-import { Pour } from './pour.ts';
+import { LIFT, Pour } from './pour.ts';
 
 /** A quarter of a tube. Each is itself, so that an undo finds it wherever it has got to. */
 export interface Unit {
@@ -20,7 +20,6 @@ export interface Unit {
   readonly tint: Tint;
 }
 
-export const LIFT = 50;
 const HOP = 520;
 const PUT_DOWN = 70;
 /** Before the water, behind the front of the glass. */
