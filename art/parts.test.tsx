@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
-import { type AssetSource, Button, Component, Label, Node, Prefab, ProgressBar, register, whiteFrame } from '#engine';
+import { type AssetSource, Button, Component, Node, Prefab, ProgressBar, register, whiteFrame } from '#engine';
 import { libraryPicture } from './library.ts';
 import {
   CloseButton,
-  Counter,
   GameLogo,
   IconButton,
   Panel,
@@ -31,7 +30,6 @@ const screen = (
     <Panel name="panel" size={[610, 500]}>
       <Ribbon name="title" text="商店" />
       <CloseButton at={[290, 240]} />
-      <Counter name="coins" art="coin" text="12" />
       <Progress size={[300, 40]} progress={0.5} />
       <Text name="hint" text="买一个吧" />
       <Prop name="2" art="wind-chime" size={120} />
@@ -59,7 +57,6 @@ test('pieces of a prefab name pictures that exist, and are wired up', () => {
 
   expect(panel.child('btn_buy')!.getComponent(Button)!.clicks[0]!.method).toBe('onBuy');
   expect(panel.child('btn_buy/red')).toBeTruthy();
-  expect(panel.child('coins/label')!.getComponent(Label)!.text).toBe('12');
   expect(panel.child('progress')!.getComponent(ProgressBar)!.bar.node.width).toBe(144);
   expect(panel.child('btn_close')).toBeTruthy();
 });

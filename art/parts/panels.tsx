@@ -1,9 +1,7 @@
 import { Label, Node, ProgressBar, Sprite, Widget } from '#engine';
 import type { ControlStyle } from '../controls/index.ts';
 import { colours, darker } from '../palette.ts';
-import type { PropName } from '../props.tsx';
 import type { PartProps, Size } from './part.ts';
-import { Prop } from './things.tsx';
 
 /** Stretches the node in which it lies over its parent. */
 export const Fill = () => <Widget left={0} right={0} top={0} bottom={0} />;
@@ -49,27 +47,6 @@ export const Ribbon = ({ text, colour = 'red', size = [560, 116], children, ...n
           overflow="shrink"
           wrap={false}
         />
-      </Node>
-      {children}
-    </Node>
-  );
-};
-
-interface CounterProps extends PartProps {
-  art: PropName;
-  text?: string;
-  size?: Size;
-}
-
-/** An amount beside its icon; the number is on the child "label". */
-export const Counter = ({ art, text = '0', size = [168, 48], children, ...node }: CounterProps) => {
-  const [width, height] = size;
-  return (
-    <Node {...node} size={size}>
-      <Sprite frame={`counter:dark:${height * 2}x${height}`} type="sliced" />
-      <Prop name="icon" art={art} at={[height * 0.42 - width / 2, 0]} size={height * 1.2} />
-      <Node name="label" at={[height * 0.42, 0]} size={[width - height * 1.4, height * 0.8]}>
-        <Label text={text} size={height * 0.58} overflow="shrink" wrap={false} />
       </Node>
       {children}
     </Node>

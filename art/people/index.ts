@@ -1,5 +1,4 @@
 /** People, animals and machines that move: see docs/figures.md. */
-export * from './crowd.tsx';
 export * from './faces.ts';
 export * from './figure.ts';
 export * from './looks.ts';

@@ -3,5 +3,3 @@ import { far } from '../picture.ts';
 import { townGround, townLogo, townSky } from './town.tsx';
 
 export const scenes = { 'town-sky': () => far(townSky()), 'town-ground': () => far(townGround()), logo: townLogo };
-
-export type SceneName = keyof typeof scenes;

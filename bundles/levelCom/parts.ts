@@ -14,7 +14,7 @@ export { Glass, HiddenRoom, ToolBar, Truth } from './parts/glass.tsx';
 export { Goals, HelpTray, MoneyLeft, MoodGain, ShowingHand, TimeLeft } from './parts/help.tsx';
 export { KeypadLock } from './parts/keypad-lock.tsx';
 export { MatchColumns, PairsFound } from './parts/match-columns.tsx';
-export { Curtains, Doorway, LidToilet, SpyHole } from './parts/openings.tsx';
+export { Curtains, Doorway, LidToilet } from './parts/openings.tsx';
 export { Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from './parts/plot.tsx';
 export { PricedList } from './parts/priced-list.tsx';
 export { BeatButtons, type BeatKind, NoteFace, NoteTrack, StageBanner } from './parts/rhythm.tsx';

@@ -48,7 +48,6 @@ export const frameRefs = (): SpriteFrame[] => field('frame', null, true, true);
 export const optionalFrame = (): SpriteFrame | null => field('frame', null, false, true);
 export const skeletonRef = (): SkeletonData | null => field('skeleton', null, false, true);
 export const optionalClip = (): AudioClip | null => field('clip', null, false, true);
-export const dataRef = <T>(): T => field('data', null, false, false);
 export const handlers = (): Handler[] => field('handler', null, true, true);
 
 /** What nobody filled becomes null, or an empty list; from then on the components may use their fields and each other. */

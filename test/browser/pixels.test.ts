@@ -34,26 +34,6 @@ test('a picture tells where it is opaque, also turned over', async () => {
   expect(found).toEqual([true, false, false, false]);
 });
 
-test('a mesh shows the picture on its own corners', async () => {
-  const colours = await page.evaluate(() => {
-    const { engine, node, frame, colourAt } = (window as never as { scene: Scene }).scene;
-    const mesh = node.addComponent(engine.Mesh);
-    mesh.frame = frame;
-    // The upper half of the picture, upside down and as large as 200 × 200.
-    const corner = (x: number, y: number) => ({ x, y });
-    mesh.pieces = [
-      {
-        points: [corner(-100, -100), corner(100, -100), corner(100, 100), corner(-100, 100)],
-        uvs: [corner(0, 0), corner(1, 0), corner(1, 0.5), corner(0, 0.5)],
-      },
-    ];
-    const colours = [colourAt(-90, 90), colourAt(90, -90), colourAt(120, 0)];
-    mesh.destroy();
-    return colours;
-  });
-  expect(colours).toEqual(['100', '001', '111']);
-});
-
 test('a shader draws the node through its function, with values that change', async () => {
   const colours = await page.evaluate(() => {
     const { engine, node, frame, colourAt } = (window as never as { scene: Scene }).scene;

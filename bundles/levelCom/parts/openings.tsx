@@ -5,7 +5,6 @@ import type { PartProps, Size } from '#art/parts/part';
 import { hole } from '#art/props/door-hole';
 import type { DoorName } from '#art/props/drawn';
 import { Mask, Node, Sprite } from '#engine';
-import { CloseUp } from '#game/parts';
 import { Opening } from '../script/index.ts';
 
 type ViewBeyond = ControlStyle<'beyond'>;
@@ -81,31 +80,4 @@ export const LidToilet = ({ open = 0, children, ...node }: OpensProps) => (
     {children}
     <Prop name="lid" art="toilet-lid" at={[0, 100]} anchor={[0.5, 0]} size={[104, 94]} />
   </Node>
-);
-
-interface SpyHoleProps extends PartProps {
-  name: string;
-  beyond?: ViewBeyond;
-  hint?: string;
-}
-
-const EYE = 560;
-
-/** The round view through a front door, over the whole screen. `children` stand outside, their feet at y -250. */
-export const SpyHole = ({ beyond = 'stairs', hint = '点击任意处离开', children, ...node }: SpyHoleProps) => (
-  <CloseUp {...node} hint={hint}>
-    <Node name="hole" size={[EYE + 70, EYE + 70]}>
-      <Sprite frame="spy-hole:ring" />
-    </Node>
-    <Node name="view" size={[EYE, EYE]}>
-      <Mask type="ellipse" />
-      <Node name="outside" size={[EYE, EYE * 1.5]}>
-        <Sprite frame={`beyond:${beyond}`} />
-      </Node>
-      {children}
-      <Node name="lens" size={[EYE, EYE]}>
-        <Sprite frame="spy-hole:lens" />
-      </Node>
-    </Node>
-  </CloseUp>
 );

@@ -15,7 +15,6 @@ export * from './layout.ts';
 export * from './light-map.ts';
 export * from './list.ts';
 export * from './mask.ts';
-export * from './mesh.ts';
 export * from './page-view.ts';
 export * from './particles.ts';
 export * from './progress-bar.ts';
