@@ -518,13 +518,14 @@ export class Node {
     return this.worldTransform().applyToRect(this.localBox());
   }
 
-  /** The same with all active children and what is below them. */
+  /** The same with all active children and what is below them, as far as no mask cuts it off. */
   worldBoxWithChildren(): Rect {
     return this.boxBelow(this.worldTransform());
   }
 
   private boxBelow(transform: Transform): Rect {
     let box = transform.applyToRect(this.localBox());
+    if (this.clips) return box;
     for (const child of this.children) {
       if (!child.active) continue;
       const childBox = child.boxBelow(transform.times(child.localTransform()));

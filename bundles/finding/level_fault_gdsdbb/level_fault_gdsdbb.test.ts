@@ -50,7 +50,7 @@ test('all twelve are found by touches alone; then the father is left behind, and
 
   const time = left();
   await run(replies[8]!.seconds! + 0.3);
-  expect(get('blackAnim').isActive).toBe(false);
+  expect(get('blackAnimNode').isActive).toBe(false);
   expect(isLocked()).toBe(true);
   await run(1.6 + lines.dushu.seconds!);
   expect(isLocked()).toBe(false);
@@ -98,10 +98,10 @@ test('the account book is read once, and found when it is closed', async () => {
 test('the tap that cuts his words short does nothing else', async () => {
   await tap(spot(10));
   await run(2.8);
-  expect(get('talkNode').active).toBe(true);
+  expect(get('room/talkNode').active).toBe(true);
   await tap(get('scene').toWorld({ x: 60, y: -450 }));
   await run(0.1);
-  expect(get('talkNode').active).toBe(false);
+  expect(get('room/talkNode').active).toBe(false);
 
   await tap(spot(4));
   await run(2.8);

@@ -1,19 +1,20 @@
 import { type Saying, spoken } from '#art/sound/lines';
+import type { Clues } from '#kit';
 
 /** What he keeps to himself. */
-export const secrets: Record<number, string> = {
-  1: '受伤的腿',
-  2: '结婚照',
-  3: '碎屏手机',
-  4: '不吃晚饭',
-  5: '破洞鞋',
-  6: '思念书信',
-  7: '生活费',
-  8: '平板电脑',
-  9: '两件衣服',
-  10: '上夜班',
-  11: '狗皮膏药',
-  12: '火车票',
+export const secrets: Clues = {
+  1: { name: '受伤的腿', behind: 'legRect' },
+  2: { name: '结婚照' },
+  3: { name: '碎屏手机' },
+  4: { name: '不吃晚饭', byHand: true },
+  5: { name: '破洞鞋' },
+  6: { name: '思念书信' },
+  7: { name: '生活费', byHand: true },
+  8: { name: '平板电脑', revealedBy: 'giftOpenNode' },
+  9: { name: '两件衣服' },
+  10: { name: '上夜班', byHand: true },
+  11: { name: '狗皮膏药' },
+  12: { name: '火车票', revealedBy: 'openGuiZi' },
 };
 
 /** He takes his time. */

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { isShown, isWon, playLevel, type ShippedLevel } from '#game/testing';
+import { canTouch, isShown, isWon, playLevel, type ShippedLevel } from '#game/testing';
 import type { LevelScreen } from '#kit';
 import prefab from './prefab/level_fault_hnbc.tsx';
 
@@ -17,10 +17,12 @@ afterEach(() => expect(errors).toEqual([]));
 
 const textOf = (path: string) => get(path).getComponent(Label)!.text;
 const people = () => textOf('lab_findNum');
-const canTouch = () => until(() => !get('touchMask').isActive);
 
 async function taps(...names: string[]): Promise<void> {
-  for (const name of names) await tap(name);
+  for (const name of names) {
+    await tap(name);
+    await canTouch();
+  }
 }
 
 async function uses(tool: string, target: string): Promise<void> {
@@ -28,10 +30,11 @@ async function uses(tool: string, target: string): Promise<void> {
   await canTouch();
 }
 
-const swipe = (cover: string) => {
+async function swipe(cover: string): Promise<void> {
   const { centerX: x, centerY: y } = get(cover).worldBox();
-  return drag({ x, y }, { x: x + 50, y: y + 40 });
-};
+  await drag({ x, y }, { x: x + 50, y: y + 40 });
+  await canTouch();
+}
 
 async function findAllButWoman(): Promise<void> {
   await taps('role_1', 'phoneNode', 'itemUI', 'compulteNode', 'itemUI');

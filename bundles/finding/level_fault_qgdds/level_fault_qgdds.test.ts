@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
+import { canTouch, isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import type { LevelScreen } from '#kit';
 import prefab from './prefab/level_fault_qgdds.tsx';
 
@@ -22,7 +22,7 @@ const found = () => get('foundCount').getComponent(Label)!.text;
 async function look(): Promise<void> {
   await tap('rightDoor');
   expect(get('catEye').isActive).toBe(true);
-  await until(() => !get('touchMask').isActive);
+  await canTouch();
   await tap('catEye');
 }
 

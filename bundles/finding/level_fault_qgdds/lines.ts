@@ -1,5 +1,5 @@
 import { spoken } from '#art/sound/lines';
-import type { FoundThing } from '#kit';
+import { type Clues, remarkedBy } from '#kit';
 
 /** What is seen through the peephole. */
 export const sights = ['没有人？那是谁在敲门？', '一只猫？', '谁家的宝宝？！'];
@@ -30,18 +30,18 @@ export const lines = spoken('youth', {
 export const knocks = [lines.qiaomen0, lines.qiaomen1, lines.qiaomen2, lines.qiaomen3];
 
 /** What is odd about the house, and who has to say what about it. */
-export const oddThings: Record<number, FoundThing> = {
+export const oddThings: Clues = remarkedBy('youth', {
   // He is found in the peephole, which stays open for a second.
-  1: { name: '诡异宝宝', remark: '宝宝半夜串门？开门看看！', remarkAfter: 1.2 },
-  2: { name: '阎王', remark: '房东是阎王？难怪才五十！' },
-  3: { name: '奠', remark: '难怪福字贴得那么牢！', early: lines.taian },
+  1: { name: '诡异宝宝', remark: '宝宝半夜串门？开门看看！', remarkAfter: 1.2, byHand: true },
+  2: { name: '阎王', remark: '房东是阎王？难怪才五十！', revealedBy: 'openDoor' },
+  3: { name: '奠', remark: '难怪福字贴得那么牢！', revealedBy: 'openDoor', behind: 'fuNode', early: lines.taian },
   4: { name: '诡异娃娃', remark: '小朋友，陪我玩嘛！', speaker: 'girl' },
   5: { name: '花圈', remark: '我是搬家，不用送花圈！' },
-  6: { name: '奇怪盒子', remark: '嘘，我刚睡着！', speaker: 'ghost' },
+  6: { name: '奇怪盒子', remark: '嘘，我刚睡着！', speaker: 'ghost', revealedBy: 'openDoor' },
   7: { name: '屋内打伞', remark: '万一屋顶漏雨呢？', speaker: 'child' },
-  8: { name: '牛头', remark: '画里是休假，我天天上夜班！', speaker: 'man', early: lines.hua },
-  9: { name: '马面', remark: '他是牛，我是马，都在加班！', speaker: 'boy', early: lines.hua },
+  8: { name: '牛头', remark: '画里是休假，我天天上夜班！', speaker: 'man', revealedBy: 'openDoor', early: lines.hua },
+  9: { name: '马面', remark: '他是牛，我是马，都在加班！', speaker: 'boy', revealedBy: 'openDoor', early: lines.hua },
   10: { name: '屋内井', remark: '客厅有井？水费省了！' },
   11: { name: '炸毛猫', remark: '猫咪别炸毛，只是敲门！' },
-  12: { name: '孟婆', remark: '来碗汤，烦恼全忘光！', speaker: 'oldWoman' },
-};
+  12: { name: '孟婆', remark: '来碗汤，烦恼全忘光！', speaker: 'oldWoman', revealedBy: 'openDoor' },
+});

@@ -12,6 +12,5 @@ export default {
   'audio/tianxian': effect('giggle', { pitch: 1.3 }),
   'audio/xiaopengyou': effect('giggle'),
   'audio/zhengque': effect('correct'),
-  'audio/dianji': effect('wrong'),
   'audio/yu': effect({ ...effects.rain, level: -26 }, { loop: true }),
 } satisfies Record<string, Sound>;

@@ -10,6 +10,7 @@ import type { SpokenLine } from '#art/sound/lines';
 import { clock, type Node, type Point } from '#engine';
 import { type Beat, levelScreen } from '#game';
 import { PolygonCollider } from './polygon-collider.ts';
+import type { DirectionType } from './swipe/directions.ts';
 
 export interface Rule {
   /** Names of the nodes of which one has to be touched. */
@@ -29,6 +30,11 @@ export interface Drop extends Rule {
   prop: string;
   /** It leaves the tray: eaten, drunk, worn. */
   usesUp?: boolean;
+}
+
+export interface Swipe extends Rule {
+  /** The only way in which it can be pulled. */
+  way?: DirectionType;
 }
 
 /** Who follows the rules: a level. */
@@ -61,6 +67,10 @@ export const dropped = (drops: readonly Drop[], prop: Node, actor: Actor, end?: 
 /** The same for a finger; it touches only what is seen. */
 export const tapped = (taps: readonly Rule[], point: Point, actor: Actor, end?: End): boolean =>
   follow(taps, place => place.isActive && place.worldBoxWithChildren().contains(point), actor, end, true);
+
+/** The same for what is pulled, whichever way. */
+export const swiped = (swipes: readonly Rule[], thing: Node, actor: Actor): boolean =>
+  follow(swipes, place => place === thing, actor);
 
 /** The boxes meet; a place with an outline of its own has to lie under the middle of the prop. */
 export const touch = (prop: Node, place: Node): boolean =>

@@ -19,8 +19,8 @@ export interface Turn<T = void, L extends levelBase = levelBase> {
   drop?(thing: Node): boolean;
   /** A thing that was let go where it is no use to anybody. */
   refuse?(thing: Node): void;
-  /** A tap that meant nothing to anybody. Without this it costs what the level's row says. */
-  miss?(point: Point): void;
+  /** A tap that meant nothing to anybody. Without this, or with false, it costs what the level's row says. */
+  miss?(point: Point): boolean | void;
   /** Only while the player can act: not under a popup, nor during a beat. */
   pass?(seconds: number): void;
   /** What is still to be touched: no words may cover it. */

@@ -1,26 +1,26 @@
 import { Animation, Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
+  BlackLayer,
   CloseUp,
-  DirectionType,
-  FindList,
-  icons,
+  ClueList,
   inScene,
   Moving,
   Picture,
   PolygonCollider,
   Prop,
-  SceneCover,
+  Scene,
   ScenePicture,
+  Scenes,
   Spot,
   Spots,
   swing,
   TalkBubble,
   Title,
   TopLayer,
-  ToucheDirection,
 } from '#kit';
 import * as clips from '../clips.ts';
+import { secrets } from '../lines.ts';
 import { pane } from '../pane.ts';
 import { TrainMove } from '../train-move.ts';
 import { Plorq_Level56 as Level } from './level_fault_gdsdbb.ts';
@@ -62,7 +62,7 @@ const Wall = () => (
 const Locker = () => (
   <>
     <Picture name="locker" art="locker" at={at(660, 452)} />
-    <Node name="openGuiZi" at={at(646, 452)} size={[188, 320]} opacity={0}>
+    <Node name="openGuiZi" at={at(646, 452)} size={[188, 320]} active={false}>
       <Sprite frame="image/locker-open" />
       <Moving name="thing_12" clips={clips.tickets} at={[22, -54]} anchor={[0.5, 0]}>
         <Picture name="tickets" art="tickets" at={[0, 50]} />
@@ -71,7 +71,6 @@ const Locker = () => (
     <Node name="gift" at={at(662, 242)}>
       <Picture name="giftNode" art="gift">
         <Animation clips={clips.present} plays="wait" />
-        <ToucheDirection driction={DirectionType.Left} touchDisc={40} callBackEvents="touchGiftEnd" />
       </Picture>
       <Node name="giftOpenNode" active={false}>
         <Moving name="thing_8" clips={clips.tablet} at={[0, -52]} anchor={[0.5, 0]}>
@@ -96,7 +95,7 @@ const Bed = () => (
 );
 
 const Father = () => (
-  <Node name="gongrenSk" at={at(400, 742)} size={[120, 330]} anchor={[0.5, 0]}>
+  <Node name="sk_role_1" at={at(400, 742)} size={[120, 330]} anchor={[0.5, 0]}>
     <Skeleton data="gongren" animation="daiji01" />
     <Moving name="thing_1" clips={clips.leg} at={[20, 58]}>
       <Picture name="bandage" art="bandage" />
@@ -166,7 +165,7 @@ const View = () => (
 );
 
 const Train = () => (
-  <Node name="bg2Node" active={false}>
+  <Scene name="train" frame="image/room">
     <View />
     <Picture name="carriage" art="carriage" />
     <Picture name="bench" art="bench" at={at(150, 735)} />
@@ -178,59 +177,65 @@ const Train = () => (
     </Node>
     <Picture name="table" art="table" at={at(480, 762)} />
     <Node name="renwuRect" at={at(460, 390)} size={[190, 320]} />
-    <Moving name="node_wave" clips={{ ask: swing('scale', 1, 1.08, 1) }} plays="ask" at={at(375, 596)}>
+    <Moving name="node_wave" clips={{ ask: swing('scale', 1, 1.08, 1) }} plays="ask" at={at(375, 596)} active={false}>
       <Title name="words" text="点一点爸爸，挥手告别" letters={40} />
     </Moving>
-  </Node>
+    <Node name="talkNode">
+      <TalkBubble name="role_2" at={at(420, 244)} size={[360, 130]} tail="right" />
+    </Node>
+  </Scene>
 );
 
 export default (
   <Node name="level_fault_gdsdbb" size={[750, 1334]}>
-    <Level icoTextures={icons(12)} />
-    <ScenePicture frame="image/room">
-      <Furniture />
-      <Wall />
-      <Locker />
-      <Bed />
-      <Picture name="qiPao" art="night-shift" at={at(532, 360)} active={false} />
-      <Father />
-      <Floor />
-      <Crate />
+    <Level />
+    <ScenePicture>
+      <Scenes>
+        <Scene name="room" frame="image/room" opens>
+          <Furniture />
+          <Wall />
+          <Locker />
+          <Bed />
+          <Picture name="qiPao" art="night-shift" at={at(532, 360)} active={false} />
+          <Father />
+          <Floor />
+          <Crate />
 
-      <Spots>
-        <Spot id={1} at={at(420, 684)} size={[80, 110]} />
-        <Spot id={2} at={at(78, 376)} size={[136, 156]} />
-        <Spot id={3} at={at(252, 534)} size={[118, 92]} />
-        <Spot id={4} at={at(566, 732)} size={[202, 136]} circle={[226, 176]} />
-        <Spot id={5} at={at(296, 832)} size={[196, 126]} />
-        <Spot id={6} at={at(140, 512)} size={[96, 84]} />
-        <Spot id={7} at={at(696, 746)} size={[82, 104]} />
-        <Spot id={8} at={at(662, 240)} size={[146, 126]} />
-        <Spot id={9} at={at(506, 118)} size={[250, 150]} />
-        <Spot id={10} at={at(240, 376)} size={[186, 152]} />
-        <Spot id={11} at={at(400, 306)} size={[140, 186]}>
-          <PolygonCollider
-            points={[
-              [-66, 93],
-              [66, 93],
-              [66, -60],
-              [36, -93],
-              [-36, -93],
-              [-66, -60],
-            ]}
-          />
-        </Spot>
-        <Spot id={12} at={at(668, 456)} size={[124, 110]} />
-      </Spots>
-      <Answer at={at(662, 240)} size={[150, 130]} to={at(510, 240)} />
-      <Train />
-      <Node name="talkNode">
-        <TalkBubble name="role_1" at={at(346, 400)} size={[430, 136]} />
-        <TalkBubble name="role_2" at={at(420, 244)} size={[360, 130]} tail="right" />
-      </Node>
-      <SceneCover name="blackAnim" frame="plain:shade" active={false} />
+          <Spots>
+            <Spot id={1} at={at(420, 684)} size={[80, 110]} />
+            <Spot id={2} at={at(78, 376)} size={[136, 156]} />
+            <Spot id={3} at={at(252, 534)} size={[118, 92]} />
+            <Spot id={4} at={at(566, 732)} size={[202, 136]} circle={[226, 176]} />
+            <Spot id={5} at={at(296, 832)} size={[196, 126]} />
+            <Spot id={6} at={at(140, 512)} size={[96, 84]} />
+            <Spot id={7} at={at(696, 746)} size={[82, 104]} />
+            <Spot id={8} at={at(662, 240)} size={[146, 126]} />
+            <Spot id={9} at={at(506, 118)} size={[250, 150]} />
+            <Spot id={10} at={at(240, 376)} size={[186, 152]} />
+            <Spot id={11} at={at(400, 306)} size={[140, 186]}>
+              <PolygonCollider
+                points={[
+                  [-66, 93],
+                  [66, 93],
+                  [66, -60],
+                  [36, -93],
+                  [-36, -93],
+                  [-66, -60],
+                ]}
+              />
+            </Spot>
+            <Spot id={12} at={at(668, 456)} size={[124, 110]} />
+          </Spots>
+          <Answer at={at(662, 240)} size={[150, 130]} to={at(510, 240)} />
+          <Node name="talkNode">
+            <TalkBubble name="role_1" at={at(346, 400)} size={[430, 136]} />
+          </Node>
+        </Scene>
+        <Train />
+      </Scenes>
     </ScenePicture>
-    <FindList slots={12} />
+    <ClueList clues={[secrets]} />
+    <BlackLayer />
     <CloseUp name="diaryNodeUI" hint="点一下，合上账本">
       <Picture name="ledger" art="ledger" />
     </CloseUp>
@@ -241,7 +246,7 @@ export default (
 /** The locker stands open. */
 export const answers = [
   (scene: Node) => {
-    scene.find('openGuiZi')!.opacity = 255;
+    scene.find('openGuiZi')!.active = true;
     scene.find('legRect')!.active = false;
   },
 ];

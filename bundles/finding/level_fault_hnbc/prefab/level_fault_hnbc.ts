@@ -4,7 +4,6 @@
  */
 import {
   Animation,
-  cloneNode,
   frameRefs,
   Label,
   Node,
@@ -12,387 +11,250 @@ import {
   ref,
   register,
   ScrollView,
+  type Size,
   Skeleton,
   type SpriteFrame,
   tween,
 } from '#engine';
-import { flights } from '#game';
+import type { SpokenLine } from '#kit';
 import {
+  type Beat,
   closingSeconds,
+  type Drop,
   findListRules,
-  type ListSlot,
-  levelBase,
-  NodeDragComNew,
-  type SpokenLine,
+  flights,
+  lookAt,
+  type Rule,
   scrollToFind,
   slotsIn,
-  ToucheDirectionExtension,
+  ToldLevel,
 } from '#kit';
 import { addRoleCfg, findItemCfg, lines, wonders } from '../lines.ts';
 import { nestedImage, nestedWomen } from '../nested.ts';
 
 const PHONE = 7;
 const COMPUTER = 8;
-const CARD = 9;
 const WOMAN = 10;
 const AIR_MAN = 11;
-const DISGUISED = 12;
+
+const ALL = 520;
+
+/** Who can be taken out, once what hides him is gone. */
+const guests: { id: number; on: string; behind?: string }[] = [
+  { id: 1, on: 'role_1' },
+  { id: AIR_MAN, on: 'role11_Rect2' },
+  { id: 2, on: 'role_2', behind: 'role2_zhuozi' },
+  { id: 3, on: 'role_3', behind: 'role3_chuanglian' },
+  { id: 4, on: 'role_4', behind: 'role4_diban' },
+  { id: 5, on: 'role_5', behind: 'role5_men' },
+  { id: 6, on: 'role_6', behind: 'role6_men' },
+  { id: 12, on: 'role_12', behind: 'role12_touch' },
+  { id: 9, on: 'yifuCard', behind: 'yifuTouchRect' },
+];
+/** What flies into the list, below "image/image/". */
+const pictures: Record<number, string> = {
+  1: 'role_03',
+  2: 'role_02',
+  3: 'role-chuanghu',
+  4: 'diban-role',
+  5: 'role-guizi',
+  6: 'role-cesuo',
+  [PHONE]: 'txl',
+  [COMPUTER]: 'wj',
+  9: 'ico/ico_9',
+  [AIR_MAN]: 'q',
+  12: 'role_05',
+};
 
 const AIR_MAN_SIZE = { width: 285, height: 414 };
 const REMARK_AFTER = 0.4;
+const FLIGHT_SECONDS = 0.3;
 /** So high her guests lift the grandmother. */
 const LIFTED = 100;
 /** Where the hammer strikes. */
 const ON_DESK: Point = { x: -142, y: -158 };
 const ON_FLOOR: Point = { x: -84, y: -445 };
 
+type Way = { x?: number; y?: number; scaleX?: number; scaleY?: number };
+
 const rules = { ...findListRules, scrollsFrom: 4 };
 
-export class Plorq_Level98 extends levelBase {
-  override reactions: Record<string, SpokenLine> = wonders;
-  findItemCfg = findItemCfg;
-  addRoleCfg = addRoleCfg;
-  /** Below "image/image/". */
-  findItemImgPath: Record<number, string> = {
-    1: 'role_03',
-    2: 'role_02',
-    3: 'role-chuanghu',
-    4: 'diban-role',
-    5: 'role-guizi',
-    6: 'role-cesuo',
-    [PHONE]: 'txl',
-    [COMPUTER]: 'wj',
-    [CARD]: 'ico/ico_9',
-    [AIR_MAN]: 'q',
-    [DISGUISED]: 'role_05',
-  };
+export class Plorq_Level98 extends ToldLevel {
   /** All that flies into the list or is shown there. */
   images = frameRefs();
-
-  touchMask = ref(Node);
   findGridNode = ref(Node);
   ScrollView = ref(ScrollView);
   /** People found, of all. */
   lab_findNum!: Label;
   flyRoot = ref(Node);
-  node_fault_bg!: Node;
 
-  phoneNode = ref(Node);
-  compulteNode = ref(Node);
   /** What is looked at from near. */
   itemUI = ref(Node);
-
-  role_1 = ref(Node);
-  role_2 = ref(Node);
-  role_3 = ref(Node);
-  role_4 = ref(Node);
-  role_5 = ref(Node);
-  role_6 = ref(Node);
-  role_12 = ref(Node);
   /** One inside the other: the last child is the outermost. */
   role_10 = ref(Node);
   role_11 = ref(Skeleton);
-  /** Where the pump works, and where he is tapped once he stands. */
-  role11_Rect = ref(Node);
-  role11_Rect2 = ref(Node);
-
-  role2_zhuozi = ref(Node);
-  role4_diban = ref(Node);
-  role3_chuanglian = ref(Node);
-  role3_chuanglian_pic = ref(Node);
-  role5_men = ref(Node);
-  role6_men = ref(Node);
-  role12_touch = ref(Node);
-  yifuTouchRect = ref(Node);
-  yifuCard = ref(Node);
-
   hummerNode = ref(Node);
   chuiziAnim = ref(Animation);
   dqtRect = ref(Node);
   party = ref(Node);
   sk_oldWoman!: Skeleton;
-  /** Covers on their way out. */
-  leaving = ref(Node);
 
-  needRoleNum = 520;
-  curRoleNum = 0;
-  role10ClickCount = 0;
-  role10GridIndex = -1;
-  isClick10 = false;
-  findCount = 0;
-  findIdMap: Record<number, true> = {};
+  private people = 0;
+  private women = 0;
+  /** In the order of the list. */
+  private readonly places: number[] = [];
+  private allAreThere!: () => void;
 
-  // ---- the start
+  override missSounds = false;
+  override reachesHidden = false;
+  override reactions: Record<string, SpokenLine> = wonders;
+  override taps: Rule[] = [
+    { on: 'phoneNode', does: (phone, beat) => this.lookInto(phone, PHONE, beat) },
+    { on: 'compulteNode', does: (computer, beat) => this.lookInto(computer, COMPUTER, beat) },
+    ...guests.map(({ id, on, behind }) => ({
+      on,
+      when: () => !behind || !this.placeOf(behind),
+      does: (guest: Node) => this.takeOut(guest, id),
+    })),
+    {
+      on: ['role5_men', 'role6_men'],
+      does: (door, beat) => this.takeAway(beat, door, { x: -door.width / 2, scaleX: 0.1 }, 'men'),
+    },
+    { on: 'role_10', when: () => !!this.nextWoman, does: () => this.findWoman(this.nextWoman!) },
+  ];
+  override swipes: Rule[] = [
+    { on: 'yifuTouchRect', does: (clothes, beat) => this.takeAway(beat, clothes, { y: 90 }) },
+    { on: 'role12_touch', does: (cloth, beat) => this.takeAway(beat, cloth, { y: -90, scaleY: 0.1 }, 'gun') },
+    {
+      on: 'role3_chuanglian',
+      does: (curtain, beat) => this.takeAway(beat, curtain, { x: -70, scaleX: 0.12 }, 'chuanglian'),
+    },
+  ];
+  override drops: Drop[] = [
+    { prop: 'hummerNode', on: 'role2_zhuozi', does: (desk, beat) => this.smash(beat, desk, ON_DESK, 'mutou') },
+    { prop: 'hummerNode', on: 'role4_diban', does: (tiles, beat) => this.smash(beat, tiles, ON_FLOOR, 'dimian') },
+    { prop: 'dqtRect', on: 'role11_Rect', does: (valve, beat) => this.inflate(beat, valve) },
+  ];
 
-  override initOne(): void {
-    for (const swipe of this.swipes) swipe.init(() => true, this);
-    for (const tool of this.tools) tool.init(() => true, this);
-    this.ScrollView.scrollToOffset({ x: 0, y: 0 }, 0.1);
-  }
-
-  private get swipes(): ToucheDirectionExtension[] {
-    const covers = [this.yifuTouchRect, this.role12_touch, this.role3_chuanglian];
-    return covers.map(cover => cover.getComponent(ToucheDirectionExtension)!);
-  }
-
-  private get tools(): NodeDragComNew[] {
-    return [this.hummerNode, this.dqtRect].map(tool => tool.getComponent(NodeDragComNew)!);
-  }
-
-  private get slots(): ListSlot[] {
-    return slotsIn(this.findGridNode);
-  }
-
-  override init(): void {
-    this.initMap(this.node_fault_bg, false);
-    this.findIdMap = {};
-    for (const part of [...this.swipes, ...this.tools]) part.reset();
-    const covers = [this.role2_zhuozi, this.role3_chuanglian_pic, this.role4_diban, this.role5_men, this.role6_men];
-    for (const node of [this.phoneNode, this.compulteNode, this.role11_Rect, ...covers]) node.active = true;
-    const later = [this.touchMask, this.itemUI, this.role_12, this.chuiziAnim.node, this.role11_Rect2, this.yifuCard];
-    for (const node of [...later, this.party]) node.active = false;
-    this.hideTalk();
-    this.role_11.play('daiji01');
-    for (const slot of this.slots) {
-      slot.clear();
-      numberOf(slot).text = '';
-    }
-    this.findCount = 0;
-    this.isClick10 = false;
-    this.role10GridIndex = -1;
-    this.role10ClickCount = 0;
-    this.showNextRole10();
-    this.curRoleNum = 0;
-    this.refrehsFindNum();
-  }
-
-  refrehsFindNum(): void {
-    this.lab_findNum.text = `${this.curRoleNum}/${this.needRoleNum}`;
-  }
-
-  // ---- taps
-
-  override errClick(point: Point): void {
-    this.checkBoxCollider(point);
-  }
-
-  /** The first that is there and can be seen. */
-  checkBoxCollider(point: Point): void {
-    const places: [Node, () => void, isOpen?: boolean][] = [
-      [this.phoneNode, () => this.showFindItemUI(PHONE)],
-      [this.role_1, () => this.addFindItem(1, this.role_1)],
-      [this.compulteNode, () => this.showFindItemUI(COMPUTER)],
-      [this.role11_Rect2, () => this.findAirMan()],
-      [this.role_2, () => this.addFindItem(2, this.role_2), !this.role2_zhuozi.active],
-      [this.role_3, () => this.addFindItem(3, this.role_3), !this.role3_chuanglian.active],
-      [this.role_4, () => this.addFindItem(4, this.role_4), !this.role4_diban.active],
-      [this.role5_men, () => this.openDoor(this.role5_men)],
-      [this.role_5, () => this.addFindItem(5, this.role_5)],
-      [this.role6_men, () => this.openDoor(this.role6_men)],
-      [this.role_6, () => this.addFindItem(6, this.role_6)],
-      [this.role_12, () => this.addFindItem(DISGUISED, this.role_12)],
-    ];
-    const found = places.find(([node, , isOpen = true]) => isOpen && this.isHit(node, point));
-    if (found) {
-      found[0].active = false;
-      found[1]();
-    } else if (this.nextWoman && this.isHit(this.role_10, point)) this.findWoman(this.nextWoman);
-    else if (this.isHit(this.yifuCard, point)) {
-      this.yifuCard.active = false;
-      this.addFindItem(CARD, this.yifuCard);
-    } else if (!this.react(point)) this.showMiss(point);
-  }
-
-  /** At what wants to be pulled away. */
-  wonder({ name }: Node): void {
-    this.speak(this.reactions[name]!);
-  }
-
-  private findAirMan(): void {
-    this.role_11.node.active = false;
-    this.addFindItem(AIR_MAN, this.role_11.node, false);
-  }
-
-  showFindItemUI(id: number): void {
-    const { itemUI } = this;
-    itemUI.active = true;
-    for (const other of [PHONE, COMPUTER]) itemUI.child(`${other}`)!.active = other === id;
-    itemUI.once('touchend', () => {
-      itemUI.active = false;
-      this.addFindItem(id, itemUI.child(`${id}`)!);
+  protected override async tell(story: Beat): Promise<void> {
+    this.showCount();
+    await story.turn(
+      new Promise<void>(resolve => {
+        this.allAreThere = resolve;
+      }),
+    );
+    this.keepWin();
+    this.ending(async end => {
+      this.gameWin(FLIGHT_SECONDS + closingSeconds);
+      this.party.active = true;
+      void end.sound('huanhu');
+      this.sk_oldWoman.play('huanhu');
+      const { node } = this.sk_oldWoman;
+      await end.move(node, 0.4, { y: node.y + LIFTED }, { easing: 'backOut' });
+      await end.say(lines.jieju);
     });
   }
 
-  override isFound(id: number): boolean {
-    return id === WOMAN ? !this.nextWoman : !!this.findIdMap[id];
-  }
+  // ---- covers and tools
 
-  // ---- the woman
-
-  private get nextWoman(): Node | undefined {
-    return this.role_10.children[this.role_10.children.length - this.role10ClickCount - 1];
-  }
-
-  private findWoman(woman: Node): void {
-    this.role10ClickCount++;
-    this.addFindItem(WOMAN, woman);
-    this.showNextRole10();
-  }
-
-  showNextRole10(): void {
-    const { nextWoman } = this;
-    for (const woman of this.role_10.children) woman.active = woman === nextWoman;
-    if (nextWoman) tween(nextWoman).set({ scaleY: 0.86 }).to(0.25, { scaleY: 1 }, { easing: 'backOut' }).start();
-  }
-
-  // ---- covers
-
-  /** It no longer counts, but is still seen as it goes. */
-  private takeAway(cover: Node, way: { x?: number; y?: number; scaleX?: number; scaleY?: number }): void {
+  /** Whoever was behind it is there. */
+  private async takeAway(beat: Beat, cover: Node, { x = 0, y = 0, ...shape }: Way, sound = ''): Promise<void> {
+    void beat.sound(sound);
+    for (const { on, behind } of guests) if (behind === cover.name) this.showThings(on);
+    const way = { x: cover.x + x, y: cover.y + y, ...shape, opacity: 60 };
+    await beat.move(cover, 0.35, way, { easing: 'sineIn' });
     cover.active = false;
-    const look = this.leaving.addChild(cloneNode(cover.child('look')!));
-    look.position = this.leaving.toLocal(cover.worldPosition());
-    const { x = 0, y = 0, ...shape } = way;
-    tween(look)
-      .to(0.35, { x: look.x + x, y: look.y + y, ...shape, opacity: 60 }, { easing: 'sineIn' })
-      .call(() => look.destroy())
-      .start();
   }
 
-  private openDoor(door: Node): void {
-    this.takeAway(door, { x: -door.width / 2, scaleX: 0.1 });
-    void this.playEffect('men');
-  }
-
-  yifuTouchRectEnd(): void {
-    if (!this.yifuTouchRect.active) return;
-    this.takeAway(this.yifuTouchRect, { y: 90 });
-    this.yifuCard.active = true;
-  }
-
-  role12TouchEnd(): void {
-    if (!this.role12_touch.active) return;
-    this.takeAway(this.role12_touch, { y: -90, scaleY: 0.1 });
-    this.role_12.active = true;
-    void this.playEffect('gun');
-  }
-
-  role3ChuanglianEnd(): void {
-    if (!this.role3_chuanglian.active) return;
-    this.role3_chuanglian.active = false;
-    this.takeAway(this.role3_chuanglian_pic, { x: -70, scaleX: 0.12 });
-    void this.playEffect('chuanglian');
-  }
-
-  // ---- tools
-
-  private isDroppedOn(target: Node, tool: Node): boolean {
-    return target.active && tool.worldBox().intersects(target.worldBox());
-  }
-
-  dragDQTEnd(pump: Node): void {
-    if (!this.isDroppedOn(this.role11_Rect, pump)) return;
-    pump.active = this.role11_Rect.active = false;
-    this.touchMask.active = true;
-    void this.playEffect('daqitong');
-    this.role_11.play('daqi', false);
-    this.scheduleOnce(() => {
-      this.role11_Rect2.active = true;
-      this.role_11.play('daiji02');
-      this.touchMask.active = false;
-    }, this.role_11.durationOf('daqi'));
-  }
-
-  dragHummerEnd(hammer: Node): void {
-    if (this.isDroppedOn(this.role2_zhuozi, hammer)) this.smash(this.role2_zhuozi, ON_DESK, 'mutou');
-    else if (this.isDroppedOn(this.role4_diban, hammer)) this.smash(this.role4_diban, ON_FLOOR, 'dimian');
-  }
-
-  private smash(cover: Node, place: Point, sound: string): void {
-    const { chuiziAnim, hummerNode, touchMask } = this;
-    touchMask.active = true;
+  private async smash(beat: Beat, cover: Node, place: Point, sound: string): Promise<void> {
+    const { chuiziAnim, hummerNode } = this;
     hummerNode.active = false;
-    chuiziAnim.node.position = place;
-    chuiziAnim.node.active = true;
-    chuiziAnim.play('hammerAnim');
-    chuiziAnim.events.once('finished', () => {
-      chuiziAnim.node.active = false;
-      this.takeAway(cover, { y: -40, scaleY: 0.2 });
-      void this.playEffect(sound);
-      touchMask.active = false;
-      hummerNode.active = true;
-    });
+    Object.assign(chuiziAnim.node, { position: place, active: true });
+    await beat.play(chuiziAnim, 'hammerAnim');
+    chuiziAnim.node.active = false;
+    hummerNode.active = true;
+    await this.takeAway(beat, cover, { y: -40, scaleY: 0.2 }, sound);
+  }
+
+  private async inflate(beat: Beat, valve: Node): Promise<void> {
+    valve.active = this.dqtRect.active = false;
+    void beat.sound('daqitong');
+    await beat.play(this.role_11, 'daqi', 'daiji02');
+    this.showThings('role11_Rect2');
+  }
+
+  private async lookInto(device: Node, id: number, beat: Beat): Promise<void> {
+    device.active = false;
+    for (const other of [PHONE, COMPUTER]) this.itemUI.child(`${other}`)!.active = other === id;
+    await lookAt(beat, this.itemUI);
+    this.find(id, this.itemUI.child(`${id}`)!);
   }
 
   // ---- finds
 
-  addFindItem(id: number, from: Node, isSized = true): void {
-    const slot = this.slots[this.takeSlot(id)]!;
-    scrollToFind(this.ScrollView, this.findCount, rules);
-    this.findIdMap[id] = true;
-    this.curRoleNum += this.addRoleCfg[id]!;
-    this.refrehsFindNum();
+  private takeOut(guest: Node, id: number): void {
+    guest.active = false;
+    if (id === AIR_MAN) this.role_11.node.active = false;
+    this.find(id, guest, id === AIR_MAN ? AIR_MAN_SIZE : undefined);
+  }
+
+  private get nextWoman(): Node | undefined {
+    return this.role_10.children[nestedWomen - this.women - 1];
+  }
+
+  private findWoman(woman: Node): void {
+    this.women++;
+    this.find(WOMAN, woman);
+    woman.active = false;
+    const { nextWoman: next } = this;
+    if (!next) return;
+    next.active = true;
+    tween(next).set({ scaleY: 0.86 }).to(0.25, { scaleY: 1 }, { easing: 'backOut' }).start();
+  }
+
+  private find(id: number, from: Node, size?: Size): void {
+    // All women share one place.
+    if (!this.places.includes(id)) this.places.push(id);
+    scrollToFind(this.ScrollView, this.places.length, rules);
+    this.people += addRoleCfg[id]!;
+    this.showCount();
     this.showHit(from.worldPosition());
     void this.playEffect('zhengque');
-    void this.fly(id, from, isSized, slot);
-    if (this.curRoleNum >= this.needRoleNum) this.celebrate();
+    void this.list(id, from, size);
+    if (this.people === ALL) this.allAreThere();
     else this.remark(id);
   }
 
-  /** All women share one. */
-  private takeSlot(id: number): number {
-    const next = Object.keys(this.findIdMap).length;
-    if (id !== WOMAN) {
-      this.findCount++;
-      return next;
-    }
-    if (!this.isClick10) {
-      this.isClick10 = true;
-      this.findCount++;
-      this.role10GridIndex = next;
-    }
-    return this.role10GridIndex;
+  private showCount(): void {
+    this.lab_findNum.text = `${this.people}/${ALL}`;
   }
 
   private image(path: string): SpriteFrame {
     return this.images.find(({ name }) => name === `image/image/${path}`)!;
   }
 
-  private async fly(id: number, from: Node, isSized: boolean, slot: ListSlot): Promise<void> {
-    const { name } = this.findItemCfg[id]!;
-    const picture = this.image(id === WOMAN ? nestedImage(this.role10ClickCount) : this.findItemImgPath[id]!);
-    const size = isSized ? undefined : AIR_MAN_SIZE;
+  private async list(id: number, from: Node, size?: Size): Promise<void> {
+    const { name } = findItemCfg[id]!;
+    const slot = slotsIn(this.findGridNode)[this.places.indexOf(id)]!;
+    const picture = this.image(id === WOMAN ? nestedImage(this.women) : pictures[id]!);
     await this.whileOpen(flights.sized({ id, name, picture, from, size, slot, layer: this.flyRoot }));
     slot.show(name, this.image(`ico/ico_${id}`));
-    numberOf(slot).text = `${id === WOMAN ? this.role10ClickCount : this.addRoleCfg[id]}`;
-    if (this.curRoleNum >= this.needRoleNum) this.gameWin(closingSeconds);
+    slot.node.child('num')!.getComponent(Label)!.text = `${id === WOMAN ? this.women : addRoleCfg[id]}`;
   }
 
   private remark(id: number): void {
-    const isInnermost = id === WOMAN && this.role10ClickCount === nestedWomen;
-    if (id === WOMAN && this.role10ClickCount > 1 && !isInnermost) return;
-    this.scheduleOnce(() => {
-      if (this.curRoleNum >= this.needRoleNum) return;
-      if (isInnermost) this.speak(lines.daodi);
-      else {
-        const { remark: text } = this.findItemCfg[id]!;
-        this.speak({ text, speaker: 'oldWoman', clip: `${id}`, pose: 'jingxia' });
-      }
-    }, REMARK_AFTER);
+    const isInnermost = id === WOMAN && this.women === nestedWomen;
+    if (id === WOMAN && this.women > 1 && !isInnermost) return;
+    const { remark: text } = findItemCfg[id]!;
+    this.aside(async beat => {
+      await beat.wait(REMARK_AFTER);
+      if (this.people === ALL) return;
+      this.speak(isInnermost ? lines.daodi : { text, speaker: 'oldWoman', clip: `${id}`, pose: 'jingxia' });
+    });
   }
 
-  private celebrate(): void {
-    this.keepWin();
-    this.party.active = true;
-    void this.playEffect('huanhu');
-    const { node } = this.sk_oldWoman;
-    this.sk_oldWoman.play('huanhu');
-    this.ending(async beat => {
-      await beat.move(node, 0.4, { y: node.y + LIFTED }, { easing: 'backOut' });
-      await beat.say(lines.jieju);
-    });
+  override isFound(id: number): boolean {
+    return id === WOMAN ? !this.nextWoman : this.places.includes(id);
   }
 }
 register({ Plorq_Level98 });
-
-const numberOf = (slot: ListSlot): Label => slot.node.child('num')!.getComponent(Label)!;

@@ -1,4 +1,5 @@
 import { type AnimationClip, Node, Skeleton } from '#engine';
+import type { PartProps, Size } from '#kit';
 import {
   Answer,
   CloseUp,
@@ -7,17 +8,14 @@ import {
   inScene,
   Moving,
   NodeDragComNew,
-  type PartProps,
   Picture,
   Prop,
   ScenePicture,
   Shadow,
-  type Size,
   TalkBubble,
   Text,
   Title,
   TopLayer,
-  ToucheDirectionExtension,
   UnderScene,
 } from '#kit';
 import * as clips from '../clips.ts';
@@ -57,20 +55,6 @@ const Cover = ({ art, clips: moves = {}, plays, shadow, children, ...node }: Cov
   </Node>
 );
 
-/** Whichever way it is pulled. */
-const Swipe = ({ tells, look }: { tells: string; look?: string }) => (
-  <ToucheDirectionExtension
-    look={look}
-    touchDisc={30}
-    isNotThrough
-    leftCallBackEvents={tells}
-    rightCallBackEvents={tells}
-    upCallBackEvents={tells}
-    downCallBackEvents={tells}
-    tapEvents="wonder"
-  />
-);
-
 const Upstairs = () => (
   <>
     <Picture name="role_6" art="image/role-cesuo" at={at(74, 175)} />
@@ -85,16 +69,13 @@ const Upstairs = () => (
 
     <Picture name="role_3" art="image/role-chuanghu" at={at(241, 130)} />
     <Cover
-      name="role3_chuanglian_pic"
+      name="role3_chuanglian"
       art="curtain"
       size={[158, 160]}
       at={at(241, 128)}
       clips={clips.curtain}
       plays="sway"
     />
-    <Node name="role3_chuanglian" size={[158, 160]} at={at(241, 128)}>
-      <Swipe tells="role3ChuanglianEnd" look="role3_chuanglian_pic" />
-    </Node>
 
     <Picture name="role_5" art="image/role-guizi" at={at(426, 180)} />
     <Cover
@@ -110,20 +91,18 @@ const Upstairs = () => (
       <Prop name="phone" art="mobile-phone" size={62} />
     </Moving>
 
-    <Picture name="yifuCard" art="image/ico/ico_9" at={at(634, 270)} />
-    <Cover name="yifuTouchRect" art="clothes" size={[164, 98]} at={at(632, 274)} clips={clips.clothes} plays="giggle">
-      <Swipe tells="yifuTouchRectEnd" />
-    </Cover>
+    <Picture name="yifuCard" art="image/ico/ico_9" at={at(634, 270)} active={false} />
+    <Cover name="yifuTouchRect" art="clothes" size={[164, 98]} at={at(632, 274)} clips={clips.clothes} plays="giggle" />
   </>
 );
 
 const NestedWoman = ({ tap }: { tap: number }) => (
-  <Picture name={`${tap}`} art={`image/${nestedImage(tap)}`} at={[0, nestedSize(tap)[1] / 2]} />
+  <Picture name={`${tap}`} art={`image/${nestedImage(tap)}`} at={[0, nestedSize(tap)[1] / 2]} active={tap === 1} />
 );
 
 const BackRow = () => (
   <>
-    <Picture name="role_12" art="image/role_05" at={at(80, 598)} />
+    <Picture name="role_12" art="image/role_05" at={at(80, 598)} active={false} />
     <Cover
       name="role12_touch"
       art="wall-cloth"
@@ -132,9 +111,7 @@ const BackRow = () => (
       at={at(80, 598)}
       clips={clips.wallCloth}
       plays="giggle"
-    >
-      <Swipe tells="role12TouchEnd" />
-    </Cover>
+    />
 
     <Moving name="compulteNode" clips={clips.screen} plays="call" at={at(233, 516)}>
       <Picture name="screen" art="screen" />
@@ -175,18 +152,18 @@ const Front = () => (
       <Skeleton data="airMan" animation="daiji01" />
     </Node>
     <Node name="role11_Rect" at={at(490, 846)} size={[140, 60]} />
-    <Node name="role11_Rect2" at={at(490, 758)} size={[130, 226]} />
+    <Node name="role11_Rect2" at={at(490, 758)} size={[130, 226]} active={false} />
 
     <Node name="tools">
       <Node name="dqtRect" at={at(604, 828)} size={[84, 112]}>
         <Shadow name="shadow" width={80} at={[-4, -54]} />
         <Picture name="pump" art="pump" />
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragDQTEnd" isNotThrough />
+        <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
       </Node>
       <Node name="hummerNode" at={at(128, 344)} size={[76, 76]}>
         <Shadow name="shadow" width={80} at={[0, -34]} />
         <Prop name="hammer" art="hammer" size={76} />
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragHummerEnd" isNotThrough />
+        <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
       </Node>
     </Node>
 
@@ -199,7 +176,7 @@ const Front = () => (
 
 /** Its place is where it strikes. */
 const Blow = () => (
-  <Moving name="chuiziAnim" clips={clips.hammer}>
+  <Moving name="chuiziAnim" clips={clips.hammer} active={false}>
     <Prop name="burst" art="collision" size={120} />
     <Node name="hammer" at={[70, 10]}>
       <Prop name="drawn" art="hammer" size={130} at={[-50, 50]} />
@@ -262,10 +239,9 @@ export default (
       <Answer at={at(128, 344)} size={[96, 96]} to={at(186, 650)} />
       <Answer at={at(128, 344)} size={[96, 96]} to={at(262, 822)} />
       <Answer at={at(604, 828)} size={[104, 132]} to={at(520, 846)} />
-      <Node name="leaving" />
       <Blow />
       <Node name="drag_layer" />
-      <Moving name="party" clips={clips.party} plays="begin">
+      <Moving name="party" clips={clips.party} plays="begin" active={false}>
         <Picture name="guests" art="party" at={at(375, 920)} anchor={[0.5, 0]} />
         <Picture name="banner" art="banner" at={at(375, 426)} anchor={[0.5, 1]} />
       </Moving>
@@ -282,9 +258,3 @@ export default (
     <TopLayer />
   </Node>
 );
-
-export const answers = [
-  (scene: Node) => {
-    scene.find('chuiziAnim')!.active = false;
-  },
-];

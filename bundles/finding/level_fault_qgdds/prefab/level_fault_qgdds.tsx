@@ -2,8 +2,7 @@ import { Animation, Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
   CloseUp,
-  FindList,
-  icons,
+  ClueList,
   inScene,
   Moving,
   Picture,
@@ -15,9 +14,9 @@ import {
   TalkBubble,
   Title,
   TopLayer,
-  ToucheDirectionExtension,
 } from '#kit';
 import * as clips from '../clips.ts';
+import { oddThings } from '../lines.ts';
 import { Plorq_Level28 as Level } from './level_fault_qgdds.ts';
 
 /** Places are read off the drawing of the room. */
@@ -29,25 +28,25 @@ const Door = () => (
     <Moving name="rightDoor" clips={clips.wing} at={at(455, 372)} size={[160, 400]}>
       <Sprite frame="image/door-right" />
     </Moving>
-    <Picture name="openDoor" art="beyond" at={at(375, 372)} />
-    <Node name="yanwang">
+    <Picture name="openDoor" art="beyond" at={at(375, 372)} active={false} />
+    <Node name="yanwang" active={false}>
       <Node name="sk_boss" at={at(384, 566)} size={[120, 300]} anchor={[0.5, 0]}>
         <Skeleton data="boss" animation="daiji" />
       </Node>
     </Node>
-    <Node name="coffin">
+    <Node name="coffin" active={false}>
       <Shadow name="shadow" width={110} at={at(276, 570)} />
       <Moving name="thing_6" clips={clips.box} plays="breathe" at={at(276, 570)} anchor={[0.5, 0]}>
         <Picture name="box" art="box" at={[0, 108]} />
         <Picture name="lid" art="lid" anchor={[0.5, 0]} />
       </Moving>
     </Node>
-    <Node name="face">
+    <Node name="face" active={false}>
       <Node name="sk_oldWoman" at={at(482, 574)} size={[80, 206]} anchor={[0.5, 0]}>
         <Skeleton data="oldWoman" animation="daiji" />
       </Node>
     </Node>
-    <Picture name="knockDoorEffect" art="knock" at={at(470, 268)} />
+    <Picture name="knockDoorEffect" art="knock" at={at(470, 268)} active={false} />
   </>
 );
 
@@ -55,13 +54,13 @@ const Paintings = () => (
   <>
     <Node name="cowRoot" at={at(106, 208)}>
       <Picture name="resting" art="cow" />
-      <Moving name="thing_8" clips={clips.painting} plays="nod" size={[150, 160]}>
+      <Moving name="thing_8" clips={clips.painting} plays="nod" size={[150, 160]} active={false}>
         <Sprite frame="image/cow-on-duty" />
       </Moving>
     </Node>
     <Node name="horseRoot" at={at(646, 208)}>
       <Picture name="resting" art="horse" />
-      <Moving name="thing_9" clips={clips.painting} plays="nod" size={[150, 160]}>
+      <Moving name="thing_9" clips={clips.painting} plays="nod" size={[150, 160]} active={false}>
         <Sprite frame="image/horse-on-duty" />
       </Moving>
     </Node>
@@ -71,17 +70,9 @@ const Paintings = () => (
 const LuckySign = () => (
   <>
     <Picture name="paper" art="paper" at={at(646, 356)} />
-    <Picture name="writing" art="writing" at={at(646, 356)} />
+    <Picture name="writing" art="writing" at={at(646, 356)} active={false} />
     <Picture name="fuNode" art="lucky-sign" at={at(646, 356)} size={[124, 124]}>
       <Animation clips={clips.charm} plays="flap" />
-      <ToucheDirectionExtension
-        touchDisc={30}
-        isNotThrough
-        leftCallBackEvents="touchFuCB"
-        rightCallBackEvents="touchFuCB"
-        upCallBackEvents="touchFuCB"
-        downCallBackEvents="touchFuCB"
-      />
     </Picture>
   </>
 );
@@ -118,12 +109,12 @@ const Peephole = () => (
     <Node name="lens" size={[560, 560]}>
       <Mask type="ellipse" />
       <Picture name="outside" art="outside" />
-      <Moving name="catAnim" clips={clips.catOutside}>
+      <Moving name="catAnim" clips={clips.catOutside} active={false}>
         <Prop name="walking" art="black-cat" size={170} />
         <Picture name="looking" art="cat-face" at={[0, -30]} />
       </Moving>
-      <Picture name="catEyeBaby" art="baby">
-        <Node name="circle" size={[380, 420]}>
+      <Picture name="catEyeBaby" art="baby" at={[0, -1200]} active={false}>
+        <Node name="circle" size={[380, 420]} active={false}>
           <Sprite frame="pen:red:160" />
         </Node>
       </Picture>
@@ -135,10 +126,10 @@ const Peephole = () => (
 
 export default (
   <Node name="level_fault_qgdds" size={[750, 1334]}>
-    <Level icoTextures={icons(12)} />
+    <Level />
     <ScenePicture frame="image/room">
       <Door />
-      <Picture name="maskLight" art="light" />
+      <Picture name="maskLight" art="light" active={false} />
       <Paintings />
       <LuckySign />
       <Node name="lease" at={at(106, 342)} size={[112, 92]} />
@@ -187,14 +178,14 @@ export default (
         <TalkBubble name="boy" at={at(604, 190)} tail="right" />
       </Node>
     </ScenePicture>
-    <FindList slots={12} />
+    <ClueList clues={[oddThings]} />
     <Peephole />
     <TopLayer />
   </Node>
 );
 
 /** What is there once the door is open, and the spots of that. */
-const beyondDoor = ['openDoor', 'yanwang', 'coffin', 'face', 'maskLight'];
+const beyondDoor = ['openDoor', 'yanwang', 'coffin', 'face', 'maskLight', 'writing'];
 const foundBeyond = ['2', '3', '6', '8', '9', '12'];
 
 const openDoor = (scene: Node, isOpen: boolean) => {
@@ -204,10 +195,7 @@ const openDoor = (scene: Node, isOpen: boolean) => {
 };
 
 export const answers = [
-  (scene: Node) => {
-    openDoor(scene, false);
-    scene.find('knockDoorEffect')!.active = false;
-  },
+  (scene: Node) => openDoor(scene, false),
   (scene: Node) => {
     openDoor(scene, true);
     for (const name of ['answer', 'fuNode']) scene.find(name)!.active = false;

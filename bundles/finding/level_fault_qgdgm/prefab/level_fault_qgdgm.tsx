@@ -1,8 +1,8 @@
 import { Animation, Mask, Node, Skeleton, Sprite } from '#engine';
+import type { Size } from '#kit';
 import {
   Answer,
-  FindList,
-  icons,
+  ClueList,
   inScene,
   Moving,
   NodeDragComNew,
@@ -10,14 +10,13 @@ import {
   Prop,
   ScenePicture,
   Shadow,
-  type Size,
   Spot,
   Spots,
   TalkBubble,
   TopLayer,
-  ToucheDirectionExtension,
 } from '#kit';
 import * as clips from '../clips.ts';
+import { oddThings } from '../lines.ts';
 import { Phone } from '../phone.tsx';
 import { Plorq_Level27 as Level } from './level_fault_qgdgm.ts';
 
@@ -29,7 +28,7 @@ const curtains: Size = [330, 294];
 
 const Window = () => (
   <>
-    <Node name="zhuiLouAnim" at={at(375, 186)} size={pane}>
+    <Node name="zhuiLouAnim" at={at(375, 186)} size={pane} active={false}>
       <Mask />
       <Animation clips={clips.falling} />
       <Picture name="figure" art="coat" size={[96, 120]} />
@@ -95,7 +94,7 @@ const Sofa = () => (
     </Node>
     <Node name="remote">
       <Prop name="yaokongqqi" art="remote-control" at={at(512, 570)} size={[40, 92]} angle={68}>
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragYaoKongQiEnd" isNotThrough />
+        <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
       </Prop>
     </Node>
   </>
@@ -116,13 +115,13 @@ const Girl = () => (
 
 export default (
   <Node name="level_fault_qgdgm" size={[750, 1334]}>
-    <Level fenglingAnim="thing_2" wawaRoot="thing_7" icoTextures={icons(12)} />
+    <Level wawaRoot="thing_7" />
     <ScenePicture frame="image/room">
       <Node name="painting" at={at(112, 108)} size={[116, 116]} />
       <Node name="clock" at={at(68, 286)} size={[72, 72]} />
       <Node name="cat" at={at(282, 838)} size={[92, 92]} />
       <Window />
-      <Moving name="thing_2" clips={clips.chime} at={at(604, 8)} anchor={[0.5, 1]}>
+      <Moving name="thing_2" clips={clips.chime} plays="fengLingAnim" at={at(604, 8)} anchor={[0.5, 1]}>
         <Sprite frame="image/chime" />
       </Moving>
       <Moving name="thing_7" clips={clips.doll} at={at(150, 324)}>
@@ -159,16 +158,7 @@ export default (
         <Spot id={9} at={at(648, 550)} size={[126, 126]} />
         <Spot id={10} at={at(664, 322)} size={[116, 186]} />
         <Spot id={11} at={at(224, 606)} size={[100, 104]} />
-        <Spot id={12} at={at(375, 188)} size={[320, 290]} circle={[200, 200]}>
-          <ToucheDirectionExtension
-            look="chuanglianNode"
-            touchDisc={30}
-            leftCallBackEvents="drawCurtain"
-            rightCallBackEvents="drawCurtain"
-            upCallBackEvents="drawCurtain"
-            downCallBackEvents="drawCurtain"
-          />
-        </Spot>
+        <Spot id={12} at={at(375, 188)} size={[320, 290]} circle={[200, 200]} />
       </Spots>
       <Answer at={at(512, 570)} size={[110, 90]} to={at(200, 474)} />
       <Node name="drag_layer" />
@@ -176,7 +166,7 @@ export default (
         <TalkBubble name="girl" at={at(416, 640)} />
       </Node>
     </ScenePicture>
-    <FindList slots={12} />
+    <ClueList clues={[oddThings]} />
     <Phone />
     <TopLayer />
   </Node>

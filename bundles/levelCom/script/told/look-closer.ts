@@ -1,5 +1,6 @@
 /** Clues and doubtful points that are not seen at first sight. */
-import type { TouchEvent } from '#engine';
+import type { Node, TouchEvent } from '#engine';
+import type { Beat } from '#game';
 import { toastScreen } from '#game/screens/toast-screen';
 import { nodeOf } from '../drops.ts';
 import type { ToldLevel } from './told-level.ts';
@@ -21,6 +22,16 @@ export function lookCloser(level: ToldLevel, name: string, then = () => {}, look
     then();
   };
   closeUp.on('touchend', touched, level);
+}
+
+/** `await beat.turn(touched(this.letter))` */
+export const touched = (node: Node): Promise<void> => new Promise(resolve => node.once('touchend', () => resolve()));
+
+/** Within a scene: until the player has seen enough of it, and touches it or its `backdrop`. */
+export async function lookAt(beat: Beat, closeUp: Node, backdrop = closeUp): Promise<void> {
+  closeUp.active = true;
+  await beat.turn(touched(backdrop));
+  closeUp.active = false;
 }
 
 /** What lies over something falls off. */

@@ -13,6 +13,7 @@
 import type { Speaker } from '#art/sound/cast';
 import { Animation, type Node, type Point, type Rect } from '#engine';
 import { type Beat, circle, type FoundThing, moveFound, type Turn } from '#game';
+import { nearest } from '#game/input/nearest';
 import { toastScreen } from '#game/screens/toast-screen';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { nodeOf } from '../drops.ts';
@@ -27,6 +28,8 @@ export interface Clue extends FoundThing {
   after?: number | readonly number[];
   /** Name of a node of the scene: cannot be found before that is shown. */
   revealedBy?: string;
+  /** The same for what hides it, and has to be gone. */
+  behind?: string;
   /** Found with it, without a tap of their own. */
   with?: readonly number[];
   /** The first tap only opens it: its node "thing_3" plays that clip. */
@@ -37,7 +40,7 @@ export interface Clue extends FoundThing {
   closeUp?: string;
   /** In the close-up this has to be touched, such as one name on a list. */
   lookFor?: string;
-  /** Not found by a tap: the level calls `find`. */
+  /** Not found by a tap: the level calls `find`. It needs no spot. */
   byHand?: boolean;
   /** What the player thinks, on the `<Paper name="thought">`, while somebody else still speaks. */
   thought?: string;
@@ -53,8 +56,9 @@ export const remarkedBy = (speaker: Speaker, clues: Clues): Clues =>
 const ARRIVAL_SECONDS = 0.6;
 /** The sound of a find comes first. */
 const REMARK_AFTER = 0.4;
-/** A thumb that taps twice means one find. */
-const SAME_TAP_SECONDS = 0.5;
+/** A thumb that taps twice means one touch, or one find. */
+const SAME_TOUCH_SECONDS = 0.5;
+const SAME_FIND_SECONDS = 1;
 
 export class Search implements Turn<void, ToldLevel> {
   readonly found = new Set<number>();
@@ -62,7 +66,7 @@ export class Search implements Turn<void, ToldLevel> {
   private readonly justTouched = new Set<number>();
   private readonly uncovered = new Set<string>();
   private last = 0;
-  private level!: ToldLevel;
+  protected level!: ToldLevel;
   private done!: (answer: void) => void;
 
   constructor(
@@ -79,8 +83,9 @@ export class Search implements Turn<void, ToldLevel> {
     return nodeOf(this.level.scene, 'clickParentRoot').children;
   }
 
-  private spotOf(id: number): Node {
-    return nodeOf(this.level.scene, `clickParentRoot/${id}`);
+  private spotOf(id: number): Node | null {
+    const name = `clickParentRoot/${id}`;
+    return this.clues[id]!.byHand ? this.level.scene.find(name) : nodeOf(this.level.scene, name);
   }
 
   private get list(): CluesFound {
@@ -102,18 +107,38 @@ export class Search implements Turn<void, ToldLevel> {
   // ---- taps
 
   tap(point: Point): boolean {
-    const there = this.ids.filter(id => this.level.isHit(this.spotOf(id), point));
+    return this.touchAt(point) || this.answer(point);
+  }
+
+  /** The clues there, those first that the finger is nearer to. */
+  private thingsAt(point: Point): number[] {
+    const things = this.ids.map(id => ({ id, spot: this.spotOf(id) }));
+    const there = things.filter(({ spot }) => spot && this.level.isHit(spot, point));
+    const first = nearest(
+      there.map(({ spot }) => spot!),
+      point,
+    );
+    return there.sort((one, other) => Number(other.spot === first) - Number(one.spot === first)).map(({ id }) => id);
+  }
+
+  protected touchAt(point: Point): boolean {
+    const there = this.thingsAt(point);
     if (there.some(id => this.justTouched.has(id))) return true;
     const next = there.find(id => !this.found.has(id) && this.isThere(id) && !this.clues[id]!.byHand);
-    if (next === undefined) return this.answer(there, point);
-    this.justTouched.add(next);
-    this.level.scheduleOnce(() => this.justTouched.delete(next), SAME_TAP_SECONDS);
+    if (next === undefined) return false;
+    this.ignore(next, SAME_TOUCH_SECONDS);
     this.touch(next);
     return true;
   }
 
+  private ignore(id: number, seconds: number): void {
+    this.justTouched.add(id);
+    this.level.scheduleOnce(() => this.justTouched.delete(id), seconds);
+  }
+
   /** To a tap that finds nothing. */
-  private answer(there: readonly number[], point: Point): boolean {
+  protected answer(point: Point): boolean {
+    const there = this.thingsAt(point);
     const early = there.find(id => !this.found.has(id) && (this.clues[id]!.early || this.clues[id]!.byHand));
     const line = early === undefined ? undefined : this.clues[early]!.early;
     if (line) this.level.speak(line);
@@ -124,8 +149,9 @@ export class Search implements Turn<void, ToldLevel> {
   }
 
   private isThere(id: number): boolean {
-    const { after = 0, revealedBy } = this.clues[id]!;
+    const { after = 0, revealedBy, behind } = this.clues[id]!;
     if (revealedBy && !nodeOf(this.level.scene, revealedBy).active) return false;
+    if (behind && nodeOf(this.level.scene, behind).active) return false;
     return typeof after === 'number' ? this.found.size >= after : after.every(other => this.found.has(other));
   }
 
@@ -157,33 +183,39 @@ export class Search implements Turn<void, ToldLevel> {
 
   // ---- finds
 
-  find(id: number): void {
+  /** `from` is where it was seen, if that is not its spot. */
+  find(id: number, from = this.spotOf(id)!): void {
     if (this.found.has(id)) return;
     const { level } = this;
     const { name, sound = 'zhengque', with: others = [] } = this.clues[id]!;
     const spot = this.spotOf(id);
     this.found.add(id);
     this.last = id;
+    this.ignore(id, SAME_FIND_SECONDS);
     void level.playEffect(sound);
-    level.showHit(spot.worldPosition());
-    circle(spot);
+    level.showHit((spot ?? from).worldPosition());
+    if (spot) circle(spot);
     moveFound(level.scene, id);
-    void this.list.add({ id, name, from: spot, layer: level.node.find('topLayer') ?? level.node });
+    void this.list.add({ id, name, from, layer: level.node.find('topLayer') ?? level.node });
     this.remark(id);
     this.onFind(id);
     for (const other of others) this.find(other);
-    if (this.found.size === this.ids.length) this.done();
+    if (this.isComplete) this.done();
+  }
+
+  get isComplete(): boolean {
+    return this.found.size === this.ids.length;
   }
 
   private remark(id: number): void {
-    const { remark: text, speaker = 'girl', pose = 'jingxia', clip = `${id}`, thought } = this.clues[id]!;
+    const { remark: text, speaker = 'girl', pose = 'jingxia', clip = `${id}`, thought, remarkAfter } = this.clues[id]!;
     if (thought)
       nodeOf(this.level.node, 'thought')
         .getComponent(Caption)!
         .say(thought, 2 * readingSeconds(thought));
     if (!text) return;
     this.level.aside(async beat => {
-      await beat.wait(REMARK_AFTER);
+      await beat.wait(remarkAfter ?? REMARK_AFTER);
       if (this.last === id) this.level.speak({ text, speaker, pose, clip });
     });
   }
@@ -194,7 +226,7 @@ export class Search implements Turn<void, ToldLevel> {
 
   left(): Rect[] {
     const hidden = this.ids.filter(id => !this.found.has(id));
-    return hidden.map(id => this.spotOf(id).worldBox());
+    return hidden.flatMap(id => this.spotOf(id)?.worldBox() ?? []);
   }
 
   /** Until the last clue has come into the list, and all is said about it. */
@@ -203,7 +235,11 @@ export class Search implements Turn<void, ToldLevel> {
     await beat.linger(remark ? REMARK_AFTER + this.level.lengthOf(clip) : ARRIVAL_SECONDS);
   }
 
-  async close(beat: Beat): Promise<void> {
+  close(beat: Beat): Promise<void> | void {
+    return this.putAway(beat);
+  }
+
+  private async putAway(beat: Beat): Promise<void> {
     await this.hearOut(beat);
     for (const spot of this.spots) spot.active = false;
     this.list.close();

@@ -13,19 +13,25 @@
  * docs/telling-a-story.md lists the turns.
  */
 import type { SpokenLine } from '#art/sound/lines';
-import type { Node, Point, Rect } from '#engine';
+import { type Node, type Point, Rect } from '#engine';
 import { type Beat, levelBase, levelScreen } from '#game';
 import { toastScreen } from '#game/screens/toast-screen';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { NodeDragComNew1 } from '../drag/tray-drag.ts';
-import { type Drop, dropped, nodeOf, placeIn, type Rule, tapped } from '../drops.ts';
+import { type Drop, dropped, nodeOf, placeIn, type Rule, type Swipe, swiped, tapped } from '../drops.ts';
+import { PolygonCollider } from '../polygon-collider.ts';
 import { behindBlack, type SceneChange } from '../story/behind-black.ts';
 import { NotesFound } from './notes.ts';
+import { Pull } from './pull.ts';
 import { reveal } from './reveal.ts';
+
+const LARGE = 160;
 
 export abstract class ToldLevel extends levelBase {
   taps: Rule[] = [];
   drops: Drop[] = [];
+  /** What is pulled aside, whichever way. */
+  swipes: Swipe[] = [];
   /** What is said when the prop of that name is let go where it is no use. */
   misfits: Record<string, SpokenLine> = {};
   /** A tap on the bare picture sounds wrong. What it costs is told by the level's row. */
@@ -41,7 +47,21 @@ export abstract class ToldLevel extends levelBase {
 
   override initOne(): void {
     super.initOne();
-    for (const drag of this.node.getComponentsInChildren(LiftedDrag)) drag.init();
+    for (const drag of this.node.getComponentsInChildren(LiftedDrag)) drag.init(() => this.canLift(drag.node), this);
+    for (const name of new Set(this.swipes.flatMap(({ on }) => on))) this.letPull(nodeOf(this.node, name));
+  }
+
+  private letPull(thing: Node): void {
+    const pull = thing.addComponent(Pull);
+    pull.way = this.swipes.find(({ on }) => [on].flat().includes(thing.name))!.way;
+    pull.onPull = () => swiped(this.swipes, thing, this);
+    pull.onTap = place => this.errClick(place);
+    pull.init();
+  }
+
+  /** False for a thing that has done its work, and stays where it is. */
+  protected canLift(_prop: Node): boolean {
+    return true;
   }
 
   override init(): void {
@@ -92,6 +112,12 @@ export abstract class ToldLevel extends levelBase {
     return this.scenes && other.isBelow(this.scenes) ? null : other;
   }
 
+  /** What has an outline of its own is touched within that. */
+  override isHit(node: Node, point: Point): boolean {
+    const outline = node.getComponent(PolygonCollider);
+    return outline ? node.isActive && outline.contains(point) : super.isHit(node, point);
+  }
+
   /** Each scene can have things of the same names. */
   protected override get answering(): Node[] {
     return Object.keys(this.reactions).flatMap(name => this.placeOf(name) ?? []);
@@ -100,6 +126,13 @@ export abstract class ToldLevel extends levelBase {
   /** Things of this scene come into sight. */
   protected showThings(...names: string[]): void {
     for (const name of names) nodeOf(this.scene, name).active = true;
+  }
+
+  /** The same little by little. */
+  protected async fadeIn(beat: Beat, seconds: number, ...names: string[]): Promise<void> {
+    const things = names.map(name => nodeOf(this.scene, name));
+    for (const thing of things) Object.assign(thing, { active: true, opacity: 0 });
+    await Promise.all(things.map(thing => beat.move(thing, seconds, { opacity: 255 })));
   }
 
   /** Who or what was an outline is there: it was put in its place. */
@@ -113,8 +146,7 @@ export abstract class ToldLevel extends levelBase {
     const isMeant = this.turns.present?.tap?.(point) || tapped(this.taps, point, this) || this.react(point);
     if (isMeant) return;
     const { present } = this.turns;
-    if (present?.miss) present.miss(point);
-    else super.errClick(point);
+    if (!present?.miss || present.miss(point) === false) super.errClick(point);
   }
 
   /** A prop was let go. One out of a tray is back there at once when it is of use, or else glides back. */
@@ -149,7 +181,9 @@ export abstract class ToldLevel extends levelBase {
     const places = this.taps.filter(({ when }) => when?.() !== false).flatMap(({ on }) => on);
     const seen = places.map(name => this.placeOf(name)).filter(place => place?.isActive);
     const buttons = this.node.getComponentsInChildren(NotesFound).map(({ button }) => button);
-    const boxes = [...seen, ...buttons].flatMap(node => node?.worldBox() ?? []);
+    // Things that lie in the scene to be dragged.
+    const props = this.drops.map(({ prop }) => this.scene.find(prop)).filter(prop => prop?.isActive);
+    const boxes = [...seen, ...props, ...buttons].flatMap(node => (node ? forThumb(node.worldBox()) : []));
     return [...super.keepFree(), ...(this.turns.present?.left?.() ?? []), ...boxes];
   }
 
@@ -165,4 +199,10 @@ export abstract class ToldLevel extends levelBase {
   override update(seconds: number): void {
     if (!this.isInputClosed && !this.getLevelGameIsPause()) this.turns.present?.pass?.(seconds);
   }
+}
+
+/** Of something large, such as a door, the middle is enough to be touched. */
+function forThumb({ centerX, centerY, width, height }: Rect): Rect {
+  const [across, up] = [Math.min(width, LARGE), Math.min(height, LARGE)];
+  return new Rect(centerX - across / 2, centerY - up / 2, across, up);
 }
