@@ -26,7 +26,7 @@ async function does(...finds: (() => Promise<void>)[]): Promise<void> {
 }
 const taps = (name: string) => () => tap(name);
 const swipePage = async () => {
-  const { centerX: x, centerY: y } = get('pingmuNodeTouch').worldBox();
+  const { centerX: x, centerY: y } = get('pingmuNode').worldBox();
   await drag({ x: x + 60, y }, { x: x - 60, y });
 };
 const giveWork = () => drag('wenjianNode', 'memgNanRect');
@@ -59,8 +59,8 @@ test('the pie is behind the first page; the boss never takes a tap for anything 
 
 test('whoever sleeps is spoken for, and says nothing until seven are found', async () => {
   await tap('girlRect');
-  expect([get('talkNode/role_boss').isActive, get('talkNode/nv').isActive]).toEqual([true, false]);
-  expect(get('girlSk').getComponent(Skeleton)!.current).toBe('shuijiao');
+  expect([get('talkNode/boss').isActive, get('talkNode/woman').isActive]).toEqual([true, false]);
+  expect(get('sk_woman').getComponent(Skeleton)!.current).toBe('shuijiao');
 });
 
 test('what is dropped on the wrong person goes back, and the loudspeaker blossoms again', async () => {

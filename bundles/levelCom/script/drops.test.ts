@@ -11,7 +11,7 @@ const square = (name: string, x: number): Node => {
   return node;
 };
 
-test('the first row that fits decides; one that acts once leaves its place to the next', () => {
+test('the first row that fits decides; one that acts once leaves its place to the next', async () => {
   const done: string[] = [];
   const level = new Node('level');
   const [prop, near, far] = [square('prop', 0), square('near', 60), square('far', 400)];
@@ -25,16 +25,23 @@ test('the first row that fits decides; one that acts once leaves its place to th
     { prop: 'prop', on: 'far', does: () => done.push('far') },
     { prop: 'prop', on: ['far', 'near'], when: () => false, does: () => done.push('not yet') },
     { prop: 'prop', on: ['far', 'near'], once: true, does: target => done.push(`once ${target.name}`) },
+    { prop: 'prop', on: 'near', finds: 3 },
     { prop: 'prop', on: 'near', usesUp: true, does: () => done.push('then') },
   ];
   const actor: Actor = {
     placeOf: name => level.find(name),
     node: level,
+    isFound: clue => done.includes(`found ${clue}`),
+    find: clue => done.push(`found ${clue}`),
     speak: () => {},
     beat: script => script({} as Beat),
   };
-  for (let drop = 0; drop < 2; drop++) expect(dropped(drops, prop, actor)).toBe(true);
-  expect(done).toEqual(['once near', 'then']);
+  for (let drop = 0; drop < 3; drop++) {
+    expect(dropped(drops, prop, actor)).toBe(true);
+    await Promise.resolve();
+    await Promise.resolve();
+  }
+  expect(done).toEqual(['once near', 'found 3', 'then']);
   expect(slot.active).toBe(false);
 
   // With an outline it is no longer enough that the boxes meet.

@@ -10,7 +10,7 @@ import type { SpokenLine } from '#art/sound/lines';
 import { clock, type Node, type Point } from '#engine';
 import { type Beat, levelScreen } from '#game';
 import { PolygonCollider } from './polygon-collider.ts';
-import type { DirectionType } from './swipe/directions.ts';
+import { along, type DirectionType } from './swipe/directions.ts';
 
 export interface Rule {
   /** Names of the nodes of which one has to be touched. */
@@ -22,6 +22,8 @@ export interface Rule {
   says?: SpokenLine;
   /** One beat, which closes input as long as it lasts. */
   does?: (place: Node, beat: Beat) => unknown;
+  /** The clue that is found by it, once all is said and done. Then the row holds no longer. */
+  finds?: number;
   /** The player's turn is over, with this word; the story goes on when all is said and done. */
   ends?: string;
 }
@@ -33,7 +35,7 @@ export interface Drop extends Rule {
 }
 
 export interface Swipe extends Rule {
-  /** The only way in which it can be pulled. */
+  /** The only way in which it can be pulled; any other does as well when left out. */
   way?: DirectionType;
 }
 
@@ -43,6 +45,8 @@ export interface Actor {
   placeOf(name: string): Node | null;
   /** The level's own, which holds the tray. */
   node: Node;
+  isFound(clue: number): boolean;
+  find(clue: number, place: Node): void;
   speak(line: SpokenLine): unknown;
   beat(script: (beat: Beat) => Promise<void>): unknown;
 }
@@ -68,9 +72,16 @@ export const dropped = (drops: readonly Drop[], prop: Node, actor: Actor, end?: 
 export const tapped = (taps: readonly Rule[], point: Point, actor: Actor, end?: End): boolean =>
   follow(taps, place => place.isActive && place.worldBoxWithChildren().contains(point), actor, end, true);
 
-/** The same for what is pulled, whichever way. */
-export const swiped = (swipes: readonly Rule[], thing: Node, actor: Actor): boolean =>
-  follow(swipes, place => place === thing, actor);
+/** So far a finger has to pull. */
+const PULL = 30;
+
+/** The same for a thing that a finger has pulled so far. */
+export const swiped = (swipes: readonly Swipe[], thing: Node, pulled: Point, actor: Actor): boolean =>
+  follow(
+    swipes.filter(({ way }) => (way ? along(way, pulled) : Math.hypot(pulled.x, pulled.y)) >= PULL),
+    place => place === thing,
+    actor,
+  );
 
 /** The boxes meet; a place with an outline of its own has to lie under the middle of the prop. */
 export const touch = (prop: Node, place: Node): boolean =>
@@ -97,7 +108,7 @@ function follow(
       .flat()
       .map(name => actor.placeOf(name))
       .find(place => place && isMet(place));
-    if (!place || (!isSpent && rule.when?.() === false)) continue;
+    if (!place || (!isSpent && !holds(rule, actor))) continue;
     if (rule.once) spent.set(rule, clock.uptime());
     if (isSpent) return true;
     // A late tap, which may have meant to hurry a scene, decides nothing.
@@ -110,9 +121,21 @@ function follow(
   return false;
 }
 
+const holds = ({ when, finds }: Rule, actor: Actor): boolean =>
+  when?.() !== false && (finds === undefined || !actor.isFound(finds));
+
 const isInHaste = (rule: Rule): boolean => clock.uptime() - spent.get(rule)! < HASTE_SECONDS * 1000;
 
-function act({ says, does, ends }: Rule, place: Node, actor: Actor): void {
+function act({ says, does, ends, finds }: Rule, place: Node, actor: Actor): void {
+  if (finds !== undefined) {
+    actor.beat(async beat => {
+      const doing = does?.(place, beat);
+      if (says) await beat.say(says);
+      await doing;
+      actor.find(finds, place);
+    });
+    return;
+  }
   if (says && ends !== undefined) actor.beat(beat => beat.say(says));
   else if (says) actor.speak(says);
   if (does) actor.beat(async beat => void (await does(place, beat)));

@@ -192,7 +192,7 @@ export abstract class FindListLevel extends levelBase {
   // ---- finds
 
   /** With its sound; the icon starts from the node. */
-  protected find(id: number, from: Node): void {
+  find(id: number, from: Node): void {
     void this.playEffect(this.item(id).sound ?? 'zhengque');
     this.addFindItem(id, from);
   }

@@ -2,10 +2,8 @@ import { Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
   CloseUp,
-  DirectionType,
-  FindList,
+  ClueList,
   FoundPopUp,
-  icons,
   inScene,
   Moving,
   NodeDragComNew,
@@ -16,9 +14,9 @@ import {
   Spots,
   TalkBubble,
   TopLayer,
-  ToucheDirection,
 } from '#kit';
 import * as clips from '../clips.ts';
+import { sayings } from '../lines.ts';
 import { Plorq_Level54 as Level } from './level_fault_bgsdc.ts';
 
 /** Places are read off the drawing of the room. */
@@ -30,12 +28,9 @@ const Screen = () => (
     <Node name="pingmuNode" size={[310, 178]}>
       <Sprite frame="image/image/pingmu2" />
     </Node>
-    <Node name="pingmuNodeTouch" size={[330, 200]}>
-      <ToucheDirection look="pingmuNode" driction={DirectionType.Left} touchDisc={60} callBackEvents="touchPingmuCB" />
-      <Moving name="arrow" clips={clips.next} plays="call" at={[92, -56]}>
-        <Picture name="left" art="arrow" size={[86, 54]} />
-      </Moving>
-    </Node>
+    <Moving name="arrow" clips={clips.next} plays="call" at={[92, -56]}>
+      <Picture name="left" art="arrow" size={[86, 54]} />
+    </Moving>
   </Moving>
 );
 
@@ -52,7 +47,7 @@ const Dispenser = () => (
 
 const HerDesk = () => (
   <>
-    <Node name="girlSk" at={at(112, 640)} size={[90, 220]} anchor={[0.5, 0]}>
+    <Node name="sk_woman" at={at(112, 640)} size={[90, 220]} anchor={[0.5, 0]}>
       <Skeleton data="girl" animation="shuijiao" />
     </Node>
     <Shadow name="shadow" width={350} at={at(184, 694)} />
@@ -72,7 +67,7 @@ const HerDesk = () => (
       </Moving>
       <Prop name="dove" art="dove" size={90} active={false} />
     </Moving>
-    <Moving name="awake" clips={clips.call} plays="pulse" at={at(112, 372)}>
+    <Moving name="awake" clips={clips.call} plays="pulse" at={at(112, 372)} active={false}>
       <Prop name="mark" art="red-question-mark" size={60} />
     </Moving>
   </>
@@ -89,8 +84,8 @@ const Blossoms = () => (
         </Moving>
         <NodeDragComNew
           dragParent="drag_layer"
-          dragStartEvents="dragLabaStartCb"
-          dragEndEvents="dragLabaCb"
+          dragStartEvents="liftSpeaker"
+          dragEndEvents="dragPropEnd"
           isNotThrough
         />
       </Node>
@@ -100,12 +95,12 @@ const Blossoms = () => (
 );
 
 const StrongMan = () => (
-  <Node name="memgNanSk" at={at(408, 812)} size={[90, 300]} anchor={[0.5, 0]}>
+  <Node name="sk_man" at={at(408, 812)} size={[90, 300]} anchor={[0.5, 0]}>
     <Skeleton data="strongMan" animation="fuwocheng01" />
-    <Node name="load">
+    <Node name="load" active={false}>
       <Picture name="work" art="file" size={[84, 68]} at={[-34, 50]} angle={90} />
     </Node>
-    <Node name="donkeyEars">
+    <Node name="donkeyEars" active={false}>
       <Picture name="pair" art="ears" size={[80, 56]} at={[0, 96]} />
     </Node>
   </Node>
@@ -113,7 +108,7 @@ const StrongMan = () => (
 
 export default (
   <Node name="level_fault_bgsdc" size={[750, 1334]}>
-    <Level flyingPictures={icons(8, 'image/bigIco')} />
+    <Level />
     <ScenePicture frame="image/room">
       <Screen />
       <Moving name="thing_1" clips={clips.egg} plays="rock" at={at(132, 264)} anchor={[0.5, 0]}>
@@ -122,7 +117,7 @@ export default (
       </Moving>
       <Dispenser />
       <HerDesk />
-      <Node name="bossSk" at={at(540, 648)} size={[100, 290]} anchor={[0.5, 0]}>
+      <Node name="sk_boss" at={at(540, 648)} size={[100, 290]} anchor={[0.5, 0]}>
         <Skeleton data="boss" animation="daiji" />
       </Node>
       <Node name="bossRect" at={at(540, 504)} size={[120, 290]} />
@@ -144,7 +139,7 @@ export default (
           <Moving name="urgent" clips={clips.restless} plays="shake">
             <Picture name="work" art="file" />
           </Moving>
-          <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragWenJianCb" isNotThrough />
+          <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
         </Node>
       </Node>
       <Moving name="thing_7" clips={clips.squid} at={at(560, 856)}>
@@ -173,12 +168,12 @@ export default (
       <Answer at={at(112, 430)} size={[130, 140]} />
       <Node name="drag_layer" />
       <Node name="talkNode">
-        <TalkBubble name="role_boss" at={at(516, 350)} tail="right" />
-        <TalkBubble name="mengnan" at={at(506, 672)} tail="right" />
-        <TalkBubble name="nv" at={at(132, 396)} />
+        <TalkBubble name="boss" at={at(516, 350)} tail="right" />
+        <TalkBubble name="man" at={at(506, 672)} tail="right" />
+        <TalkBubble name="woman" at={at(132, 396)} />
       </Node>
     </ScenePicture>
-    <FindList slots={8} known={icons(8)} />
+    <ClueList clues={[sayings]} known large="image/bigIco" />
     <CloseUp name="compultePop" hint="点一下，放走鸽子">
       <Picture name="chat" art="chat" />
     </CloseUp>
@@ -187,10 +182,3 @@ export default (
     </TopLayer>
   </Node>
 );
-
-/** Before he has got more work. */
-export const answers = [
-  (scene: Node) => {
-    for (const name of ['donkeyEars', 'load', 'awake']) scene.find(name)!.active = false;
-  },
-];

@@ -38,22 +38,13 @@ export class Plorq_Level56 extends ToldLevel {
   /** What he says just now. */
   private talk: Beat | null = null;
 
-  /** Some of them he has to feel or to think of first. */
-  private first(id: number, on: string, does: (beat: Beat) => Promise<void>): Rule {
-    const find = async (_place: Node, beat: Beat) => {
-      this.talk?.cancel();
-      await does(beat);
-      this.secrets.find(id);
-    };
-    return { on, when: () => !this.secrets.isFound(id), does: find };
-  }
-
   override taps: Rule[] = [
     { on: 'legRect', does: () => this.rollUp() },
     { on: 'locker', once: true, does: () => this.openLocker() },
-    this.first(ALLOWANCE, 'diaryNode', beat => this.read(beat)),
-    this.first(DINNER, 'clickParentRoot/4', beat => this.growl(beat)),
-    this.first(NIGHT_SHIFT, 'clickParentRoot/10', beat => this.think(beat)),
+    { on: 'diaryNode', does: (_book, beat) => this.read(beat), finds: ALLOWANCE },
+    // These he has to feel, or to think of, first.
+    { on: 'clickParentRoot/4', does: (_cake, beat) => this.growl(beat), finds: DINNER },
+    { on: 'clickParentRoot/10', does: (_roster, beat) => this.think(beat), finds: NIGHT_SHIFT },
   ];
   override swipes: Swipe[] = [
     { on: 'giftNode', way: DirectionType.Left, does: (gift, beat) => this.unwrap(gift, beat) },
@@ -71,7 +62,7 @@ export class Plorq_Level56 extends ToldLevel {
 
   protected override async tell(story: Beat): Promise<void> {
     void this.playEffect('wan', undefined, true);
-    await story.say(lines.zhangda);
+    this.beat(beat => beat.say(lines.zhangda));
     await story.turn(this.secrets);
     await this.changeScene(story, 'train');
     this.trainMoveNode.reset();
@@ -138,11 +129,13 @@ export class Plorq_Level56 extends ToldLevel {
   }
 
   private read(beat: Beat): Promise<void> {
+    this.talk?.cancel();
     void beat.sound('zhangben');
     return lookAt(beat, this.diaryNodeUI);
   }
 
   private async growl(beat: Beat): Promise<void> {
+    this.talk?.cancel();
     this.eSk.node.active = true;
     void beat.sound('gu');
     void beat.play(this.eSk, 'ziti01', 'ziti02');
@@ -151,6 +144,7 @@ export class Plorq_Level56 extends ToldLevel {
   }
 
   private async think(beat: Beat): Promise<void> {
+    this.talk?.cancel();
     Object.assign(this.qiPao, { active: true, scale: 0 });
     void beat.sound('shangban');
     void beat.move(this.qiPao, 0.15, { scale: 1 });

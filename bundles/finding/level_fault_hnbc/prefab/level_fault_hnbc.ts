@@ -11,7 +11,6 @@ import {
   ref,
   register,
   ScrollView,
-  type Size,
   Skeleton,
   type SpriteFrame,
   tween,
@@ -114,7 +113,8 @@ export class Plorq_Level98 extends ToldLevel {
     ...guests.map(({ id, on, behind }) => ({
       on,
       when: () => !behind || !this.placeOf(behind),
-      does: (guest: Node) => this.takeOut(guest, id),
+      does: (guest: Node) => this.takeOut(guest),
+      finds: id,
     })),
     {
       on: ['role5_men', 'role6_men'],
@@ -192,10 +192,9 @@ export class Plorq_Level98 extends ToldLevel {
 
   // ---- finds
 
-  private takeOut(guest: Node, id: number): void {
+  private takeOut(guest: Node): void {
     guest.active = false;
-    if (id === AIR_MAN) this.role_11.node.active = false;
-    this.find(id, guest, id === AIR_MAN ? AIR_MAN_SIZE : undefined);
+    if (guest.name === 'role11_Rect2') this.role_11.node.active = false;
   }
 
   private get nextWoman(): Node | undefined {
@@ -212,7 +211,7 @@ export class Plorq_Level98 extends ToldLevel {
     tween(next).set({ scaleY: 0.86 }).to(0.25, { scaleY: 1 }, { easing: 'backOut' }).start();
   }
 
-  private find(id: number, from: Node, size?: Size): void {
+  override find(id: number, from: Node): void {
     // All women share one place.
     if (!this.places.includes(id)) this.places.push(id);
     scrollToFind(this.ScrollView, this.places.length, rules);
@@ -220,7 +219,7 @@ export class Plorq_Level98 extends ToldLevel {
     this.showCount();
     this.showHit(from.worldPosition());
     void this.playEffect('zhengque');
-    void this.list(id, from, size);
+    void this.list(id, from);
     if (this.people === ALL) this.allAreThere();
     else this.remark(id);
   }
@@ -233,9 +232,10 @@ export class Plorq_Level98 extends ToldLevel {
     return this.images.find(({ name }) => name === `image/image/${path}`)!;
   }
 
-  private async list(id: number, from: Node, size?: Size): Promise<void> {
+  private async list(id: number, from: Node): Promise<void> {
     const { name } = findItemCfg[id]!;
     const slot = slotsIn(this.findGridNode)[this.places.indexOf(id)]!;
+    const size = id === AIR_MAN ? AIR_MAN_SIZE : undefined;
     const picture = this.image(id === WOMAN ? nestedImage(this.women) : pictures[id]!);
     await this.whileOpen(flights.sized({ id, name, picture, from, size, slot, layer: this.flyRoot }));
     slot.show(name, this.image(`ico/ico_${id}`));

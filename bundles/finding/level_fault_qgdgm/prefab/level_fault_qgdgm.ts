@@ -25,7 +25,11 @@ export class Plorq_Level27 extends ToldLevel {
   private readonly odd = findAll(oddThings);
 
   /** Behind it something falls past the window. */
-  private readonly curtain: Rule = { on: 'chuanglianNode', does: (curtain, beat) => this.draw(curtain, beat) };
+  private readonly curtain: Rule = {
+    on: 'chuanglianNode',
+    does: (curtain, beat) => this.draw(curtain, beat),
+    finds: FALLING,
+  };
   override taps: Rule[] = [
     this.curtain,
     { on: 'phoneRect', does: (_phone, beat) => lookAt(beat, this.phoneView, this.phoneViewMask) },
@@ -71,7 +75,6 @@ export class Plorq_Level27 extends ToldLevel {
     node.active = true;
     await beat.play(this.zhuiLouAnim, 'zhuiLouAnim');
     node.active = false;
-    this.odd.find(FALLING, node.children[0]);
   }
 
   private switchOn(): void {

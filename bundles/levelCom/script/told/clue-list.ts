@@ -18,6 +18,10 @@ export class CluesFound extends Component {
   /** Whose icons the `pictures` are. */
   ids: number[] = [];
   pictures = frameRefs();
+  /** What flies into the list, where that is not the icon: it shows large first, on the `<FoundPopUp>`. */
+  largePictures = frameRefs();
+  /** Each shows from the start what belongs there. */
+  isKnown = false;
 
   private goal = 0;
   private count = 0;
@@ -47,12 +51,16 @@ export class CluesFound extends Component {
   }
 
   async add({ id, name, from, layer }: Finding): Promise<void> {
-    const slot = this.slots[this.count]!;
-    const picture = this.pictures[this.ids.indexOf(id)] ?? null;
+    const index = this.ids.indexOf(id);
+    const slot = this.slots[this.isKnown ? index : this.count]!;
+    const picture = this.pictures[index] ?? null;
+    const large = this.largePictures[index];
     this.count++;
     this.showCount();
-    scrollToFind(this.scrollView, this.count, findListRules);
-    await flights.icon({ id, name, picture, from, slot, layer });
+    if (this.isKnown) this.scrollView.scrollToPercent({ x: index / (this.goal - 1) }, findListRules.scrollSeconds);
+    else scrollToFind(this.scrollView, this.count, findListRules);
+    if (large) await flights.popUp({ id, name, picture: large, from, slot, layer });
+    else await flights.icon({ id, name, picture, from, slot, layer });
     if (this.isValid) slot.show(name, picture);
   }
 }

@@ -9,7 +9,7 @@
 import type { Node, Point } from '#engine';
 import { type Clues, Search } from './search.ts';
 
-class FindAll extends Search {
+export class FindAll extends Search {
   /** The tables of the level come before what is said about a thing that cannot be found yet. */
   override tap(point: Point): boolean {
     return this.touchAt(point);
@@ -25,7 +25,7 @@ class FindAll extends Search {
     if (this.isComplete) this.level.keepWin();
   }
 
-  override close(): void {}
+  override async close(): Promise<void> {}
 }
 
 export const findAll = (things: Clues, onFind?: (id: number) => void): FindAll => new FindAll(things, onFind);

@@ -1,13 +1,12 @@
-/** What can be pulled, whichever way: the things in the table `swipes` of a level. A mere tap on them is like any other. */
-import { isTap, type Point, register, type TouchEvent } from '#engine';
-import { along, DirectionType, wayOf } from '../swipe/directions.ts';
+/** On what can be pulled: the things in the table `swipes` of a level. A mere tap on them is like any other. */
+import { isTap, register, type TouchEvent } from '#engine';
+import { swiped } from '../drops.ts';
+import { DirectionType, wayOf } from '../swipe/directions.ts';
 import { SwipeComponent } from '../swipe/swipe-component.ts';
+import type { ToldLevel } from './told-level.ts';
 
 export class Pull extends SwipeComponent {
-  override touchDisc = 30;
-  way: DirectionType | undefined;
-  onPull = (): void => {};
-  onTap = (_place: Point): void => {};
+  level!: ToldLevel;
 
   protected override myToucheStart(): void {
     this.isTouched = true;
@@ -15,17 +14,15 @@ export class Pull extends SwipeComponent {
   }
 
   protected override myTouchMove({ touch }: TouchEvent): void {
-    const { x, y } = { x: touch.x - touch.startX, y: touch.y - touch.startY };
-    const length = this.way ? along(this.way, { x, y }) : Math.hypot(x, y);
-    if (this.isTiggerCallBack || length < this.touchDisc) return;
-    this.isTiggerCallBack = true;
-    this.onPull();
+    const pulled = { x: touch.x - touch.startX, y: touch.y - touch.startY };
+    this.isTiggerCallBack ||= swiped(this.level.swipes, this.node, pulled, this.level);
   }
 
   protected myTouchEnd(event: TouchEvent): void {
     const isMeant = this.isTouched && isTap(event);
-    this.hint(wayOf[this.way ?? DirectionType.Up]);
-    if (isMeant) this.onTap(event.location);
+    const open = this.level.swipes.find(({ on, when }) => [on].flat().includes(this.node.name) && when?.() !== false);
+    if (open) this.hint(wayOf[open.way ?? DirectionType.Up]);
+    if (isMeant) this.level.errClick(event.location);
   }
 }
 register({ Pull });

@@ -83,9 +83,10 @@ export class Search implements Turn<void, ToldLevel> {
     return nodeOf(this.level.scene, 'clickParentRoot').children;
   }
 
+  /** In this scene or, where the search leads through several, in another. */
   private spotOf(id: number): Node | null {
     const name = `clickParentRoot/${id}`;
-    return this.clues[id]!.byHand ? this.level.scene.find(name) : nodeOf(this.level.scene, name);
+    return this.level.scene.find(name) ?? (this.clues[id]!.byHand ? null : nodeOf(this.level.node, name));
   }
 
   private get list(): CluesFound {
@@ -96,6 +97,7 @@ export class Search implements Turn<void, ToldLevel> {
 
   begin(level: ToldLevel, done: (answer: void) => void): void {
     this.level = level;
+    level.search = this;
     this.done = done;
     for (const spot of this.spots) {
       spot.active = Number(spot.name) in this.clues;
@@ -225,8 +227,8 @@ export class Search implements Turn<void, ToldLevel> {
   }
 
   left(): Rect[] {
-    const hidden = this.ids.filter(id => !this.found.has(id));
-    return hidden.flatMap(id => this.spotOf(id)?.worldBox() ?? []);
+    const spots = this.ids.filter(id => !this.found.has(id)).map(id => this.spotOf(id));
+    return spots.flatMap(spot => (spot?.isActive ? spot.worldBox() : []));
   }
 
   /** Until the last clue has come into the list, and all is said about it. */
@@ -235,11 +237,7 @@ export class Search implements Turn<void, ToldLevel> {
     await beat.linger(remark ? REMARK_AFTER + this.level.lengthOf(clip) : ARRIVAL_SECONDS);
   }
 
-  close(beat: Beat): Promise<void> | void {
-    return this.putAway(beat);
-  }
-
-  private async putAway(beat: Beat): Promise<void> {
+  async close(beat: Beat): Promise<void> {
     await this.hearOut(beat);
     for (const spot of this.spots) spot.active = false;
     this.list.close();

@@ -18,19 +18,18 @@ import { type Beat, levelBase, levelScreen } from '#game';
 import { toastScreen } from '#game/screens/toast-screen';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { NodeDragComNew1 } from '../drag/tray-drag.ts';
-import { type Drop, dropped, nodeOf, placeIn, type Rule, type Swipe, swiped, tapped } from '../drops.ts';
+import { type Drop, dropped, nodeOf, placeIn, type Rule, type Swipe, tapped } from '../drops.ts';
 import { PolygonCollider } from '../polygon-collider.ts';
 import { behindBlack, type SceneChange } from '../story/behind-black.ts';
 import { NotesFound } from './notes.ts';
 import { Pull } from './pull.ts';
 import { reveal } from './reveal.ts';
-
-const LARGE = 160;
+import type { Search } from './search.ts';
 
 export abstract class ToldLevel extends levelBase {
   taps: Rule[] = [];
   drops: Drop[] = [];
-  /** What is pulled aside, whichever way. */
+  /** What is pulled aside. */
   swipes: Swipe[] = [];
   /** What is said when the prop of that name is let go where it is no use. */
   misfits: Record<string, SpokenLine> = {};
@@ -42,21 +41,20 @@ export abstract class ToldLevel extends levelBase {
 
   node_fault_bg!: Node;
 
+  /** The latest. */
+  search: Search | null = null;
+
   /** The whole story is one beat: input is open only when it is the player's turn. Left out, the tables alone decide. */
   protected async tell(_story: Beat): Promise<void> {}
 
   override initOne(): void {
     super.initOne();
     for (const drag of this.node.getComponentsInChildren(LiftedDrag)) drag.init(() => this.canLift(drag.node), this);
-    for (const name of new Set(this.swipes.flatMap(({ on }) => on))) this.letPull(nodeOf(this.node, name));
-  }
-
-  private letPull(thing: Node): void {
-    const pull = thing.addComponent(Pull);
-    pull.way = this.swipes.find(({ on }) => [on].flat().includes(thing.name))!.way;
-    pull.onPull = () => swiped(this.swipes, thing, this);
-    pull.onTap = place => this.errClick(place);
-    pull.init();
+    for (const name of new Set(this.swipes.flatMap(({ on }) => on))) {
+      const pull = nodeOf(this.node, name).addComponent(Pull);
+      pull.level = this;
+      pull.init();
+    }
   }
 
   /** False for a thing that has done its work, and stays where it is. */
@@ -146,7 +144,12 @@ export abstract class ToldLevel extends levelBase {
     const isMeant = this.turns.present?.tap?.(point) || tapped(this.taps, point, this) || this.react(point);
     if (isMeant) return;
     const { present } = this.turns;
-    if (!present?.miss || present.miss(point) === false) super.errClick(point);
+    if (!present?.miss || present.miss(point) === false) this.miss(point);
+  }
+
+  /** A tap that meant nothing to anybody. */
+  protected miss(point: Point): void {
+    super.errClick(point);
   }
 
   /** A prop was let go. One out of a tray is back there at once when it is of use, or else glides back. */
@@ -191,6 +194,11 @@ export abstract class ToldLevel extends levelBase {
     return this.turns.present?.isFound?.(id) ?? false;
   }
 
+  /** What the tables have found; a search takes it. */
+  find(clue: number, place: Node): void {
+    this.search!.find(clue, place);
+  }
+
   /** The turn `faults` looks after them. */
   override checkOver(): void {}
 
@@ -200,6 +208,8 @@ export abstract class ToldLevel extends levelBase {
     if (!this.isInputClosed && !this.getLevelGameIsPause()) this.turns.present?.pass?.(seconds);
   }
 }
+
+const LARGE = 160;
 
 /** Of something large, such as a door, the middle is enough to be touched. */
 function forThumb({ centerX, centerY, width, height }: Rect): Rect {
