@@ -1,10 +1,8 @@
 /** A garden of showy wealth, by day and by night. Who owns the sun can push it away. */
 import { Animation, Node, type Point, ref, register, type Skeleton, type TouchEvent } from '#engine';
-import { DirectionType, FindListLevel, findListRules, NodeDragCom_44, ToucheDirection } from '#kit';
+import { type Beat, DirectionType, FindAll, NodeDragCom_44, type Rule, type Swipe, ToldLevel } from '#kit';
 import { lines, reactions, things } from '../lines.ts';
 
-const ROBE = 5;
-const BELT = 'torso';
 const BY_DAY = [3];
 const BY_NIGHT = [4, 8, 10];
 /** What the glass alone shows. */
@@ -13,32 +11,33 @@ const RAIN = 9;
 const RAIN_SECONDS = 2.6;
 const DUSK_SECONDS = 0.7;
 
-export class Plorq_Level44 extends FindListLevel {
-  override findItemCfg = things;
-  override findRules = { ...findListRules, miss: { costsTime: false } };
-  override speaker = 'aunt' as const;
-  override reactions = reactions;
+/** Whoever comes too early loses no time. */
+class Wealth extends FindAll {
+  override miss(point: Point): boolean {
+    const isEarly = this.answer(point);
+    if (isEarly) this.level.showMiss(point);
+    return isEarly;
+  }
+}
 
+export class Plorq_Level44 extends ToldLevel {
   /** What is there by day alone, and the night with what belongs to it. */
   bg1 = ref(Node);
   bg2 = ref(Node);
   /** The sun, on its rail. */
-  changBgRect = ref(ToucheDirection);
-  /** A tap on the other hour does it too. */
-  rail = ref(Node);
+  changBgRect = ref(Animation);
 
   /** The robe on its pole: rolled up, and open. */
-  longPaoRect = ref(ToucheDirection);
+  longPaoRect = ref(Node);
   longPao1 = ref(Animation);
 
-  clickGunCllickRect = ref(Node);
   redRain = ref(Node);
   /** Left on the lawn. */
   packets = ref(Node);
 
   /** The glass with its button, once it is picked up from the lawn. */
   magnifyingGlass = ref(Node);
-  magnifyingGlassView = ref(Node);
+  magnifyingGlassView = ref(NodeDragCom_44);
   magnifyingGlassMask = ref(Node);
   fdjCllickRect = ref(Node);
   backBtn = ref(Node);
@@ -49,60 +48,49 @@ export class Plorq_Level44 extends FindListLevel {
 
   sk_boss!: Skeleton;
 
+  private readonly wealth = new Wealth(things, id => this.onFind(id));
+
+  override taps: Rule[] = [
+    // The sun itself wants to be pushed; a tap on the other hour does it too.
+    { on: 'changBgRect' },
+    { on: ['rail', 'hour_day', 'hour_night'], does: (_rail, beat) => this.changeHour(beat) },
+    { on: 'fdjCllickRect', does: () => this.openGlass() },
+    { on: 'clickParentRoot/9', does: (_gun, beat) => this.makeItRain(beat), finds: RAIN },
+  ];
+  override swipes: Swipe[] = [
+    ...([DirectionType.Right, DirectionType.Left] as const).map(way => ({
+      on: 'changBgRect',
+      way,
+      when: () => !this.isGlassOpen && this.isNight === (way === DirectionType.Left),
+      does: (_sun: Node, beat: Beat) => this.changeHour(beat),
+    })),
+    { on: 'longPaoRect', way: DirectionType.Down, does: robe => this.unroll(robe) },
+  ];
+  override reactions = reactions;
+
   override initOne(): void {
     super.initOne();
     this.initClick(this.fdjCllickRect);
-    this.initClick(this.rail);
     this.fdjCllickRect.on('touchmove', (finger: TouchEvent) => this.pickUpGlass(finger));
     this.backBtn.on('touchend', () => this.closeGlass());
-    this.glass.init();
-    this.longPaoRect.init();
-    this.changBgRect.init(() => !this.isGlassOpen, this);
-    this.sk_boss.follow(BELT, this.belt);
+    this.magnifyingGlassView.init();
+    this.sk_boss.follow('torso', this.belt);
   }
 
-  override init(): void {
-    super.init();
-    this.closeGlass();
-    this.longPaoRect.reset();
-    this.changBgRect.reset();
-    for (const node of [this.longPao1.node, this.redRain, this.packets, this.oil.node, this.title.node])
-      node.active = false;
-    this.showHour(false);
+  protected override async tell(story: Beat): Promise<void> {
     this.speak(lines.kaitou);
-  }
-
-  // ---- taps
-
-  override checkBoxCollider(node: Node, point: Point): void {
-    if (this.isGlassOpen) this.bringGlass(point);
-    else if (node === this.rail) this.changBgEnd();
-    else if (this.isHit(this.fdjCllickRect, point)) this.openGlass();
-    else if (!this.findIdMap[RAIN] && this.isHit(this.clickGunCllickRect, point)) this.makeItRain();
-    else super.checkBoxCollider(node, point);
-  }
-
-  /** Beside the glass nothing can be found, so nothing there is a mistake. */
-  override errClick(point: Point): void {
-    if (this.isGlassOpen) this.bringGlass(point);
-    else super.errClick(point);
-  }
-
-  /** To whoever taps beside it. */
-  private bringGlass(point: Point): void {
-    this.glass.glideTo(point, this.magnifyingGlassMask);
-  }
-
-  /** What the bare eye finds. */
-  private askForEyes(): void {
-    this.moneyTip('先收起放大镜', this.backBtn);
-  }
-
-  protected override canFind(id: number): boolean {
-    if (id === ROBE) return this.longPao1.node.active;
-    if (BY_DAY.includes(id)) return !this.isNight;
-    if (BY_NIGHT.includes(id)) return this.isNight;
-    return id !== RAIN && !UNDER_GLASS.includes(id);
+    await story.turn(this.wealth);
+    this.ending(async end => {
+      await end.wait(2);
+      this.closeGlass();
+      this.oil.node.active = true;
+      void end.sound('penyou');
+      await end.play(this.oil, 'start');
+      this.title.node.active = true;
+      void end.play(this.title, 'start');
+      await end.say(lines.chuyou);
+      this.gameWin(0.3);
+    });
   }
 
   // ---- day and night
@@ -111,55 +99,43 @@ export class Plorq_Level44 extends FindListLevel {
     return this.bg2.active;
   }
 
-  changBgEnd(): void {
+  private async changeHour(beat: Beat): Promise<void> {
+    const { bg1, bg2, changBgRect } = this;
     const night = !this.isNight;
-    this.beat(async beat => {
-      this.bg1.active = this.bg2.active = true;
-      this.bg2.opacity = night ? 0 : 255;
-      void beat.sound('bolang');
-      void beat.play(this.changBgRect.getComponent(Animation)!, night ? 'toNight' : 'toDay');
-      await beat.move(this.bg2, DUSK_SECONDS, { opacity: night ? 255 : 0 });
-      this.showHour(night);
-    });
-  }
-
-  private showHour(night: boolean): void {
-    this.bg1.active = !night;
-    this.bg2.active = night;
-    this.bg2.opacity = 255;
-    this.changBgRect.driction = night ? DirectionType.Left : DirectionType.Right;
+    bg1.active = bg2.active = true;
+    bg2.opacity = night ? 0 : 255;
+    void beat.sound('bolang');
+    void beat.play(changBgRect, night ? 'toNight' : 'toDay');
+    await beat.move(bg2, DUSK_SECONDS, { opacity: night ? 255 : 0 });
+    bg1.active = !night;
+    bg2.active = night;
+    // What was found is marked while it is there.
     for (const id of [...BY_DAY, ...BY_NIGHT]) {
-      const isHere = BY_NIGHT.includes(id) === night;
-      this.clickParentRoot.child(`${id}`)!.active = isHere || !this.findIdMap[id];
+      this.spot(id).active = BY_NIGHT.includes(id) === night || !this.wealth.isFound(id);
     }
   }
 
-  // ---- the robe
+  private spot(id: number): Node {
+    return this.scene.find(`clickParentRoot/${id}`)!;
+  }
 
-  touchLongPao(): void {
+  // ---- robe and red packets
+
+  private unroll(robe: Node): void {
     void this.playEffect('doukai');
-    this.longPaoRect.node.active = false;
+    robe.active = false;
     this.longPao1.node.active = true;
     this.longPao1.play('open');
   }
 
-  tapLongPao(): void {
-    this.speak(lines.zhankai);
-  }
-
-  // ---- red packets
-
-  private makeItRain(): void {
-    this.beat(async beat => {
-      this.redRain.active = true;
-      void beat.sound('hongbao');
-      this.everybody('xiao');
-      await beat.wait(RAIN_SECONDS);
-      this.redRain.active = false;
-      this.packets.active = true;
-      this.everybody('daiji');
-      this.find(RAIN, this.clickGunCllickRect);
-    });
+  private async makeItRain(beat: Beat): Promise<void> {
+    this.redRain.active = true;
+    void beat.sound('hongbao');
+    this.everybody('xiao');
+    await beat.wait(RAIN_SECONDS);
+    this.redRain.active = false;
+    this.packets.active = true;
+    this.everybody('daiji');
   }
 
   private everybody(does: string): void {
@@ -168,10 +144,6 @@ export class Plorq_Level44 extends FindListLevel {
 
   // ---- the magnifying glass
 
-  private get glass(): NodeDragCom_44 {
-    return this.magnifyingGlassView.getComponent(NodeDragCom_44)!;
-  }
-
   private get isGlassOpen(): boolean {
     return this.magnifyingGlass.active;
   }
@@ -179,7 +151,7 @@ export class Plorq_Level44 extends FindListLevel {
   private openGlass(): void {
     this.magnifyingGlass.active = true;
     this.fdjCllickRect.active = false;
-    this.glass.reset();
+    this.magnifyingGlassView.reset();
     void this.playEffect('fangdajing');
   }
 
@@ -187,7 +159,7 @@ export class Plorq_Level44 extends FindListLevel {
   private pickUpGlass(finger: TouchEvent): void {
     finger.stop();
     this.openGlass();
-    this.glass.takeOver(finger, this.magnifyingGlassMask);
+    this.magnifyingGlassView.takeOver(finger, this.magnifyingGlassMask);
   }
 
   private closeGlass(): void {
@@ -195,40 +167,36 @@ export class Plorq_Level44 extends FindListLevel {
     this.fdjCllickRect.active = true;
   }
 
+  override normalClick(_glass: Node, point: Point): void {
+    this.errClick(point);
+  }
+
+  /** Beside the glass nothing can be found, so nothing there is a mistake: it comes to whoever taps there. */
+  override errClick(point: Point): void {
+    if (this.isGlassOpen) this.magnifyingGlassView.glideTo(point, this.magnifyingGlassMask);
+    else super.errClick(point);
+  }
+
   /** A tap on the glass. */
   magnifyingGlassMaskClick(_node: Node, { location }: TouchEvent): void {
     if (!this.magnifyingGlassMask.worldBox().contains(location)) return;
-    const id = UNDER_GLASS.find(id => this.isHit(this.spot(id), location));
-    if (id && !this.findIdMap[id]) return this.find(id, this.spot(id));
+    const there = Object.keys(things)
+      .map(Number)
+      .filter(id => this.isHit(this.spot(id), location));
+    const odd = there.find(id => UNDER_GLASS.includes(id));
+    if (odd && !this.wealth.isFound(odd)) return this.wealth.find(odd);
     void this.playEffect('dianji');
-    if (id || this.react(location)) return;
-    if (this.thingsAt(location).length) this.askForEyes();
-    else super.errClick(location);
+    if (odd || this.react(location)) return;
+    // What the bare eye finds.
+    if (there.length) this.moneyTip('先收起放大镜', this.backBtn);
+    else this.miss(location);
   }
 
-  protected override onFind(id: number): void {
-    super.onFind(id);
-    if (this.isGlassOpen && UNDER_GLASS.every(id => this.findIdMap[id]))
-      this.scheduleOnce(() => this.closeGlass(), 1.5);
-  }
-
-  private spot(id: number): Node {
-    return this.clickParentRoot.child(`${id}`)!;
-  }
-
-  // ---- the end
-
-  protected override allFound(): void {
-    this.ending(async beat => {
-      await beat.wait(2);
+  private onFind(id: number): void {
+    if (!UNDER_GLASS.includes(id) || !UNDER_GLASS.every(id => this.wealth.isFound(id))) return;
+    this.aside(async beat => {
+      await beat.wait(1.5);
       this.closeGlass();
-      this.oil.node.active = true;
-      void beat.sound('penyou');
-      await beat.play(this.oil, 'start');
-      this.title.node.active = true;
-      void beat.play(this.title, 'start');
-      await beat.say(lines.chuyou);
-      this.gameWin(0.3);
     });
   }
 }

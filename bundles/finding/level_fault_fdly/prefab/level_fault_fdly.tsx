@@ -2,10 +2,9 @@ import type { PropName } from '#art';
 import { Animation, Mask, Node, Particles, Skeleton, Sprite } from '#engine';
 import {
   BackButton,
+  ClueList,
   Disguised,
-  FindList,
   Glass,
-  icons,
   inScene,
   LyingGlass,
   Moving,
@@ -19,10 +18,10 @@ import {
   TalkBubble,
   Title,
   TopLayer,
-  ToucheDirection,
 } from '#kit';
 import { places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
+import { things } from '../lines.ts';
 import { Plorq_Level44 as Level } from './level_fault_fdly.ts';
 
 /** Places are read off the drawing of the garden. */
@@ -56,11 +55,18 @@ const ByNight = () => (
   </SceneCover>
 );
 
-/** On its rail. */
+/** Low enough for the helicopter under it, with the two hours at its ends. */
+const Rail = () => (
+  <>
+    <Node name="rail" at={at(375, 58)} size={[660, 70]} />
+    <Node name="hour_day" at={at(...places.day)} size={[110, 110]} />
+    <Node name="hour_night" at={at(...places.night)} size={[110, 110]} />
+  </>
+);
+
 const Sun = () => (
   <Node name="changBgRect" at={at(...places.day)} size={[150, 150]}>
     <Animation clips={clips.rail} />
-    <ToucheDirection touchDisc={60} callBackEvents="changBgEnd" />
     <Node name="ball">
       <Prop name="moon" art="full-moon-face" size={112} scale={0} />
       <Prop name="sun" art="sun-with-face" size={126} />
@@ -217,11 +223,11 @@ const GlassInHand = () => (
 
 export default (
   <Node name="level_fault_fdly" size={[750, 1334]}>
-    <Level icoTextures={icons(12)} clickGunCllickRect="clickParentRoot/9" />
+    <Level />
     <ScenePicture frame="image/day" glass={<GlassInHand />}>
       <ByDay />
       <ByNight />
-      <Node name="rail" at={at(375, 78)} size={[660, 110]} />
+      <Rail />
       <Oil />
       <Picture name="thing_1" art="sign" at={at(...places.sign)} />
       <Prop name="thing_2" art="helicopter" size={136} at={at(...places.helicopter)} />
@@ -248,7 +254,6 @@ export default (
       <LyingGlass name="fdjCllickRect" at={at(places.glass[0], places.glass[1] - 24)} />
       <Sun />
       <Node name="longPaoRect" at={at(places.robe[0], places.robe[1] - 176)} size={[160, 120]}>
-        <ToucheDirection driction={4} touchDisc={50} callBackEvents="touchLongPao" tapEvents="tapLongPao" />
         <Picture name="folded" art="folded" />
       </Node>
       <RedRain />
@@ -262,7 +267,7 @@ export default (
         <TalkBubble name="hawker" at={at(640, 370)} tail="right" size={[330, 120]} />
       </Node>
     </ScenePicture>
-    <FindList slots={12} />
+    <ClueList clues={[things]} />
     <TopLayer />
   </Node>
 );
