@@ -14,7 +14,7 @@ afterEach(() => expect(errors).toEqual([]));
 
 const ids = Array.from({ length: 14 }, (_, index) => index + 1);
 const count = () => Number(/\d+/.exec(get('foundCount').getComponent(Label)!.text)![0]);
-const isHaunted = (id: number) => get(`node_fault_bg/thing_${id}/1`).active;
+const isHaunted = (id: number) => get(`thing_${id}/1`).active;
 const changed = () => ids.filter(isHaunted);
 const isHere = (id: number) => get(`clickParentRoot/${id}`).isActive;
 

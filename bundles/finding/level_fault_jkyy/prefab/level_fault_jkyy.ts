@@ -3,7 +3,7 @@
  * back; a blink of the eyes, and it is as it was.
  */
 import { Animation, Label, Node, type Point, ref, refs, register, type Skeleton, Sprite } from '#engine';
-import { type Beat, FindListLevel, findListRules, GameUtil, levelScreen, toastScreen } from '#kit';
+import { type Beat, FindAll, GameUtil, levelScreen, ToldLevel, toastScreen } from '#kit';
 import { lines, things } from '../lines.ts';
 import { Haunting, roomOf } from './haunting.ts';
 
@@ -12,23 +12,27 @@ const roomNames = ['客厅', '卧室', '婴儿房'];
 /** Her face at the window. */
 const FACE = 6;
 
+/** From the first walk to the first change, and from each later one to the next. */
 const FIRST_AFTER = 3;
 const NEXT_AFTER = 0.1;
+/** From a find to the blink. */
+const BLINK_AFTER = 0.4;
 
 /** The marker's way on the time bar. */
 const bar = { start: -222, length: 458 };
 
-export class Plorq_Level38 extends FindListLevel {
-  override findItemCfg = things;
-  override findRules = {
-    ...findListRules,
-    taps: 'picture' as const,
-    errorClick: false,
-    miss: { costsTime: false, sound: 'dianji' },
-  };
+/** Nothing tells what is still to change there: the answer is the same everywhere. */
+class Changes extends FindAll {
+  override miss(point: Point): boolean {
+    void this.level.playEffect('dianji');
+    this.level.showMiss(point);
+    toastScreen()?.showMoneyTip('这儿没变', point);
+    return true;
+  }
+}
 
-  /** One of them is shown. */
-  scNodeArr = refs(Node);
+export class Plorq_Level38 extends ToldLevel {
+  rooms = refs(Node);
   eyes = ref(Animation);
   /** How much of the night is over. */
   preg = ref(Sprite);
@@ -36,38 +40,52 @@ export class Plorq_Level38 extends FindListLevel {
   /** To the rooms on both sides. */
   left = ref(Animation);
   right = ref(Animation);
-
-  /** She, in the living room; then both of them, elsewhere. */
+  /** She, in the living room. */
   guest = ref(Node);
   /** The bubble of her whispers. */
   ghost = ref(Node);
-  visit = ref(Node);
 
   sk_youth!: Skeleton;
 
-  scIndex = LIVING_ROOM;
-  private haunting = new Haunting();
-  private isFirst = true;
-  private isArmed = false;
+  private readonly changes = new Changes(things, id => this.onFind(id));
+  private readonly haunting = new Haunting();
+  private room = LIVING_ROOM;
+  /** Waits for the next change. */
+  private change: Beat | null = null;
   /** Found, and gone with the next blink. */
-  private readonly fading = new Set<number>();
+  private fading: number[] = [];
 
-  override init(): void {
-    super.init();
-    this.haunting = new Haunting();
-    this.isFirst = true;
-    this.isArmed = false;
-    for (const id of Object.keys(things)) this.show(Number(id), false);
-    this.guest.active = this.visit.active = false;
-    this.sk_youth.play('daiji');
-    this.enter(LIVING_ROOM);
+  protected override async tell(story: Beat): Promise<void> {
+    this.goTo(LIVING_ROOM);
     this.beat(async beat => {
       await beat.say(lines.kaitou);
       await beat.say(lines.dianhua);
     });
+    await story.turn(this.changes);
+    await story.wait(BLINK_AFTER);
+    await this.shutEyes(story);
+    this.ending(end => this.meetHer(end));
   }
 
-  override update(): void {
+  /** She has been polite all along. */
+  private async meetHer(end: Beat): Promise<void> {
+    this.goTo(LIVING_ROOM);
+    this.guest.active = true;
+    await end.wait(1.6);
+    await end.play(this.eyes, 'open');
+    await end.say(lines.bieguolai);
+    await end.say(lines.yajin);
+    await end.say(lines.yiqi);
+    await end.play(this.eyes, 'close');
+    this.enter('visit');
+    await end.play(this.eyes, 'open');
+    await end.say(lines.huan);
+    await end.say(lines.huanhuanhuan);
+    this.gameWin(0.4);
+  }
+
+  override update(seconds: number): void {
+    super.update(seconds);
     const gone = 1 - levelScreen().getTimeRange();
     this.preg.fillRange = gone;
     this.preg_Icon.x = bar.start + bar.length * gone;
@@ -79,22 +97,22 @@ export class Plorq_Level38 extends FindListLevel {
   changeSC(_event: unknown, step: string): void {
     // What was whispered stays where it was.
     this.hush();
-    this.enter(this.beside(Number(step)));
+    this.goTo(this.beside(Number(step)));
     void this.playEffect('jiaobu');
-    if (this.scIndex === LIVING_ROOM && this.haunting.showing.has(FACE)) void this.playEffect('tianxian');
-    else if (this.haunting.isNearHer(this.scIndex)) void this.playEffect('yanwang');
-    this.arm();
+    if (this.room === LIVING_ROOM && this.haunting.showing.has(FACE)) void this.playEffect('tianxian');
+    else if (this.haunting.isNearHer(this.room)) void this.playEffect('yanwang');
+    this.awaitChange();
   }
 
   private beside(step: number): number {
-    return (this.scIndex + step + roomNames.length) % roomNames.length;
+    return (this.room + step + roomNames.length) % roomNames.length;
   }
 
-  private enter(room: number): void {
-    this.scIndex = room;
+  /** As near as the player looks. */
+  private goTo(room: number): void {
+    this.room = room;
     this.haunting.enter(room);
-    for (const [index, node] of this.scNodeArr.entries()) node.active = index === room;
-    for (const spot of this.clickParentRoot.children) spot.active = roomOf(Number(spot.name)) === room;
+    for (const [index, node] of this.rooms.entries()) node.active = index === room;
     this.node_fault_bg.setPosition(0, 0);
     this.nameOn(this.left, this.beside(-1));
     this.nameOn(this.right, this.beside(1));
@@ -106,16 +124,17 @@ export class Plorq_Level38 extends FindListLevel {
 
   // ---- what changes
 
-  private arm(): void {
-    if (this.isArmed) return;
-    this.isArmed = true;
-    this.scheduleOnce(() => this.haunt(), this.isFirst ? FIRST_AFTER : NEXT_AFTER);
-    this.isFirst = false;
+  private awaitChange(): void {
+    if (this.change && !this.change.isOver) return;
+    const seconds = this.change ? NEXT_AFTER : FIRST_AFTER;
+    this.change = this.aside(async beat => {
+      await beat.wait(seconds);
+      this.haunt();
+    });
   }
 
   private haunt(): void {
-    this.isArmed = false;
-    const id = this.haunting.haunt(this.scIndex);
+    const id = this.haunting.haunt(this.room);
     if (!id) return;
     this.show(id, true);
     this.sk_youth.play('pa');
@@ -124,71 +143,37 @@ export class Plorq_Level38 extends FindListLevel {
   }
 
   private show(id: number, haunted: boolean): void {
-    const thing = this.node_fault_bg.find(`thing_${id}`)!;
+    const thing = this.node.find(`thing_${id}`)!;
     thing.child('0')!.active = !haunted;
     thing.child('1')!.active = haunted;
   }
 
-  protected override canFind(id: number): boolean {
-    return this.haunting.showing.has(id);
-  }
-
-  /** Nothing tells what is still to change there: the answer is the same everywhere. */
-  protected override miss(point: Point): void {
-    void this.playEffect('dianji');
-    this.showMiss(point);
-    toastScreen()?.showMoneyTip('这儿没变', point);
-  }
-
-  /** She whispers from the thing itself. */
-  protected override onFind(id: number): void {
-    GameUtil.nodeToNodePos(this.ghost, this.clickParentRoot.child(`${id}`)!);
-    super.onFind(id);
-  }
-
   // ---- a blink, and it is as it was
 
-  protected override onArrival(id: number): void {
-    this.fading.add(id);
-    // Two finds in one moment take one blink.
-    if (this.fading.size === 1) this.beat(beat => this.blink(beat));
+  private onFind(id: number): void {
+    // She whispers from the thing itself.
+    GameUtil.nodeToNodePos(this.ghost, this.scene.find(`clickParentRoot/${id}`)!);
+    this.fading.push(id);
+    // Two finds in one moment take one blink, and the last one is the story's.
+    if (this.fading.length > 1) return;
+    this.aside(async beat => {
+      await beat.wait(BLINK_AFTER);
+      if (!this.changes.isComplete) this.beat(beat => this.blink(beat));
+    });
   }
 
   private async blink(beat: Beat): Promise<void> {
+    await this.shutEyes(beat);
+    this.eyes.play('open');
+  }
+
+  private async shutEyes(beat: Beat): Promise<void> {
     await beat.play(this.eyes, 'close');
     for (const id of this.fading) {
       this.haunting.calm(id);
       this.show(id, false);
     }
-    this.fading.clear();
-    const isOver = this.isComplete() && !Object.keys(this.findIdMap).some(id => this.haunting.showing.has(Number(id)));
-    if (isOver) this.meetHer();
-    else this.eyes.play('open');
-  }
-
-  protected override allFound(): void {
-    // The end waits for the blink.
-  }
-
-  /** She has been polite all along. */
-  private meetHer(): void {
-    this.ending(async beat => {
-      this.enter(LIVING_ROOM);
-      this.guest.active = true;
-      await beat.wait(1.6);
-      await beat.play(this.eyes, 'open');
-      await beat.say(lines.bieguolai);
-      await beat.say(lines.yajin);
-      await beat.say(lines.yiqi);
-      await beat.play(this.eyes, 'close');
-      this.scNodeArr[LIVING_ROOM]!.active = false;
-      for (const spot of this.clickParentRoot.children) spot.active = false;
-      this.visit.active = true;
-      await beat.play(this.eyes, 'open');
-      await beat.say(lines.huan);
-      await beat.say(lines.huanhuanhuan);
-      this.gameWin(0.4);
-    });
+    this.fading = [];
   }
 }
 register({ Plorq_Level38 });

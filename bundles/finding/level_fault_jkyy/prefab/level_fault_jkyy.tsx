@@ -1,25 +1,28 @@
 import { Animation, Button, Node, Skeleton, Sprite, Widget } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import {
-  FindList,
-  icons,
+  ClueList,
   inScene,
   Moving,
   type PartProps,
   Picture,
   Prop,
-  SceneCover,
+  Scene,
   ScenePicture,
+  Scenes,
   Shadow,
   type Size,
   Spot,
   Spots,
+  sceneAs,
   TalkBubble,
   Title,
   TopLayer,
+  UnderScene,
 } from '#kit';
 import { floor, places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
+import { things } from '../lines.ts';
 import { roomOf } from './haunting.ts';
 import { Plorq_Level38 as Level } from './level_fault_jkyy.ts';
 
@@ -45,14 +48,13 @@ const Haunted = ({ id, calm, haunted = <Sprite frame={`image/${id}-1`} /> }: Hau
 
 const usual = (id: number) => <Sprite frame={`image/${id}-0`} />;
 
-interface RoomProps extends PartProps {
-  index: number;
-  picture?: number;
-}
-const Room = ({ index, picture = index, name = `room_${index}`, active = index === 0, children }: RoomProps) => (
-  <SceneCover name={name} frame={`image/room-${picture}`} active={active}>
-    {children}
-  </SceneCover>
+/** In front of all else in the room. */
+const Changing = ({ sizes }: { sizes: Record<number, Size> }) => (
+  <Spots>
+    {Object.entries(sizes).map(([id, size]) => (
+      <Spot id={Number(id)} at={at(...places[Number(id) as keyof typeof places])} size={size} />
+    ))}
+  </Spots>
 );
 
 interface FigureProps extends PartProps {
@@ -68,7 +70,7 @@ const Figure = ({ data, size = [100, 290], animation = 'daiji', children, ...nod
 );
 
 const LivingRoom = () => (
-  <Room index={0}>
+  <Scene name="room_0" frame="image/room-0" opens>
     <Haunted id={6} />
     <Haunted id={14} />
     <Haunted id={9} calm={usual(9)} />
@@ -79,21 +81,23 @@ const LivingRoom = () => (
     <Node name="guest" active={false}>
       <Figure name="sk_lodger" data="ghost" at={at(446, 716)} />
     </Node>
-  </Room>
+    <Changing sizes={{ 6: [180, 196], 7: [130, 100], 8: [200, 126], 9: [206, 160], 10: [210, 110], 14: [140, 220] }} />
+  </Scene>
 );
 
 const Bedroom = () => (
-  <Room index={1}>
+  <Scene name="room_1" frame="image/room-1">
     <Haunted id={1} />
     <Haunted id={2} calm={usual(2)} />
     <Haunted id={3} calm={usual(3)} />
     <Haunted id={4} />
     <Haunted id={5} />
-  </Room>
+    <Changing sizes={{ 1: [110, 130], 2: [146, 168], 3: [116, 146], 4: [130, 220], 5: [270, 100] }} />
+  </Scene>
 );
 
 const Nursery = () => (
-  <Room index={2}>
+  <Scene name="room_2" frame="image/room-2">
     <Haunted
       id={11}
       calm={<Picture name="baby" art="11-0" at={[0, places[11][1] - 530]} />}
@@ -107,18 +111,19 @@ const Nursery = () => (
     <Prop name="crib" art="crib" size={[280, 222]} at={at(...floor.crib)} anchor={[0.5, 0]} />
     <Haunted id={12} calm={usual(12)} />
     <Haunted id={13} haunted={<Figure name="singer" data="ghost" at={[0, places[13][1] - floor.ghost[1]]} />} />
-  </Room>
+    <Changing sizes={{ 11: [180, 180], 12: [130, 176], 13: [120, 290] }} />
+  </Scene>
 );
 
 /** Another flat with the same furniture: he buys it by the dozen. */
 const Visit = () => (
-  <Room index={3} picture={1} name="visit">
+  <Scene name="visit" frame="image/room-1">
     <Picture name="portrait" art="2-0" at={at(...places[2])} />
     <Picture name="lamp" art="3-0" at={at(...places[3])} />
     <Figure name="sk_landlord2" data="landlord" size={[110, 250]} at={at(320, 606)} />
     <Figure name="sk_visitors" data="ghost" animation="taozhang" at={at(600, 830)} />
     <Figure name="friend" data="man" animation="taozhang" at={at(150, 850)} />
-  </Room>
+  </Scene>
 );
 
 /** With the name of the room that it leads to; a tap on that counts too. */
@@ -157,9 +162,8 @@ const Eyes = () => (
 
 export default (
   <Node name="level_fault_jkyy" size={[750, 1334]}>
-    <Level icoTextures={icons(14)} scNodeArr={['room_0', 'room_1', 'room_2']} />
+    <Level rooms={['room_0', 'room_1', 'room_2']} />
     <ScenePicture
-      frame="image/room-0"
       glass={
         <>
           <TimeBar />
@@ -167,26 +171,12 @@ export default (
         </>
       }
     >
-      <LivingRoom />
-      <Bedroom />
-      <Nursery />
-      <Visit />
-      <Spots>
-        <Spot id={6} at={at(...places[6])} size={[180, 196]} />
-        <Spot id={7} at={at(...places[7])} size={[130, 100]} />
-        <Spot id={8} at={at(...places[8])} size={[200, 126]} />
-        <Spot id={9} at={at(...places[9])} size={[206, 160]} />
-        <Spot id={10} at={at(...places[10])} size={[210, 110]} />
-        <Spot id={14} at={at(...places[14])} size={[140, 220]} />
-        <Spot id={1} at={at(...places[1])} size={[110, 130]} />
-        <Spot id={2} at={at(...places[2])} size={[146, 168]} />
-        <Spot id={3} at={at(...places[3])} size={[116, 146]} />
-        <Spot id={4} at={at(...places[4])} size={[130, 220]} />
-        <Spot id={5} at={at(...places[5])} size={[270, 100]} />
-        <Spot id={11} at={at(...places[11])} size={[180, 180]} />
-        <Spot id={12} at={at(...places[12])} size={[130, 176]} />
-        <Spot id={13} at={at(...places[13])} size={[120, 290]} />
-      </Spots>
+      <Scenes>
+        <LivingRoom />
+        <Bedroom />
+        <Nursery />
+        <Visit />
+      </Scenes>
       <Node name="talkNode">
         <TalkBubble name="ghost" />
         <TalkBubble name="lodger" at={at(450, 410)} tail="right" />
@@ -196,21 +186,17 @@ export default (
         <TalkBubble name="landlord2" at={at(340, 398)} />
       </Node>
     </ScenePicture>
-    <FindList slots={14}>
+    <ClueList clues={[things]} />
+    <UnderScene>
       <Arrow name="left" sign="back" side={-1} data="-1" />
       <Arrow name="right" sign="next" side={1} data="1" />
-    </FindList>
+    </UnderScene>
     <TopLayer />
   </Node>
 );
 
 /** Each room with all that can change in it. */
-export const answers = [0, 1, 2].map(room => (scene: Node) => {
-  for (const index of [0, 1, 2]) scene.find(`room_${index}`)!.active = index === room;
-  for (const spot of scene.find('clickParentRoot')!.children) {
-    const id = Number(spot.name);
-    spot.active = roomOf(id) === room;
-    scene.find(`thing_${id}/0`)!.active = false;
-    scene.find(`thing_${id}/1`)!.active = true;
-  }
+export const answers = [0, 1, 2].map(room => (picture: Node) => {
+  const ids = Object.keys(things).filter(id => roomOf(Number(id)) === room);
+  sceneAs(`room_${room}`, { shows: ids.map(id => `thing_${id}/1`), hides: ids.map(id => `thing_${id}/0`) })(picture);
 });
