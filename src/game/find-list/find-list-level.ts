@@ -92,19 +92,7 @@ export abstract class FindListLevel extends levelBase {
   /** A level adds the start of its scene. */
   override init(): void {
     this.initMap(this.node_fault_bg, this.findRules.errorClick);
-    this.touchMask.active = false;
     this.hideTalk();
-    this.clearFinds();
-  }
-
-  /** An empty list, and no marks in the scene. */
-  protected clearFinds(): void {
-    this.findIdMap = {};
-    this.underWay.clear();
-    this.findCount = 0;
-    for (const slot of this.slots) slot.clear();
-    for (const spot of this.clickParentRoot.children) spot.opacity = 0;
-    this.scrollView.scrollToOffset({ x: 0, y: 0 });
     this.showCount();
   }
 

@@ -33,7 +33,6 @@ export class Plorq_Level46 extends BargainLevel {
     super.init();
     this.cell = this;
     this.scaleTouchCb = this.scaleTouch;
-    this.bg2.active = false;
     this.bg2.scale = 1 / MODEL;
   }
 

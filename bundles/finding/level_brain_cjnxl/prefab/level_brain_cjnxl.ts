@@ -10,6 +10,9 @@ const START = -345;
 const DOOR = 0;
 const PAST = 40;
 const GONE = 634;
+/** For somebody whom nobody waits for: all the way, and until the answer comes out of the door. */
+const WAY_SECONDS = 5;
+const DOOR_SECONDS = 1.4;
 
 type Visitor = (typeof visitors)[number];
 type Pairing = NonNullable<Visitor['answers'][Look]>;
@@ -47,7 +50,6 @@ export class Plorq_Level37 extends levelBase {
   doorRoleRoot = ref(Node);
   doorRoleRect = ref(Node);
 
-  touchMask = ref(Node);
   lineSk = ref(Animation);
   pinkNode = ref(Node);
   flowEffect = ref(Particles);
@@ -59,9 +61,6 @@ export class Plorq_Level37 extends levelBase {
   private isLady = true;
   /** About the last thing that did not suit. */
   private complaint: SpokenLine | null = null;
-  /** The walk of somebody whom nobody waits for. */
-  private passing: Beat | null = null;
-  private isHeard = false;
 
   // ---- the start
 
@@ -70,7 +69,6 @@ export class Plorq_Level37 extends levelBase {
     for (const place of [this.downRoleRect, this.plate]) place.on('touchend', () => this.changeDownRole());
     for (const knocker of [this.doorRoleRect, this.sign]) knocker.on('touchend', () => this.knock());
     this.startMoveBtn.on('touchend', () => this.downRoleMove());
-    this.touchMask.on('touchend', () => this.comeBack());
   }
 
   override init(): void {
@@ -227,25 +225,16 @@ export class Plorq_Level37 extends levelBase {
 
   /** It is a long way: who has heard the answer can tap, and need not wait for the end. */
   private erroMove(): void {
-    this.touchMask.active = true;
-    this.passing = this.aside(async beat => {
-      const end = beat.move(this.downRoleAnim.node, 5, { x: GONE });
-      await beat.wait(1.4);
+    this.beat(async beat => {
+      void beat.move(this.downRoleAnim.node, WAY_SECONDS, { x: GONE });
+      await beat.wait(DOOR_SECONDS);
       const { refuses, regrets } = this.visitor;
-      const answer = beat.say(regrets?.[this.look] ?? refuses);
-      await beat.wait(1);
-      this.isHeard = true;
-      await Promise.all([answer, end]);
-      this.comeBack();
+      const answer = this.speak(regrets?.[this.look] ?? refuses);
+      await beat.linger(Math.max(answer, WAY_SECONDS - DOOR_SECONDS));
+      beat.cancel();
+      this.hush();
+      this.changeDownRole();
     });
-  }
-
-  private comeBack(): void {
-    if (!this.isHeard) return;
-    this.isHeard = false;
-    this.passing?.cancel();
-    this.touchMask.active = false;
-    this.changeDownRole();
   }
 
   private async meet(pairing: Pairing, beat: Beat): Promise<void> {

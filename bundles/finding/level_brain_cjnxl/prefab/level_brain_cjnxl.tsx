@@ -15,7 +15,6 @@ import {
   TalkBubble,
   Text,
   TextButton,
-  TopLayer,
   UnderScene,
 } from '#kit';
 import * as clips from '../clips.ts';
@@ -142,6 +141,5 @@ export default (
       </FindStrip>
       <Text name="foundCount" text="" letters={34} at={[0, -170]} />
     </UnderScene>
-    <TopLayer />
   </Node>
 );

@@ -17,7 +17,6 @@ import {
   Spots,
   TalkBubble,
   Title,
-  TopLayer,
 } from '#kit';
 import { places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
@@ -268,7 +267,6 @@ export default (
       </Node>
     </ScenePicture>
     <ClueList clues={[things]} />
-    <TopLayer />
   </Node>
 );
 

@@ -17,7 +17,6 @@ import {
   swing,
   TalkBubble,
   Title,
-  TopLayer,
 } from '#kit';
 import * as clips from '../clips.ts';
 import { secrets } from '../lines.ts';
@@ -239,7 +238,6 @@ export default (
     <CloseUp name="diaryNodeUI" hint="点一下，合上账本">
       <Picture name="ledger" art="ledger" />
     </CloseUp>
-    <TopLayer />
   </Node>
 );
 

@@ -33,8 +33,6 @@ export class Plorq_Level33 extends ToolLevel {
   override init(): void {
     this.initMap(this.node_fault_bg, true);
     super.init();
-    this.showPhoto(false);
-    this.party.node.active = false;
   }
 
   override normalClick(_node: Node, point: Point): void {
@@ -61,14 +59,10 @@ export class Plorq_Level33 extends ToolLevel {
     return this.photo.children[0]!.active;
   }
 
-  private showPhoto(front: boolean): void {
-    for (const photo of [this.photo, this.magnifyingGlassPhoto, this.cameraPhoto]) photo.children[0]!.active = front;
-  }
-
   private turnPhoto(point: Point): boolean {
     const canTurn = this.currSelectId === -1 && !this.isPhotoTurned && this.photo.worldBox().contains(point);
     if (!canTurn) return false;
-    this.showPhoto(true);
+    for (const photo of [this.photo, this.magnifyingGlassPhoto, this.cameraPhoto]) photo.children[0]!.active = true;
     void this.playEffect('fan');
     return true;
   }

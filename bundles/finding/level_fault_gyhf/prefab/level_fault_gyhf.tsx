@@ -16,7 +16,6 @@ import {
   startled,
   Title,
   ToolBar,
-  TopLayer,
   UnderScene,
 } from '#kit';
 import { places } from '../art/plan.ts';
@@ -178,7 +177,6 @@ export default (
     <UnderScene>
       <ToolBar hero="groom" />
     </UnderScene>
-    <TopLayer />
   </Node>
 );
 

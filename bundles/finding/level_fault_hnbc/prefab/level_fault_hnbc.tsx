@@ -15,7 +15,6 @@ import {
   TalkBubble,
   Text,
   Title,
-  TopLayer,
   UnderScene,
 } from '#kit';
 import * as clips from '../clips.ts';
@@ -255,6 +254,5 @@ export default (
       <Picture name="8" art="image/wj" />
     </CloseUp>
     <Node name="flyRoot" />
-    <TopLayer />
   </Node>
 );

@@ -17,7 +17,6 @@ import {
   sceneAs,
   TalkBubble,
   Title,
-  TopLayer,
   UnderScene,
 } from '#kit';
 import { floor, places } from '../art/plan.ts';
@@ -191,7 +190,6 @@ export default (
       <Arrow name="left" sign="back" side={-1} data="-1" />
       <Arrow name="right" sign="next" side={1} data="1" />
     </UnderScene>
-    <TopLayer />
   </Node>
 );
 

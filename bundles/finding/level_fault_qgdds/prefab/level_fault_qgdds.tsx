@@ -13,7 +13,6 @@ import {
   Spots,
   TalkBubble,
   Title,
-  TopLayer,
 } from '#kit';
 import * as clips from '../clips.ts';
 import { oddThings } from '../lines.ts';
@@ -180,7 +179,6 @@ export default (
     </ScenePicture>
     <ClueList clues={[oddThings]} />
     <Peephole />
-    <TopLayer />
   </Node>
 );
 

@@ -13,7 +13,6 @@ import {
   Spot,
   Spots,
   TalkBubble,
-  TopLayer,
 } from '#kit';
 import * as clips from '../clips.ts';
 import { oddThings } from '../lines.ts';
@@ -168,6 +167,5 @@ export default (
     </ScenePicture>
     <ClueList clues={[oddThings]} />
     <Phone />
-    <TopLayer />
   </Node>
 );

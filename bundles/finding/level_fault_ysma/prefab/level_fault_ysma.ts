@@ -43,11 +43,6 @@ export class Plorq_Level35 extends ToolLevel {
     this.initMap(this.node_fault_bg, false);
     super.init();
     this.playBGM();
-    this.cameraViewBg1.active = true;
-    this.cameraViewBg2.node.active = false;
-    for (const sleeper of this.sleepers) sleeper.active = false;
-    this.wrap.node.active = false;
-    this.isWarmthNoticed = false;
   }
 
   // ---- taps

@@ -16,7 +16,6 @@ import {
   startled,
   Title,
   ToolBar,
-  TopLayer,
   UnderScene,
 } from '#kit';
 import { places } from '../art/plan.ts';
@@ -66,7 +65,13 @@ const Fire = () => (
 const Trolley = () => (
   <>
     <Shadow name="shadow" width={330} at={at(places.trolley[0] - 10, places.trolley[1] - 6)} />
-    <Picture name="awake" art="awake" at={at(places.trolley[0], places.trolley[1] - 146)} anchor={[0.5, 0]} />
+    <Picture
+      name="awake"
+      art="awake"
+      at={at(places.trolley[0], places.trolley[1] - 146)}
+      anchor={[0.5, 0]}
+      active={false}
+    />
     <Moving name="thing_8" clips={clips.asleep} plays="breathe" at={at(...places.trolley)}>
       <Picture name="body" art="trolley" anchor={[0.5, 0]} />
     </Moving>
@@ -209,16 +214,12 @@ export default (
     <UnderScene>
       <ToolBar hero="plumber" />
     </UnderScene>
-    <TopLayer />
   </Node>
 );
 
 const [byHand, byGlass] = byHandAndByGlass(glassOnly);
 export const answers = [
-  (scene: Node) => {
-    scene.find('awake')!.active = false;
-    byHand!(scene);
-  },
+  byHand!,
   byGlass!,
   (scene: Node) => {
     scene.find('normalBgClickRoot')!.active = false;

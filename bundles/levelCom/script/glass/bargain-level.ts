@@ -11,7 +11,7 @@ import type { Beat } from '#game';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import { Warnings } from '../warnings.ts';
 import { GlassLevel } from './glass-level.ts';
-import { foundSpotAt, hideSpots, spotAt } from './spots.ts';
+import { foundSpotAt, spotAt } from './spots.ts';
 
 /** With the seller's excuse. */
 export interface Flaw extends Remark {
@@ -69,9 +69,7 @@ export abstract class BargainLevel extends GlassLevel {
 
   override init(): void {
     this.initMap(this.node_fault_bg, true);
-    hideSpots(this.magnifyingGlassBgClickRoot, this.normalBgClickRoot);
     this.hideTalk();
-    this.touchMask.active = false;
     this.currMoney = this.needMoney;
     this.moneyLbl.playAnim(this.needMoney, 0);
     this.floorPrice.text = '???';

@@ -10,7 +10,3 @@ export const spotAt = (root: Node, point: Point, canFind: CanFind = () => true):
 /** Where something was found. */
 export const foundSpotAt = (root: Node, point: Point): Node | undefined =>
   root.children.find(spot => spot.isActive && spot.opacity > 0 && spot.worldBox().contains(point));
-
-export function hideSpots(...roots: Node[]): void {
-  for (const root of roots) for (const spot of root.children) spot.opacity = 0;
-}

@@ -8,7 +8,7 @@ import type { SpokenLine } from '#art/sound/lines';
 import { Label, Node, type Point, ref, type Skeleton, stopTweens, type TouchEvent, tween } from '#engine';
 import { circle } from '#game';
 import { GlassLevel } from './glass-level.ts';
-import { hideSpots, spotAt } from './spots.ts';
+import { spotAt } from './spots.ts';
 
 const NO_TOOL = -1;
 const CAMERA = 0;
@@ -44,7 +44,6 @@ export abstract class ToolLevel extends GlassLevel {
   /** The camera in the scene, seen through the glass. */
   cameraTwin = ref(Node);
 
-  touchMask = ref(Node);
   findCoutLbl = ref(Label);
 
   sk_hero!: Skeleton;
@@ -84,16 +83,8 @@ export abstract class ToolLevel extends GlassLevel {
   }
 
   override init(): void {
-    this.findIdMap = {};
-    this.findCount = 0;
-    this.found.clear();
-    this.touchMask.active = false;
-    for (const tool of this.lying) tool.active = true;
-    for (const slot of this.findGridNode.children) slot.child('sp')!.active = false;
-    hideSpots(this.normalBgClickRoot, this.magnifyingGlassBgClickRoot, this.cameraClickRoot);
     this.refreshSelectItem(NO_TOOL);
     this.showCount();
-    this.cameraTwin.active = true;
     this.remark(this.kaitou);
   }
 

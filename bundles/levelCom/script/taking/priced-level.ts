@@ -56,15 +56,8 @@ export abstract class PricedLevel extends TakingLevel {
 
   override init(): void {
     super.init();
-    this.isOver = false;
-    this.isSpoilt = false;
     this.currMoney = this.needMoney;
     this.moneyLbl.playAnim(this.currMoney, 0);
-    for (const slot of this.slots) this.writePrice(slot, '');
-  }
-
-  private writePrice(slot: ListSlot, price: string): void {
-    slot.node.child('price')!.getComponent(Label)!.text = price;
   }
 
   // ---- the opening
@@ -124,7 +117,7 @@ export abstract class PricedLevel extends TakingLevel {
   }
 
   protected override onArrival(id: number): void {
-    this.writePrice(this.taken, `${this.findItemCfg[id]!.price}`);
+    this.taken.node.child('price')!.getComponent(Label)!.text = `${this.findItemCfg[id]!.price}`;
     // `touchMask` keeps the input closed, and hears who is in a hurry.
     this.aside(async beat => {
       await this.judge(id, beat);
