@@ -65,6 +65,7 @@ export * from './swipe/four-way-swipe.ts';
 export * from './swipe/one-way-swipe.ts';
 export * from './swipe/rotate.ts';
 export * from './swipe/single-swipe.ts';
+export * from './taking/find-list-level.ts';
 export * from './taking/priced-level.ts';
 export * from './taking/priced-thing.ts';
 export * from './taking/taking-level.ts';

@@ -1,6 +1,6 @@
 /** What somebody says at the first touch of a thing that cannot be taken back. Only a later touch counts. */
 import type { SpokenLine } from '#art/sound/lines';
-import type { FindListLevel } from '#game';
+import type { levelBase } from '#game';
 
 /** A thumb that taps twice has not listened. */
 const LISTENING_SECONDS = 1;
@@ -9,7 +9,7 @@ export class Warnings {
   /** True once there was time to hear it. */
   private readonly heard = new Map<SpokenLine, boolean>();
 
-  constructor(private readonly level: Pick<FindListLevel, 'speak' | 'scheduleOnce'>) {}
+  constructor(private readonly level: Pick<levelBase, 'speak' | 'scheduleOnce'>) {}
 
   /** The first time it says the warning instead. */
   isHeard(warning: SpokenLine): boolean {

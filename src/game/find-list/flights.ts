@@ -1,4 +1,4 @@
-/** Ways in which a found thing gets into the list. A level chooses one: `override flight = sized;` */
+/** Ways in which a found thing gets into the list. */
 import { cloneNode, Label, Node, type Size, Sprite, type SpriteFrame, tween } from '#engine';
 import type { ListSlot } from '../parts/find-slot.ts';
 

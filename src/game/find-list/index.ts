@@ -1,3 +1,3 @@
-export { type FindItem, FindListLevel, type FoundThing } from './find-list-level.ts';
 export * as flights from './flights.ts';
-export { type FindListRules, findListRules, freeTapRules, scrollToFind } from './rules.ts';
+export type { FoundThing } from './found-thing.ts';
+export { SCROLL_SECONDS, scrollToFind } from './scroll-to-find.ts';

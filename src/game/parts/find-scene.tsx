@@ -1,4 +1,4 @@
-/** The pieces that all find-list levels have in common, under the names that `FindListLevel` looks for. */
+/** What the prefabs of most levels have in common: the picture, its spots and bubbles, and what hangs under it. */
 import { Fill, Text, Title } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { field, sceneSize } from '#art/rooms/scene';
@@ -111,14 +111,14 @@ export const Spot = ({ id, size, circle = size, mark, children, ...node }: SpotP
   </Node>
 );
 
-interface FindListProps extends PartProps {
+interface CountedStripProps {
   slots: number;
   /** The pictures of all things in order, where the list shows in grey what is still to be found. */
   known?: string[];
 }
 
 /** The slots, and how many of them are full. */
-export const CountedStrip = ({ slots, known = [] }: FindListProps) => (
+export const CountedStrip = ({ slots, known = [] }: CountedStripProps) => (
   <>
     <FindStrip name="scrollView" content="findGridNode" at={[0, -76]}>
       {Array.from({ length: slots }, (_, index) => (
@@ -129,10 +129,10 @@ export const CountedStrip = ({ slots, known = [] }: FindListProps) => (
   </>
 );
 
-/** The list under the scene; `children` stand beside the count. */
-export const FindList = ({ slots, known, children }: FindListProps) => (
+/** For a `TakingLevel`: the list under the scene; `children` stand beside the count. */
+export const FindList = ({ slots, children }: PartProps & { slots: number }) => (
   <UnderScene>
-    <CountedStrip slots={slots} known={known} />
+    <CountedStrip slots={slots} />
     {children}
   </UnderScene>
 );
@@ -148,7 +148,7 @@ export const TopLayer = ({ children }: PartProps) => (
   </>
 );
 
-/** Shows a found thing large before it goes into the list; for levels with the flight "popUp". */
+/** In the `<TopLayer>`: shows a found thing large before it goes into the list. */
 export const FoundPopUp = () => (
   <Node name="popUp" active={false}>
     <Node name="shine" size={[520, 520]}>

@@ -1,6 +1,6 @@
 /** He is ill, she sells the household, and the dealer has an eye for what is hers. */
 import { Animation, Node, ref, register, Skeleton, tween } from '#engine';
-import { type Beat, type Drop, NodeDragComNew, PricedLevel, pricedRules, type SpokenLine, type Taking } from '#kit';
+import { type Beat, type Drop, NodeDragComNew, PricedLevel, type SpokenLine, type Taking } from '#kit';
 import { lines, things } from '../lines.ts';
 
 const ROBE = 1;
@@ -16,7 +16,7 @@ const FADE_SECONDS = 0.4;
 export class jw_level_pjdjlw extends PricedLevel {
   override findItemCfg = things;
   override needMoney = 5000;
-  override findRules = { ...pricedRules, goal: 11, errorClick: true, miss: { costsTime: true } };
+  override findRules = { goal: 11, missCosts: true };
 
   xmq_ani = ref(Skeleton);
   dl_ani = ref(Skeleton);

@@ -8,7 +8,6 @@ import {
   type Beat,
   type Drop,
   type FindListRules,
-  freeTapRules,
   Keypad,
   NodeDragComNew,
   type Taking,
@@ -30,8 +29,8 @@ const COMPUTER = 9;
 /** Their wedding day, as the photograph has it. */
 export const weddingDay = '0520';
 
-const onThings = { ...freeTapRules, goal: 9 };
-const inBareRoom = { ...onThings, errorClick: true, miss: { costsTime: true } };
+const onThings = { goal: 9 };
+const inBareRoom = { ...onThings, missCosts: true };
 
 export class Plorq_Level49 extends TakingLevel {
   override findItemCfg = messes;
@@ -322,8 +321,6 @@ export class Plorq_Level49 extends TakingLevel {
   }
 
   // ---- the end
-
-  protected override allFound(): void {}
 
   private async punish(beat: Beat): Promise<void> {
     await beat.say(lines.guihao);

@@ -4,8 +4,6 @@ import { flights } from '#game';
 import {
   type Beat,
   type Drop,
-  type FindListRules,
-  freeTapRules,
   NodeDragComNew,
   type SpokenLine,
   type Taking,
@@ -31,7 +29,7 @@ const costumes = ['chushi', 'jingcha', 'zhentan', 'qishou', 'guowang'];
 
 export class Plorq_Level47 extends TakingLevel {
   override findItemCfg = bigShots;
-  override findRules: FindListRules = { ...freeTapRules, goal: 5, errorClick: true, miss: { costsTime: true } };
+  override findRules = { goal: 5, missCosts: true };
   override flight = flights.popUp;
 
   sk_boss!: Skeleton;
@@ -441,9 +439,7 @@ export class Plorq_Level47 extends TakingLevel {
 
   // ---- the end
 
-  /** It comes when the last one has been introduced. */
-  protected override allFound(): void {}
-
+  /** When the last one has been introduced. */
   protected override onArrival(): void {
     if (!this.isComplete()) return;
     this.cancelBeats();

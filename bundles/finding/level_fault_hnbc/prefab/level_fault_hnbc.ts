@@ -20,7 +20,6 @@ import {
   type Beat,
   closingSeconds,
   type Drop,
-  findListRules,
   flights,
   lookAt,
   type Rule,
@@ -65,6 +64,8 @@ const pictures: Record<number, string> = {
   12: 'role_05',
 };
 
+/** The first place that scrolls the list. */
+const SCROLLS_FROM = 4;
 const AIR_MAN_SIZE = { width: 285, height: 414 };
 const REMARK_AFTER = 0.4;
 const FLIGHT_SECONDS = 0.3;
@@ -75,8 +76,6 @@ const ON_DESK: Point = { x: -142, y: -158 };
 const ON_FLOOR: Point = { x: -84, y: -445 };
 
 type Way = { x?: number; y?: number; scaleX?: number; scaleY?: number };
-
-const rules = { ...findListRules, scrollsFrom: 4 };
 
 export class Plorq_Level98 extends ToldLevel {
   /** All that flies into the list or is shown there. */
@@ -214,7 +213,7 @@ export class Plorq_Level98 extends ToldLevel {
   override find(id: number, from: Node): void {
     // All women share one place.
     if (!this.places.includes(id)) this.places.push(id);
-    scrollToFind(this.ScrollView, this.places.length, rules);
+    scrollToFind(this.ScrollView, this.places.length, SCROLLS_FROM);
     this.people += addRoleCfg[id]!;
     this.showCount();
     this.showHit(from.worldPosition());

@@ -26,7 +26,7 @@ const NAMED_MISTAKES = 2;
 export class Plorq_Level41 extends PricedLevel {
   override findItemCfg = things;
   override needMoney = 100000;
-  override findRules = { ...pricedRules, errorClick: true, miss: { costsTime: true } };
+  override findRules = { ...pricedRules, missCosts: true };
 
   qiqiangSk = ref(Skeleton);
   daSaoSk = ref(Skeleton);

@@ -6,7 +6,6 @@ import { Animation, cloneNode, Node, ref, register, type Skeleton, tween } from 
 import {
   type Beat,
   type Drop,
-  freeTapRules,
   NodeDragComNew,
   ShakeCompoent,
   type SpokenLine,
@@ -23,7 +22,7 @@ const BUMPS = 3;
 
 export class level_tcbwg extends TakingLevel {
   override findItemCfg = treasures;
-  override findRules = { ...freeTapRules, goal: 12, scrollsFrom: 4 };
+  override findRules = { goal: 12, scrollsFrom: 4 };
 
   sk_boss!: Skeleton;
   sk_girl!: Skeleton;
@@ -199,8 +198,6 @@ export class level_tcbwg extends TakingLevel {
   }
 
   // ---- the end
-
-  protected override allFound(): void {}
 
   /** After his last excuse she has the last word. */
   private bringHome(last: number): void {

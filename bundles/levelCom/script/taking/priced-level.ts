@@ -4,13 +4,14 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, type Node, type Point, type Rect, ref, type TouchEvent } from '#engine';
-import { type Beat, type FindListRules, flights, freeTapRules, type ListSlot, levelScreen } from '#game';
+import { type Beat, flights, type ListSlot, levelScreen } from '#game';
 import { hearHaste } from '#game/input/haste';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
+import type { FindListRules } from './find-list-level.ts';
 import type { PricedThing } from './priced-thing.ts';
 import { type Taking, TakingLevel } from './taking-level.ts';
 
-export const pricedRules: FindListRules = { ...freeTapRules, goal: 12 };
+export const pricedRules: FindListRules = { goal: 12 };
 
 const ROLL_SECONDS = 1.5;
 /** The tap of somebody who is in a hurry anyway; an earlier one was meant for the thing. */
@@ -31,7 +32,6 @@ export abstract class PricedLevel extends TakingLevel {
   override flight: typeof flights.popUp = find =>
     flights.popUp({ ...find, name: `${find.name} ${this.findItemCfg[find.id]!.price}${this.unit}` });
 
-  protected override readonly isWonByFinds = false;
   isOver = false;
   private taken!: ListSlot;
   /** Ends the line that can be heard. */

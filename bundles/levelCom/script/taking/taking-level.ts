@@ -1,5 +1,5 @@
 /**
- * A find-list level in which things leave the scene: a tap takes them, or opens what lies before them. The level tells
+ * A level in which things leave the scene: a tap takes them, or opens what lies before them. The level tells
  * this in a table. What is drawn in front takes the tap; of several rows for one thing, the first that fits decides:
  *
  *     override takings: Taking[] = [
@@ -12,11 +12,12 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Animation, type Node, type Point, type Rect } from '#engine';
-import { FindListLevel, freeTapRules, isCovered, type Script } from '#game';
+import { isCovered, type Script } from '#game';
 import { NodeDragComNew } from '../drag/drag-and-return.ts';
 import { type Drop, dropped, nodeOf } from '../drops.ts';
 import { TouchComponent } from '../touch-component.ts';
 import { Warnings } from '../warnings.ts';
+import { FindListLevel } from './find-list-level.ts';
 
 export interface Taking {
   /** Name of the node, which disappears. */
@@ -36,8 +37,6 @@ export interface Taking {
 export abstract class TakingLevel extends FindListLevel {
   abstract takings: Taking[];
   drops: Drop[] = [];
-
-  override findRules = freeTapRules;
 
   override init(): void {
     super.init();

@@ -1,6 +1,6 @@
 /** The list under the scene, of what a search has found. It is there as long as the search. */
 import { Component, frameRefs, Label, Node, ref, register, ScrollView } from '#engine';
-import { findListRules, flights, type ListSlot, scrollToFind, slotsIn } from '#game';
+import { flights, type ListSlot, SCROLL_SECONDS, scrollToFind, slotsIn } from '#game';
 
 export interface Finding {
   id: number;
@@ -57,8 +57,8 @@ export class CluesFound extends Component {
     const large = this.largePictures[index];
     this.count++;
     this.showCount();
-    if (this.isKnown) this.scrollView.scrollToPercent({ x: index / (this.goal - 1) }, findListRules.scrollSeconds);
-    else scrollToFind(this.scrollView, this.count, findListRules);
+    if (this.isKnown) this.scrollView.scrollToPercent({ x: index / (this.goal - 1) }, SCROLL_SECONDS);
+    else scrollToFind(this.scrollView, this.count);
     if (large) await flights.popUp({ id, name, picture: large, from, slot, layer });
     else await flights.icon({ id, name, picture, from, slot, layer });
     if (this.isValid) slot.show(name, picture);

@@ -1,7 +1,7 @@
 import { spoken } from '#art/sound/lines';
-import type { FoundThing } from '#kit';
+import type { Clues } from '#kit';
 
-export const things: Record<number, FoundThing> = {
+export const things: Clues = {
   1: { name: '旱地鲨鱼' },
   2: { name: '会跳的鸭子', remark: '嘎！你也看见了？' },
   3: { name: '停住的钟' },

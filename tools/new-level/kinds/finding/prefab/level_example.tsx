@@ -1,12 +1,13 @@
 import { Animation, Node } from '#engine';
-import { FindList, hop, icons, inScene, Prop, ScenePicture, Spot, Spots, TalkBubble, TopLayer } from '#kit';
+import { ClueList, hop, inScene, Prop, ScenePicture, Spot, Spots, TalkBubble } from '#kit';
+import { things } from '../lines.ts';
 import { Example } from './level_example.ts';
 
 const at = inScene();
 
 export default (
   <Node name="level_example" size={[750, 1334]}>
-    <Example icoTextures={icons(3)} />
+    <Example />
     <ScenePicture frame="image/room">
       <Prop name="thing_2" art="duck" at={at(160, 300)} anchor={[0.5, 0]} size={100}>
         <Animation clips={{ found: hop }} />
@@ -21,7 +22,6 @@ export default (
         <TalkBubble name="girl" at={at(120, 420)} />
       </Node>
     </ScenePicture>
-    <FindList slots={3} />
-    <TopLayer />
+    <ClueList clues={[things]} />
   </Node>
 );

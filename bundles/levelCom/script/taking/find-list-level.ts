@@ -1,48 +1,38 @@
 /**
- * A scene in which a set of odd things is found. Each find is circled, its icon flies into the list, and the full list
- * wins. A level of this kind is a prefab with the nodes named below, a table of names, and what its scene does by itself:
- *
- *     class Attic extends FindListLevel {
- *       override findItemCfg = { 1: '会飞的拖鞋', 2: '倒着走的钟' };
- *       override findRules = { ...findListRules, taps: 'picture' as const };
- *     }
- *
- * docs/adding-a-level.md tells how to make one.
+ * What a `TakingLevel` does about its finds: each goes into the list under the scene, and somebody may have a word to say
+ * about it. What lies in the scene as it is has a `<Spot>`, and is found where it lies.
  */
 import type { Speaker } from '#art/sound/cast';
-import type { SpokenLine } from '#art/sound/lines';
-import type { Remark } from '#art/sound/remarks';
 import { frameRefs, Label, Node, type Point, type Rect, ref, ScrollView } from '#engine';
-import { nearest } from '../input/nearest.ts';
-import { levelBase } from '../level/level-base.ts';
-import { levelScreen } from '../level/level-screen.ts';
-import { circle } from '../parts/circle.ts';
-import { type ListSlot, slotsIn } from '../parts/find-slot.ts';
-import { moveFound } from '../parts/move-found.ts';
-import { toastScreen } from '../screens/toast-screen.ts';
-import { type Flight, icon } from './flights.ts';
-import { findListRules, scrollToFind } from './rules.ts';
+import {
+  circle,
+  type FoundThing,
+  flights,
+  type ListSlot,
+  levelBase,
+  levelScreen,
+  moveFound,
+  scrollToFind,
+  slotsIn,
+} from '#game';
+import { nearest } from '#game/input/nearest';
+import { toastScreen } from '#game/screens/toast-screen';
 
+export interface FindListRules {
+  /** Finds that fill the list. */
+  goal: number;
+  /** A tap in vain sounds wrong, and costs what the level's row says. */
+  missCosts?: boolean;
+  /** The first find that scrolls the list. */
+  scrollsFrom?: number;
+}
+
+/** Until a find is counted. */
+const COUNTS_AFTER = 0.1;
 /** The sound of a find comes first. */
 const REMARK_AFTER = 0.4;
 /** A thumb that taps twice means one find. */
 const SAME_TAP_SECONDS = 1;
-
-export interface FoundThing extends Partial<Remark> {
-  /** In the list. */
-  name: string;
-  /** Of the find; "zhengque" when left out. */
-  sound?: string;
-  /** Seconds from the find to the remark. */
-  remarkAfter?: number;
-  /** Of who remarks it; "jingxia" when left out. */
-  pose?: string;
-  /** What is said to a tap on it while it cannot be found yet. */
-  early?: SpokenLine;
-}
-
-/** A name for the list, alone or with what is heard when the thing is found. */
-export type FindItem = string | FoundThing;
 
 export abstract class FindListLevel extends levelBase {
   /** Over everything: keeps touches away while it is on. */
@@ -64,16 +54,13 @@ export abstract class FindListLevel extends levelBase {
   node_fault_bg!: Node;
 
   /** By id, from 1. */
-  abstract findItemCfg: Record<number, FindItem>;
-  findRules = findListRules;
+  abstract findItemCfg: Record<number, FoundThing>;
+  abstract findRules: FindListRules;
   /** How a found thing gets into the list: see flights.ts. */
-  flight: Flight = icon;
+  flight: typeof flights.popUp = flights.icon;
 
   /** Makes the remarks that are nobody else's. */
   speaker: Speaker = 'girl';
-
-  /** False where the player can still lose with a full list. */
-  protected readonly isWonByFinds: boolean = true;
 
   findIdMap: Record<number, true> = {};
   /** Things whose answer has begun: what falls, opens or was just found. A further tap on them costs nothing. */
@@ -83,15 +70,11 @@ export abstract class FindListLevel extends levelBase {
   // ---- the start
 
   /** A level adds its drags and the other things that take taps. */
-  override initOne(): void {
-    if (this.findRules.taps !== 'spots') return;
-    for (const spot of this.clickParentRoot.children) this.initClick(spot);
-    for (const name of Object.keys(this.reactions)) this.initClick(this.node.find(name)!);
-  }
+  override initOne(): void {}
 
   /** A level adds the start of its scene. */
   override init(): void {
-    this.initMap(this.node_fault_bg, this.findRules.errorClick);
+    this.initMap(this.node_fault_bg);
     this.hideTalk();
     this.showCount();
   }
@@ -101,7 +84,7 @@ export abstract class FindListLevel extends levelBase {
   }
 
   protected get goal(): number {
-    return this.findRules.goal ?? this.clickParentRoot.children.length;
+    return this.findRules.goal;
   }
 
   protected showCount(): void {
@@ -116,17 +99,16 @@ export abstract class FindListLevel extends levelBase {
   }
 
   override errClick(point: Point): void {
-    if (this.findRules.taps === 'picture') this.checkBoxCollider(this.node_fault_bg, point);
-    else super.errClick(point);
+    this.checkBoxCollider(this.node_fault_bg, point);
   }
 
-  /** Decides what a tap does, by its place alone. A level puts the tests of its own before or after `findAt`. */
+  /** Decides what a tap does, by its place alone. A level puts the tests of its own before it. */
   checkBoxCollider(_node: Node, point: Point): void {
     if (!this.findAt(point) && !this.react(point)) this.miss(point);
   }
 
   /** False when no thing there can be found now. Where hit nodes overlap, the finger means what it is nearer to. */
-  protected findAt(point: Point): boolean {
+  private findAt(point: Point): boolean {
     const there = this.clickParentRoot.children.filter(
       child => this.isHit(child, point) && this.canFind(Number(child.name)),
     );
@@ -152,7 +134,7 @@ export abstract class FindListLevel extends levelBase {
     return this.thingsAt(point).some(id => this.underWay.has(id)) || super.react(point);
   }
 
-  protected thingsAt(point: Point): number[] {
+  private thingsAt(point: Point): number[] {
     return this.clickParentRoot.children.filter(spot => this.isHit(spot, point)).map(spot => Number(spot.name));
   }
 
@@ -163,16 +145,13 @@ export abstract class FindListLevel extends levelBase {
     const early = there.find(id => !this.findIdMap[id]);
     if (early) this.tooEarly(early, point);
     else if (there.length) toastScreen()?.showMoneyTip('已经找到啦', point);
-    const { taps, errorClick, miss } = this.findRules;
-    const { costsTime, sound } = miss;
-    if (taps === 'picture' && errorClick) this.soundWrong();
-    if (sound) void this.playEffect(sound);
-    if (costsTime) levelScreen().subTime(point);
-    else this.showMiss(point);
+    if (!this.findRules.missCosts) return this.showMiss(point);
+    this.soundWrong();
+    levelScreen().subTime(point);
   }
 
   private tooEarly(id: number, point: Point): void {
-    const { early } = this.item(id);
+    const { early } = this.findItemCfg[id]!;
     if (early) this.speak(early);
     else toastScreen()?.showMoneyTip('还差一步…', point);
   }
@@ -181,13 +160,8 @@ export abstract class FindListLevel extends levelBase {
 
   /** With its sound; the icon starts from the node. */
   find(id: number, from: Node): void {
-    void this.playEffect(this.item(id).sound ?? 'zhengque');
+    void this.playEffect(this.findItemCfg[id]!.sound ?? 'zhengque');
     this.addFindItem(id, from);
-  }
-
-  protected item(id: number): FoundThing {
-    const item = this.findItemCfg[id]!;
-    return typeof item === 'string' ? { name: item } : item;
   }
 
   addFindItem(id: number, from: Node): void {
@@ -198,8 +172,8 @@ export abstract class FindListLevel extends levelBase {
     this.scheduleOnce(() => this.underWay.delete(id), SAME_TAP_SECONDS);
     this.showHit((this.clickParentRoot.child(`${id}`) ?? from).worldPosition());
     this.circle(id);
-    this.scrollList(id);
-    this.scheduleOnce(() => this.count(id, from), this.findRules.countsAfter);
+    scrollToFind(this.scrollView, this.findCount + 1, this.findRules.scrollsFrom);
+    this.scheduleOnce(() => this.count(id, from), COUNTS_AFTER);
     this.onFind(id);
   }
 
@@ -208,13 +182,14 @@ export abstract class FindListLevel extends levelBase {
    */
   protected onFind(id: number): void {
     moveFound(this.node_fault_bg, id);
-    const { remark: text, speaker = this.speaker, pose = 'jingxia', clip = `${id}`, remarkAfter } = this.item(id);
+    const thing = this.findItemCfg[id]!;
+    const { remark: text, speaker = this.speaker, pose = 'jingxia', clip = `${id}`, remarkAfter } = thing;
     if (text) this.scheduleOnce(() => this.speak({ text, speaker, pose, clip }), remarkAfter ?? REMARK_AFTER);
   }
 
   /** Seconds from the find to the end of what is said about it. */
   protected remarkEnds(id: number): number {
-    const { remark, clip = `${id}`, remarkAfter = REMARK_AFTER } = this.item(id);
+    const { remark, clip = `${id}`, remarkAfter = REMARK_AFTER } = this.findItemCfg[id]!;
     return remark ? remarkAfter + this.lengthOf(clip) : 0;
   }
 
@@ -222,12 +197,10 @@ export abstract class FindListLevel extends levelBase {
     const slot = this.slotFor(id);
     this.findCount++;
     this.showCount();
-    const isLast = this.findCount >= this.goal;
-    const { name } = this.item(id);
+    const { name } = this.findItemCfg[id]!;
     const picture = this.flyingPictures[id - 1] ?? this.icoTextures[id - 1] ?? null;
     const arrival = this.whileOpen(this.flight({ id, name, picture, from, slot, layer: this.topLayer }));
-    if (isLast && this.isWonByFinds) this.keepWin();
-    if (isLast) this.allFound();
+    if (this.findCount >= this.goal) this.allFound();
     await arrival;
     slot.show(name, this.icoTextures[id - 1]);
     this.onArrival(id);
@@ -262,20 +235,11 @@ export abstract class FindListLevel extends levelBase {
     return this.slots[this.findCount]!;
   }
 
-  /** Brings the slot into view that the find will take. */
-  protected scrollList(_id: number): void {
-    scrollToFind(this.scrollView, this.findCount + 1, this.findRules);
-  }
-
   /** The thing has come into the list. */
   protected onArrival(_id: number): void {}
 
   /** The last find is counted. */
   protected allFound(): void {
-    const { after, delay } = this.findRules.win;
-    this.ending(async beat => {
-      await beat.wait(after);
-      this.gameWin(delay);
-    });
+    this.keepWin();
   }
 }

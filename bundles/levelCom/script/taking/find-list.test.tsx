@@ -3,20 +3,19 @@ import { Label, Node, register, ScrollView } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { type LevelScreen, levelProgress } from '#game';
 import { FindList, icons, ScenePicture, Spot, Spots, TalkBubble, TopLayer } from '#game/parts';
-import { isWon, openLevelAt, secondsLost, startGame } from '#game/testing';
-import { type FindItem, FindListLevel } from './find-list-level.ts';
-import { type FindListRules, findListRules } from './rules.ts';
+import { openLevelAt, secondsLost, startGame } from '#game/testing';
+import { FindListLevel, type FindListRules } from './find-list-level.ts';
 
 const ids = Array.from({ length: 12 }, (_, index) => index + 1);
-let rules: Partial<FindListRules>;
+let rules: FindListRules;
 
 class Attic extends FindListLevel {
-  override findItemCfg: Record<number, FindItem> = {
-    ...Object.fromEntries(ids.map(id => [id, `怪事${id}`])),
+  override findItemCfg = {
+    ...Object.fromEntries(ids.map(id => [id, { name: `怪事${id}` }])),
     11: { name: '猫', remark: '喵' },
-    12: { name: '狗', remark: '汪', speaker: 'boy' },
+    12: { name: '狗', remark: '汪', speaker: 'boy' as const },
   };
-  override findRules = { ...findListRules, ...rules };
+  override findRules = rules;
 }
 register({ Attic });
 
@@ -40,7 +39,7 @@ const attic = (
 );
 
 async function open(own: Partial<FindListRules> = {}): Promise<LevelScreen> {
-  rules = own;
+  rules = { goal: 12, ...own };
   await startGame({ level_attic: { prefab: attic, time: 100, addTime: 30, subTime: 5, sounds: { 11: 1, 12: 1 } } });
   return openLevelAt(1);
 }
@@ -65,30 +64,23 @@ test('the list fills in the order of the finds, also of quick ones, and scrolls 
   expect(offset()).toBe(184);
 });
 
-test('the last find locks the level, shows it whole and wins it after 2.1 seconds', async () => {
-  const { level } = await open({ goal: 2 });
-  const { scale } = level!.getMapNode()!;
-  level!.playMapScaleAnim(true);
-  await run(0.5);
+test('the last find locks the level and keeps the win', async () => {
+  await open({ goal: 2 });
   await tap(spot(5));
+  expect(levelProgress(1).finish).not.toBe(1);
   await tap(spot(6));
   await tap(spot(7));
   expect(spot(7).opacity).toBe(0);
   await run(0.2);
   expect(levelProgress(1).finish).toBe(1);
-  await run(1.6);
-  expect([level!.getMapNode()!.scale, isWon()]).toEqual([scale, false]);
-  await run(0.4);
-  expect(isWon()).toBe(true);
 });
 
 // The same thing tapped twice by a quick thumb, the same thing later, and the bare picture.
 test.each([
-  ['spots', { costsTime: true }, [0, 5, 5]],
-  ['spots', { costsTime: false }, [0, 0, 5]],
-  ['picture', { costsTime: false }, [0, 0, 0]],
-] as const)('taps on %s with a miss of %o cost %j seconds', async (taps, miss, costs) => {
-  await open({ taps, miss });
+  [true, [0, 5, 5]],
+  [false, [0, 0, 0]],
+])('where a miss costs (%s), taps in vain cost %j seconds', async (missCosts, costs) => {
+  await open({ missCosts });
   await tap(spot(1));
   const lost = [await secondsLost(() => tap(spot(1)))];
   await run(1);
