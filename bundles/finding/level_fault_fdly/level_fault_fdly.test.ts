@@ -58,7 +58,7 @@ test('each hour has its own things, and says so', async () => {
   await swipe(get('changBgRect'), 120, 0);
   await find(3, 8);
   expect(count()).toBe('已找到 1/12');
-  await tap('rail');
+  await tap('rail_1');
   await canTouch();
   expect([get('bg1').isActive, get('bg2').isActive, thing(8).isActive]).toEqual([true, false, false]);
 });

@@ -53,8 +53,8 @@ export class Plorq_Level44 extends ToldLevel {
   override taps: Rule[] = [
     // The sun itself wants to be pushed; a tap on the other hour does it too.
     { on: 'changBgRect' },
-    { on: ['rail', 'hour_day', 'hour_night'], does: (_rail, beat) => this.changeHour(beat) },
-    { on: 'fdjCllickRect', does: () => this.openGlass() },
+    { on: ['rail_1', 'rail_2', 'rail_3'], does: (_rail, beat) => this.changeHour(beat) },
+    { on: 'longPaoRect', says: lines.zhankai },
     { on: 'clickParentRoot/9', does: (_gun, beat) => this.makeItRain(beat), finds: RAIN },
   ];
   override swipes: Swipe[] = [
@@ -167,8 +167,9 @@ export class Plorq_Level44 extends ToldLevel {
     this.fdjCllickRect.active = true;
   }
 
-  override normalClick(_glass: Node, point: Point): void {
-    this.errClick(point);
+  /** A tap on the glass that lies on the lawn. */
+  override normalClick(): void {
+    this.openGlass();
   }
 
   /** Beside the glass nothing can be found, so nothing there is a mistake: it comes to whoever taps there. */
@@ -177,7 +178,7 @@ export class Plorq_Level44 extends ToldLevel {
     else super.errClick(point);
   }
 
-  /** A tap on the glass. */
+  /** A tap on the glass in hand. */
   magnifyingGlassMaskClick(_node: Node, { location }: TouchEvent): void {
     if (!this.magnifyingGlassMask.worldBox().contains(location)) return;
     const there = Object.keys(things)

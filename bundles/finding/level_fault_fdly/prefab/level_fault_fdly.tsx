@@ -54,12 +54,12 @@ const ByNight = () => (
   </SceneCover>
 );
 
-/** Low enough for the helicopter under it, with the two hours at its ends. */
+/** Over the helicopter it takes fewer taps. */
 const Rail = () => (
   <>
-    <Node name="rail" at={at(375, 58)} size={[660, 70]} />
-    <Node name="hour_day" at={at(...places.day)} size={[110, 110]} />
-    <Node name="hour_night" at={at(...places.night)} size={[110, 110]} />
+    <Node name="rail_1" at={at(242, 78)} size={[394, 110]} />
+    <Node name="rail_2" at={at(522, 58)} size={[166, 70]} />
+    <Node name="rail_3" at={at(655, 78)} size={[100, 110]} />
   </>
 );
 

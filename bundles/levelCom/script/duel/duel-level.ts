@@ -1,6 +1,11 @@
 /**
  * A duel of words: opponents come on one after the other and ask, the player replies with one of three buttons, and whoever
- * was right strikes. The player's lives have to last for all of them. How it looks is up to the level: coming on, blows, ends.
+ * was right strikes. The player's lives have to last for all of them. The level shows how opponents come on (`arenaAni`), how
+ * each side strikes (`correctAni`, `errAni`), and the two ends.
+ *
+ * The prefab has the figures "sk_role" and those of the opponents, `<Replies />`, and the player's lives:
+ * `<Lives name="node_hp" />` or a `<LifeBar>`. Opponents who can stand several blows have theirs in `node_hp2`. `<AtTop>` keeps
+ * them in sight on every phone. Each question has its own row of hints; the answer is told by itself.
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { optionalRef, ref } from '#engine';

@@ -1,4 +1,7 @@
-/** A duel in which each opponent has questions, and leaves when enough of them were answered. */
+/**
+ * A duel in which each opponent has questions, and leaves when enough of them were answered. The words stand in
+ * `ConfigFightLevelAudio.json`, and a `TalkTable` says who asks what.
+ */
 import { random, shuffled } from '#engine/random';
 import { type Challenge, DuelLevel, type Opponent } from './duel-level.ts';
 import { spokenWith, type TalkTable } from './talk.ts';

@@ -1,6 +1,9 @@
 /**
  * A song that is played along with. Notes run to a line, and the player taps when they cross it: in the first stage one
  * button does for all, in the second each kind has its own. Whoever misses three loses.
+ *
+ * The prefab has `<NoteTrack>` and `<BeatButtons>`. One chart moves the notes and times the song, so that they cannot part: see
+ * `levelCom/art/rhythm-song.ts`. The notes follow what is heard, on slow phones and with wireless headphones, too.
  */
 import { G } from '#core';
 import { type Component, cloneNode, Label, Node, ref, refs, Skeleton, type TouchEvent, view } from '#engine';

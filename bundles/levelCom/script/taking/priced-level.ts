@@ -1,6 +1,7 @@
 /**
  * Things that are worth something. Each find moves a counter and is judged aloud; the twelfth one decides, by the amount
- * alone. Until somebody has spoken, nothing else can be taken. A tap cuts him short.
+ * alone. Until somebody has spoken, nothing else can be taken. A tap cuts him short. What keeps the sum from coming out is a
+ * `spoiler`: somebody warns before it is taken, and names it afterwards. The prefab has a `<PricedList>`.
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, type Node, type Point, type Rect, ref, type TouchEvent } from '#engine';

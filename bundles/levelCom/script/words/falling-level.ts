@@ -1,6 +1,7 @@
 /**
  * Sentences hide in a board of characters. The finger spells one from neighbour to neighbour; it blinks away, what lay above
- * falls down, and empty columns close up. The last sentence wins.
+ * falls down, and empty columns close up. The last sentence wins. The prefab has a `<FallingBoard>`; the test of
+ * `bundles/words/level_lstc` proves that no order of clearing blocks its board.
  */
 import { Node, type Point, ref, register, type Touch, type TouchEvent } from '#engine';
 import { levelBase } from '#game';

@@ -1,6 +1,7 @@
 /**
  * Two columns of cards, and each on the left has its partner on the right. The finger draws a line from one to the other,
- * or taps both. A wrong pair comes apart, and somebody says why it was wrong; the last right one wins.
+ * or taps both. A wrong pair comes apart, and somebody says why it was wrong; the last right one wins. The prefab has
+ * `<MatchColumns>`; the pairs, and all that is said about them, are a row in `pair-rows.ts`.
  */
 import { G } from '#core';
 import { Animation, Label, Node, type Point, ref, register, type TouchEvent, tween } from '#engine';

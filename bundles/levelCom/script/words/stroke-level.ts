@@ -1,6 +1,7 @@
 /**
  * Smaller signs hide in a large one: each is made of some of its strokes. The player picks strokes and hands them in; a sign
- * that was not found yet gets the next slot, and the last one that is asked for wins.
+ * that was not found yet gets the next slot, and the last one that is asked for wins. The prefab has `<StrokePieces>` and
+ * `<StrokeAnswers>`.
  */
 import { Label, Node, type Point, ref, register, stopTweens, type TouchEvent, tween } from '#engine';
 import { levelBase } from '#game';
