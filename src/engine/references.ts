@@ -1,7 +1,7 @@
 /**
  * Fields that a prefab fills by name. A component declares them with a value that says what they hold:
  *
- *     touchMask = ref(Node);          one node, or a component of it: ref(Label)
+ *     wardrobe = ref(Node);           one node, or a component of it: ref(Label)
  *     cells = refs(Node);             several
  *     hand = optionalRef(Node);       may be left out: then null
  *     open = frameRef();              a picture of the bundle

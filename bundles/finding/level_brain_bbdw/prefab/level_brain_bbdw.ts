@@ -3,11 +3,11 @@
  * light has an explanation.
  */
 import { Animation, Node, type Point, type Rect, ref, register, Skeleton } from '#engine';
-import { flights } from '#game';
 import {
   type Beat,
   type Drop,
   type FindListRules,
+  flights,
   Keypad,
   NodeDragComNew,
   type Taking,

@@ -1,9 +1,9 @@
 /** Almost five, and everybody here is somebody else after hours. Whoever gets what is theirs shows it. */
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
-import { flights } from '#game';
 import {
   type Beat,
   type Drop,
+  flights,
   NodeDragComNew,
   type SpokenLine,
   type Taking,
