@@ -121,7 +121,8 @@ function follow(
   return false;
 }
 
-const holds = ({ when, finds }: Rule, actor: Actor): boolean =>
+/** Whether anything comes of it now. */
+export const holds = ({ when, finds }: Rule, actor: Actor): boolean =>
   when?.() !== false && (finds === undefined || !actor.isFound(finds));
 
 const isInHaste = (rule: Rule): boolean => clock.uptime() - spent.get(rule)! < HASTE_SECONDS * 1000;

@@ -40,7 +40,7 @@ export interface Clue extends FoundThing {
   closeUp?: string;
   /** In the close-up this has to be touched, such as one name on a list. */
   lookFor?: string;
-  /** Not found by a tap: the level calls `find`. It needs no spot. */
+  /** Not by a mere tap: a row of the level's tables `finds` it, or the level calls `find`. It needs no spot. */
   byHand?: boolean;
   /** What the player thinks, on the `<Paper name="thought">`, while somebody else still speaks. */
   thought?: string;

@@ -18,7 +18,7 @@ import { type Beat, levelBase, levelScreen } from '#game';
 import { toastScreen } from '#game/screens/toast-screen';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { NodeDragComNew1 } from '../drag/tray-drag.ts';
-import { type Drop, dropped, nodeOf, placeIn, type Rule, type Swipe, tapped } from '../drops.ts';
+import { type Drop, dropped, holds, nodeOf, placeIn, type Rule, type Swipe, tapped } from '../drops.ts';
 import { PolygonCollider } from '../polygon-collider.ts';
 import { behindBlack, type SceneChange } from '../story/behind-black.ts';
 import { NotesFound } from './notes.ts';
@@ -181,7 +181,7 @@ export abstract class ToldLevel extends levelBase {
 
   /** What the player may touch next is not covered by words. */
   protected override keepFree(): Rect[] {
-    const places = this.taps.filter(({ when }) => when?.() !== false).flatMap(({ on }) => on);
+    const places = this.taps.filter(rule => holds(rule, this)).flatMap(({ on }) => on);
     const seen = places.map(name => this.placeOf(name)).filter(place => place?.isActive);
     const buttons = this.node.getComponentsInChildren(NotesFound).map(({ button }) => button);
     // Things that lie in the scene to be dragged.
