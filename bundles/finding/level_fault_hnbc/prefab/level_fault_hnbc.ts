@@ -105,6 +105,7 @@ export class Plorq_Level98 extends ToldLevel {
 
   override missSounds = false;
   override reachesHidden = false;
+  override keepsTapsFree = false;
   override reactions: Record<string, SpokenLine> = wonders;
   override taps: Rule[] = [
     { on: 'phoneNode', does: (phone, beat) => this.lookInto(phone, PHONE, beat) },

@@ -6,10 +6,16 @@
  *     private readonly odd = findAll(oddThings);
  *     await story.turn(this.odd);
  */
-import type { Node, Point } from '#engine';
+import type { Node, Point, Rect } from '#engine';
 import { type Clues, Search } from './search.ts';
+import type { ToldLevel } from './told-level.ts';
 
 export class FindAll extends Search {
+  override begin(level: ToldLevel, done: (answer: void) => void): void {
+    level.keepsTapsFree = false;
+    super.begin(level, done);
+  }
+
   /** The tables of the level come before what is said about a thing that cannot be found yet. */
   override tap(point: Point): boolean {
     return this.touchAt(point);
@@ -23,6 +29,13 @@ export class FindAll extends Search {
   override find(id: number, from?: Node): void {
     super.find(id, from);
     if (this.isComplete) this.level.keepWin();
+  }
+
+  /** And the things that are to be dragged. */
+  override left(): Rect[] {
+    const { drops, scene } = this.level;
+    const props = drops.map(({ prop }) => scene.find(prop));
+    return [...super.left(), ...props.flatMap(prop => (prop?.isActive ? prop.worldBox() : []))];
   }
 
   override async close(): Promise<void> {}

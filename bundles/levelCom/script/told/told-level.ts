@@ -13,7 +13,7 @@
  * docs/telling-a-story.md lists the turns.
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { type Node, type Point, Rect } from '#engine';
+import type { Node, Point, Rect } from '#engine';
 import { type Beat, levelBase, levelScreen } from '#game';
 import { toastScreen } from '#game/screens/toast-screen';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
@@ -38,6 +38,9 @@ export abstract class ToldLevel extends levelBase {
 
   /** A thing can be used on a place that is not shown, as a match where no fire burns yet. */
   reachesHidden = true;
+
+  /** False where there is more to tap than room for words, as in a level that is one search. */
+  keepsTapsFree = true;
 
   node_fault_bg!: Node;
 
@@ -181,12 +184,10 @@ export abstract class ToldLevel extends levelBase {
 
   /** What the player may touch next is not covered by words. */
   protected override keepFree(): Rect[] {
-    const places = this.taps.filter(rule => holds(rule, this)).flatMap(({ on }) => on);
-    const seen = places.map(name => this.placeOf(name)).filter(place => place?.isActive);
+    const taps = this.keepsTapsFree ? this.taps.filter(rule => holds(rule, this)) : [];
+    const places = taps.flatMap(({ on }) => on).map(name => this.placeOf(name));
     const buttons = this.node.getComponentsInChildren(NotesFound).map(({ button }) => button);
-    // Things that lie in the scene to be dragged.
-    const props = this.drops.map(({ prop }) => this.scene.find(prop)).filter(prop => prop?.isActive);
-    const boxes = [...seen, ...props, ...buttons].flatMap(node => (node ? forThumb(node.worldBox()) : []));
+    const boxes = [...places.filter(place => place?.isActive), ...buttons].flatMap(node => node?.worldBox() ?? []);
     return [...super.keepFree(), ...(this.turns.present?.left?.() ?? []), ...boxes];
   }
 
@@ -207,12 +208,4 @@ export abstract class ToldLevel extends levelBase {
   override update(seconds: number): void {
     if (!this.isInputClosed && !this.getLevelGameIsPause()) this.turns.present?.pass?.(seconds);
   }
-}
-
-const LARGE = 160;
-
-/** Of something large, such as a door, the middle is enough to be touched. */
-function forThumb({ centerX, centerY, width, height }: Rect): Rect {
-  const [across, up] = [Math.min(width, LARGE), Math.min(height, LARGE)];
-  return new Rect(centerX - across / 2, centerY - up / 2, across, up);
 }
