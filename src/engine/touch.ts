@@ -91,9 +91,6 @@ const isNearStart = ({ startX, startY }: Touch, x: number, y: number): boolean =
   Math.hypot(x - startX, y - startY) < THUMB_ROLLS;
 const hasMoved = ({ x, y, startX, startY }: Touch): boolean => x !== startX || y !== startY;
 
-/** No finger has this id: what is done with it repeats what a finger did. */
-const REPEATED = -2;
-
 const own = (node: Node): Owner => ({ node, appearance: node.appearance });
 
 class TouchInput {
@@ -169,27 +166,6 @@ class TouchInput {
     if (!held) return;
     this.tellOwners('touchcancel', held);
     this.held.delete(id);
-  }
-
-  /** What a finger did while something covered what it was meant for; a single place is a tap. */
-  repeat([start, ...way]: readonly Point[]): void {
-    if (!start) return;
-    this.down(REPEATED, start.x, start.y);
-    for (const { x, y } of way) this.move(REPEATED, x, y);
-    const { x, y } = way.at(-1) ?? start;
-    this.up(REPEATED, x, y);
-  }
-
-  /** For a finger that is still down, the same: it holds from now on what lies uncovered where it came down. */
-  beginAgain(id: number): void {
-    const held = this.held.get(id);
-    if (!held) return;
-    const { x, y, startX, startY } = held.touch;
-    held.owners = [];
-    this.place(held.touch, startX, startY);
-    this.place(held.touch, startX, startY);
-    this.offer(this.event('touchstart', held.touch), held);
-    this.move(id, x, y);
   }
 
   cancelAll(): void {

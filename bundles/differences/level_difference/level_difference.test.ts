@@ -50,15 +50,15 @@ test('what is found in either picture counts, and the last find leads to the nex
   expect(errors).toEqual([]);
 });
 
-test('quick thumbs lose no find and no time, and a miss costs what the table says', async () => {
+test('right after a find a tap does nothing and costs nothing; then a miss costs what the table says', async () => {
   const [first, second] = places().map(place => place.worldPosition());
   const lost = await secondsLost(async () => {
     await tap(first!);
     await tap(first!);
     await tap(second!);
-    await run(1);
   });
-  expect([places().length, lost]).toEqual([1, 0]);
+  expect([places().length, lost]).toEqual([2, 0]);
+  await run(0.6);
   expect(await secondsLost(() => tap(corner()))).toBe(levelScreen().getConfig().subTime);
 });
 

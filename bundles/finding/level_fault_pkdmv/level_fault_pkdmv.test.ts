@@ -65,23 +65,11 @@ test('what lies behind something else is taken after it, and a thing only once',
   expect(owed()).toBe(75000);
 });
 
-test('a tap cuts short all that is said about a thing', async () => {
+test('a tap cuts short all that is said about a thing, and takes nothing', async () => {
   await tap('pigRect');
   await until(() => get('girlTalk').isActive);
   await run(0.6);
   await tap('bowl');
   await run(0.1);
   expect([get('touchMask').isActive, get('bowl').isActive]).toEqual([false, true]);
-});
-
-test('a tap on the next thing while the last one is judged takes it as soon as he has spoken', async () => {
-  await tap('bowl');
-  await run(0.4);
-  await tap('heater');
-  expect(get('heater').isActive).toBe(true);
-  await until(() => !get('heater').isActive);
-  await run(0.4);
-  await tap('heater');
-  await canTouch();
-  expect(get('foundCount').getComponent(Label)!.text).toBe('已找到 2/12');
 });

@@ -8,7 +8,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { clock, type Node, type Point } from '#engine';
-import { type Beat, levelScreen } from '#game';
+import type { Beat } from '#game';
 import { PolygonCollider } from './polygon-collider.ts';
 import { along, type DirectionType } from './swipe/directions.ts';
 
@@ -111,8 +111,6 @@ function follow(
     if (!place || (!isSpent && !holds(rule, actor))) continue;
     if (rule.once) spent.set(rule, clock.uptime());
     if (isSpent) return true;
-    // A late tap, which may have meant to hurry a scene, decides nothing.
-    if (rule.ends !== undefined && levelScreen().isTouchedLate) return true;
     if ('usesUp' in rule && rule.usesUp) nodeOf(actor.node, 'tray').child(rule.prop)!.active = false;
     act(rule, place, actor);
     if (rule.ends !== undefined) end?.(rule.ends);

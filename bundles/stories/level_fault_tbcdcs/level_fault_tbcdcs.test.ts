@@ -12,10 +12,12 @@ test('over the pit, through the locked door and past everything that looks alive
   await canTouch();
   await findClues('corridor', inCorridor);
   await until(() => !get('clueList').active);
+  await canTouch();
   await drag('dragPlank', 'pitSp');
   await until(() => get('door').isActive);
   await findClues('door', atDoor);
   await until(() => !get('clueList').active);
+  await canTouch();
   await drag('crowbar', 'lockNode');
   await until(() => get('toilet').isActive);
   await findClues('toilet', inToilet, async id => {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { spoken } from '#art/sound/lines';
-import { Animation, Label, Node, register, ScrollView, Skeleton, SkeletonData, touches } from '#engine';
-import { drag, errors, get, run, tap } from '#engine/play';
+import { Animation, Label, Node, register, Skeleton, SkeletonData, touches } from '#engine';
+import { errors, get, run, tap } from '#engine/play';
 import { levelBase, levelScreen } from '#game';
 import { TalkBubble } from '#game/parts';
 import { openLevelAt, startGame } from '#game/testing';
@@ -28,10 +28,6 @@ const stage = (
     </Node>
     <Node name="talkNode">
       <TalkBubble name="girl" />
-    </Node>
-    <Node name="tray" at={[0, -400]} size={[400, 100]}>
-      <ScrollView horizontal vertical={false} content="things" />
-      <Node name="things" size={[900, 100]} />
     </Node>
   </Node>
 );
@@ -165,18 +161,6 @@ test('nothing of a beat happens after the level is left', async () => {
   level.node.destroy();
   await run(2);
   expect(told).toEqual([]);
-});
-
-test('the tray slides while somebody speaks, who is not interrupted, and not once more afterwards', async () => {
-  const { x, y } = get('tray').worldPosition();
-  const slid = () => Math.round(get('tray').getComponent(ScrollView)!.offset.x);
-  level.beat(beat => beat.say(lines.hello));
-  await run(0.6);
-  await drag({ x: x + 100, y }, { x: x - 100, y });
-  expect([slid() > 150, bubble()]).toEqual([true, '你好']);
-  const before = slid();
-  await run(2);
-  expect([slid(), level.isInputClosed]).toEqual([before, false]);
 });
 
 const motions = Object.fromEntries(['stand', 'sit', 'sitting', 'run', 'shuohua'].map(name => [name, { seconds: 1 }]));

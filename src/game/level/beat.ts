@@ -113,14 +113,13 @@ export class Beat {
     });
   }
 
-  /** Goes on with what follows the present line. False when there is nothing to cut short. */
-  hurry(): boolean {
+  /** Goes on with what follows the present line. */
+  hurry(): void {
     const cuts = [...this.cuts];
-    if (!cuts.length) return false;
+    if (!cuts.length) return;
     this.cuts.clear();
     this.level.hush(this.line ?? undefined);
     for (const cutShort of cuts) cutShort();
-    return true;
   }
 
   sound(name: string): Promise<void> {

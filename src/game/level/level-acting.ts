@@ -89,10 +89,9 @@ export abstract class LevelActing extends LevelServices {
     for (const beat of this.beats) beat.cancel();
   }
 
-  /** Whoever has read a line need not wait for its end. False when nothing can be cut short. */
-  protected override touchInVain(): boolean {
-    const hurried = [...this.beats].filter(beat => this.isClosedBy(beat) && beat.hurry());
-    return hurried.length > 0;
+  /** Whoever has read a line need not wait for its end. */
+  protected override touchInVain(): void {
+    for (const beat of this.beats) if (this.isClosedBy(beat)) beat.hurry();
   }
 
   // ---- lines

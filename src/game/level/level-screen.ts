@@ -18,12 +18,8 @@ export interface LevelScreen extends UIView {
   readonly level: levelBase | null;
   getConfig(): OpenRow;
 
-  /** What the level hears of now was touched while it took no touches. */
-  readonly isTouchedLate: boolean;
-  /** The tap that came down there has done something while the level took none: it does nothing else afterwards. */
-  useUpTap(place: Point): void;
-  /** Whatever was touched late was meant for the scene before. */
-  forgetTouches(): void;
+  /** A hasty second tap is still meant for the scene before. */
+  sceneChanged(): void;
 
   // ---- the clock
   startTime(): void;

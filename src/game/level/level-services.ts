@@ -8,12 +8,10 @@ import {
   type Skeleton,
   type Sprite,
   SpriteFrame,
-  type TouchEvent,
   tween,
   Widget,
 } from '#engine';
 import { hearHaste } from '../input/haste.ts';
-import { slide, trayUnder } from '../input/slide-tray.ts';
 import { toastScreen } from '../screens/toast-screen.ts';
 import { levelScreen, type OpenRow } from './level-screen.ts';
 
@@ -193,9 +191,8 @@ export abstract class LevelServices extends View {
     levelScreen().showMiss(place);
   }
 
-  /** Silent for a late tap, which may have meant to hurry a scene. */
   protected soundWrong(): void {
-    if (!levelScreen().isTouchedLate) void G.audio.playEffect('errorClick', 'game');
+    void G.audio.playEffect('errorClick', 'game');
   }
 
   // ---- looks
@@ -230,31 +227,14 @@ export abstract class LevelServices extends View {
     return this.closers.has(who);
   }
 
-  /** The player taps while input is closed, or wants to drag something. True when that has done something. */
-  protected touchInVain(): boolean {
-    return false;
-  }
-
-  private hearVainTouch(event: TouchEvent): void {
-    const { type, startLocation } = event;
-    if (trayUnder(event)) return;
-    if (this.touchInVain() && type === 'touchend') levelScreen().useUpTap(startLocation);
-  }
-
-  private slideTray(event: TouchEvent): void {
-    const tray = trayUnder(event);
-    if (!tray) return;
-    slide(tray, event);
-    // Or it would slide once more afterwards.
-    levelScreen().forgetTouches();
-  }
+  /** The player taps while input is closed, or wants to drag something. */
+  protected touchInVain(): void {}
 
   private makeLock(): Node {
     const lock = new Node('lock');
     lock.setSize(this.node.width, this.node.height);
     lock.addComponent(BlockInput);
-    hearHaste(lock, event => this.hearVainTouch(event));
-    lock.on('touchmove', event => this.slideTray(event));
+    hearHaste(lock, () => this.touchInVain());
     lock.addComponent(Widget, widget => Object.assign(widget, { left: 0, right: 0, top: 0, bottom: 0 }));
     return this.node.addChild(lock);
   }

@@ -25,10 +25,10 @@ import { ClockDisplay } from './clock-display.ts';
 import { Combo } from './combo.ts';
 import { Countdown } from './countdown.ts';
 import { DifferencePips } from './difference-pips.ts';
+import { DoubleTaps } from './double-taps.ts';
 import { FoundStrip } from './found-strip.ts';
 import { HintButton } from './hint-button.ts';
 import { showHintButton } from './hints.ts';
-import { LateTouches } from './late-touches.ts';
 import { LevelNodes } from './level-nodes.ts';
 import { trackedName, trackWatched, type VideoName, videos } from './rewarded-videos.ts';
 import { Stage } from './stage.ts';
@@ -73,7 +73,7 @@ export abstract class LevelPlay extends LevelNodes {
   private pips!: DifferencePips;
   private marks!: TouchMarks;
   protected waterTools!: WaterTools;
-  private readonly lateTouches = new LateTouches(() => this.level);
+  private readonly doubleTaps = new DoubleTaps(() => this.level);
 
   get level(): levelBase | null {
     return this.stage.level;
@@ -101,7 +101,7 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.on(Event_key.openLevel, this.openLevel, this);
     G.event.on(Event_key.update_tip, this.updateTipShow, this);
     G.event.on(Event_key.user_operation, this.onOperation, this);
-    this.lateTouches.watch();
+    this.doubleTaps.watch();
     ReportManager.instance.reportEvent('lastScene', 'game');
   }
 
@@ -109,7 +109,7 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.off(Event_key.openLevel, this.openLevel, this);
     G.event.off(Event_key.update_tip, this.updateTipShow, this);
     G.event.off(Event_key.user_operation, this.onOperation, this);
-    this.lateTouches.unwatch();
+    this.doubleTaps.unwatch();
     G.audio.playMusic('bgm', 'game');
     G.audio.stopAllEffect();
     G.viewMsg.setPlayEffect(true);
@@ -157,7 +157,6 @@ export abstract class LevelPlay extends LevelNodes {
     this.isWinKept = false;
     this.isLevelPaused = false;
     this.countdown.reset(Number(time));
-    this.lateTouches.clear();
     this.stage.chooseLayout(viewType);
     this.banner.hide();
     this.strip.clear();
@@ -212,16 +211,8 @@ export abstract class LevelPlay extends LevelNodes {
     if (isOpen() && GameData.curLevelType !== mode.waterSort) await levelController().fetchNextLevel(isOpen);
   }
 
-  get isTouchedLate(): boolean {
-    return this.lateTouches.isHappening;
-  }
-
-  useUpTap(place: Point): void {
-    this.lateTouches.useUp(place);
-  }
-
-  forgetTouches(): void {
-    this.lateTouches.forget();
+  sceneChanged(): void {
+    this.doubleTaps.sceneChanged();
   }
 
   getConfig(): OpenRow {
@@ -235,7 +226,6 @@ export abstract class LevelPlay extends LevelNodes {
     if (!this.level) return;
     this.stage.offerZoom();
     this.tellLevel();
-    this.lateTouches.pass(seconds, this.isOpen);
     const isHeld = this.isTimePaused() || this.isWinKept || GameLogic.isInterrupted;
     if (isHeld || !this.isPlayable || this.countdown.left <= 0) return;
     this.hintButton.pass(seconds, this.level.lastStep());
@@ -294,11 +284,6 @@ export abstract class LevelPlay extends LevelNodes {
     return !this.node.swallowsTouches && this.level?.isInputClosed === false && !isAllFound;
   }
 
-  /** What the player touches now has to do with the level. */
-  private get isOpen(): boolean {
-    return this.isPlayable && !this.isOver && !this.isCovered;
-  }
-
   protected tellLevel(): void {
     const isPaused = this.isTimePaused();
     if (isPaused === this.isLevelPaused) return;
@@ -323,7 +308,7 @@ export abstract class LevelPlay extends LevelNodes {
   subTime(place: Point): void {
     if (!this.isPlayable) return;
     this.marks.miss(place);
-    if (this.isWinKept || this.isTouchedLate || this.isTimePaused() || !this.countdown.exists) return;
+    if (this.isWinKept || this.isTimePaused() || !this.countdown.exists) return;
     const taken = this.countdown.take(this.row.subTime ?? 0);
     if (!taken) return;
     this.marks.cost(place, taken);

@@ -152,7 +152,7 @@ export class level_difference extends levelBase implements TouchedPicture {
     node.destroy();
   }
 
-  /** Taps that come meanwhile are heard afterwards, and cost nothing. */
+  /** Taps that come meanwhile do nothing, and cost nothing. */
   private hold(): void {
     const isLast = this.couplemoneyNum >= this.levelData.levelWinPoint;
     if (isLast) this.keepWin();

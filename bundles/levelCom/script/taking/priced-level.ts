@@ -5,7 +5,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, type Node, type Point, type Rect, ref, type TouchEvent } from '#engine';
-import { type Beat, flights, type ListSlot, levelScreen } from '#game';
+import { type Beat, flights, type ListSlot } from '#game';
 import { hearHaste } from '#game/input/haste';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import type { FindListRules } from './find-list-level.ts';
@@ -48,10 +48,9 @@ export abstract class PricedLevel extends TakingLevel {
     hearHaste(this.touchMask, event => this.hurry(event));
   }
 
-  /** The player taps, or begins to drag something. A tap that cuts him short takes nothing. */
-  private hurry({ type, startLocation }: TouchEvent): void {
+  /** The player taps, or begins to drag something. */
+  private hurry({ startLocation }: TouchEvent): void {
     if (!this.takenFrom?.contains(startLocation)) this.isHurried = true;
-    if (this.cutShort && type === 'touchend') levelScreen().useUpTap(startLocation);
     this.cutShort?.();
   }
 
