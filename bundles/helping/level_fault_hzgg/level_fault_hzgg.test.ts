@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
-import { drag, errors, get, run, tap } from '#engine/play';
+import { errors, get, run, tap } from '#engine/play';
 import { isWon, playLevel, textOf } from '#game/testing';
+import { usePiece } from '../../levelCom/script/told/testing.ts';
 import { neighbours } from './neighbours.ts';
 import prefab from './prefab/level_fault_hzgg.tsx';
 
 const card = (name: string) => get(`dragHandEndRoot/${name}/${name}`);
 const isThere = (name: string) => get(`bgNode/${name}`).child('figure')!.active;
-const cast = (name: string, as = name) => drag(card(name), `bgNode/${as}`);
+const cast = (name: string, as = name) => usePiece(name, `bgNode/${as}`);
 
 test('who waits for somebody says so; a wrong role and a tap tell what people are good at', async () => {
   await playLevel(prefab);

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
-import { drag, errors, get, run } from '#engine/play';
+import { errors, get, run } from '#engine/play';
 import { isWon, playLevel, textOf } from '#game/testing';
+import { usePiece } from '../../levelCom/script/told/testing.ts';
 import { family } from './family.ts';
 import prefab from './prefab/level_fs.tsx';
 
-const card = (name: string) => get(`dragHandEndRoot/${name}/${name}`);
 const seat = (name: string) => get(`bgNode/${name}`);
 const isThere = (name: string) => seat(name).child('figure')!.active;
-const invite = (name: string, to = name) => drag(card(name), `bgNode/${to}`);
+const invite = (name: string, to = name) => usePiece(name, `bgNode/${to}`);
 
 test('whoever has none of his own up there calls for them; with one of them he is pulled up', async () => {
   await playLevel(prefab);

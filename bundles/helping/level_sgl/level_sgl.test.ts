@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { Label } from '#engine';
-import { drag, errors, get, run, until } from '#engine/play';
+import { errors, get, run, until } from '#engine/play';
 import { canTouch, isWon, playLevel } from '#game/testing';
+import { usePiece } from '../../levelCom/script/told/testing.ts';
 import { order, words as spoken } from './fruit.ts';
 import prefab from './prefab/level_sgl.tsx';
 
@@ -10,12 +11,12 @@ const words = (who: string) => get(`talkNode/${who}/msg`).getComponent(Label)!.t
 test('every fruit has a word about its place; when all are in, the basket goes to the picnic by itself', async () => {
   await playLevel(prefab);
   await canTouch();
-  await drag('dragHandEndRoot/icon1/icon1', 'bgNode/icon2');
+  await usePiece('icon1', 'bgNode/icon2');
   await run(0.2);
   expect([get('bgNode/icon1/figure').active, words('child')]).toEqual([false, '不是这儿，看看影子！']);
 
   for (const { name } of order) {
-    await drag(`dragHandEndRoot/${name}/${name}`, `bgNode/${name}`);
+    await usePiece(name, `bgNode/${name}`);
     expect([get(`bgNode/${name}/figure`).active, words('fruit').replace('\n', '')]).toEqual([true, spoken[name]!.text]);
   }
   expect(isWon()).toBe(false);

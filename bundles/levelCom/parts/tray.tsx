@@ -1,7 +1,8 @@
 /** Things that are dragged out of slots; the slots scroll sideways. */
 import { Title } from '#art/parts';
-import { Layout, Mask, Node, ScrollView, Sprite } from '#engine';
+import { Mask, Node, ScrollView, Sprite } from '#engine';
 import type { Element } from '#engine/jsx-runtime';
+import { TrayRow } from '../script/index.ts';
 import { Outlined } from './area.tsx';
 
 export interface TrayPiece {
@@ -34,7 +35,7 @@ export const Tray = ({ name, pieces, size, gap, drag, takesTouches = true, depth
     <Mask />
     <ScrollView horizontal vertical={false} content={name} takesTouches={takesTouches} />
     <Node name={name} anchor={[0, 0.5]} size={[750, 136]}>
-      <Layout spacingX={gap} padding={{ left: gap * 1.5, right: gap * 1.5 }} resize />
+      <TrayRow spacingX={gap} padding={{ left: gap * 1.5, right: gap * 1.5 }} resize />
       {pieces.map(({ name, frame, title, comesLater }) => (
         <Node name={name} size={[size, size]} active={!comesLater}>
           <Sprite frame="slot:full" type="sliced" />

@@ -29,6 +29,7 @@ export * from './drag/press.ts';
 export * from './drag/returning-prop.ts';
 export * from './drag/tap-or-drag.ts';
 export * from './drag/tray-drag.ts';
+export * from './drag/tray-row.ts';
 export * from './drops.ts';
 export * from './duel/duel-level.ts';
 export * from './duel/quiz-duel.ts';

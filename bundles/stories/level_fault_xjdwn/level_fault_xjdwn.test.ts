@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
-import { findClues } from '../../levelCom/script/told/testing.ts';
+import { findClues, usePiece } from '../../levelCom/script/told/testing.ts';
 import { clues, result1, result2 } from './lines.ts';
 import prefab from './prefab/level_fault_xjdwn.tsx';
 
@@ -23,11 +23,7 @@ async function findAll() {
   await canTouch();
 }
 
-/** The tray closes up behind each clue that has left it. */
-async function say(id: number, cell: number) {
-  const clue = get(`clues/${id}/${id}`);
-  await drag(clue, `uiGridRoot/cell_${cell}`);
-}
+const say = (id: number, cell: number) => usePiece(`${id}`, `uiGridRoot/cell_${cell}`, 'clues');
 
 async function persuadeWith(ids: readonly number[]) {
   for (const [index, id] of ids.entries()) await say(id, index + 1);

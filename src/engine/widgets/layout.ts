@@ -60,10 +60,14 @@ export class Layout extends Component {
   }
 
   arrange(): void {
-    const children = this.node.children.filter(child => child.active);
+    const children = this.node.children.filter(child => this.takesPlace(child));
     if (this.type === 'horizontal') this.row(children);
     else if (this.type === 'vertical') this.column(children);
     else this.grid(children);
+  }
+
+  protected takesPlace(child: Node): boolean {
+    return child.active;
   }
 
   private get edges(): Required<Padding> {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { BlockInput, type Component, Node, ScrollView, touches } from '#engine';
-import { get, run } from '#engine/play';
+import { get, run, tap } from '#engine/play';
 import {
   NodeDrag_ylsj,
   NodeDragCom_23,
@@ -8,6 +8,7 @@ import {
   NodeDragComNew,
   NodeDragComNew1,
   ToiletBrushDrag24,
+  TrayRow,
 } from '#kit';
 import { hold, placeOf, play, swipe, told } from '../testing.tsx';
 
@@ -298,4 +299,27 @@ test('one grows while it is out, and stays hidden when the level hides it', asyn
   finger.lift();
   expect([get('key').scale, get('key').active, placeOf('key')]).toEqual([1, false, [0, 0, 'slot']]);
   touches.cancelAll();
+});
+
+test('where something has left the tray, nothing else comes under a quick thumb; later the row closes up', async () => {
+  play(
+    <Node name="tray" size={[400, 100]}>
+      <ScrollView content="row" horizontal vertical={false} />
+      <Node name="row" anchor={[0, 0.5]} size={[400, 100]}>
+        <TrayRow />
+        <Node name="first" size={[100, 100]} />
+        <Node name="second" size={[100, 100]} />
+      </Node>
+    </Node>,
+    layer,
+  );
+  await run(0.1);
+  const place = get('second').x;
+  get('first').active = false;
+  await run(0.9);
+  await tap('second');
+  await run(0.9);
+  expect(get('second').x).toBe(place);
+  await run(0.4);
+  expect(get('second').x).toBe(place - 100);
 });

@@ -4,6 +4,7 @@ import { drag, errors, get, run, tap, until } from '#engine/play';
 import { isWon, playLevel } from '#game/testing';
 import dishes from '../../../helping/level_fault_shcp/prefab/level_fault_shcp.tsx';
 import fruit from '../../../helping/level_sgl/prefab/level_sgl.tsx';
+import { usePiece } from './testing.ts';
 
 /** An outline is filled in, or somebody has taken the place of the shadow. */
 const isFilled = (place: Node) => place.child('figure')?.active ?? place.opacity === 255;
@@ -20,7 +21,7 @@ test.each([fruit, dishes])('every piece goes to its own place, and no other; the
 
   for (let left = get('dragHandEndRoot').children.length; left > 0; left--) {
     expect(isWon()).toBe(false);
-    await drag(first().children[0]!, `bgNode/${first().name}`);
+    await usePiece(first().name, `bgNode/${first().name}`);
   }
   await run(3);
   expect(get('bgNode').children.filter(place => !isFilled(place))).toEqual([]);

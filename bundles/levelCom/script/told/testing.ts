@@ -19,12 +19,12 @@ export async function choose(button: string): Promise<void> {
   await tap(button);
 }
 
-/** Out of a `<FillTray>`, which is scrolled to the piece first. */
-export async function usePiece(piece: string, on: string): Promise<void> {
+/** Out of a tray, which is scrolled to the piece first. */
+export async function usePiece(piece: string, on: string, from = 'dragHandEndRoot'): Promise<void> {
   await canTouch();
-  const tray = get('dragHandEndRoot');
+  const tray = get(from);
   const slot = tray.child(piece)!;
-  tray.x += get('trayFrame').worldPosition().x - slot.worldPosition().x;
+  tray.x += tray.parent!.worldPosition().x - slot.worldPosition().x;
   await drag(slot.child(piece)!, on);
 }
 
