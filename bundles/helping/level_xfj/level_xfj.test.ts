@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
-import { usePiece, usePieces } from '../../levelCom/script/told/testing.ts';
+import { usePieces } from '../../levelCom/script/told/testing.ts';
 import prefab from './prefab/level_xfj.tsx';
 
 type Work = [piece: string, on: string][];
@@ -19,8 +19,7 @@ const cockpit: Work = [
   ['kjt', 'zuocangSize'],
 ];
 
-const said = () => textOf('talkNode/woman/msg');
-const progress = () => textOf('foundCount');
+const said = (scene = 'bgNode1') => textOf(`${scene}/talkNode/woman/msg`);
 
 async function enterCockpit() {
   await canTouch();
@@ -51,49 +50,29 @@ test('built after the plan, with a helmet for the stewardess, it flies', async (
 });
 
 test.each([
-  ['without oil it burns', hangar.filter(([piece]) => piece !== 'jiyou'), 'oil'],
+  ['without oil it burns', [...helmet, ...hangar.filter(([piece]) => piece !== 'jiyou')], '机油'],
   [
     'in another order it falls apart',
-    [hangar[0]!, ...hangar.slice(2, 5), hangar[6]!, hangar[5]!, ...hangar.slice(7)],
-    'order',
+    [...helmet, hangar[0]!, ...hangar.slice(2, 5), hangar[6]!, hangar[5]!, ...hangar.slice(7)],
+    '没照图纸',
   ],
-])('%s', async (_, work) => {
-  await build(helmet, work);
+  ['without a helmet for her it does not fly either', hangar, '安全帽'],
+])('%s', async (_, work, reason) => {
+  await build(work);
   await enterCockpit();
   await usePieces(cockpit);
   await pushThrottle();
+  await until(() => said('bgNode3').includes(reason), reason);
   await until(() => isShown('levelLost2'), 'the loss');
   expect(errors).toEqual([]);
 });
 
 test('a piece that finds no way in stays in the tray, and is told why', async () => {
   await build(atPlane('jiyi'));
-  expect([said(), progress()]).toEqual([expect.stringContaining('骨架'), '图纸 0/19']);
+  expect(said()).toContain('骨架');
   await usePieces(atPlane('gujia', 'dizuo', 'youxiang'));
-  expect([said(), progress()]).toEqual([expect.stringContaining('封上'), '图纸 1/19']);
-  await canTouch();
-  await tap('takeBack');
-  await usePieces(atPlane('hjq', 'youxiang', 'boli'));
-  expect([said(), progress()]).toEqual([expect.stringContaining('驾驶舱'), '图纸 4/19']);
-  expect(errors).toEqual([]);
-});
-
-test('she wants her helmet, and it is not too late for it in the cockpit', async () => {
-  await build(hangar);
-  await canTouch();
-  await tap('feijiSize');
-  expect(said()).toContain('安全帽');
-  await enterCockpit();
-  await usePiece('boli', 'glass');
-  await canTouch();
-  await tap('takeBack');
-  await tap('takeBack');
-  await run(4);
-  await tap('takeBack');
-  await run(1);
-  expect([get('bgNode1').active, get('paint').opacity]).toEqual([true, 0]);
-  await usePieces([...helmet, ...atPlane('penqi')]);
-  await enterCockpit();
-  expect(get('bgNode2').active).toBe(true);
+  expect(said()).toContain('封上');
+  await usePieces(atPlane('boli'));
+  expect(said()).toContain('驾驶舱');
   expect(errors).toEqual([]);
 });

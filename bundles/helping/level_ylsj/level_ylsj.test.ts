@@ -10,7 +10,6 @@ const inPhone = (...pieces: string[]): Work => pieces.map(piece => [piece, 'phon
 const inner = ['cdmk', 'tingtong', 'zhuban', 'qzsxt', 'dianchi', 'huatong', 'zdzz', 'fcz', 'pm', 'SIM'];
 
 const said = () => textOf('talkNode/aunt/msg');
-const progress = () => textOf('foundCount');
 
 async function fromBench(thing: string) {
   await canTouch();
@@ -62,22 +61,13 @@ test('who hands it over without its back has been warned', async () => {
   expect(errors).toEqual([]);
 });
 
-test('each refusal says why, and what was done last comes back, out of the bench too', async () => {
+test('each refusal says why', async () => {
   await playLevel(prefab);
   await usePieces(inPhone('huatong'));
   expect(said()).toContain('充电模块');
   await usePieces(inPhone('dianchi2', 'dianchi'));
-  expect([said(), progress()]).toEqual([expect.stringContaining('塞不进去'), '图纸 0/15']);
-  await tap('takeBack');
+  expect(said()).toContain('塞不进去');
   await fromBench('boluo');
   expect(said()).toContain('嘴');
-  await usePiece('mouse', 'boluo');
-  await usePieces(inPhone(...inner));
-  await fromBench('cdx');
-  await canTouch();
-  expect([progress(), get('cdx').active]).toEqual(['图纸 11/15', false]);
-  await tap('takeBack');
-  await run(1);
-  expect([progress(), get('cdx').active, get('charging').opacity]).toEqual(['图纸 10/15', true, 0]);
   expect(errors).toEqual([]);
 });

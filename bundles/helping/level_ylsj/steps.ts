@@ -1,4 +1,5 @@
 import type { Fitting, PlanStep } from '#kit';
+import { lines } from './lines.ts';
 
 /** The one order in which the phone lives. */
 export const steps: PlanStep[] = [
@@ -37,5 +38,5 @@ export const fittings: Fitting[] = [
   { piece: 'SIM', as: 'sim', needs: ['display'] },
   { piece: 'cdx', as: 'cable', needs: ['display'], sound: 'chongdian' },
   { piece: 'boluo', as: 'boot', needs: ['mouth', 'display'] },
-  { piece: 'mo', as: 'film', needs: ['display', 'cable'] },
+  { piece: 'mo', as: 'film', needs: ['display', 'cable'], says: lines.beihou },
 ];

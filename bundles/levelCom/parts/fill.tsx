@@ -1,5 +1,5 @@
 /** For the turn `assemble`. */
-import { Text, TextButton } from '#art/parts';
+import { Text } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 
 import { Node, Sprite } from '#engine';
@@ -39,12 +39,10 @@ interface FillTrayProps {
   pieces: readonly TrayPiece[];
   /** Of a piece while it lies in the tray, and while it is held. */
   size?: number;
-  /** A method of the level, for a button that takes the last piece back. */
-  takeBack?: string;
 }
 
 /** Under the scene, as long as it is wanted: see the turn `assemble`. */
-export const FillTray = ({ pieces, size = 110, takeBack }: FillTrayProps) => (
+export const FillTray = ({ pieces, size = 110 }: FillTrayProps) => (
   <UnderScene>
     <Node name="pieces" active={false}>
       <Tray
@@ -56,17 +54,6 @@ export const FillTray = ({ pieces, size = 110, takeBack }: FillTrayProps) => (
         takesTouches={false}
       />
       <Text name="foundCount" text="" letters={34} at={[0, -174]} />
-      {takeBack && (
-        <TextButton
-          name="takeBack"
-          text="拿回来"
-          colour="blue"
-          size={[150, 58]}
-          at={[278, -174]}
-          click={takeBack}
-          active={false}
-        />
-      )}
     </Node>
   </UnderScene>
 );

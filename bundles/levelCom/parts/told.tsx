@@ -6,7 +6,7 @@ import type { PartProps } from '#art/parts/part';
 import { field } from '#art/rooms/scene';
 import { BlockInput, Node, Skeleton, Sprite, Widget } from '#engine';
 import { BESIDE_SCENE, keys, Moving, WindowCover } from '#game/parts';
-import { ChoicePanel, LivesLeft, NotesFound, Plan, StagesReached } from '../script/index.ts';
+import { ChoicePanel, LivesLeft, NotesFound, StagesReached } from '../script/index.ts';
 
 interface CaughtProps {
   /** Names of the bundle's skeletons whose faces can come near. */
@@ -190,7 +190,7 @@ interface PlanProps extends PartProps {
 const CELL = 136;
 const CELL_HEIGHT = 96;
 
-/** A blueprint with numbered steps, for what is put together in an order: see `Plan`. */
+/** A blueprint with numbered steps, for what is put together in an order: see `BuildingLevel`. */
 export const Blueprint = ({ steps, sheet, columns = 5, children, ...node }: PlanProps) => {
   const [from, to] = sheet ?? [0, steps.length];
   const rows = Math.ceil((to - from) / columns);
@@ -198,7 +198,6 @@ export const Blueprint = ({ steps, sheet, columns = 5, children, ...node }: Plan
     <Node {...node} size={[columns * CELL + 24, rows * CELL_HEIGHT + 20]}>
       <Sprite frame="panel:blueprint:120" type="sliced" />
       <Node name="plan">
-        <Plan steps={steps.map(({ deed }) => deed)} first={from} />
         {steps.slice(from, to).map(({ frame, text }, index) => (
           <Node
             name={`step_${index + 1}`}
@@ -212,8 +211,6 @@ export const Blueprint = ({ steps, sheet, columns = 5, children, ...node }: Plan
               <Sprite frame={frame} />
             </Node>
             <Title name="text" text={text} letters={25} edge="#234a86" at={[0, -27]} />
-            <Prop name="tick" art="check-mark-button" size={36} at={[46, 26]} active={false} />
-            <Prop name="cross" art="cross-mark" size={40} at={[46, 26]} active={false} />
           </Node>
         ))}
       </Node>

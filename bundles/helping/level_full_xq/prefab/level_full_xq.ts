@@ -1,11 +1,11 @@
 /**
- * A railway bridge is built in ten steps. Whatever fits is built, in any order; the foreman sees at once where the plan is left,
- * and what was built last can be taken back. Whether the bridge holds shows when the train comes.
+ * A railway bridge is built in ten steps. Whatever fits is built, in any order. Whether the bridge holds shows when the train
+ * comes.
  */
 import { Node, ref, register, Skeleton } from '#engine';
 import { type Beat, BuildingLevel, type Drop, type Piece, type Rule, useTool } from '#kit';
 import { lines } from '../lines.ts';
-import { beside, seen } from '../steps.ts';
+import { beside, seen, steps } from '../steps.ts';
 
 export class BridgeSite extends BuildingLevel {
   qiao = ref(Node);
@@ -79,10 +79,10 @@ export class BridgeSite extends BuildingLevel {
     { piece: 'gangjin', on: 'gangJin', as: 'steel', sound: 'ad_1' },
   ];
 
+  protected override readonly order = steps;
   protected override readonly building = this.byPlan(this.pieces);
   override seen = seen;
   override beside = beside;
-  override remarks = { wrong: lines.budui, wrongBefore: lines.haibudui, again: lines.zailai };
 
   override drops: Drop[] = [
     { prop: 'suishi', on: 'suiShi', when: () => this.hasDeck, says: lines.yishazi },
@@ -100,7 +100,6 @@ export class BridgeSite extends BuildingLevel {
   override reactions = { sk_eyu: lines.buchi, sk_boy: lines.kantuzhi, commonSizeShazi: lines.mucao };
 
   protected override async tell(story: Beat): Promise<void> {
-    this.show();
     await story.turn(this.building);
     this.ending(end => this.openBridge(end));
   }
@@ -126,11 +125,6 @@ export class BridgeSite extends BuildingLevel {
     this.joints.active = deeds.lastIndexOf('weld') > deeds.indexOf('rails') && this.did('rails');
     this.limeHeap.node.active = this.did('lime') && !this.did('mixed');
     this.sandHeap.active = this.did('sand') && !this.did('mixed');
-  }
-
-  protected override praise(deed: string): void {
-    if (deed === 'ribbon' && !this.did('lamp')) this.speak(lines.heideng);
-    else this.aside(beat => beat.play(this.figureOf('boy')!, 'diantou', 'daiji02'));
   }
 
   // ---- work

@@ -88,7 +88,7 @@ export default (
         <TalkBubble name="princess" at={at(540, 570)} tail="right" />
       </Node>
     </ScenePicture>
-    <FillTray pieces={pieces} size={98} takeBack="takeBack" />
+    <FillTray pieces={pieces} size={98} />
     <Node name="drag_layer" />
     <TopLayer />
   </Node>

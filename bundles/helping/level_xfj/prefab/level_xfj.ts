@@ -1,15 +1,13 @@
-/**
- * A plane is built in the hangar and the cockpit, and flown. Whatever fits is built; where the plan is left shows at once, and
- * what was built last can be taken back, out of the cockpit too. Whether it flies shows on the runway.
- */
+/** A plane is built in the hangar and the cockpit, and flown. Whatever fits is built; whether it flies shows on the runway. */
 import { Animation, Node, type Rect, ref, register, Skeleton } from '#engine';
 import { type Beat, BuildingLevel, type Drop, type Fitting, type Rule, ToucheDirection, useTool } from '#kit';
 import { lines } from '../lines.ts';
-import { fittings } from '../steps.ts';
+import { fittings, steps } from '../steps.ts';
 
 /** Without one of these it burns, whatever else is wrong. */
 const vital = ['tank', 'blackBox', 'oil'] as const;
 
+const inCockpit = ['glass', 'pedals', 'stick', 'throttle', 'console'];
 const cockpitPieces = ['boli', 'taban', 'czg', 'youmen', 'kjt'];
 
 export class HomemadePlane extends BuildingLevel {
@@ -23,8 +21,6 @@ export class HomemadePlane extends BuildingLevel {
   feijiSke = ref(Skeleton);
   QiHuo = ref(Node);
 
-  private isWarned = false;
-
   /** What is done at the plane beside fitting the piece. */
   private readonly work: Record<string, (plane: Node, beat: Beat) => Promise<void>> = {
     frameWeld: (_, beat) => this.weld(beat),
@@ -35,7 +31,14 @@ export class HomemadePlane extends BuildingLevel {
 
   private readonly pieces: Fitting[] = [
     ...fittings.map(fitting => ({ ...fitting, on: 'feijiSize', does: this.work[fitting.as!] })),
-    { piece: 'aqm', on: 'kongjie', as: 'helmet', sound: 'anquanmao', says: lines.maozi },
+    {
+      piece: 'aqm',
+      on: 'kongjie',
+      as: 'helmet',
+      sound: 'anquanmao',
+      says: lines.maozi,
+      does: () => this.putOnHelmet(),
+    },
     { piece: 'boli', on: 'glass', as: 'glass', sound: 'boli' },
     { piece: 'taban', on: 'pedals', as: 'pedals', sound: 'bujian' },
     { piece: 'czg', on: 'stick', as: 'stick', sound: 'bujian' },
@@ -43,15 +46,10 @@ export class HomemadePlane extends BuildingLevel {
     { piece: 'kjt', on: 'zuocangSize', as: 'console', sound: 'mianban', does: (_, beat) => this.switchOn(beat) },
   ];
 
+  protected override readonly order = steps;
   protected override readonly building = this.byPlan(this.pieces);
-  override beside = ['helmet', 'cockpit'];
-  override remarks = {
-    ...lines,
-    wrong: lines.budui,
-    wrongBefore: lines.haibudui,
-    again: lines.zailai,
-    noRoom: lines.fengle,
-  };
+  override beside = ['helmet'];
+  override remarks = { ...lines, noRoom: lines.fengle };
   override seen = {
     ribs: ['frame'],
     welds: ['frameWeld'],
@@ -80,8 +78,8 @@ export class HomemadePlane extends BuildingLevel {
   ];
   override reactions = { sk_woman: lines.anquandai, bird: lines.gezi, toolbox: lines.gongjuxiang };
   override taps: Rule[] = [
-    { on: 'feijiSize', when: () => this.isPainted && !this.did('helmet'), once: true, says: lines.meimaozi },
-    { on: 'feijiSize', when: () => this.isPainted, does: () => this.enterCockpit() },
+    { on: 'kongjie', when: () => !this.did('helmet'), says: lines.meimaozi },
+    { on: 'feijiSize', when: () => this.did('paint'), does: (_, beat) => this.changeScene(beat, 'bgNode2') },
   ];
 
   protected override async tell(story: Beat): Promise<void> {
@@ -93,10 +91,6 @@ export class HomemadePlane extends BuildingLevel {
 
   // ---- building
 
-  private get isPainted(): boolean {
-    return this.did('paint');
-  }
-
   private get isInCockpit(): boolean {
     return this.scene.name === 'bgNode2';
   }
@@ -107,31 +101,14 @@ export class HomemadePlane extends BuildingLevel {
     if (this.isInCockpit && !cockpitPieces.includes(piece.name)) this.speak(lines.waimian);
   }
 
-  protected override show(): void {
-    super.show();
-    if (this.isPainted) this.fade(this.paint, 255, 1.6);
-    else this.fade(this.paint, 0);
-    this.jiantou.active = this.isPainted;
+  override reveal(): void {
+    super.reveal();
+    if (inCockpit.every(deed => this.did(deed))) this.speak(lines.tuiyoumen);
+  }
+
+  private putOnHelmet(): void {
     for (const figure of this.node.getComponentsInChildren(Skeleton))
-      if (figure.node.name === 'sk_woman') figure.skin = this.did('helmet') ? 'anquanmao' : '';
-    // Whoever has nothing left to take back in the cockpit leaves it.
-    const scene = this.did('cockpit') ? 'bgNode2' : 'bgNode1';
-    if (this.scene.name !== scene) this.beat(beat => this.changeScene(beat, scene));
-  }
-
-  protected override praise(deed: string): void {
-    if (deed === 'paint') this.speak(lines.jinqu);
-    else if (deed === 'console') this.speak(lines.tuiyoumen);
-    else this.aside(beat => beat.play(this.figureOf('woman')!, 'diantou', 'daiji'));
-  }
-
-  private enterCockpit(): void {
-    this.building.add('cockpit');
-    this.reveal();
-  }
-
-  protected override waits(deed: string): boolean {
-    return super.waits(deed) || (deed === 'cockpit' && !this.did('helmet'));
+      if (figure.node.name === 'sk_woman') figure.skin = 'anquanmao';
   }
 
   private async weld(beat: Beat): Promise<void> {
@@ -142,8 +119,11 @@ export class HomemadePlane extends BuildingLevel {
 
   private async spray(beat: Beat): Promise<void> {
     this.penqiAnim.node.active = true;
+    this.fadeIn(this.paint, 1.6);
     await beat.play(this.penqiAnim, 'Ani_penqi');
     this.penqiAnim.node.active = false;
+    this.jiantou.active = true;
+    this.speak(lines.jinqu);
   }
 
   private async switchOn(beat: Beat): Promise<void> {
@@ -154,10 +134,7 @@ export class HomemadePlane extends BuildingLevel {
 
   /** The throttle was pushed. */
   checkGame(): void {
-    if (!this.did('console') && !this.isWarned) {
-      this.isWarned = true;
-      this.speak(lines.meikongzhitai);
-    } else this.building.finish('push');
+    this.building.finish('push');
   }
 
   /** In the cockpit somebody asks for it. */

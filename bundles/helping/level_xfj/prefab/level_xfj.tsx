@@ -163,7 +163,7 @@ export default (
         </Scene>
       </Scenes>
     </ScenePicture>
-    <FillTray pieces={tray} size={98} takeBack="takeBack" />
+    <FillTray pieces={tray} size={98} />
     <Node name="drag_layer" />
     <BlackLayer />
     <TopLayer />

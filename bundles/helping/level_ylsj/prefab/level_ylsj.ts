@@ -5,7 +5,7 @@
 import { Node, ref, register, Skeleton } from '#engine';
 import { type Beat, BuildingLevel, type Drop, type Fitting, type Rule, ToucheDirection } from '#kit';
 import { lines } from '../lines.ts';
-import { fittings, toBoot } from '../steps.ts';
+import { fittings, steps, toBoot } from '../steps.ts';
 
 const CAMERAS = 4;
 
@@ -39,9 +39,10 @@ export class PineapplePhone extends BuildingLevel {
 
   /** The phone lies on one of its sides: nothing can be fitted into the other. */
   override reachesHidden = false;
+  protected override readonly order = steps;
   protected override readonly building = this.byPlan(this.pieces);
-  override beside = ['mouth', 'turned', 'rearCamera'];
-  override remarks = { ...lines, wrong: lines.budui, wrongBefore: lines.haibudui, again: lines.zailai };
+  override beside = ['mouth', 'rearCamera'];
+  override remarks = lines;
   override seen = {
     cdmk: ['charger'],
     tingtong: ['earpiece'],
@@ -100,18 +101,14 @@ export class PineapplePhone extends BuildingLevel {
 
   protected override show(): void {
     super.show();
-    const isTurned = this.did('turned');
-    this.phone.active = !isTurned;
-    this.bgNode2.active = isTurned;
-    this.btn_tj.active = this.did('film') && !isTurned;
-    for (let camera = 1; camera <= CAMERAS; camera++)
-      this.fade(this.bgNode2.child(`hzsxt${camera}`)!, camera <= this.cameras ? 255 : 0);
-    this.figureOf('boluo')!.play(this.did('mouth') ? 'youzui' : 'daiji');
+    this.btn_tj.active = this.did('film') && this.phone.active;
+    for (let camera = 1; camera <= this.cameras; camera++) this.fadeIn(this.bgNode2.child(`hzsxt${camera}`)!);
   }
 
-  protected override praise(deed: string): void {
-    if (deed === 'film') this.speak(lines.beihou);
-    else this.aside(beat => beat.play(this.figureOf('aunt')!, 'daiji02', 'daiji01'));
+  /** She likes whatever is fitted. */
+  override reveal(): void {
+    super.reveal();
+    this.aside(beat => beat.play(this.figureOf('aunt')!, 'daiji02', 'daiji01'));
   }
 
   private async slideCardIn(beat: Beat): Promise<void> {
@@ -136,7 +133,7 @@ export class PineapplePhone extends BuildingLevel {
   /** The pineapple looks out of the screen; whether it can stay depends on what is behind it. */
   private async boot(beat: Beat): Promise<void> {
     void beat.sound('kaiji');
-    this.fade(this.screen3, 255);
+    this.fadeIn(this.screen3);
     await beat.say(lines.nihao);
     if (this.followed < toBoot) return this.ending(end => this.blowUp(end));
     await beat.move(this.screen3, 0.3, { opacity: 0 });
@@ -147,10 +144,10 @@ export class PineapplePhone extends BuildingLevel {
   moveCallBack(): void {
     this.beat(async beat => {
       void beat.sound('zhedie');
+      this.btn_tj.active = false;
       await beat.move(this.phone, 0.2, { scaleX: 0 });
-      this.phone.scaleX = 1;
-      this.building.add('turned');
-      this.show();
+      this.phone.active = false;
+      this.bgNode2.active = true;
       this.bgNode2.scaleX = 0;
       await beat.move(this.bgNode2, 0.2, { scaleX: 1 });
       await beat.say(lines.zuihou);
@@ -161,7 +158,7 @@ export class PineapplePhone extends BuildingLevel {
 
   /** It was locked. */
   private async judge(end: Beat): Promise<void> {
-    if (this.planned.length < this.steps.length) return this.getAngry(end, lines.quejian);
+    if (this.planned.length < this.order.length) return this.getAngry(end, lines.quejian);
     if (!this.isAsPlanned) return this.blowUp(end);
     await end.say(lines.daoyan);
     this.gameWin(1.5);

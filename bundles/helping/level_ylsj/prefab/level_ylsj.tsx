@@ -103,7 +103,7 @@ export default (
         <TalkBubble name="screen" at={at(420, 400)} />
       </Node>
     </ScenePicture>
-    <FillTray pieces={tray} size={98} takeBack="takeBack" />
+    <FillTray pieces={tray} size={98} />
     <Node name="drag_layer" />
     <TopLayer />
   </Node>

@@ -14,7 +14,6 @@ export { lookAt, lookCloser, touched } from './look-closer.ts';
 export * from './noise.ts';
 export * from './notes.ts';
 export * from './place.ts';
-export * from './plan.ts';
 export * from './pull.ts';
 export * from './reading.ts';
 export * from './reveal.ts';

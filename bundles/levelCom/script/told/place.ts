@@ -55,23 +55,10 @@ interface More {
   count?: (deeds: readonly string[]) => string;
 }
 
-interface Done {
-  deed: string;
-  /** How it was done, if by a piece. */
-  by?: { row: Piece; thing: Node };
-}
-
-/** `row` is the number of the piece's row. */
-export interface Work {
-  deed: string;
-  row?: number;
-}
-
 export class Assembly implements Turn<string[], ToldLevel> {
   readonly hint?: number;
   readonly deeds: string[] = [];
   private readonly used = new Map<string, number>();
-  private readonly history: Done[] = [];
   private lastWords: SpokenLine | null = null;
   protected level!: ToldLevel;
   private done!: (deeds: string[]) => void;
@@ -110,24 +97,6 @@ export class Assembly implements Turn<string[], ToldLevel> {
     const { count = ({ length }) => `已摆好 ${length}/${this.pieces.length}` } = this.more;
     const label = under.child('foundCount')?.getComponent(Label);
     if (label) label.text = count(this.deeds);
-    const button = under.child('takeBack');
-    if (button) button.active = this.history.length > 0;
-  }
-
-  /** What was placed last lies in the tray again; what it has changed in the picture is for the level to undo. */
-  takeBack(): void {
-    const last = this.history.pop();
-    if (!last) return;
-    if (last.deed) this.deeds.pop();
-    if (last.by) this.giveBack(last.by.row, last.by.thing);
-    this.showCount();
-  }
-
-  private giveBack({ piece, makes }: Piece, thing: Node): void {
-    this.used.set(piece, this.used.get(piece)! - 1);
-    thing.active = true;
-    this.showSlot(piece, true);
-    if (makes) this.showSlot(makes, false);
   }
 
   /** What lies in the scene instead of the tray has none. */
@@ -136,36 +105,10 @@ export class Assembly implements Turn<string[], ToldLevel> {
     if (slot) slot.active = on;
   }
 
-  /** Something was done without a piece; it can be taken back as well. */
-  add(deed: string): void {
-    this.note({ deed });
-  }
-
-  get work(): Work[] {
-    return this.history.map(({ deed, by }) => ({ deed, row: by && this.pieces.indexOf(by.row) }));
-  }
-
-  /** Without its sounds and scenes; what it changes in the picture is for the level to show. */
-  redo({ deed, row: number }: Work): void {
-    const row = number === undefined ? undefined : this.pieces[number]!;
-    if (!row) return this.add(deed);
-    const { piece, makes } = row;
-    const thing = this.tray.child(`${piece}/${piece}`) ?? nodeOf(this.level.node, piece);
-    this.note({ deed, by: { row, thing } });
-    this.use(row, thing);
-    if (makes) this.showSlot(makes, true);
-  }
-
-  /** The same, and it ends the turn. */
+  /** Something was done without a piece, and ends the turn. */
   finish(deed: string): void {
-    this.add(deed);
+    this.deeds.push(deed);
     this.done(this.deeds);
-  }
-
-  private note(done: Done): void {
-    if (done.deed) this.deeds.push(done.deed);
-    this.history.push(done);
-    this.showCount();
   }
 
   drop(thing: Node): boolean {
@@ -216,7 +159,8 @@ export class Assembly implements Turn<string[], ToldLevel> {
 
   private put(row: Piece, place: Node, thing: Node): void {
     const { piece, as: deed = piece, makes, says, does } = row;
-    if (deed || row.uses !== Number.POSITIVE_INFINITY) this.note({ deed, by: { row, thing } });
+    if (deed) this.deeds.push(deed);
+    this.showCount();
     this.use(row, thing);
     if (makes) this.showSlot(makes, true);
     void this.level.playEffect(row.sound ?? this.more.sound ?? 's_0');
