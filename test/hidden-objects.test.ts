@@ -126,13 +126,8 @@ async function enterSecondLevel(phone = newPhone()): Promise<void> {
   await enter(1001);
 }
 
-test('somebody who is touched answers, and a tool that is picked up costs no time', async () => {
+test('a tool that is picked up costs no time', async () => {
   await enterSecondLevel();
-  const dog = app.get('人物').children[1]!;
-  await bringIntoReach(dog);
-  await app.tap(dog.worldPosition());
-  expect(app.textOf('node_word/msg')).toMatch('骨头');
-
   const tool = app.get('node_toolRoot').children[0]!;
   await bringIntoReach(tool);
   await app.tap(tool.worldPosition());

@@ -197,15 +197,6 @@ export const theme: Theme = {
     { art: 'rice-cooker', size: 130 },
     { art: 'wrapped-gift', size: 122 },
   ],
-  talkers: [
-    { at: [1058, 633], reach: 104, says: ['呼……小鱼干……', '别吵，我值夜班的', '梦里也在找东西'] },
-    { at: [1119, 1686], reach: 94, says: ['我的骨头呢？谁看见了？', '桌上那条鱼归我吧？'] },
-    { at: [1270, 1762], reach: 57, says: ['嘘！别告诉狗我在这儿'] },
-    { at: [2317, 268], reach: 64, says: ['外婆，我快到家啦！', '给我留点好吃的！'], levels: ['guide', 'first'] },
-    { at: [2317, 268], reach: 64, says: ['人都回来了，还看照片？'], levels: ['second'] },
-    { at: [1722, 1330], reach: 80, says: ['外婆，我回来啦！', '好香！先吃哪个？'], levels: ['second'] },
-    { at: [2188, 714], reach: 68, says: ['今晚降温，请穿秋裤'] },
-  ],
   happenings: [
     { art: 'dinner-simmers', levels: ['guide'], box: [640, 336, 132, 72] },
     { art: 'dinner-is-near', levels: ['first'], box: [640, 336, 132, 72] },

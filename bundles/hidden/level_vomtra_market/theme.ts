@@ -209,14 +209,6 @@ export const theme: Theme = {
     { art: 'umbrella', size: 132 },
     { art: 'shopping-bags', size: 128 },
   ],
-  talkers: [
-    { at: [561, 775], reach: 117, says: ['减肥？吃饱了才有力气减！', '第二串半价，第三串扶你走'] },
-    { at: [1087, 784], reach: 110, says: ['半糖，等于没胖！', '不是眨眼，是热气熏的'] },
-    { at: [1999, 794], reach: 117, says: ['呼……两块……都两块……', '自己拿，别叫醒我'] },
-    { at: [1616, 1440], reach: 57, says: ['鱼？什么鱼？我路过'], levels: ['guide'] },
-    { at: [1616, 1440], reach: 57, says: ['我只是口渴'], levels: ['first'] },
-    { at: [1616, 1440], reach: 57, says: ['嗝。没看见什么鱼'], levels: ['second'] },
-  ],
   happenings: [
     ...stalls.flatMap(({ name, x }) =>
       levelNames.map(

@@ -264,16 +264,6 @@ export const theme: Theme = {
     { art: 'top-hat', size: 124 },
     { art: 'tent', size: 132 },
   ],
-  talkers: [
-    { at: [1090, 841], reach: 110, says: ['慢慢看，摸摸不要钱！', '我小时候也爱蹲在这儿'] },
-    { at: [1338, 790], reach: 98, says: ['我就看看，不买……', '那只熊对我笑了'], levels: ['guide'] },
-    { at: [1338, 790], reach: 98, says: ['老板在朝我招手？'], levels: ['first'] },
-    { at: [1330, 790], reach: 98, says: ['我也想要一只熊，冷的'], levels: ['second'] },
-    { at: [1580, 1380], reach: 70, says: ['它跟我回家！', '床可能要换大的'], levels: ['second'] },
-    { at: [1710, 1346], reach: 129, says: ['不卖！老板晚上要抱着我睡', '想抱可以，排队'], levels: ['guide', 'first'] },
-    { at: [1710, 1346], reach: 129, says: ['终于有人抱得动我了'], levels: ['second'] },
-    { at: [1389, 1026], reach: 68, says: ['我是玩具，真的。喵。'] },
-  ],
   happenings: [
     { art: 'tears-once', levels: ['guide'], box: [262, 1196, 156, 116] },
     { art: 'tears-twice', levels: ['first'], box: [262, 1196, 156, 116] },

@@ -6,7 +6,7 @@ import { G, G_Playinfo, log, property } from '#core';
 import { Animation, Component, type Node, type Point, Rect, register, Skeleton } from '#engine';
 import { Config_Vomtra, numbers } from './config.ts';
 import { GameMgr_Vomtra } from './manager.ts';
-import { AnimType, EditFindItem, EditTalker, ShowType } from './scene-items.ts';
+import { AnimType, EditFindItem, ShowType } from './scene-items.ts';
 
 /** Taps a little beside a thing count, to the right and above. */
 const REACH = 1.2;
@@ -23,7 +23,6 @@ export interface PlayScreen {
   mapCtrl: { lock: boolean; quickMoveToNode(node: Node): void };
   addFindItem(item: EditFindItem, byMagnet: boolean): void;
   erroClick(point: Point): void;
-  letSpeak(talker: EditTalker): void;
   refreshItemData(counts: Record<string, number>): void;
   removeMsgItem(): void;
   removeTipEffect(cuid: string): void;
@@ -206,13 +205,7 @@ export class Brel1_LevelBase extends Component {
     const item = [...this.itemMap.values()].find(item => this.isUnder(item, point));
     if (item) return void this.clickItem(item);
     if (this.levelGame.toolCtrl.checkClickTool(point)) return;
-    const talker = this.talkers.find(({ node }) => node.worldBox().contains(point));
-    if (talker) this.levelGame.letSpeak(talker);
-    else this.levelGame.erroClick(point);
-  }
-
-  private get talkers(): EditTalker[] {
-    return this.node.child('人物')?.children.map(child => child.getComponent(EditTalker)!) ?? [];
+    this.levelGame.erroClick(point);
   }
 
   private isUnder({ node, cuid, isShowFind }: EditFindItem, point: Point): boolean {

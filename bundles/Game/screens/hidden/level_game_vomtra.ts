@@ -13,9 +13,8 @@ import { Brel1_LevelMap, covered } from './map-view.ts';
 import { OnlineBox } from './online-box.ts';
 import { ToolCtrl } from './pick-ups.ts';
 import { PlayTools } from './play-tools.ts';
-import type { EditFindItem, EditTalker } from './scene-items.ts';
+import type { EditFindItem } from './scene-items.ts';
 import { type Wanted, WantedList } from './wanted-list.ts';
-import { WordBubble } from './word-bubble.ts';
 
 const PANEL = { up: -17, down: -200 };
 const PANEL_SECONDS = 0.3;
@@ -62,7 +61,6 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
   overScene = ref(Node);
   overAll = ref(Node);
   node_surge!: Node;
-  node_word!: Node;
   node_click_err!: Node;
   node_tool_znz!: Node;
   node_toolRoot!: Node;
@@ -294,10 +292,6 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     for (const bubble of [...this.node_itemMsgRoot.children]) bubble.destroy();
   }
 
-  letSpeak(talker: EditTalker): void {
-    this.node_word.getComponent(WordBubble)!.say(talker, this.mapCtrl.sight);
-  }
-
   erroClick(point: Point): void {
     void G.audio.playEffect('error_tap', 'game');
     if (Number(this.config.getGameCfg().error_click) === 0) return;
@@ -433,7 +427,6 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     this.stopPropBtnAnim();
     this.removeRings();
     this.removeMsgItem();
-    this.node_word.active = false;
     for (const flying of [...this.node_flyRoot.children]) flying.destroy();
     this.level?.destorySelf();
     this.level = null;

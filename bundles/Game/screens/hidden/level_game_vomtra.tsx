@@ -1,7 +1,6 @@
 import { Fill, Panel, Prop, SignButton, Text, Title } from '#art/parts';
 import { BlockInput, Button, Layout, Mask, Node, ScrollView, Skeleton, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
-import { TalkBubble } from '#game/parts';
 import { Popper } from '../results/result-sheet.tsx';
 import { bankPitch, bankSize } from './cloud-size.ts';
 import { ZnzCtrl } from './compass.ts';
@@ -12,7 +11,6 @@ import { OnlineBox } from './online-box.ts';
 import { ToolCtrl } from './pick-ups.ts';
 import { toolArt, toolIds } from './tool-art.ts';
 import { WantedList } from './wanted-list.ts';
-import { WordBubble } from './word-bubble.ts';
 
 const ToolButton = ({ id }: { id: ToolId }) => (
   <Node name={id} size={[108, 108]}>
@@ -102,9 +100,6 @@ const Scene = () => (
       <Node name="node_tipRoot">
         <Ring />
       </Node>
-      <TalkBubble name="node_word" active={false}>
-        <WordBubble />
-      </TalkBubble>
     </Node>
   </Node>
 );

@@ -137,7 +137,7 @@ export class Brel1_LevelMap extends Component {
   }
 
   /** What nothing stands before. */
-  get sight(): Rect {
+  private get sight(): Rect {
     const { x, y, width, height } = this.maskNode.worldBox();
     return new Rect(x, y + this.bottom, width, height - this.bottom - HEAD - view.safeArea.top);
   }

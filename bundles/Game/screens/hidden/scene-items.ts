@@ -1,7 +1,6 @@
 /**
  * What the prefabs of hidden-object scenes are made of. The root's first child is the picture, "背景" with an `EditBg`;
- * the second is "物品区" with an `EditFindLayout`, and each of its children is a thing with an `EditFindItem`; the third
- * holds an `EditTalker` for everybody who answers a tap. The name of
+ * the second is "物品区" with an `EditFindLayout`, and each of its children is a thing with an `EditFindItem`. The name of
  * a thing that waits for its turn may hold a weight, as in "ob_teapot_%1%3": lighter ones come first.
  */
 import { Component, register } from '#engine';
@@ -59,11 +58,4 @@ export class EditFindItem extends Component {
     return rest.length ? Number(weight) : 0;
   }
 }
-/** Somebody in the picture, who says one thing after the other. */
-export class EditTalker extends Component {
-  says: string[] = [];
-  private turn = 0;
-
-  readonly nextWord = (): string => this.says[this.turn++ % this.says.length]!;
-}
-register({ EditBg, EditFindLayout, EditFindItem, EditTalker });
+register({ EditBg, EditFindLayout, EditFindItem });

@@ -1,8 +1,8 @@
 /** The prefab of one level: the picture in four pieces, and on it the things, each with what the level's logic reads. */
 import { Animation, Node, Sprite } from '#engine';
-import { AnimType, EditBg, EditFindItem, EditFindLayout, EditTalker, ShowType } from '../scene-items.ts';
+import { AnimType, EditBg, EditFindItem, EditFindLayout, ShowType } from '../scene-items.ts';
 import { arrange, type Placed } from './arrange.ts';
-import { happeningsIn, talkersIn } from './happenings.ts';
+import { happeningsIn } from './happenings.ts';
 import { prefabName } from './names.ts';
 import { type Happening, type LevelName, sceneSize, type Theme } from './theme.ts';
 
@@ -109,13 +109,6 @@ export function levelPrefab(theme: Theme, level: LevelName) {
         <EditFindLayout />
         {all.map((placed, index) => (
           <Item placed={placed} index={index} all={all} />
-        ))}
-      </Node>
-      <Node name="人物" size={[width, height]}>
-        {talkersIn(theme, level).map(({ at: [x, y], reach, says }) => (
-          <Node name="talker" at={[x - width / 2, height / 2 - y]} size={[reach * 2, reach * 2]}>
-            <EditTalker says={says} />
-          </Node>
         ))}
       </Node>
     </Node>

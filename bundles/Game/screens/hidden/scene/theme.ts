@@ -45,18 +45,6 @@ export interface Thing {
   like?: string;
 }
 
-/** Somebody in the picture who answers when he is touched. */
-export interface Talker {
-  /** Middle of the face. */
-  at: [x: number, y: number];
-  /** From there to where a touch no longer means him. */
-  reach: number;
-  /** One after the other. */
-  says: string[];
-  /** In all of them, if none is named. */
-  levels?: LevelName[];
-}
-
 /** What only some levels show: life goes on in the scene while somebody searches. */
 export interface Happening {
   /** Among the `happenings` of its art. */
@@ -85,7 +73,5 @@ export interface Theme {
   clutter: Record<string, number>;
   /** Three that can be moved aside: something lies behind them. */
   covers: Omit<Thing, 'name'>[];
-  /** Everybody whom somebody would like to touch. */
-  talkers: Talker[];
   happenings: Happening[];
 }
