@@ -117,7 +117,7 @@ export const properties = {
   curDiff_tip: number(1045),
   cur_back: number(1046),
   cur_pipe: number(1047),
-  obj_home_btn_click: record<Record<string, number>>(1048),
+  obj_home_btn_click: record<Record<string, boolean>>(1048),
   obj_scene_info_vomtra: record<Record<string, object>>(1049),
   tool_dp_A_vomtra: number(1050),
   tool_ct_A_vomtra: number(1051),

@@ -27,7 +27,7 @@ export const SettingsButton = () => (
   </SignButton>
 );
 
-/** On buttons that have something new for the player. */
+/** On buttons that the player has never tapped. */
 const NewDot = () => (
   <Node name="red" at={[34, 36]} size={[26, 26]}>
     <Sprite frame="red-dot" />
@@ -66,6 +66,8 @@ export const Company = () => (
       <NewDot />
     </IconButton>
     <IconButton name="btn_gift" art="star" colour="red" size={96} text="入口有奖" />
-    <IconButton name="btn_game" art="video-game" colour="blue" size={96} text="更多游戏" />
+    <IconButton name="btn_game" art="video-game" colour="blue" size={96} text="更多游戏">
+      <NewDot />
+    </IconButton>
   </>
 );

@@ -1,9 +1,8 @@
 /** What the home screens have in common: the side features with their switches and red dots. */
-import { type ConstKey, constIsOn, Event_key, G, property, viewName } from '#core';
+import { type ConstKey, constIsOn, G, property, viewName } from '#core';
 import type { Node } from '#engine';
-import { canInvite, countFriends } from '../rewards/invited-friends.ts';
+import { canInvite } from '../rewards/invited-friends.ts';
 import { OnlineGift } from './online-gift.ts';
-import { waitingGifts } from './waiting-gifts.ts';
 
 /** Each switch hides its button. */
 const switched = {
@@ -13,17 +12,15 @@ const switched = {
   btn_game: 'offMoreGame',
 } as const;
 
+/** A dot is on each until the player has tapped it once. */
+const dotted = ['btn_sign', 'btn_change', 'btn_friend', 'btn_online_vit', 'btn_game'] as const;
+
 export abstract class HomeScreen extends OnlineGift {
   btn_sign!: Node;
   btn_change!: Node;
   btn_friend!: Node;
   btn_game!: Node;
   btn_gift!: Node;
-
-  override initOne(): void {
-    super.initOne();
-    if (canInvite()) void countFriends().then(() => this.refereshBtnRedPoint());
-  }
 
   override init(): void {
     super.init();
@@ -32,32 +29,16 @@ export abstract class HomeScreen extends OnlineGift {
     }
     this.btn_friend.active &&= G.pf.pf.canShare && canInvite();
     this.btn_gift.active = G.pf.pf.is_support_sidebar;
-    G.event.on(Event_key.time_zero, this.refereshBtnRedPoint, this);
     this.refereshBtnRedPoint();
   }
 
-  override onHide(): void {
-    super.onHide();
-    G.event.off(Event_key.time_zero, this.refereshBtnRedPoint, this);
-  }
-
-  protected override showGift(): void {
-    super.showGift();
-    this.refereshBtnRedPoint();
-  }
-
-  /** A dot tells of something to take that the player has not looked at yet. */
   refereshBtnRedPoint(): void {
-    const seen = this.playGet(property.obj_home_btn_click);
-    for (const [name, waiting] of Object.entries(waitingGifts)) {
-      const gift = waiting();
-      this.getNode(name)!.child('red')!.active = gift > 0 && seen[name] !== gift;
-    }
+    const tapped = this.playGet(property.obj_home_btn_click);
+    for (const name of dotted) this[name].child('red')!.active = !tapped[name];
   }
 
-  saveClickInfo(button: Node): void {
-    const name = button.name as keyof typeof waitingGifts;
-    this.playGet(property.obj_home_btn_click)[name] = waitingGifts[name]();
+  saveClickInfo({ name }: Node): void {
+    this.playGet(property.obj_home_btn_click)[name] = true;
     this.playSave(property.obj_home_btn_click);
     this.refereshBtnRedPoint();
   }

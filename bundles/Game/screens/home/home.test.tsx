@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { type ConstInfo, Event_key, G, G_Playinfo, GameData, property } from '#core';
+import { type ConstInfo, G, G_Playinfo, GameData, property } from '#core';
 import { Label, Node, Sprite } from '#engine';
 import { errors, find, get, run, tap } from '#engine/play';
 import { isShown, startGame, textOf, toasts } from '#game/testing';
@@ -71,26 +71,13 @@ test('side features show as they are switched on; friends can be invited only wh
   expect(toasts.at(-1)).toBe('领取时间未到');
 });
 
-test('a dot tells of something to take, goes out when it was looked at, and comes back with the next', async () => {
-  const dots = () => ['btn_sign', 'btn_change', 'btn_friend', 'btn_online_vit'].filter(hasDot);
-  await openHome({ offOnline: '0', onlineTime: '2,180', onlineVitGain: '1,2', codeGift: 'GIFT' });
-  expect(dots()).toEqual(['btn_sign', 'btn_change']);
-  await run(3);
-  expect(dots()).toEqual(['btn_sign', 'btn_change', 'btn_online_vit']);
-  await tap('btn_sign');
-  expect(dots()).toEqual(['btn_change', 'btn_online_vit']);
+test('a dot is on what was never tapped', async () => {
+  await openHome({ offOnline: '0' });
+  const dots = () => ['btn_sign', 'btn_change', 'btn_friend', 'btn_online_vit', 'btn_game'].filter(hasDot);
+  expect(dots()).toHaveLength(5);
+  for (const button of ['btn_sign', 'btn_online_vit', 'btn_game']) await tap(button);
   await openHome();
-  expect(dots()).toEqual(['btn_change', 'btn_online_vit']);
-
-  // The gift of the first day and the code are taken; tomorrow brings another gift.
-  G_Playinfo.setData(property.cdkey, ['GIFT']);
-  G_Playinfo.setData(property.sign_day, 1);
-  G_Playinfo.setData(property.sign_num, 1);
-  await openHome();
-  expect(dots()).toEqual(['btn_online_vit']);
-  G_Playinfo.setData(property.sign_num, 0);
-  G.event.emit(Event_key.time_zero);
-  expect(dots()).toEqual(['btn_sign', 'btn_online_vit']);
+  expect(dots()).toEqual(['btn_change', 'btn_friend']);
 });
 
 test('time in levels counts towards the online gift, and a gift starts the wait for the next', async () => {

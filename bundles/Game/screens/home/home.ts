@@ -258,6 +258,7 @@ export class home extends HomeScreen {
 
   click_btn_game(): void {
     GameLogic.openMoreGame();
+    this.saveClickInfo(this.btn_game);
   }
 
   click_btn_zm(): void {

@@ -25,6 +25,7 @@ export abstract class NewHomeScreen extends HomeScreen {
 
   click_btn_game(): void {
     this.showView(viewName.moreGame);
+    this.saveClickInfo(this.btn_game);
   }
 
   click_btn_minigame(): void {

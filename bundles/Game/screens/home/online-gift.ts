@@ -50,7 +50,7 @@ export abstract class OnlineGift extends UIView {
     return !!this.playGet(property.is_can_get_online_vit);
   }
 
-  protected showGift(): void {
+  private showGift(): void {
     this.onlineVitTime = 0;
     this.lab_online_vit_downT.text = '可领取';
     if (this.node_online_vit_pat.active) return;

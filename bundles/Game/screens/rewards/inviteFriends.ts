@@ -2,7 +2,7 @@
 import { constNumbers, property, UIView, viewType } from '#core';
 import { cloneNode, type Node, register } from '#engine';
 import { InviteRow } from './invite-row.ts';
-import { countFriends, invitedFriends } from './invited-friends.ts';
+import { countFriends } from './invited-friends.ts';
 import { giveReward, type Reward, rewardsOf } from './rewards.ts';
 
 export class inviteFriends extends UIView {
@@ -14,6 +14,7 @@ export class inviteFriends extends UIView {
   node_offline!: Node;
 
   private rows: InviteRow[] = [];
+  private friends = 0;
 
   override initOne(): void {
     const rewards = rewardsOf('inviteFriendsType', 'inviteFriendsGain');
@@ -37,7 +38,9 @@ export class inviteFriends extends UIView {
   }
 
   private async askServer(): Promise<void> {
-    this.node_offline.active = !(await countFriends());
+    const friends = await countFriends();
+    this.node_offline.active = friends === null;
+    this.friends = friends ?? 0;
     this.render();
   }
 
@@ -49,7 +52,7 @@ export class inviteFriends extends UIView {
 
   private render(): void {
     const { claimed } = this;
-    for (const [index, row] of this.rows.entries()) row.show(invitedFriends(), claimed.includes(index));
+    for (const [index, row] of this.rows.entries()) row.show(this.friends, claimed.includes(index));
   }
 
   private claim(index: number, { kind, amount }: Reward): void {
