@@ -1,15 +1,12 @@
 /** Codes that the makers publish, each for one gift. */
 import { constList, property, UIView, viewType } from '#core';
-import { EditBox, type Label, type Node, register } from '#engine';
+import { EditBox, type Node, register } from '#engine';
 import { giveReward, rewardsOf } from './rewards.ts';
 
 export class cdkey extends UIView {
   override viewType = viewType.above;
 
   node_input_cdk!: Node;
-  /** The first code is everybody's, once. */
-  btn_welcome!: Node;
-  lab_welcome!: Label;
 
   private get input(): EditBox {
     return this.node_input_cdk.child('text')!.getComponent(EditBox)!;
@@ -22,22 +19,7 @@ export class cdkey extends UIView {
   }
 
   override init(): void {
-    this.lab_welcome.text = `见面礼：${this.welcome}（点一下填入）`;
-    this.startAnew();
-  }
-
-  private startAnew(): void {
     this.input.text = '';
-    this.btn_welcome.active = !this.used.includes(this.welcome);
-  }
-
-  private get welcome(): string {
-    return constList('codeGift')[0] ?? '';
-  }
-
-  /** Nobody has to type what stands there. */
-  click_btn_welcome(): void {
-    this.input.text = this.welcome;
   }
 
   click_btn_ok(): void {
@@ -50,7 +32,6 @@ export class cdkey extends UIView {
     }
     this.playSet(property.cdkey, [...this.used, code], false);
     giveReward(reward.kind, reward.amount, property.cdkey);
-    this.startAnew();
   }
 }
 register({ cdkey });

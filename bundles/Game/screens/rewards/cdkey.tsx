@@ -1,5 +1,5 @@
 import { Dialog, Field, Prop, Text, TextButton } from '#art/parts';
-import { Button, Node } from '#engine';
+import { Node } from '#engine';
 import { Sway } from '#game';
 import { cdkey as Cdkey } from './cdkey.ts';
 
@@ -11,11 +11,7 @@ export default (
         <Sway angle={5} y={6} seconds={1.8} />
       </Prop>
       <Field name="node_input_cdk" placeholder="输入兑换码" maxLength={32} at={[0, 0]} />
-      <Node name="btn_welcome" at={[0, -78]} size={[540, 64]}>
-        <Button transition="scale" pressedScale={0.95} />
-        <Text name="lab_welcome" text="" letters={28} colour="#a9805f" />
-      </Node>
-      <TextButton name="btn_ok" text="兑换" colour="green" size={[340, 112]} at={[0, -184]} />
+      <TextButton name="btn_ok" text="兑换" colour="green" size={[340, 112]} at={[0, -150]} />
       <Text text="节日和更新时会公布新的礼包码" letters={26} colour="#a9805f" at={[0, -270]} />
     </Dialog>
   </Node>

@@ -67,19 +67,24 @@ test('each day is claimed once, plainly and then once more for a video, or twofo
   expect(G_Playinfo.getData(property.sign_day, property.sign_num, property.cur_tip)).toEqual([2, 2, 3]);
 });
 
+const enterCode = (code: string) => {
+  get('node_input_cdk/text').getComponent(EditBox)!.text = code;
+};
+
 test('a gift is stored together with the mark that it was taken, whenever the phone dies', async () => {
   vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode: 0, errTip: '' });
   vi.spyOn(ShareUtil, 'getInviter').mockResolvedValue([1] as never);
   Object.assign(GameData.constInfo, { codeGift: 'GIFT', codeGiftType: 'vit', codeGiftGain: '3' });
-  const ways: [screen: string, mark: string, buttons: string[]][] = [
-    ['sign', 'sign_num', ['btn_ok']],
-    ['sign', 'sign_num', ['btn_more']],
-    ['cdkey', 'cdkey', ['btn_welcome', 'btn_ok']],
-    ['inviteFriends', 'shareAwardList', ['claim']],
-  ];
+  const ways = [
+    ['sign', 'sign_num', 'btn_ok'],
+    ['sign', 'sign_num', 'btn_more'],
+    ['cdkey', 'cdkey', 'btn_ok'],
+    ['inviteFriends', 'shareAwardList', 'claim'],
+  ] as const;
   const { setItems } = storage;
-  for (const [screen, mark, buttons] of ways) {
+  for (const [screen, mark, button] of ways) {
     await open(screen);
+    if (screen === 'cdkey') enterCode('GIFT');
     const onDevice = () => [mark, 'cur_vit', 'cur_tip'].map(name => storage.getItem(`undefined_${name}`)).join();
     const states = new Set([onDevice()]);
     vi.spyOn(storage, 'setItems').mockImplementation(items => {
@@ -87,7 +92,7 @@ test('a gift is stored together with the mark that it was taken, whenever the ph
       states.add(onDevice());
       return isStored;
     });
-    for (const button of buttons) await tap(`${screen}/${button}`);
+    await tap(`${screen}/${button}`);
     await run(1);
     expect([screen, [...states]]).toEqual([screen, [expect.anything(), onDevice()]]);
     await closeGain();
@@ -146,14 +151,12 @@ test('a code counts once, letter for letter', async () => {
   });
   await open('cdkey');
   const enter = async (code: string) => {
-    get('node_input_cdk/text').getComponent(EditBox)!.text = code;
+    enterCode(code);
     await tap('cdkey/btn_ok');
     await run(1);
   };
   for (const code of ['', 'gift', 'GIFT ', 'BROKEN']) await enter(code);
   expect([toasts, points()]).toEqual([Array(4).fill('请输入正确的兑换码'), [10, 0]]);
-  await tap('btn_welcome');
-  expect(get('node_input_cdk/text').getComponent(EditBox)!.text).toBe('GIFT');
   await enter('GIFT');
   expect([isShown('gain'), points()]).toEqual([true, [10, 3]]);
   await closeGain();
