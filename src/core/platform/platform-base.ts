@@ -1,6 +1,5 @@
 /** What differs by host for screens and levels, as the native app and the browser answer it. */
 import { system } from '#engine';
-import { ShareUtil, vq } from '#libs';
 import { GameLogic } from '#services';
 import type { PartnerRow } from '../config/tables.ts';
 import { G_Event } from '../event.ts';
@@ -20,9 +19,9 @@ export class PlatformBase {
   /** The host can put the game's icon among those of the phone. */
   is_support_desktop = false;
 
-  /** There are friends to share with: a browser's player sends them the page's address. */
+  /** The host has friends to share with. */
   get canShare(): boolean {
-    return system.isBrowser;
+    return false;
   }
 
   init(): void {}
@@ -44,15 +43,7 @@ export class PlatformBase {
 
   /** Null where nothing can be shared. */
   async playShare(_argument?: unknown): Promise<PlatformResult | null> {
-    const data = system.isBrowser ? ShareUtil.link() : '';
-    if (!data) return null;
-    return new Promise(resolve =>
-      vq.setClipboardData({
-        data,
-        success: () => resolve(refusal(0, '链接已复制，发给好友一起玩吧')),
-        fail: () => resolve(refusal(1, '没能复制链接')),
-      }),
-    );
+    return null;
   }
 
   async navigateToMiniProgram(_partner: Partner): Promise<PlatformResult> {

@@ -154,8 +154,6 @@ export interface Device {
   /** Null where the game can show no web pages. */
   openWindow(): WebWindow | null;
 
-  /** Of the page, without its query; empty where there is none. */
-  address(): string;
   /** What the link or card that opened the game says. */
   query(): Record<string, string>;
   /** Of a file that lies beside the page. */

@@ -1,4 +1,3 @@
-import { device } from '#device';
 import type { ShareMessage } from '../facade/types.ts';
 import { vq } from '../facade/vq.ts';
 import { LoginModel } from '../model/login-model.ts';
@@ -36,12 +35,6 @@ export class ShareUtil {
     if (!VQConfig.share?.open) return;
     vq.showShareMenu({ menus: ['shareAppMessage', 'shareTimeline'] });
     vq.onShareAppMessage(() => ShareUtil.message());
-  }
-
-  /** For pages that friends open in a browser; empty where there is no such page. */
-  static link(): string {
-    const page = device.address();
-    return page.startsWith('http') ? `${page}?invite=${ShareUtil._uuid}` : '';
   }
 
   static share(title?: string, imageUrl?: string): void {

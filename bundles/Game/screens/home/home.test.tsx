@@ -56,11 +56,14 @@ test('people answer to a tap: they hop, and the girl goes on talking', async () 
   expect(words()).not.toBe(before);
 });
 
-test('side features show as they are switched on; friends can be invited only where a server counts them', async () => {
+test('side features show as they are switched on; friends can be invited where the host has some, and a server counts them', async () => {
   const features = ['btn_sign', 'btn_change', 'btn_friend', 'btn_online_vit', 'btn_game'];
   const offered = () => features.filter(name => get(name).isActive);
   expect(offered()).toEqual(features.filter(name => name !== 'btn_friend'));
   vq.gameConfig.forbiddenNetWork = false;
+  await openHome();
+  expect(offered()).not.toContain('btn_friend');
+  vi.spyOn(G.pf.pf, 'canShare', 'get').mockReturnValue(true);
   await openHome();
   vq.gameConfig.forbiddenNetWork = true;
   expect(offered()).toEqual(features);

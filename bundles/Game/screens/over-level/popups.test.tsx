@@ -97,6 +97,7 @@ test('a skip without stamina lets the old level go on', async () => {
 });
 
 test('when the time is up, two shares a day bring more of it', async () => {
+  vi.spyOn(G.pf.pf, 'canShare', 'get').mockReturnValue(true);
   vi.spyOn(G.pf.platform, 'playShare').mockResolvedValue({ errCode: 0, errTip: '' });
   for (const left of [2, 1]) {
     await run(32);

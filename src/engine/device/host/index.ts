@@ -56,7 +56,6 @@ export const device: Device = {
   randomBytes,
   write,
   openWindow: () => null,
-  address: () => '',
   query: () => host.getLaunchOptionsSync().query ?? {},
   addressOf: path => path,
   leaveFor: restart,

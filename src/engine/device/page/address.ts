@@ -2,7 +2,6 @@
 import type { Device } from '../device.ts';
 
 export const addresses = {
-  address: () => globalThis.location?.href.replace(/[?#].*/s, '') ?? '',
   query: () => Object.fromEntries(new URLSearchParams(globalThis.location?.search)),
   addressOf: (path: string) => new URL(path, globalThis.location?.href).href,
   leaveFor: (path: string) => location.replace(path + location.search),
