@@ -4,10 +4,10 @@ import { cloneNode, Label, type Node, PageView, register, Sprite, turn, tween } 
 import { levelController } from '#game';
 import { EventManager, LoginEvent, LoginModel } from '#libs';
 import { GameLogic } from '#services';
-import { ownName } from '../results/player-name.ts';
 import { staminaBar } from '../stamina/vit.ts';
 import { Config_Vomtra } from './config.ts';
 import { GameMgr_Vomtra } from './manager.ts';
+import { ownName } from './player-name.ts';
 import { showRank, storedRank, storeRank } from './rank-line.ts';
 import type { SceneRow } from './tables.ts';
 

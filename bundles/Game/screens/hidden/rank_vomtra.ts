@@ -2,7 +2,7 @@
 import { G, UIView, viewType } from '#core';
 import { Label, List, type Node, register } from '#engine';
 import { levelController } from '#game';
-import { nameOf } from '../results/player-name.ts';
+import { nameOf } from './player-name.ts';
 
 type Row = NonNullable<Awaited<ReturnType<ReturnType<typeof levelController>['getRank']>>>[number];
 

@@ -4,15 +4,10 @@ import { Component, Label, Node, ref, refs, register, Sprite, SpriteFrame } from
 import { settings } from '#services';
 import { formatRank, type RankEntry } from './ranking.ts';
 
-/** So far the rank makes room for what stands under it. */
-const RAISED = 14;
-
 export class RankRow extends Component {
   /** Only on the player's own row. */
   ownSigns = refs(Node);
   rank = ref(Label);
-  /** Under a rank that is rounded: neighbours would all have the same. */
-  exactRank = ref(Label);
   picture = ref(Sprite);
   player = ref(Label);
   passed = ref(Label);
@@ -23,8 +18,6 @@ export class RankRow extends Component {
     this.entry = entry;
     for (const sign of this.ownSigns) sign.active = entry.own;
     this.rank.text = formatRank(entry.rank);
-    this.exactRank.text = this.rank.text === `${entry.rank}` ? '' : `第${entry.rank}名`;
-    this.rank.node.y = this.exactRank.text ? RAISED : 0;
     this.player.text = entry.name;
     this.passed.text = `通过${entry.count}关`;
     void this.showPicture(entry);

@@ -15,7 +15,6 @@ export const RankRows = ({ y }: { y: number }) => (
         <Sprite frame="row:gold" type="sliced" />
       </Node>
       <Text name="rank" text="" letters={36} at={[-206, 0]} size={[118, 50]} />
-      <Text name="exactRank" text="" letters={25} at={[-206, -22]} size={[120, 34]} />
       <Node name="picture" at={[-104, 2]} size={[76, 76]}>
         <Sprite />
       </Node>

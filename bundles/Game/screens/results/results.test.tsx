@@ -4,7 +4,6 @@ import { Node, register } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { levelBase } from '#game';
 import { isShown, openLevelAt, startGame, textOf, toasts } from '#game/testing';
-import { LoginModel } from '#libs';
 import unlockTip from '../selection/unlockTip.tsx';
 import levelLost2 from './levelLost2.tsx';
 import levelWin2 from './levelWin2.tsx';
@@ -48,19 +47,6 @@ test('a win shows the ranking and leads to the next level', async () => {
   await tap('btn_next');
   await run(0.5);
   expect([isShown('levelWin2'), GameData.curLevelIndex]).toEqual([false, 2]);
-});
-
-test.each([
-  ['', 'Mindreel'],
-  ['小满', '小满'],
-])('the ranking calls a player named "%s" %s', async (nickname, name) => {
-  LoginModel.instance.setUserInfo('', nickname, 0);
-  const screen = await openLevelAt(1);
-  screen.gameWin(0);
-  await run(1);
-  LoginModel.instance.setUserInfo('', '', 0);
-  const rows = get('node_layout').getComponentsInChildren(RankRow);
-  expect(rows.map(row => row.player.text)).toContain(name);
 });
 
 test('without stamina the result stays behind the refill popup', async () => {

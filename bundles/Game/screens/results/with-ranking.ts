@@ -4,7 +4,6 @@ import type { Node } from '#engine';
 import { passCount } from '#game';
 import { GameLogic } from '#services';
 import { staminaBar } from '../stamina/vit.ts';
-import { ownName } from './player-name.ts';
 import { RankList } from './rank-list.ts';
 import { makeRanking, OWN_ICONS } from './ranking.ts';
 import type { ResultScreen } from './result-screen.ts';
@@ -13,7 +12,7 @@ import type { ResultScreen } from './result-screen.ts';
 const LEVELS = 300;
 const MOVE_DELAY = 1;
 
-/** What players without a name are called. */
+/** What every player is called in it. */
 const NAME = 'Mindreel';
 
 /** Numbers of interstitials. */
@@ -46,7 +45,7 @@ export function withRanking<Base extends ResultClass>(ResultBase: Base) {
       const levels = G.configData.get('ConfigFightLevel').length || LEVELS;
       const { outcome } = this;
       const rank = this.playGet(property.level_rank);
-      const standing = { name: ownName(NAME), outcome, passed: passCount(), levels, rank };
+      const standing = { name: NAME, outcome, passed: passCount(), levels, rank };
       const names = G.configData.get('ConfigRandomName').map(row => row.name);
       const ranking = makeRanking(standing, icon, G.configData.get('ConfigLevelRange'), names);
       G_Playinfo.setData(property.level_rank, ranking.rank);

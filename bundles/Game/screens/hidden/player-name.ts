@@ -6,8 +6,7 @@ const GUEST = '游客';
 export const nameOf = (nickname: string | undefined, uid: unknown): string =>
   !nickname || nickname === GUEST ? GUEST + String(uid ?? '') : nickname;
 
-/** The same everywhere. `otherwise` is for a player without name and number. */
-export function ownName(otherwise = GUEST): string {
+export function ownName(): string {
   const { nickname, uid } = LoginModel.instance;
-  return nickname || uid ? nameOf(nickname, uid) : otherwise;
+  return nameOf(nickname, uid || '');
 }
