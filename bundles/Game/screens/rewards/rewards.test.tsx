@@ -57,7 +57,7 @@ test('each day is claimed once, plainly and then once more for a video, or twofo
   expect(points()).toEqual([13, 1]);
   await closeGain();
   await open('sign');
-  expect([buttons(), textOf('day2/name')]).toEqual([['node_signed'], '明天']);
+  expect([buttons(), textOf('day2/name')]).toEqual([['node_signed'], '第二天']);
   await close('sign');
 
   G_Playinfo.setData(property.sign_num, 0);

@@ -41,9 +41,10 @@ export class sign extends UIView {
     const { day, claimed } = this;
     const isOver = day >= dayNames.length;
     for (const [index, tile] of this.node_sign.children.entries()) {
-      const isNext = index === day;
-      const marks = { claimed: index < day, claimable: isNext && claimed === today.nothing };
-      tile.getComponent(SignDay)!.show(this.rewards[index]!, isNext ? this.nextDay : dayNames[index]!, marks);
+      // After a plain claim the second video pays the next day already today.
+      const isToday = index === day && claimed !== today.all;
+      const marks = { claimed: index < day, claimable: isToday && claimed === today.nothing };
+      tile.getComponent(SignDay)!.show(this.rewards[index]!, isToday ? '今天' : dayNames[index]!, marks);
     }
     for (const offer of [this.btn_ok, this.btn_video, this.node_double]) {
       offer.active = claimed === today.nothing && !isOver;
@@ -51,11 +52,6 @@ export class sign extends UIView {
     this.btn_more.active = claimed === today.plain;
     this.node_signed.active = claimed === today.all;
     this.node_over.active = claimed === today.nothing && isOver;
-  }
-
-  /** After a plain claim the second video pays the next day already today. */
-  private get nextDay(): string {
-    return this.claimed === today.all ? '明天' : '今天';
   }
 
   /** Days claimed so far. */
