@@ -4,7 +4,7 @@ import type { PartProps, Size } from '#art/parts/part';
 import { field } from '#art/rooms/scene';
 import { Label, Node, Sprite } from '#engine';
 import { Answer, SceneCover, UnderScene, WindowCover } from '#game/parts';
-import { Caption, ChoicePanel, type Clues, CurlingPage } from '../script/index.ts';
+import { Caption, ChoicePanel, type Clues, VerletRender } from '../script/index.ts';
 
 /** In a `ScenePicture` without a frame of its own; holds a `Scene` for each place. */
 export const Scenes = ({ children }: PartProps) => <Node name="bgRoot">{children}</Node>;
@@ -22,7 +22,7 @@ export const Scene = ({ opens = false, ...scene }: SceneProps) => <SceneCover {.
 /** In the `glass` of the `ScenePicture`: the page that `turnLeaf` turns. */
 export const Leaf = ({ back, ...node }: PartProps & { name: string; back: string }) => (
   <Node {...node} size={[field.width, field.height]} active={false}>
-    <CurlingPage back={back} />
+    <VerletRender textureList={[back]} damping={0.5} />
     <Fill />
   </Node>
 );

@@ -3,7 +3,6 @@ import { Node, ref, refs, register, Skeleton } from '#engine';
 import {
   assemble,
   type Beat,
-  CurlingPage,
   closingSeconds,
   giveWay,
   nodeOf,
@@ -13,14 +12,18 @@ import {
   ToucheDirection,
   tapOn,
   turnLeaf,
+  VerletRender,
 } from '#kit';
 import { type Day, lines } from '../diary.ts';
+
+/** Whoever has finished a page looks at it before it turns. */
+const LOOKS = 2;
 
 export class Plorq_Level72 extends ToldLevel {
   override missSounds = false;
   override misfits = { xia: lines.xianbie, maojin: lines.ganmao, shit: lines.zhan };
 
-  turningPage = ref(CurlingPage);
+  turningPage = ref(VerletRender);
   flash = ref(Node);
   /** The dog, who gets into the photo. */
   chuanyan = ref(Node);
@@ -76,7 +79,7 @@ export class Plorq_Level72 extends ToldLevel {
     void story.sound('kacha');
     this.flash.active = true;
     await story.move(this.flash, 0.6, { opacity: 0 });
-    await story.linger(closingSeconds);
+    await story.linger(LOOKS);
   }
 
   private async tuesday(story: Beat): Promise<void> {
@@ -98,6 +101,7 @@ export class Plorq_Level72 extends ToldLevel {
     );
     await story.say(lines.zhangdan);
     this.who('dad').play('jing');
+    await story.linger(LOOKS);
   }
 
   private async eatLobster(beat: Beat): Promise<void> {
@@ -126,6 +130,7 @@ export class Plorq_Level72 extends ToldLevel {
         { piece: 'maojin1', on: boy, does: (_, beat) => this.wipe(beat) },
       ]),
     );
+    await story.linger(LOOKS);
   }
 
   private async eatIceCream(beat: Beat): Promise<void> {
@@ -151,6 +156,7 @@ export class Plorq_Level72 extends ToldLevel {
         { piece: 's4_boy', on: 'chuang', does: (_, beat) => this.goToBed(beat) },
       ]),
     );
+    await story.linger(LOOKS);
   }
 
   /** To a finger on him: he is carried from the tray, and only once he is tired. */
