@@ -119,7 +119,7 @@ export class HomemadePlane extends BuildingLevel {
 
   private async spray(beat: Beat): Promise<void> {
     this.penqiAnim.node.active = true;
-    this.fadeIn(this.paint, 1.6);
+    this.appear(this.paint, 1.6);
     await beat.play(this.penqiAnim, 'Ani_penqi');
     this.penqiAnim.node.active = false;
     this.jiantou.active = true;

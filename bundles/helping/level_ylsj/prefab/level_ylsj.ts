@@ -102,7 +102,7 @@ export class PineapplePhone extends BuildingLevel {
   protected override show(): void {
     super.show();
     this.btn_tj.active = this.did('film') && this.phone.active;
-    for (let camera = 1; camera <= this.cameras; camera++) this.fadeIn(this.bgNode2.child(`hzsxt${camera}`)!);
+    for (let camera = 1; camera <= this.cameras; camera++) this.appear(this.bgNode2.child(`hzsxt${camera}`)!);
   }
 
   /** She likes whatever is fitted. */
@@ -133,7 +133,7 @@ export class PineapplePhone extends BuildingLevel {
   /** The pineapple looks out of the screen; whether it can stay depends on what is behind it. */
   private async boot(beat: Beat): Promise<void> {
     void beat.sound('kaiji');
-    this.fadeIn(this.screen3);
+    this.appear(this.screen3);
     await beat.say(lines.nihao);
     if (this.followed < toBoot) return this.ending(end => this.blowUp(end));
     await beat.move(this.screen3, 0.3, { opacity: 0 });

@@ -96,11 +96,11 @@ export abstract class BuildingLevel extends ToldLevel {
   // ---- what is seen of it
 
   protected show(): void {
-    for (const [node, deeds] of this.built) if (this.did(...deeds)) this.fadeIn(node);
+    for (const [node, deeds] of this.built) if (this.did(...deeds)) this.appear(node);
   }
 
   /** In a scene that is not shown, an earlier one may still wait. */
-  protected fadeIn(node: Node, seconds = 0.3): void {
+  protected appear(node: Node, seconds = 0.3): void {
     stopTweens(node);
     tween(node).to(seconds, { opacity: 255 }).start();
   }
