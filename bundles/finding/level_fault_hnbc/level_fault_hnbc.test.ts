@@ -18,11 +18,9 @@ afterEach(() => expect(errors).toEqual([]));
 const textOf = (path: string) => get(path).getComponent(Label)!.text;
 const people = () => textOf('lab_findNum');
 
+/** As fast as a thumb can: whoever has opened a door goes on. */
 async function taps(...names: string[]): Promise<void> {
-  for (const name of names) {
-    await tap(name);
-    await canTouch();
-  }
+  for (const name of names) await tap(name);
 }
 
 async function uses(tool: string, target: string): Promise<void> {
@@ -30,11 +28,10 @@ async function uses(tool: string, target: string): Promise<void> {
   await canTouch();
 }
 
-async function swipe(cover: string): Promise<void> {
+const swipe = (cover: string) => {
   const { centerX: x, centerY: y } = get(cover).worldBox();
-  await drag({ x, y }, { x: x + 50, y: y + 40 });
-  await canTouch();
-}
+  return drag({ x, y }, { x: x + 50, y: y + 40 });
+};
 
 async function findAllButWoman(): Promise<void> {
   await taps('role_1', 'phoneNode', 'itemUI', 'compulteNode', 'itemUI');

@@ -42,9 +42,11 @@ test('all twelve are found by touches alone, and win', async () => {
   expect(isWon()).toBe(true);
 });
 
-test('the curtain can be swiped open too', async () => {
+test('the curtain can be swiped open too; while something falls behind it the search goes on', async () => {
   await drag('chuanglianNode', 'tvRect');
   expect(get('chuanglianNode').active).toBe(false);
+  await tap(spot(9));
+  expect([isFound(9), isFound(12)]).toEqual([true, false]);
   // Whoever taps what falls is right, only late.
   expect(await secondsLost(() => tap(spot(12)))).toBe(0);
   await until(() => isFound(12));

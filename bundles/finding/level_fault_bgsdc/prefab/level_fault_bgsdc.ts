@@ -47,7 +47,7 @@ export class Plorq_Level54 extends ToldLevel {
     { on: 'thing_8', when: () => !this.sayings.isFound(OIL_CAKE), does: () => this.rattle() },
   ];
   override swipes: Swipe[] = [
-    { on: 'pingmuNode', way: DirectionType.Left, once: true, does: (screen, beat) => this.turnPage(screen, beat) },
+    { on: 'pingmuNode', way: DirectionType.Left, once: true, does: screen => this.turnPage(screen) },
   ];
   override drops: Drop[] = [
     { prop: 'wenjianNode', on: 'memgNanRect', does: () => this.giveWork(), says: lines.man, finds: DONKEY },
@@ -93,12 +93,11 @@ export class Plorq_Level54 extends ToldLevel {
     void this.setImg(this.pingmuNode, `image/image/${page}`, this.getLevelId());
   }
 
-  private async turnPage(screen: Node, beat: Beat): Promise<void> {
+  private turnPage(screen: Node): void {
     this.arrow.active = false;
-    void beat.sound('fanye');
+    void this.playEffect('fanye');
     this.show('pingmu');
-    screen.x = screen.width;
-    await beat.move(screen, 0.3, { x: 0 }, { easing: 'quadOut' });
+    tween(screen).set({ x: screen.width }).to(0.3, { x: 0 }, { easing: 'quadOut' }).start();
   }
 
   // ---- the customer, and whom he has

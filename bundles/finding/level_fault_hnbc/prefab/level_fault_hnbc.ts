@@ -101,6 +101,8 @@ export class Plorq_Level98 extends ToldLevel {
   private women = 0;
   /** In the order of the list. */
   private readonly places: number[] = [];
+  /** Covers that are gone, or on their way. */
+  private readonly taken = new Set<string>();
   private allAreThere!: () => void;
 
   override missSounds = false;
@@ -118,17 +120,14 @@ export class Plorq_Level98 extends ToldLevel {
     })),
     {
       on: ['role5_men', 'role6_men'],
-      does: (door, beat) => this.takeAway(beat, door, { x: -door.width / 2, scaleX: 0.1 }, 'men'),
+      does: door => this.takeAway(door, { x: -door.width / 2, scaleX: 0.1 }, 'men'),
     },
     { on: 'role_10', when: () => !!this.nextWoman, does: () => this.findWoman(this.nextWoman!) },
   ];
   override swipes: Rule[] = [
-    { on: 'yifuTouchRect', does: (clothes, beat) => this.takeAway(beat, clothes, { y: 90 }) },
-    { on: 'role12_touch', does: (cloth, beat) => this.takeAway(beat, cloth, { y: -90, scaleY: 0.1 }, 'gun') },
-    {
-      on: 'role3_chuanglian',
-      does: (curtain, beat) => this.takeAway(beat, curtain, { x: -70, scaleX: 0.12 }, 'chuanglian'),
-    },
+    { on: 'yifuTouchRect', does: clothes => this.takeAway(clothes, { y: 90 }) },
+    { on: 'role12_touch', does: cloth => this.takeAway(cloth, { y: -90, scaleY: 0.1 }, 'gun') },
+    { on: 'role3_chuanglian', does: curtain => this.takeAway(curtain, { x: -70, scaleX: 0.12 }, 'chuanglian') },
   ];
   override drops: Drop[] = [
     { prop: 'hummerNode', on: 'role2_zhuozi', does: (desk, beat) => this.smash(beat, desk, ON_DESK, 'mutou') },
@@ -157,13 +156,17 @@ export class Plorq_Level98 extends ToldLevel {
 
   // ---- covers and tools
 
-  /** Whoever was behind it is there. */
-  private async takeAway(beat: Beat, cover: Node, { x = 0, y = 0, ...shape }: Way, sound = ''): Promise<void> {
-    void beat.sound(sound);
+  /** Whoever was behind it is there, and can be found while it still leaves. */
+  private takeAway(cover: Node, { x = 0, y = 0, ...shape }: Way, sound = ''): void {
+    void this.playEffect(sound);
+    this.taken.add(cover.name);
     for (const { on, behind } of guests) if (behind === cover.name) this.showThings(on);
     const way = { x: cover.x + x, y: cover.y + y, ...shape, opacity: 60 };
-    await beat.move(cover, 0.35, way, { easing: 'sineIn' });
-    cover.active = false;
+    tween(cover).to(0.35, way, { easing: 'sineIn' }).set({ active: false }).start();
+  }
+
+  override placeOf(name: string): Node | null {
+    return this.taken.has(name) ? null : super.placeOf(name);
   }
 
   private async smash(beat: Beat, cover: Node, place: Point, sound: string): Promise<void> {
@@ -173,7 +176,7 @@ export class Plorq_Level98 extends ToldLevel {
     await beat.play(chuiziAnim, 'hammerAnim');
     chuiziAnim.node.active = false;
     hummerNode.active = true;
-    await this.takeAway(beat, cover, { y: -40, scaleY: 0.2 }, sound);
+    this.takeAway(cover, { y: -40, scaleY: 0.2 }, sound);
   }
 
   private async inflate(beat: Beat, valve: Node): Promise<void> {

@@ -25,13 +25,11 @@ export class Plorq_Level27 extends ToldLevel {
   private readonly odd = findAll(oddThings);
 
   /** Behind it something falls past the window. */
-  private readonly curtain: Rule = {
-    on: 'chuanglianNode',
-    does: (curtain, beat) => this.draw(curtain, beat),
-    finds: FALLING,
-  };
+  private readonly curtain: Rule = { on: 'chuanglianNode', does: curtain => this.draw(curtain) };
   override taps: Rule[] = [
     this.curtain,
+    // Whoever taps what falls is right, only late.
+    { on: `clickParentRoot/${FALLING}`, when: () => this.zhuiLouAnim.node.active },
     { on: 'phoneRect', does: (_phone, beat) => lookAt(beat, this.phoneView, this.phoneViewMask) },
   ];
   override swipes = [this.curtain];
@@ -69,12 +67,16 @@ export class Plorq_Level27 extends ToldLevel {
     void beat.move(tea, 0.5, { height: Math.max(0, tea.height - SIP) });
   }
 
-  private async draw(curtain: Node, beat: Beat): Promise<void> {
+  /** The player goes on meanwhile. */
+  private draw(curtain: Node): void {
     const { node } = this.zhuiLouAnim;
     curtain.active = false;
     node.active = true;
-    await beat.play(this.zhuiLouAnim, 'zhuiLouAnim');
-    node.active = false;
+    this.aside(async beat => {
+      await beat.play(this.zhuiLouAnim, 'zhuiLouAnim');
+      node.active = false;
+      this.odd.find(FALLING);
+    });
   }
 
   private switchOn(): void {
