@@ -11,7 +11,7 @@
  * In the scene each clue has a `<Spot>` with its number.
  */
 import type { Speaker } from '#art/sound/cast';
-import { Animation, type Node, type Point, type Rect } from '#engine';
+import { Animation, clock, type Node, type Point, type Rect } from '#engine';
 import { type Beat, circle, type FoundThing, moveFound, type Turn } from '#game';
 import { nearest } from '#game/input/nearest';
 import { toastScreen } from '#game/screens/toast-screen';
@@ -63,7 +63,8 @@ const SAME_FIND_SECONDS = 1;
 export class Search implements Turn<void, ToldLevel> {
   readonly found = new Set<number>();
   private readonly opened = new Set<number>();
-  private readonly justTouched = new Set<number>();
+  /** Until when a further tap on a clue belongs to the last one. */
+  private readonly ignored = new Map<number, number>();
   private readonly uncovered = new Set<string>();
   private last = 0;
   protected level!: ToldLevel;
@@ -112,42 +113,48 @@ export class Search implements Turn<void, ToldLevel> {
     return this.touchAt(point) || this.answer(point);
   }
 
-  /** The clues there, those first that the finger is nearer to. */
-  private thingsAt(point: Point): number[] {
-    const things = this.ids.map(id => ({ id, spot: this.spotOf(id) }));
-    const there = things.filter(({ spot }) => spot && this.level.isHit(spot, point));
-    const first = nearest(
+  /** Where spots overlap, the finger means the one that it is nearest to, of those that can be meant. */
+  private clueAt(point: Point, canBeMeant: (id: number) => unknown): number | undefined {
+    const spots = this.ids.map(id => ({ id, spot: this.spotOf(id) }));
+    const there = spots.filter(({ id, spot }) => spot && this.level.isHit(spot, point) && canBeMeant(id));
+    const meant = nearest(
       there.map(({ spot }) => spot!),
       point,
     );
-    return there.sort((one, other) => Number(other.spot === first) - Number(one.spot === first)).map(({ id }) => id);
+    return there.find(({ spot }) => spot === meant)?.id;
   }
 
   protected touchAt(point: Point): boolean {
-    const there = this.thingsAt(point);
-    if (there.some(id => this.justTouched.has(id))) return true;
-    const next = there.find(id => !this.found.has(id) && this.isThere(id) && !this.clues[id]!.byHand);
-    if (next === undefined) return false;
-    this.ignore(next, SAME_TOUCH_SECONDS);
-    this.touch(next);
+    const id = this.clueAt(point, id => this.isJustTouched(id) || this.canBeTouched(id));
+    if (id === undefined) return false;
+    if (this.isJustTouched(id)) return true;
+    this.ignore(id, SAME_TOUCH_SECONDS);
+    this.touch(id);
     return true;
   }
 
   private ignore(id: number, seconds: number): void {
-    this.justTouched.add(id);
-    this.level.scheduleOnce(() => this.justTouched.delete(id), seconds);
+    this.ignored.set(id, clock.uptime() + seconds * 1000);
+  }
+
+  private isJustTouched(id: number): boolean {
+    return clock.uptime() < (this.ignored.get(id) ?? 0);
   }
 
   /** To a tap that finds nothing. */
   protected answer(point: Point): boolean {
-    const there = this.thingsAt(point);
-    const early = there.find(id => !this.found.has(id) && (this.clues[id]!.early || this.clues[id]!.byHand));
+    const early = this.clueAt(point, id => !this.found.has(id) && (this.clues[id]!.early || this.clues[id]!.byHand));
     const line = early === undefined ? undefined : this.clues[early]!.early;
     if (line) this.level.speak(line);
     else if (early !== undefined) toastScreen()?.showMoneyTip('还差一步…', point);
-    else if (there.some(id => this.found.has(id))) toastScreen()?.showMoneyTip('已经找到啦', point);
+    else if (this.clueAt(point, id => this.found.has(id)) !== undefined)
+      toastScreen()?.showMoneyTip('已经找到啦', point);
     else return false;
     return true;
+  }
+
+  private canBeTouched(id: number): boolean {
+    return !this.found.has(id) && !this.clues[id]!.byHand && this.isThere(id);
   }
 
   private isThere(id: number): boolean {

@@ -19,6 +19,7 @@ import {
   doubt,
   either,
   FillTray,
+  findAll,
   levelScreen,
   News,
   Outline,
@@ -62,6 +63,7 @@ class Told extends ToldLevel {
     return tell(this, story);
   }
   override changeScene = (...args: Parameters<ToldLevel['changeScene']>) => super.changeScene(...args);
+  override enter = (name: string) => super.enter(name);
 }
 register({ Told });
 
@@ -162,6 +164,25 @@ test('a story goes through a choice, a scene and its searches to its end', async
   await until(() => get('news').active);
   await run(6);
   expect(isWon()).toBe(true);
+});
+
+test('where spots overlap a quick thumb finds both; its second tap on a find costs nothing', async () => {
+  await play(async (level, story) => {
+    level.enter('wood');
+    get(wood(2)).x = get(wood(1)).x + 60;
+    await story.turn(findAll({ 1: inWood[1]!, 2: { name: '鞋带' }, 5: { name: '影子' } }));
+  });
+  const [one, other] = [get(wood(1)).worldPosition(), get(wood(2)).worldPosition()];
+  await tap(one);
+  await tap({ x: one.x + 40, y: one.y });
+  expect(textOf('foundCount')).toBe('已找到 2/3');
+  const before = left();
+  await run(0.7);
+  await tap(other);
+  expect(before - left()).toBeLessThan(2);
+  await run(0.5);
+  await tap(other);
+  expect(before - left()).toBeGreaterThan(5);
 });
 
 test('pieces are used in an order, and the story goes on when the last has done its work', async () => {
