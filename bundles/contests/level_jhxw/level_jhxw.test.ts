@@ -55,3 +55,10 @@ test('who is left alone with her fear faints, also while help is under way', asy
   await run(5);
   expect(get('sk_xxg').active).toBe(false);
 });
+
+test('whoever strikes the window in her last second has lost all the same', async () => {
+  await does(...quiets);
+  await run(41);
+  await act('锤子 > ch_box');
+  await until(isLost);
+});

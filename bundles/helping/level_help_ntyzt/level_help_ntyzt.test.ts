@@ -61,10 +61,14 @@ test('a toilet that is boarded up is missed soon, also when it is opened again',
   await until(() => isShown('levelLost2'));
 });
 
-test('who is warm before that has won', async () => {
+test.each([
+  ['soon after', 0],
+  ['while the loss begins', 5.5],
+])('who gets warm %s has won', async (_, seconds) => {
   await does(...closesHoles, opensJar, 'hongShu > pot', 'matches > fireplace');
   await run(1.1);
   await does('fireHongShu > girlRect', ...dresses, 'board > toilet', 'hammer > toilet');
+  await run(seconds);
   await act('plunger > toilet');
   await until(isWon);
   await run(10);

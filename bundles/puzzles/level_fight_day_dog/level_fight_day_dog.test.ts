@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
 import { Label, touches } from '#engine';
-import { errors, get, run, tap, until } from '#engine/play';
+import { errors, find, get, run, tap, until } from '#engine/play';
 import { isShown, startGame } from '#game/testing';
 import { levelController } from '#kit';
 import host from '../../Game/screens/bare-stage/levelGameEmpty.tsx';
@@ -97,6 +97,8 @@ test('half-way there is something to chew, and at the bone the time is told', as
   await jump(0.1);
   await run(2.5);
   expect(isShown('levelWin_dog')).toBe(true);
+  // Its run is over: there is no way back into it.
+  expect(find('levelWin_dog/btn_close')).toBeNull();
   expect(get('lab_faster').getComponent(Label)!.text).toMatch('比上次快');
   expect(G_Playinfo.getData(property.pass_time_1008)).toBeLessThan(60);
   await tap('btn_back');

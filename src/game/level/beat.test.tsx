@@ -4,7 +4,7 @@ import { Animation, Label, Node, register, Skeleton, SkeletonData, touches } fro
 import { errors, get, run, tap } from '#engine/play';
 import { levelBase, levelScreen } from '#game';
 import { TalkBubble } from '#game/parts';
-import { openLevelAt, startGame } from '#game/testing';
+import { isShown, isWon, openLevelAt, startGame } from '#game/testing';
 import type { Beat } from './beat.ts';
 
 class Stage extends levelBase {
@@ -151,6 +151,31 @@ test('the first ending stands, and nothing can be touched after it', async () =>
   }
   await run(1);
   expect([told, await canTouch()]).toEqual([['won'], false]);
+});
+
+const lose = async (end: Beat) => {
+  await end.wait(1);
+  level.gameLose();
+};
+const fail = async () => {
+  throw new Error('no such end');
+};
+
+const breakOff = () => {
+  level.ending(lose);
+  level.cancelBeats();
+};
+
+test.each<[string, before: () => void, end: (end: Beat) => Promise<void>, wins: boolean]>([
+  ['after another ending broke off', breakOff, lose, false],
+  ['although its ending fails', () => {}, fail, false],
+  ['although its ending fails after the last decision', () => level.keepWin(), fail, true],
+  ['although it ends badly after the last decision', () => level.keepWin(), lose, true],
+])('a decided level reaches its result, %s', async (_case, before, end, wins) => {
+  before();
+  level.ending(end);
+  await run(3);
+  expect([isWon(), isShown('levelLost2')]).toEqual([wins, !wins]);
 });
 
 test('nothing of a beat happens after the level is left', async () => {

@@ -64,7 +64,17 @@ export abstract class LevelActing extends LevelServices {
     if (this.isEnding) return;
     this.isEnding = true;
     this.closeInput(this.beats);
-    this.beat(script);
+    this.beat(end => this.reachResult(end, script));
+  }
+
+  /** Also where something breaks on the way. */
+  private async reachResult(end: Beat, script: Script): Promise<void> {
+    try {
+      await script(end);
+    } catch (error) {
+      reportError(error);
+      this.gameLose();
+    }
   }
 
   private perform(script: Script, prepare?: (beat: Beat) => void): Beat {
@@ -85,8 +95,11 @@ export abstract class LevelActing extends LevelServices {
     return hadClosed;
   }
 
+  /** An ending that breaks off has not been one: the next leads to the result. */
   cancelBeats(): void {
     for (const beat of this.beats) beat.cancel();
+    this.isEnding = false;
+    this.openInput(this.beats);
   }
 
   /** Whoever has read a line need not wait for its end. */

@@ -175,8 +175,11 @@ export abstract class LevelServices extends View {
     if (this.isValid) levelScreen().gameWin(delay);
   }
 
+  /** A win that is kept already stays one. */
   gameLose(delay = 0): void {
-    if (this.isValid) levelScreen().gameLose(delay);
+    if (!this.isValid) return;
+    if (levelScreen().isWinKept) this.gameWin(delay);
+    else levelScreen().gameLose(delay);
   }
 
   // ---- answers to touches; the bases of levels give them for their finds and misses

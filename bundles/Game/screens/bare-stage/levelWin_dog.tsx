@@ -5,7 +5,7 @@ import { levelWin_dog as LevelWin } from './levelWin_dog.ts';
 export default (
   <Node name="levelWin_dog" size={[750, 1334]}>
     <LevelWin />
-    <Dialog title="骨头到手！" size={[620, 600]} colour="green">
+    <Dialog title="骨头到手！" size={[620, 600]} colour="green" closes={false}>
       <Prop name="bone" art="meat-on-bone" size={200} at={[0, 110]} />
       <Text name="lab_passTime" text="" letters={42} at={[0, -42]} />
       <Text name="lab_faster" text="" letters={32} at={[0, -100]} />
