@@ -50,7 +50,17 @@ test('what is found in either picture counts, and the last find leads to the nex
   expect(errors).toEqual([]);
 });
 
-test('right after a find a tap does nothing and costs nothing; then a miss costs what the table says', async () => {
+test('a pair that has just come: a find counts, a miss costs nothing', async () => {
+  const { level } = levelScreen();
+  levelController().retryLevel();
+  await until(() => levelScreen().level !== level && levelScreen().level && places().length, 'the pictures');
+  const all = places().length;
+  expect(await secondsLost(() => tap(corner()))).toBe(0);
+  await tap(places()[0]!);
+  expect(places().length).toBe(all - 1);
+});
+
+test('right after a find a tap does nothing and costs nothing; then only a miss costs what the table says', async () => {
   const [first, second] = places().map(place => place.worldPosition());
   const lost = await secondsLost(async () => {
     await tap(first!);
@@ -59,6 +69,7 @@ test('right after a find a tap does nothing and costs nothing; then a miss costs
   });
   expect([places().length, lost]).toEqual([2, 0]);
   await run(0.6);
+  expect(await secondsLost(() => tap(first!))).toBe(0);
   expect(await secondsLost(() => tap(corner()))).toBe(levelScreen().getConfig().subTime);
 });
 
@@ -77,8 +88,10 @@ test('whoever finds the last one with the last second has won', async () => {
 test('each hint points at another place, and none is spent when hands are at all of them', async () => {
   const before = hints();
   for (let hint = 1; hint < places().length; hint++) {
-    await tap('btn_ts');
+    // The second half of a double tap.
+    for (let half = 0; half < 2; half++) await tap('btn_ts');
     expect([hands(), hints()]).toEqual([[hint, hint], before - hint]);
+    await run(0.5);
   }
   // The one without a hand is the last: after it nothing is left to point at.
   await tap(places().at(-1)!);

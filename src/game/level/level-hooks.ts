@@ -16,6 +16,9 @@ export abstract class LevelHooks extends LevelActing {
 
   // ---- life
 
+  /** No touch reaches a new level for so long: by then, whoever has hammered on "next level" has stopped. */
+  readonly settlingSeconds: number = 0.8;
+
   /** Once, before `init`. An own version that does not call this one leaves the level without music. */
   override initOne(): void {
     this.playBGM();

@@ -2,7 +2,7 @@
 import { clock, hasStrayed, Node, type Point, THUMB_ROLLS, type TouchEvent, touches } from '#engine';
 import type { levelBase } from '#game';
 
-const DOUBLE_TAP_SECONDS = 0.5;
+export const DOUBLE_TAP_SECONDS = 0.5;
 /** So far a thumb strays that means the same place. */
 const SAME_PLACE = 90;
 /** Less than any appearance of a node. */

@@ -38,8 +38,6 @@ import { WaterTools } from './water-tools.ts';
 
 const OPENED = 1;
 const PASSED = 2;
-/** Whoever has hammered on "next level" has stopped by then. */
-const NEW_LEVEL_SECONDS = 0.8;
 
 export abstract class LevelPlay extends LevelNodes {
   protected row: OpenRow = { levelId: '', title: '' };
@@ -198,7 +196,7 @@ export abstract class LevelPlay extends LevelNodes {
     ReportManager.instance.reportEvent('lastUI', 'levelGame', true);
     this.banner.unroll(this.row.title);
     const level = this.stage.open(prefab, bundlesOf(this.row));
-    this.settle(NEW_LEVEL_SECONDS);
+    this.settle(level.settlingSeconds);
     this.startTime();
     G.event.emit(Event_key.levelGuide, level);
     void this.fetchWhatFollows();

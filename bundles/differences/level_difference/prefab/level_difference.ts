@@ -29,6 +29,9 @@ const HOLD_SECONDS = 0.5;
 const ZOOM_SECONDS = 0.3;
 const BIG = 1.5;
 
+/** A new pair costs nothing for so long: whoever has hammered on "next level" has stopped by then. */
+const GRACE_SECONDS = 0.8;
+
 /** Of a difference that the map gives as a point. */
 const POINT_SIZE = 80;
 
@@ -50,6 +53,10 @@ export class level_difference extends levelBase implements TouchedPicture {
   downNode = ref(Node);
   node_shou!: Node;
 
+  /** What is seen at once is found at once. */
+  override readonly settlingSeconds = 0;
+  private isNew = true;
+
   levelData!: DifferenceRow;
   /** Found so far. */
   couplemoneyNum = 0;
@@ -57,11 +64,17 @@ export class level_difference extends levelBase implements TouchedPicture {
   drawUpPlaneCheckPoints: CheckPoint[] = [];
   drawDownPlaneCheckPoints: CheckPoint[] = [];
 
+  /** Around what was found, on both pictures. */
+  private readonly rings: Node[] = [];
+
   private readonly touches = new PictureTouches(this);
 
   override init(): void {
     this.node_shou.active = false;
     this.levelData = G.configData.get('level')[GameData.curLevelIndex - 1]!;
+    this.scheduleOnce(() => {
+      this.isNew = false;
+    }, GRACE_SECONDS);
     void this.initView();
   }
 
@@ -123,9 +136,13 @@ export class level_difference extends levelBase implements TouchedPicture {
       [this.drawPlaneDown, this.drawDownPlaneCheckPoints],
     ] as const;
     const tapped = planes.find(([plane]) => contains(plane.parent!, location));
-    if (!tapped || this.checkPoint(tapped[1], location)) return;
+    if (!tapped || this.checkPoint(tapped[1], location) || this.isFree(location)) return;
     this.soundWrong();
     levelScreen().subTime(location);
+  }
+
+  private isFree(location: Point): boolean {
+    return this.isNew || this.rings.some(ring => contains(ring, location));
   }
 
   /** False where nothing differs, or nothing more. */
@@ -147,7 +164,7 @@ export class level_difference extends levelBase implements TouchedPicture {
   }
 
   private mark({ node, tipNode }: CheckPoint): void {
-    drawPen(this.getPen(), node, this.penCriterion);
+    this.rings.push(drawPen(this.getPen(), node, this.penCriterion));
     tipNode?.destroy();
     node.destroy();
   }
