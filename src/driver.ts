@@ -1,5 +1,5 @@
 /** The global `driver`: the running game as tests and tools see it. Taps themselves are the browser's own events. */
-import { screenManager, viewType } from '#core';
+import { G_ConfigData, screenManager, viewType } from '#core';
 import { director, loop } from '#engine';
 import { isFetching } from '#engine/assets/coming-files';
 import { boxOnWindow } from '#engine/box-on-window';
@@ -24,7 +24,10 @@ export interface Driver {
   find(path: string): Found | null;
   /** Lets game time pass at once, frame by frame. */
   run(seconds: number): Promise<void>;
-  /** Opens a level by its bundle's name, as the level list would; of endless puzzles the one with that number. */
+  /**
+   * Opens a level by its bundle's name, as the level list would, but without a warning; of endless puzzles the one with
+   * that number.
+   */
   open(levelId: string, puzzle?: number): Promise<void>;
   /** Whether files are still on their way, those included that nobody waits for. */
   isFetching(): boolean;
@@ -41,6 +44,12 @@ function shownScreens(): string[] {
   return layers.flatMap(layer => screenManager()?.shownOn(layer) ?? []);
 }
 
+function open(levelId: string, puzzle?: number): Promise<void> {
+  const row = G_ConfigData.get('ConfigFightLevel').find(row => row.levelId === levelId);
+  if (row) row.terror = 0;
+  return openLevel(levelId, puzzle);
+}
+
 export function installDriver(): void {
   collectErrors();
   // Hosts tell of no errors.
@@ -54,7 +63,7 @@ export function installDriver(): void {
       return node && { ...boxOnWindow(node), shown: node.isActive };
     },
     run,
-    open: openLevel,
+    open,
     isFetching,
     errors,
   };

@@ -75,7 +75,8 @@ test.each(runs)('$level, player $seed', async ({ level: id, seed }) => {
   const { openLevel } = await import('#game');
   await openLevel(id);
   const level = () => app.find(id);
-  await app.until(level, 'the level');
+  await app.until(() => level() || app.isShown('levelHorrorHint'), 'the level');
+  if (!level()) await app.press('levelHorrorHint', 'btn_qr');
   await app.run(1);
   // Its end, the end of its time, or a hint, which holds it for as long as it is read.
   const isPlayed = () => level()?.isActive && /^(tip,|vit,|guide,)*levelGame(Empty)?\b/.test(app.screens().join());

@@ -13,6 +13,7 @@ const mistakes: [fault: string, make: (tables: StoredTables) => void][] = [
   ['levelCfg_2 4711: there is no such level', tables => tables.levelCfg_2.level.push(4711)],
   ['levelTipCfg level_gone: there is no such level', tables => Object.assign(tables.levelTipCfg, { level_gone: [] })],
   ['ConfigFightLevel 1001: is there twice', tables => tables.ConfigFightLevel.push(tables.ConfigFightLevel[0]!)],
+  ['ConfigFightLevel 1001: no tune "polka"', tables => Object.assign(tables.ConfigFightLevel[0]!, { bgm: 'polka' })],
   ['ConfigLevelType 3: is open, but has no levels', tables => Object.assign(tables.levelCfg_3, { level: [] })],
   ['ConfigConstConfig offVit: must be a text', tables => Object.assign(constant(tables, 'offVit'), { value: 0 })],
   ['ConfigConstConfig maxVit: must be a number', tables => Object.assign(constant(tables, 'maxVit'), { value: '' })],

@@ -1,6 +1,7 @@
 /** What the types cannot tell: ids that lead nowhere, constants that are no numbers, lists that don't match. */
 import { listGroups, numberKeys, switchKeys } from '#core/config/constants';
 import type { LevelRow, StoredTables } from '#core/config/tables';
+import sharedTunes from '../levelCom/sounds.ts';
 
 const levelLists = [
   'levelCfg_1',
@@ -57,6 +58,7 @@ function levelFaults({ ConfigFightLevel: rows }: StoredTables): string[] {
       ...(takenIds.includes(row.id) ? [fault(row, 'this id is taken by a puzzle mode')] : []),
       ...(row.levelId.startsWith('level_') ? [] : [fault(row, `bundle "${row.levelId}" is no level's`)]),
       ...(layouts.includes(row.viewType ?? layouts[0]!) ? [] : [fault(row, `no layout "${row.viewType}"`)]),
+      ...(`audio/${row.bgm ?? 'bgm'}` in sharedTunes ? [] : [fault(row, `no tune "${row.bgm}"`)]),
       ...(row.time! > 0 && !(row.addTime! > 0) ? [fault(row, 'has a countdown, but no time to add')] : []),
     ]),
   ];

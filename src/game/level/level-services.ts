@@ -105,12 +105,19 @@ export abstract class LevelServices extends View {
 
   // ---- sounds of its bundle, named without their folder "audio/"
 
+  private get bringsMusic(): boolean {
+    return G.res.checkExist('audio/bgm', AudioClip, this.getLevelId());
+  }
+
+  /** Music was chosen for it: its bundle brings some, or its row names a shared tune. */
+  protected get isSetToMusic(): boolean {
+    return this.bringsMusic || !!this.getLevelGameConfig().bgm;
+  }
+
   /** The level's own music, or else a tune of the shared ones. */
   playBGM(): void {
-    const { bgm } = this.getLevelGameConfig();
-    if (G.res.checkExist('audio/bgm', AudioClip, this.getLevelId())) {
-      G.audio.playMusic('audio/bgm', this.getLevelId());
-    } else G.audio.playMusic(`audio/${bgm || 'bgm'}`, SHARED_BUNDLE);
+    if (this.bringsMusic) G.audio.playMusic('audio/bgm', this.getLevelId());
+    else G.audio.playMusic(`audio/${this.getLevelGameConfig().bgm || 'bgm'}`, SHARED_BUNDLE);
   }
 
   /**

@@ -24,8 +24,6 @@ export class Plorq_Level57 extends DuelLevel {
   quilt = ref(Node);
 
   /** It is night. */
-  override playBGM(): void {}
-
   protected override opponents(): readonly Opponent[] {
     return Object.entries(questionCfg).map(([key, { msg, spineName }]) => {
       const { taunt, right } = said[spineName]!;

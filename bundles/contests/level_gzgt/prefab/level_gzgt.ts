@@ -103,8 +103,6 @@ export class jw_level_gzgt extends ToldLevel {
   }
 
   /** Nothing but the train is heard. */
-  override playBGM(): void {}
-
   override init(): void {
     this.chengke.active = false;
     super.init();

@@ -44,17 +44,12 @@ export abstract class PlotLevel extends ToldLevel {
   countCaption = '可疑点：';
   placeSound = 'fang';
   pointSound = 'quan';
-  hasMusic = true;
 
   sceneIndex = 1;
   private lastPoint = 0;
 
   private get isLastScene(): boolean {
     return !this.levelCfg[this.sceneIndex + 1];
-  }
-
-  override playBGM(): void {
-    if (this.hasMusic) super.playBGM();
   }
 
   protected override async tell(story: Beat): Promise<void> {

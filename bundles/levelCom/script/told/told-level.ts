@@ -50,8 +50,9 @@ export abstract class ToldLevel extends levelBase {
   /** The whole story is one beat: input is open only when it is the player's turn. Left out, the tables alone decide. */
   protected async tell(_story: Beat): Promise<void> {}
 
+  /** Silence is music too: a story plays only what was chosen for it. */
   override initOne(): void {
-    super.initOne();
+    if (this.isSetToMusic) this.playBGM();
     for (const drag of this.node.getComponentsInChildren(LiftedDrag)) drag.init(() => this.canLift(drag.node), this);
     for (const name of new Set(this.swipes.flatMap(({ on }) => on))) {
       const pull = nodeOf(this.node, name).addComponent(Pull);

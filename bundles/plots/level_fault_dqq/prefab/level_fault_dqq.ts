@@ -69,7 +69,6 @@ export class Plorq_Level65 extends PlotLevel {
     },
   };
   override pointSound = 'zhengque';
-  override hasMusic = false;
 
   swing = ref(Node);
   chuan0 = ref(Node);

@@ -49,8 +49,6 @@ export class Plorq_Level96 extends ToldLevel {
   override reactions = { chuangxia: lines.mao };
 
   /** The house is quiet. */
-  override playBGM(): void {}
-
   protected override async tell(story: Beat): Promise<void> {
     this.lookThrough(false);
     await story.say(lines.chuchai);

@@ -54,8 +54,6 @@ export class level_fault_nsl extends ToldLevel {
   override reactions = { navigation: lines.daohang };
 
   /** Rain is all that is heard. */
-  override playBGM(): void {}
-
   override initOne(): void {
     super.initOne();
     this.ctClickSize.init();

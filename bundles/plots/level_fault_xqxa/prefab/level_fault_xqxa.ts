@@ -64,7 +64,6 @@ export class Plorq_Level95 extends PlotLevel {
   };
   override placeSound = 'place';
   override pointSound = 'right';
-  override hasMusic = false;
 
   faker = ref(Skeleton);
   child = ref(Skeleton);

@@ -38,7 +38,6 @@ export class Plorq_Level62 extends LivingRoom {
   officer = ref(Node);
 
   protected override async tell(story: Beat): Promise<void> {
-    this.playBGM();
     this.setGoal('出门上学');
     this.levelProgress.reach(1);
     void story.sound('didi');

@@ -41,7 +41,6 @@ export class Plorq_Level63 extends WifesRoom {
   wolves = ref(Node);
 
   protected override async tell(story: Beat): Promise<void> {
-    this.playBGM();
     this.levelProgress.reach(1);
     this.setGoal('查看信息');
     await story.say(lines.shijian);

@@ -52,7 +52,6 @@ export class Plorq_Level79 extends ToldLevel {
   }
 
   protected override async tell(story: Beat): Promise<void> {
-    this.playBGM();
     await this.drive(story);
     await this.lookAbout(story);
     await this.hearBranch(story);

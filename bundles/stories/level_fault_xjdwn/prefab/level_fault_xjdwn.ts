@@ -46,7 +46,6 @@ export class Plorq_Level77 extends ToldLevel {
   }
 
   protected override async tell(story: Beat): Promise<void> {
-    this.playBGM();
     this.speak(lines.ku);
     await story.turn(this.inRoom);
     await story.say(lines.shuo);

@@ -36,7 +36,6 @@ export class Plorq_Level69 extends ToldLevel {
   blackAnimNode = ref(Node);
 
   protected override async tell(story: Beat): Promise<void> {
-    this.playBGM();
     void story.sound('can');
     this.speak(lines.canlie);
     await this.searchFlat(story);

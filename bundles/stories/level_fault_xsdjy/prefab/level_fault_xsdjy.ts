@@ -42,7 +42,6 @@ export class Plorq_Level78 extends ToldLevel {
   sceneEndRole = ref(Node);
 
   protected override async tell(story: Beat): Promise<void> {
-    this.playBGM();
     await this.remember(story, CGdesc);
     void story.sound('guzhang');
     await this.changeScene(story, 'campus', { keepsSounds: true });

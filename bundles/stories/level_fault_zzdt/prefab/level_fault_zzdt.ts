@@ -98,7 +98,6 @@ export class Plorq_Level71 extends ToldLevel {
   }
 
   protected override async tell(story: Beat): Promise<void> {
-    this.playBGM();
     await this.readWarning(story);
     for (const passenger of this.passengers) {
       if (this.scene.name !== passenger.scene) this.enter(passenger.scene);
