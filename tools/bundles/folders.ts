@@ -20,6 +20,13 @@ export function bundleFolders(): Map<string, string> {
   return bundles;
 }
 
+/** Pages for programmers. */
+const workshop = ['kit'];
+
+/** Those that a build holds. */
+export const bundlesForPlayers = (): Map<string, string> =>
+  new Map([...bundleFolders()].filter(([name]) => !workshop.includes(name)));
+
 /** The drawings that the level lists show, by the names of their levels. */
 export function levelCards(): Map<string, string> {
   const cards = [...bundleFolders()].map(([name, folder]) => [name, `${folder}/art/logo.tsx`] as const);

@@ -13,7 +13,7 @@ import { tellWhy } from '../refusals.ts';
 import { type CompiledBundle, compileBundle, nameOfPrefab } from './compile.ts';
 import { isTest } from './files.ts';
 import { addressOf, type FirstFiles, firstPages, listCode, nameFiles, preloadTag } from './first-files.ts';
-import { bundleFolders } from './folders.ts';
+import { bundleFolders, bundlesForPlayers } from './folders.ts';
 import { type FontFormat, fontWith, Letters } from './letters.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
 import { atTheDisk } from './turns.ts';
@@ -109,10 +109,10 @@ export function assetBundles(shipping?: Shipping): Plugin {
         );
         return `export default {\n${importers.join('\n')}\n};\nexport const firstFiles = {};`;
       }
-      if (name === LIST && shipping) return shipping.listCode([...bundleFolders().keys()]);
+      if (name === LIST && shipping) return shipping.listCode([...bundlesForPlayers().keys()]);
       if (name === LIST) {
         firstFiles = await Promise.all(
-          [...bundleFolders()].map(async ([bundle, folder]) => {
+          [...bundlesForPlayers()].map(async ([bundle, folder]) => {
             const id = BUNDLE + bundle;
             const code = this.emitFile({ type: 'chunk', id, name: bundle, preserveSignature: 'strict' });
             const compiled = await compileBundle(folder);
