@@ -50,10 +50,20 @@ test('a tidy room makes her happy, as soon as it is tidy', async () => {
   expect(errors).toEqual([]);
 });
 
+const bookOnTablet: Work = [['node_sb1'], ['node_kb', 'node_zz_box']];
+
+test('whoever wants to lay the book on the running tablet is warned once', async () => {
+  await playLevel(prefab);
+  await tidy(bookOnTablet);
+  expect(get('node_kb').active).toBe(true);
+  await tidy([['node_kb', 'node_zz_box']]);
+  expect(get('node_kb').active).toBe(false);
+});
+
 const without = (...things: string[]) => work.filter(([thing]) => !things.includes(thing));
 
 test.each([
-  ['the game that still runs under the book', without('node_pb_box'), '玩游戏'],
+  ['the game that still runs under the book', [...bookOnTablet, ...without('node_pb_box', 'node_sb1')], '玩游戏'],
   ['the smallest doll', without('node_tw_5'), '套娃'],
   ['a quilt before the clothes', without('node_bz1', 'node_yg_box'), '孵小鸡'],
   ['clothes that found the wardrobe shut', without('node_yg_box'), '衣服'],

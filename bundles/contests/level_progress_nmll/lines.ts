@@ -5,9 +5,23 @@ export const lines = spoken('child', {
   yigui: '先把衣柜拉开！',
   yizi: '椅子还没放到书桌前呢！',
   daizi: '完了，忘了先套垃圾袋！这下套不上了……',
+  xianguan: '等等！平板还在响，先关掉它！',
   youxi: '糟糕！课本底下，平板还在响！',
   fankai: '课本还合着呢！翻开，装也得装像点！',
   re: '写作业好热呀，风扇呢？',
+
+  // Of what is let go where it does not belong.
+  yifu: '衣服都塞进衣柜里！',
+  laji: '垃圾要丢进垃圾桶！',
+  taowa: '套娃住在床脚的筐子里！',
+  shu: '书要回书架上站好！',
+  xiezi: '鞋子摆到门边的垫子上！',
+  yusan: '雨伞插进书桌旁的篮子里！',
+  fengshan: '风扇放书桌上，写作业才凉快！',
+  taodai: '垃圾袋要套在垃圾桶上！',
+  keben: '课本要摆在书桌上！',
+  baiyizi: '椅子要摆到书桌前！',
+  zuohao: '我该坐到书桌前的椅子上！',
 
   audio_talk_1: { speaker: 'woman', who: 'role', pose: 'Anger', text: '什么声音？你又在玩游戏！' },
   audio_talk_2: { speaker: 'woman', who: 'role', pose: 'Anger', text: '课本都没打开，作业是飞过来写的吗？' },

@@ -17,11 +17,12 @@ const smokesOut = ['matches > wood', 'pepper > wood'];
 const isLost = () => isShown('levelLost2');
 
 test.each([
-  ['while the smoke keeps the mouse away', ['opener > guantou', 'matches > roof']],
-  ['after the snow has put out the fire', ['matches > roof', 'opener > guantou']],
-])('the mouse brings the key for a can that is opened %s', async (_, steps) => {
+  ['while the smoke keeps the mouse away', ['opener > guantou', 'matches > roof'], 9],
+  ['after the snow has put out the fire', ['matches > roof', 'opener > guantou'], 9],
+  ['in smoke that no snow puts out any more', ['matches > roof', ...smokesOut, 'opener > guantou'], 12],
+])('the mouse brings the key for a can that is opened %s', async (_, steps, points) => {
   await does(...heals, ...smokesOut, 'can > girlRect', ...steps);
-  expect(mood()).toBe(9);
+  expect(mood()).toBe(points);
   await act('keyNode > doorNode');
   await until(isWon);
   expect(mood()).toBe(15);

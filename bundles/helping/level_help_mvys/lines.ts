@@ -39,7 +39,7 @@ export const lines = spoken('girl', {
   shaozhe: '柴已经烧起来啦',
   meihuo: '柴堆还没点着呢',
   yansan: { text: '咳咳，烟散了，我再把东西送来！', ...mouse },
-  meixue: '雪都化光了，这烟怕是散不掉了……',
+  meixue: '雪都化光了，只好等烟自己散了……',
 
   // The house.
   yingzi: '窗户里有个影子，耳朵好圆啊……',

@@ -3,7 +3,16 @@
  * sooner where nothing is left to do, so that nobody waits for a clock.
  */
 import { Node, type Point, ProgressBar, random, ref, register, stopTweens } from '#engine';
-import { type Beat, type Drop, nodeOf, Opening, type Rule, ToldLevel, ToucheDirectionExtension } from '#kit';
+import {
+  type Beat,
+  type Drop,
+  nodeOf,
+  Opening,
+  type Rule,
+  type SpokenLine,
+  ToldLevel,
+  ToucheDirectionExtension,
+} from '#kit';
 import { lines, type Talk } from '../lines.ts';
 import { mess, type StrayName, spots, tidied } from '../mess.ts';
 
@@ -23,6 +32,17 @@ const LOOKS_ABOUT = 1;
 const SECONDS_PER_UNIT = 0.005;
 
 const strays = Object.keys(mess) as StrayName[];
+
+/** What is said of a thing that is let go elsewhere, by its home. */
+const reminders: Record<string, SpokenLine> = {
+  node_yg2_box: lines.yifu,
+  node_ljt: lines.laji,
+  node_toy_box: lines.taowa,
+  node_book_box: lines.shu,
+  node_xz_box: lines.xiezi,
+  node_san2_box: lines.yusan,
+  node_zz_box: lines.fengshan,
+};
 
 export class level_progress_nmll extends ToldLevel {
   override reachesHidden = false;
@@ -60,6 +80,7 @@ export class level_progress_nmll extends ToldLevel {
       does: () => this.swap('node_ljd', 'node_ljd2'),
     },
     { prop: 'node_ljd', on: 'node_ljt', says: lines.daizi },
+    { prop: 'node_kb', on: 'node_zz_box', when: () => this.node_pb1.active, once: true, says: lines.xianguan },
     { prop: 'node_kb', on: 'node_zz_box', does: () => this.layBookDown() },
     { prop: 'node_yz_1', on: 'node_zz_box', does: () => this.swap('node_yz_1', 'node_yz_2') },
     ...strays.map(prop => ({ prop, on: mess[prop].home, does: () => this.tidy(prop) })),
@@ -68,6 +89,14 @@ export class level_progress_nmll extends ToldLevel {
       .map(prop => ({ prop, on: 'node_yg_box', says: lines.yigui })),
     ...spots.flatMap((_, from) => this.waysOfChild(`node_role_${from + 1}`)),
   ];
+
+  override misfits = {
+    ...Object.fromEntries(strays.map(name => [name, reminders[mess[name].home]!])),
+    ...Object.fromEntries(spots.map((_, index) => [`node_role_${index + 1}`, lines.zuohao])),
+    node_ljd: lines.taodai,
+    node_kb: lines.keben,
+    node_yz_1: lines.baiyizi,
+  };
 
   override taps: Rule[] = [
     { on: 'node_kb3', does: () => this.openBook() },
@@ -158,7 +187,7 @@ export class level_progress_nmll extends ToldLevel {
         on: `node_role_${to + 1}_box`,
         does: () => this.swap(prop, `node_role_${to + 1}`),
       })),
-      { prop, on: 'node_zz_box', says: lines.yizi },
+      { prop, on: 'node_zz_box', when: () => this.node_yz_1.active, says: lines.yizi },
     ];
   }
 

@@ -33,7 +33,12 @@ const Wardrobe = () => (
         tidy && <Prop name={tidied(name)} art={art} at={at(tidy[0], tidy[1])} size={tidy[2]} active={false} />,
     )}
     <Picture name="node_yg_box" art="wardrobe-door" at={at(118, 233)}>
-      <ToucheDirectionExtension touchDisc={10} leftCallBackEvents="openWardrobe" rightCallBackEvents="openWardrobe" />
+      <ToucheDirectionExtension
+        touchDisc={10}
+        leftCallBackEvents="openWardrobe"
+        rightCallBackEvents="openWardrobe"
+        tapEvents="openWardrobe"
+      />
     </Picture>
   </>
 );

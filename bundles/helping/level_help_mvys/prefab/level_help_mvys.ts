@@ -24,6 +24,8 @@ const HALF = 0.5;
 const ALMOST_FULL = 0.99;
 
 const BETWEEN_FIRES = 0.5;
+/** Of smoke that no snow puts out. */
+const CLEARING_SECONDS = 4;
 const doorMsg = [lines.nan1, lines.nan2, lines.nan3];
 
 export class LockedOut extends HelpLevel {
@@ -269,7 +271,13 @@ export class LockedOut extends HelpLevel {
   private async waitForAir(beat: Beat): Promise<void> {
     await beat.say(lines.yansan);
     this.sk_mouse.node.active = false;
-    this.speak(this.roofSnow.node.active ? lines.jixue : lines.meixue);
+    if (this.roofSnow.node.active) return void this.speak(lines.jixue);
+    this.speak(lines.meixue);
+    await beat.move(this.woodSmoke, CLEARING_SECONDS, { opacity: 0 });
+    this.woodSmoke.active = false;
+    this.woodSmoke.opacity = 255;
+    this.become(State.cold);
+    await this.mouseMove(beat);
   }
 
   // ---- fire
