@@ -1,9 +1,13 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { SpokenLine } from '#art/sound/lines';
 import { drag, errors, get, run, tap, until } from '#engine/play';
+import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
 import { choose } from '../../levelCom/script/told/testing.ts';
+import { lines } from './lines.ts';
 import prefab from './prefab/level_7008.tsx';
 
+const lengthOf = ({ clip }: SpokenLine) => levelScreen().level!.lengthOf(clip);
 const isLost = () => isShown('levelLost2');
 
 beforeEach(() => playLevel(prefab));
@@ -59,16 +63,16 @@ async function comeToLastChance(): Promise<void> {
   await until(() => get('node_ct_box').isActive);
 }
 
-test('whoever always says no and pulls the plug in time has won', async () => {
+test('whoever always says no and pulls the plug in time has won; time begins when its words were heard', async () => {
   await comeToLastChance();
-  await run(4);
+  await run(lengthOf(lines[51]) + 4.5);
   await tap('node_ct_box');
   await until(isWon);
 });
 
 test('without power cut she comes out after five seconds', async () => {
   await comeToLastChance();
-  await run(6);
+  await run(lengthOf(lines[51]) + 5.5);
   await until(isLost);
 });
 

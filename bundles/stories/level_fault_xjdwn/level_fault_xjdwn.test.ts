@@ -27,6 +27,7 @@ const say = (id: number, cell: number) => usePiece(`${id}`, `uiGridRoot/cell_${c
 
 async function persuadeWith(ids: readonly number[]) {
   for (const [index, id] of ids.entries()) await say(id, index + 1);
+  await run(0.6);
   await tap('uiOkBtn');
 }
 

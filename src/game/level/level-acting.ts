@@ -2,6 +2,7 @@
 import type { SpokenLine } from '#art/sound/lines';
 import {
   bundles,
+  clock,
   type Node,
   type Point,
   type Rect,
@@ -39,6 +40,8 @@ interface Speech {
   pose: TrackEntry | null;
   /** What the figure did before. */
   rest: string;
+  /** By `clock.uptime`. */
+  heardAt: number;
 }
 
 export abstract class LevelActing extends LevelServices {
@@ -118,11 +121,17 @@ export abstract class LevelActing extends LevelServices {
     this.fallSilent();
     const figure = this.figureOf(who);
     const rest = figure?.track?.loop ? figure.current : figure?.track?.follower || figure?.animation || '';
-    this.speech = { line, figure, rest, pose: figure?.play(pose) ?? null };
+    const heardAt = clock.uptime() + seconds * 1000;
+    this.speech = { line, figure, rest, pose: figure?.play(pose) ?? null, heardAt };
     void this.playEffect(clip, VOICE);
     const shown = line.seconds ?? (stays ? seconds : Math.max(seconds, LEAST_SECONDS));
     this.showTalkMsg(who, text, shown, () => this.fallSilent(), stays);
     return seconds;
+  }
+
+  /** Until the present line has been heard: a time limit begins only then. */
+  get secondsToHear(): number {
+    return Math.max(0, (this.speech?.heardAt ?? 0) - clock.uptime()) / 1000;
   }
 
   /** What is said to a tap on things that are nothing else, by the names of their nodes. */

@@ -8,7 +8,7 @@ const names = ['btn_answer_1', 'btn_answer_2', 'btn_answer_3'];
 /** The button with the right reply to what is asked now, or one with a wrong one. */
 export async function findReply(isRight: boolean): Promise<string> {
   await canTouch();
-  await run(0.5);
+  await run(1);
   const right = levelScreen().level!.nextAnswer();
   return names.find(name => (textOf(`replies/${name}/label`) === right) === isRight)!;
 }

@@ -19,11 +19,14 @@ export class CountdownBar extends Component {
 
   left = 0;
   private all = 0;
+  /** Of what was said as it was shown: until then it stands still. */
+  private toHear = 0;
   private timeUp: (() => void) | null = null;
 
   /** Shows itself, full; `timeUp` is called once, unless it is stopped before. */
   run(seconds: number, timeUp: () => void): void {
     this.left = this.all = seconds;
+    this.toHear = levelScreen().level?.secondsToHear ?? 0;
     this.timeUp = timeUp;
     this.node.active = true;
     this.show();
@@ -36,6 +39,8 @@ export class CountdownBar extends Component {
 
   override update(seconds: number): void {
     if (!this.timeUp || (!this.neverWaits && this.isHeldUp)) return;
+    this.toHear -= seconds;
+    if (this.toHear > 0 && !this.neverWaits) return;
     const before = Math.ceil(this.left);
     this.left = Math.max(0, this.left - seconds);
     this.show();

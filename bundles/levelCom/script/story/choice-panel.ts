@@ -3,12 +3,19 @@
  *
  *     if ((await story.turn(choose(this.whereTo))) === 'home') await this.goHome(story);
  */
-import { Component, Label, register } from '#engine';
+import { Component, Label, register, touches } from '#engine';
 import { popIn } from '#game';
+
+/** A thumb that still hurries through the lines before decides nothing: it has to rest first, however long that takes. */
+const REST_SECONDS = 0.5;
+/** Of the buttons meanwhile. */
+const PALE = 130;
 
 export class ChoicePanel extends Component {
   /** Names of the buttons. */
   answers: string[] = [];
+
+  private canAnswer = false;
 
   /** Other words for this time, on the buttons from the left; they keep their names. */
   write(answers: readonly string[], question?: string): void {
@@ -30,18 +37,41 @@ export class ChoicePanel extends Component {
       for (const answer of this.answers) {
         const button = this.node.child(answer)!;
         button.events.targetOff(this);
-        button.on('touchend', () => resolve(this.take(answer)), this);
+        button.on('touchend', () => this.canAnswer && resolve(this.take(answer)), this);
       }
     });
   }
 
-  /** A thumb that still hurries through the lines before decides nothing. */
   private async open(): Promise<void> {
     const { node } = this;
     node.active = true;
+    this.letAnswer(false);
     node.swallowsTouches = true;
-    await popIn(node);
+    const stands = await popIn(node);
     node.swallowsTouches = false;
+    if (!stands) return;
+    touches.watch(this);
+    this.onTouch();
+  }
+
+  /** Wherever it was: the thumb does not rest yet. */
+  onTouch(): void {
+    this.scheduleOnce(this.listen, REST_SECONDS);
+  }
+
+  private readonly listen = (): void => {
+    touches.unwatch(this);
+    this.letAnswer(true);
+  };
+
+  private letAnswer(can: boolean): void {
+    this.canAnswer = can;
+    for (const answer of this.answers) this.node.child(answer)!.opacity = can ? 255 : PALE;
+  }
+
+  override onDisable(): void {
+    touches.unwatch(this);
+    this.unschedule(this.listen);
   }
 
   private take(answer: string): string {

@@ -4,22 +4,29 @@ import type { ToldLevel } from './told-level.ts';
 
 type AnyTurn<T> = Turn<T, ToldLevel>;
 
-/** Null when the time was up first; then the turn is taken back. Scenes, popups and turns within this one hold the time. */
+/**
+ * Null when the time was up first; then the turn is taken back. It begins once what is said has been heard. Scenes, popups
+ * and turns within this one hold it.
+ */
 export function within<T>(
   seconds: number,
   turn: AnyTurn<T>,
   onSecond: (left: number) => void = () => {},
 ): AnyTurn<T | null> {
+  let toHear = 0;
   let left = seconds;
   let end: (answer: null) => void;
   return {
     ...alike(turn),
     begin(level, done) {
       end = done;
+      toHear = level.secondsToHear;
       turn.begin(level, done);
     },
     pass(passed) {
       turn.pass?.(passed);
+      toHear -= passed;
+      if (toHear > 0) return;
       const before = Math.ceil(left);
       left -= passed;
       if (left <= 0) end(null);

@@ -15,7 +15,7 @@ export async function findClues(scene: string, clues: Clues, then = async (_id: 
 /** As soon as the question is there: `choose('letIn/yes')`. */
 export async function choose(button: string): Promise<void> {
   await canTouch();
-  await run(0.5);
+  await run(1);
   await tap(button);
 }
 

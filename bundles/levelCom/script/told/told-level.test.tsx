@@ -135,7 +135,12 @@ test('a story goes through a choice, a scene and its searches to its end', async
   });
   expect([textOf('voiceOver/msg'), get('clueList').isActive]).toEqual(['天气真好', false]);
   await canTouch();
-  await run(0.5);
+  // Taps that hurry what is said decide nothing, however many there are.
+  for (let haste = 0; haste < 6; haste++) {
+    await run(0.4);
+    await tap('whereTo/home');
+  }
+  await run(0.6);
   await tap('whereTo/wood');
   await until(() => get('wood').isActive);
   expect(textOf('blackAnimNode/caption')).toBe('第二天');

@@ -81,7 +81,6 @@ export class Plorq_Level61 extends ToldLevel {
   private isDoorOpen = false;
   /** The television is on: he is about to come. */
   private isWaitClickCurtain = false;
-  private warningSeconds = 0;
   /** He has passed, and is somewhere behind her. */
   private isWaitEnterRoom = false;
   private isUseHuXi = false;
@@ -178,15 +177,10 @@ export class Plorq_Level61 extends ToldLevel {
     await this.comeIn(story);
     await this.explore(story, () => roam(this.house, this.isFindKey ? 3 : 2));
 
-    const inTime = within(
-      this.warningSeconds + HIDE_SECONDS,
-      roam(this.house, 4),
-      () => void this.playEffect('jiaobu'),
-    );
+    const inTime = within(HIDE_SECONDS, roam(this.house, 4), () => void this.playEffect('jiaobu'));
     if (!(await this.explore(story, () => inTime))) return this.trapped(found.kandianshi);
     await this.letHimPass(story);
-    if (!(await story.turn(within(this.warningSeconds + HIDE_SECONDS, tapOn('hiding')))))
-      return this.overtaken(found.xiejian);
+    if (!(await story.turn(within(HIDE_SECONDS, tapOn('hiding'))))) return this.overtaken(found.xiejian);
 
     this.isWaitEnterRoom = true;
     this.badRole.active = false;
@@ -330,7 +324,7 @@ export class Plorq_Level61 extends ToldLevel {
     void this.livingLight.turn('phone');
     const [screen] = this.tvNode.children;
     screen!.active = true;
-    this.warningSeconds = this.speak(lines.kuaicang);
+    this.speak(lines.kuaicang);
   }
 
   private async letHimPass(story: Beat): Promise<void> {
@@ -342,7 +336,7 @@ export class Plorq_Level61 extends ToldLevel {
     intruder.node.active = true;
     await walk(story, intruder, { x: 560, y: 0 }, { pace: 0.8 });
     intruder.node.active = false;
-    this.warningSeconds = this.speak(lines.zouguoqu);
+    this.speak(lines.zouguoqu);
   }
 
   // ---- the ends
