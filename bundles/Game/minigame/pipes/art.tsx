@@ -1,6 +1,7 @@
 /** A bath house from within: a cold tank, two boilers, a plain pipe beside them, and three baths. */
 import { darker, far, lighter, type Picture, Prop, picture } from '#art';
 import { pageSize } from '../shared/parts.tsx';
+import { rulePicture, Way } from '../shared/rule-art.tsx';
 import { endPlaces } from './ends.ts';
 
 const [width, height] = pageSize;
@@ -109,7 +110,22 @@ const flange = (
   </g>
 );
 
+/** Cold water has to be heated before it comes into a bath. */
+const rule = rulePicture(row => (
+  <g>
+    <Prop art="snowflake" at={[34, row]} size={46} />
+    <Way from={[64, row]} to={[94, row]} />
+    <Prop art="fire" at={[126, row - 2]} size={50} />
+    <Way from={[156, row]} to={[186, row]} />
+    <Prop art="bathtub" at={[236, row]} size={78} />
+    <Prop art="snowflake" at={[374, row]} size={46} />
+    <Way from={[408, row]} to={[484, row]} wrong />
+    <Prop art="bathtub" at={[534, row]} size={78} />
+  </g>
+));
+
 export const pipePictures = {
+  'minigame/pipes/rule': rule,
   'minigame/pipes/house': far(picture(width, height, house)),
   'minigame/pipes/flange': picture(68, 68, flange),
 } satisfies Record<string, Picture>;

@@ -26,7 +26,7 @@ export function groupOf(end: Dir): number {
 
 /** Where they are on the page, under the names that the game has for them. */
 export const endPlaces = {
-  top: [130, 262],
+  top: [130, 246],
   centerLeftLeft: [-310, -60],
   centerLeftRight: [-110, -60],
   centerLeftTop: [-210, 76],

@@ -29,18 +29,73 @@ test('hot water for every bath wins', async () => {
   expect(verdict()).toEqual([true, false, true]);
 });
 
-const boilers: [End, End][] = [
-  ['centerCenterTop', 'centerLeftTop'],
-  ['centerCenterLeft', 'bottomLeft'],
-  ['centerCenterRight', 'bottomCenter'],
-  ['centerLeftLeft', 'centerLeftRight'],
-];
+const cold = '没烧热，企鹅都滑下来了';
+const dry = '没水，仙人掌都长出来了';
 
-test.each<[string, [End, End][]]>([
-  ['冷水直接冲下来了！', [...boilers, ['top', 'centerRightTop'], ['centerRightBottom', 'bottomRight']]],
-  ['冷水直接冲下来了！', [...boilers, ['bottomRight', 'centerRightTop'], ['centerRightBottom', 'top']]],
+test.each<[string, string, [End, End][]]>([
   [
-    '有的澡盆没水！',
+    'cold water runs down the plain pipe',
+    cold,
+    [
+      ['top', 'centerRightTop'],
+      ['centerRightBottom', 'bottomRight'],
+      ['centerCenterTop', 'centerLeftTop'],
+      ['centerCenterLeft', 'bottomLeft'],
+      ['centerCenterRight', 'bottomCenter'],
+      ['centerLeftLeft', 'centerLeftRight'],
+    ],
+  ],
+  [
+    'cold water runs up the plain pipe',
+    cold,
+    [
+      ['bottomRight', 'centerRightTop'],
+      ['centerRightBottom', 'top'],
+      ['centerCenterTop', 'centerLeftTop'],
+      ['centerCenterLeft', 'bottomLeft'],
+      ['centerCenterRight', 'bottomCenter'],
+      ['centerLeftLeft', 'centerLeftRight'],
+    ],
+  ],
+  [
+    'the source leads straight into a bath',
+    cold,
+    [
+      ['top', 'bottomRight'],
+      ['centerRightTop', 'centerCenterRight'],
+      ['centerRightBottom', 'bottomCenter'],
+      ['centerCenterTop', 'centerLeftTop'],
+      ['centerCenterLeft', 'centerLeftRight'],
+      ['centerLeftLeft', 'bottomLeft'],
+    ],
+  ],
+  [
+    'two baths are joined with each other',
+    dry,
+    [
+      ['bottomLeft', 'bottomCenter'],
+      ['top', 'centerCenterTop'],
+      ['centerCenterLeft', 'centerLeftTop'],
+      ['centerCenterRight', 'centerRightTop'],
+      ['centerLeftLeft', 'centerLeftRight'],
+      ['centerRightBottom', 'bottomRight'],
+    ],
+  ],
+  [
+    'no water comes to the boiler that feeds the baths',
+    dry,
+    [
+      ['centerLeftTop', 'bottomLeft'],
+      ['centerLeftLeft', 'bottomCenter'],
+      ['centerLeftRight', 'bottomRight'],
+      ['top', 'centerCenterTop'],
+      ['centerCenterLeft', 'centerRightTop'],
+      ['centerCenterRight', 'centerRightBottom'],
+    ],
+  ],
+  [
+    'two baths have no pipe yet when the upper ends are joined',
+    dry,
     [
       ['top', 'centerCenterTop'],
       ['centerLeftTop', 'centerCenterLeft'],
@@ -49,7 +104,7 @@ test.each<[string, [End, End][]]>([
       ['centerRightBottom', 'bottomRight'],
     ],
   ],
-])('%s', async (reason, pairs) => {
+])('lost when %s', async (_, reason, pairs) => {
   await join(...pairs);
   expect([verdict(), textOf('fail/says')]).toEqual([[false, true, true], reason]);
   await run(0.5);

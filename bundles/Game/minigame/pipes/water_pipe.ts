@@ -1,13 +1,15 @@
 /**
- * The player joins pipes with strokes of a finger. Cold water has to pass a boiler on its way: it may not go from the
- * source through the plain pipe on the right straight into a bath. Once all upper ends are joined, the water runs.
+ * The player joins pipes with strokes of a finger. Once all upper ends are joined, the water runs, and every bath has to
+ * get some that was heated on its way.
  */
 import { log } from '#core';
 import { Animation, Graphics, Label, Node, type Point, ref, refs, register, type TouchEvent } from '#engine';
+import { popIn } from '#game';
 import { FingerStroke } from '../shared/finger-stroke.ts';
 import { GamePage } from '../shared/game-page.ts';
 import { hear } from '../shared/hear.ts';
 import { Dir, groupOf, outlets } from './ends.ts';
+import { type Water, watersOf } from './flow.ts';
 
 const WATER = { width: 20, colour: '#0e85fe' };
 /** From one point of a stroke to the next. */
@@ -41,6 +43,9 @@ export class water_pipe extends GamePage {
   win = ref(Node);
   fail = ref(Node);
   bathers = refs(Animation);
+  hand = ref(Node);
+  /** How many pipes are still to be drawn. */
+  left = ref(Label);
 
   /** The ends in use, each stroke's two after each other. */
   private waterPipeArr: Dir[] = [];
@@ -56,6 +61,11 @@ export class water_pipe extends GamePage {
     this.node.on('touchmove', this.onTouchMove, this);
     this.node.on('touchend', this.onTouchEnd, this);
     this.node.on('touchcancel', this.onTouchCANCEL, this);
+    this.countLeft();
+  }
+
+  private countLeft(): void {
+    this.left.text = `还差 ${this.ends.length / 2 - this.mapArr.length} 根水管`;
   }
 
   // ---- drawing
@@ -91,6 +101,8 @@ export class water_pipe extends GamePage {
     const [from, to] = this.waterPipeArr.slice(-2) as [Dir, Dir];
     this.mapArr.push({ ends: [from, to], points });
     this.stroke = null;
+    this.hand.active = false;
+    this.countLeft();
     hear('pop');
   }
 
@@ -167,30 +179,20 @@ export class water_pipe extends GamePage {
 
   // ---- the verdict
 
-  private isJoined(end: Dir, others: readonly Dir[]): boolean {
-    return this.mapArr.some(
-      ({ ends: [from, to] }) => (from === end && others.includes(to)) || (to === end && others.includes(from)),
-    );
-  }
-
   checkGameWin(): void {
-    const { CenterRightTop: upper, CenterRightBottom: lower } = Dir;
-    const isCold =
-      (this.isJoined(Dir.Top, [upper]) && this.isJoined(lower, outlets)) ||
-      (this.isJoined(Dir.Top, [lower]) && this.isJoined(upper, outlets));
+    const waters = watersOf(this.mapArr.map(({ ends }) => ends));
     this.touchMask.active = true;
-    if (isCold) this.lose('游戏失败', '冷水直接冲下来了！');
-    else if (this.waterPipeArr.length < this.ends.length) this.lose('失败', '有的澡盆没水！');
+    for (const [index, bather] of this.bathers.entries()) showBath(bather, waters[index]!);
+    if (waters.includes('cold')) this.lose('游戏失败', '没烧热，企鹅都滑下来了');
+    else if (waters.includes('none')) this.lose('失败', '没水，仙人掌都长出来了');
     else {
       log('游戏胜利');
-      for (const bather of this.bathers) bather.play('joy');
       this.showWon(this.win);
     }
   }
 
   private lose(entry: string, reason: string): void {
     log(entry);
-    for (const bather of this.bathers) bather.play('shiver');
     this.fail.child('says')!.getComponent(Label)!.text = reason;
     this.showLost(this.fail);
   }
@@ -201,8 +203,20 @@ export class water_pipe extends GamePage {
     this.way = [];
     this.waterPipeArr = [];
     this.mapArr = [];
+    this.countLeft();
     this.touchMask.active = false;
     this.fail.active = false;
+    for (const bather of this.bathers) showBath(bather, null);
   }
 }
 register({ water_pipe });
+
+/** What has come into it stands beside whoever sits there: the child of that name. */
+function showBath(bather: Animation, water: Water | null): void {
+  if (water) bather.play(water === 'hot' ? 'joy' : 'shiver');
+  else bather.stop();
+  for (const guest of bather.node.parent!.child('guests')!.children) {
+    guest.active = guest.name === water;
+    if (guest.active) void popIn(guest, 0.3);
+  }
+}

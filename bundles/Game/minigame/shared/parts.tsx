@@ -3,8 +3,14 @@
 import type { PropName } from '#art';
 import { CloseButton, Prop, Text, TextButton } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
-import { BlockInput, Node, Sprite } from '#engine';
+import { Animation, type AnimationClip, BlockInput, type ClipKey, Node, Sprite } from '#engine';
 import type { HandlerText } from '#engine/handler';
+import { keys } from '#game/parts';
+
+type Place = readonly [x: number, y: number];
+
+/** In which the hand goes from one place to the next. */
+const LEG_SECONDS = 0.8;
 
 /** As much as the gallery's frame shows of a page. */
 export const pageSize: Size = [722, 1050];
@@ -20,21 +26,64 @@ export const Background = ({ art }: BackgroundProps) => (
   </Node>
 );
 
+/** As large as the drawings of a rule can be. */
+export const ruleSize: Size = [580, 60];
+
 interface PageTitleProps {
   text: string;
-  /** A rule that nobody would guess, in smaller letters below. */
-  rule?: string;
+  /** Below it in smaller letters, or the picture that tells it. */
+  rule?: string | { art: string };
   /** The page can be put away. */
   closes?: boolean;
 }
 
 /** What is to be done, at the upper edge of the page. */
-export const PageTitle = ({ text, rule, closes = false }: PageTitleProps) => (
-  <Node name="title" at={[closes ? -38 : 0, rule ? 456 : 464]} size={[closes ? 570 : 640, rule ? 102 : 84]}>
-    <Sprite frame="panel:cream:120" type="sliced" />
-    <Text name="label" text={text} letters={40} at={[0, rule ? 24 : 4]} size={[closes ? 520 : 590, rule ? 48 : 60]} />
-    {rule && <Text name="rule" text={rule} letters={30} at={[0, -20]} size={[590, 40]} />}
-    {closes && <CloseButton name="btnClose" size={64} click="closeGame" at={[342, 2]} />}
+export const PageTitle = ({ text, rule, closes = false }: PageTitleProps) => {
+  const height = !rule ? 84 : typeof rule === 'string' ? 102 : 122;
+  const width = closes ? 570 : 640;
+  return (
+    <Node name="title" at={[closes ? -38 : 0, 506 - height / 2]} size={[width, height]}>
+      <Sprite frame="panel:cream:120" type="sliced" />
+      <Text name="label" text={text} letters={40} at={[0, height / 2 - 34]} size={[width - 50, 50]} />
+      {typeof rule === 'string' && <Text name="rule" text={rule} letters={30} at={[0, -20]} size={[width - 50, 40]} />}
+      {typeof rule === 'object' && (
+        <Node name="rule" at={[0, 36 - height / 2]} size={ruleSize}>
+          <Sprite frame={`minigame/${rule.art}`} />
+        </Node>
+      )}
+      {closes && <CloseButton name="btnClose" size={64} click="closeGame" at={[342, 2]} />}
+    </Node>
+  );
+};
+
+/** A way that a finger takes over the page, again and again. */
+const along = (way: readonly Place[]): AnimationClip => {
+  const [start] = way as [Place];
+  const lift = 0.5 + LEG_SECONDS * (way.length - 1);
+  const stops = (axis: 0 | 1) =>
+    keys(
+      [0, start[axis]],
+      ...way.map((place, index): ClipKey => [0.5 + LEG_SECONDS * index, place[axis], 'sineInOut']),
+      [lift + 1, way.at(-1)![axis]],
+    );
+  return {
+    seconds: lift + 1,
+    loop: true,
+    tracks: {
+      '': {
+        x: stops(0),
+        y: stops(1),
+        opacity: keys([0, 0], [0.3, 255], [lift + 0.2, 255], [lift + 0.5, 0], [lift + 1, 0]),
+      },
+    },
+  };
+};
+
+/** Shows how it is done, until its page hides it because somebody has done it. */
+export const Hand = ({ way }: { way: readonly Place[] }) => (
+  <Node name="hand" at={[...way[0]!]}>
+    <Animation clips={{ shows: along(way) }} plays="shows" />
+    <Prop name="finger" art="backhand-index-pointing-up" at={[8, -48]} size={90} />
   </Node>
 );
 
