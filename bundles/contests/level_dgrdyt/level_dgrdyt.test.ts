@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { errors, get, run, tap, until } from '#engine/play';
+import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
 import { findReply, reply } from '../../levelCom/script/duel/testing.ts';
 import levels from '../../Res/Config/json/ConfigFightLevel.json';
@@ -38,6 +39,7 @@ test('twelve right replies win; the newest is always seen, and each chat begins 
   await canTouch();
   expect([textOf('ltdx_name'), posted(), get('dh_layout').y]).toEqual(['老妈', [messages[7]!.dx], 0]);
   for (const _ of messages.slice(7)) await reply(true);
+  expect(levelScreen().isWinKept).toBe(true);
   await until(isWon);
 });
 

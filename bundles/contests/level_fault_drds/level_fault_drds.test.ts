@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { errors, get, until } from '#engine/play';
+import { levelScreen } from '#game';
 import { isShown, isWon, playLevel } from '#game/testing';
 import { livesOf, reply } from '../../levelCom/script/duel/testing.ts';
 import prefab from './prefab/level_fault_drds.tsx';
@@ -11,7 +12,12 @@ const stars = () => get('stars').children.filter(({ active }) => active).length;
 
 test('each opponent quarrels once, and two lost quarrels are forgiven', async () => {
   await playLevel(prefab);
-  for (let quarrel = 1; quarrel <= 10; quarrel++) await reply(quarrel !== 3 && quarrel !== 10);
+  for (let quarrel = 1; quarrel <= 10; quarrel++) {
+    expect(levelScreen().isWinKept).toBe(false);
+    await reply(quarrel !== 3 && quarrel !== 10);
+  }
+  // Whoever leaves before the last pillow has flown has won.
+  expect(levelScreen().isWinKept).toBe(true);
   await until(isWon);
   expect([livesOf('node_hp'), stars()]).toEqual([1, 8]);
 });

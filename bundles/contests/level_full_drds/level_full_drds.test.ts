@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { touches } from '#engine';
 import { errors, get, run, until } from '#engine/play';
+import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
 import { findReply, livesOf, reply } from '../../levelCom/script/duel/testing.ts';
 import prefab from './prefab/level_full_drds.tsx';
@@ -9,7 +10,11 @@ beforeEach(async () => void (await playLevel(prefab)));
 afterEach(() => expect(errors).toEqual([]));
 
 test('nine right replies beat all three, and two wrong ones are forgiven', async () => {
-  for (const isRight of [false, true, true, true, false, true, true, true, true, true, true]) await reply(isRight);
+  for (const isRight of [false, true, true, true, false, true, true, true, true, true, true]) {
+    expect(levelScreen().isWinKept).toBe(false);
+    await reply(isRight);
+  }
+  expect(levelScreen().isWinKept).toBe(true);
   await until(isWon);
   expect(livesOf('node_hp')).toBe(1);
   expect(get('node_role_1/sk_role_1').isActive).toBe(true);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { drag, errors, get, run, until } from '#engine/play';
+import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
 import { usePiece, usePieces } from '../../levelCom/script/told/testing.ts';
 import prefab from './prefab/level_full_xq.tsx';
@@ -26,6 +27,7 @@ const slot = (piece: string) => get('dragHandEndRoot').child(piece)!;
 test('built after the plan, with its light on, the bridge carries the train', async () => {
   await playLevel(prefab);
   await usePieces([...before, ['deng', 'hld'], ['jiandao', bridge]]);
+  expect(levelScreen().isWinKept).toBe(true);
   await until(isWon, 'the win');
   expect(errors).toEqual([]);
 });
@@ -53,6 +55,7 @@ test.each([
 ])('%s the bridge falls when the train comes, and not before', async (_, work) => {
   await playLevel(prefab);
   await usePieces([...work, ['jiandao', bridge]]);
+  expect(levelScreen().isWinKept).toBe(false);
   await until(() => isShown('levelLost2'), 'the loss');
   expect(errors).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Label } from '#engine';
 import { errors, get, run, until } from '#engine/play';
+import { levelScreen } from '#game';
 import { canTouch, isWon, playLevel } from '#game/testing';
 import { usePiece } from '../../levelCom/script/told/testing.ts';
 import { order, words as spoken } from './fruit.ts';
@@ -19,7 +20,7 @@ test('every fruit has a word about its place; when all are in, the basket goes t
     await usePiece(name, `bgNode/${name}`);
     expect([get(`bgNode/${name}/figure`).active, words('fruit').replace('\n', '')]).toEqual([true, spoken[name]!.text]);
   }
-  expect(isWon()).toBe(false);
+  expect([levelScreen().isWinKept, isWon()]).toEqual([true, false]);
   await until(isWon);
   expect(get('hamper').x).toBeGreaterThan(500);
   expect(errors).toEqual([]);

@@ -92,6 +92,11 @@ export abstract class LevelActing extends LevelServices {
     return beat;
   }
 
+  /** True when nothing is left to decide after that turn: whoever leaves from then on has won. */
+  wins(_turn: object): boolean {
+    return false;
+  }
+
   override openInput(who: object): boolean {
     const hadClosed = super.openInput(who);
     this.turns.goOn();

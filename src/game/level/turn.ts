@@ -83,6 +83,7 @@ export class Turns {
       const place = this.open.indexOf(open);
       if (place < 0) return;
       this.open.splice(place, 1);
+      if (this.level.wins(open)) this.level.keepWin();
       this.held.push(() => goOn(answer));
       this.goOn();
     });

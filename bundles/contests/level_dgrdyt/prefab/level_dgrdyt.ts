@@ -46,7 +46,6 @@ export class jw_level_dgrdyt extends ToldLevel {
       await this.creatDh(story, partner.thanks);
       await story.linger(partner === dh_level.at(-1) ? LAST_SECONDS : THANKS_SECONDS);
     }
-    this.keepWin();
     this.ending(async () => this.gameWin(0.5));
   }
 
@@ -86,9 +85,10 @@ export class jw_level_dgrdyt extends ToldLevel {
     await this.creatDh(story, message.dx);
     const button = await story.turn(choose(this.replies, { answers: message.zj }));
     const reply = message.zj[this.replies.answers.indexOf(button)]!;
+    const isRight = reply === message.answer;
+    if (isRight && message === dh_level.at(-1)!.dh.at(-1)) this.keepWin();
     await this.creatDh(story, reply);
     await story.wait(READING_SECONDS);
-    const isRight = reply === message.answer;
     if (isRight) await this.judge(story, this.zan, 'dui');
     return isRight;
   }

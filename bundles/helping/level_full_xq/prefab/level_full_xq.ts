@@ -116,6 +116,10 @@ export class BridgeSite extends BuildingLevel {
     return latest === 'steel' || latest === 'rails';
   }
 
+  protected override get isSound(): boolean {
+    return super.isSound && this.did('lamp');
+  }
+
   // ---- what is seen of it
 
   protected override show(): void {
@@ -150,7 +154,7 @@ export class BridgeSite extends BuildingLevel {
     this.huoche.node.active = true;
     this.lightsOut.active = true;
     void end.sound('ad_13');
-    if (this.isAsPlanned && this.did('lamp')) await this.cross(end);
+    if (this.isSound) await this.cross(end);
     else await this.collapse(end, this.isAsPlanned);
   }
 

@@ -143,6 +143,10 @@ export class HomemadePlane extends BuildingLevel {
     return [...super.keepFree(), ...(node.isActive ? [node.worldBox()] : [])];
   }
 
+  protected override get isSound(): boolean {
+    return super.isSound && this.did('helmet');
+  }
+
   private async launch(end: Beat): Promise<void> {
     await end.move(this.throttle.node, 0.3, { y: this.throttle.node.y + 70 }, { easing: 'backOut' });
     await this.changeScene(end, 'bgNode3');
@@ -150,7 +154,7 @@ export class HomemadePlane extends BuildingLevel {
     void end.sound('fei');
     const missing = vital.find(deed => !this.did(deed));
     if (missing) await this.burn(end, missing);
-    else if (!this.isAsPlanned || !this.did('helmet')) await this.fallApart(end);
+    else if (!this.isSound) await this.fallApart(end);
     else await this.fly(end);
   }
 

@@ -60,38 +60,48 @@ export abstract class DuelLevel extends ToldLevel {
   }
 
   protected override async tell(story: Beat): Promise<void> {
-    for (const opponent of this.opponents()) {
-      await this.nextStep(story, opponent);
+    const opponents = this.opponents();
+    for (const opponent of opponents) {
+      await this.nextStep(story, opponent, opponent === opponents.at(-1));
       if (!this.node_hp.left) return this.ending(end => this.lost(end));
     }
-    this.keepWin();
     this.ending(end => this.won(end));
   }
 
-  private async nextStep(story: Beat, opponent: Opponent): Promise<void> {
+  private async nextStep(story: Beat, opponent: Opponent, isLast: boolean): Promise<void> {
     this.node_hp2?.refill();
     await this.arenaAni(story, opponent);
     for (const challenge of opponent.challenges) {
-      const isRight = await this.setAnswer(story, challenge);
-      if (isRight) await this.correctAni(story, opponent, challenge);
-      else await this.errAni(story, opponent, challenge);
+      const { right } = challenge;
+      const reply = await this.setAnswer(story, challenge);
+      const isRight = reply === right.text;
+      if (isLast && this.outlasts(opponent, challenge, isRight)) this.keepWin();
+      if (isRight) {
+        await story.say(right);
+        await this.correctAni(story, opponent, challenge);
+      } else {
+        await this.sayWrong(story, right.who!, reply);
+        await this.errAni(story, opponent, challenge);
+      }
       this.hideTalk();
       await story.linger(PAUSE_SECONDS);
       if (!this.node_hp.left || this.node_hp2?.left === 0) return;
     }
   }
 
+  /** After the blow that follows, which takes one life, the opponent leaves and the player still stands. */
+  private outlasts({ challenges }: Opponent, challenge: Challenge, isRight: boolean): boolean {
+    if (!isRight && this.node_hp.left === 1) return false;
+    return challenge === challenges.at(-1) || (isRight && this.node_hp2?.left === 1);
+  }
+
   /** Whoever knows it need not hear the question out. */
-  private async setAnswer(story: Beat, challenge: Challenge): Promise<boolean> {
-    const { asked, replies, right, hint } = challenge;
+  private async setAnswer(story: Beat, challenge: Challenge): Promise<string> {
+    const { asked, replies, hint } = challenge;
     this.challenge = challenge;
     this.speak({ ...asked, stays: true });
     const button = await story.turn(choose(this.replies, { answers: replies, hint }));
-    const reply = replies[this.replies.answers.indexOf(button)]!;
-    const isRight = reply === right.text;
-    if (isRight) await story.say(right);
-    else await this.sayWrong(story, right.who!, reply);
-    return isRight;
+    return replies[this.replies.answers.indexOf(button)]!;
   }
 
   private async sayWrong(story: Beat, who: string, reply: string): Promise<void> {

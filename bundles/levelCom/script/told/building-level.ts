@@ -93,6 +93,15 @@ export abstract class BuildingLevel extends ToldLevel {
     return this.planned.length === this.order.length && this.followed === this.order.length;
   }
 
+  /** What the plan does not tell of can be needed as well. */
+  protected get isSound(): boolean {
+    return this.isAsPlanned;
+  }
+
+  override wins(turn: object): boolean {
+    return turn === this.building && this.isSound;
+  }
+
   // ---- what is seen of it
 
   protected show(): void {

@@ -26,6 +26,10 @@ export abstract class DragFillLevel extends ToldLevel {
     this.ending(end => this.finish(end));
   }
 
+  override wins(turn: object): boolean {
+    return turn === this.filling;
+  }
+
   /** Whoever has not taken his `<Place>` yet speaks from there, as an outline. */
   protected override canBeSeen(figure: Skeleton): boolean {
     return super.canBeSeen(figure) || !!figure.node.parent?.parent?.isActive;
