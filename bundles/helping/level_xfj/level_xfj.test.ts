@@ -43,6 +43,9 @@ async function build(...work: Work[]) {
 test('built after the plan, with a helmet for the stewardess, it flies', async () => {
   await build(helmet, hangar);
   await enterCockpit();
+  await pushThrottle();
+  await run(1);
+  expect(get('bgNode2').isActive, 'there is no throttle yet').toBe(true);
   await usePieces(cockpit);
   await pushThrottle();
   await until(isWon, 'the win');

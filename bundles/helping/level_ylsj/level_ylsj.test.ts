@@ -63,6 +63,9 @@ test('who hands it over without its back has been warned', async () => {
 
 test('each refusal says why', async () => {
   await playLevel(prefab);
+  await turnOver();
+  await run(0.5);
+  expect(get('phone').isActive, 'an empty case is not turned over').toBe(true);
   await usePieces(inPhone('huatong'));
   expect(said()).toContain('充电模块');
   await usePieces(inPhone('dianchi2', 'dianchi'));

@@ -44,6 +44,9 @@ export abstract class TouchListener extends Component {
 /** Tells whether the player may do this now. */
 export type Gate = () => boolean;
 
+/** What `init` takes. Without a cell a gate would be open: nobody can forget it. */
+export type Gated = [] | [gate: Gate | null, cell: unknown];
+
 /**
  * Waits for its level: that calls `init` once, and `reset` whenever it starts.
  *
@@ -58,7 +61,7 @@ export abstract class TouchComponent extends TouchListener {
    * Begins to listen. The gate is asked at every single event, with `cell` as its `this`; without a cell it is open.
    * Called again, it notes the node's resting state anew.
    */
-  init(isAllowDragFunc: Gate | null = null, cell: unknown = null): void {
+  init(...[isAllowDragFunc = null, cell = null]: Gated): void {
     this.isAllowDragFunc = isAllowDragFunc;
     this.cell = cell;
     this.listen();

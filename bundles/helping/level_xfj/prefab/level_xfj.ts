@@ -83,7 +83,7 @@ export class HomemadePlane extends BuildingLevel {
   ];
 
   protected override async tell(story: Beat): Promise<void> {
-    this.throttle.init(() => this.did('throttle'));
+    this.throttle.init(() => this.did('throttle'), this);
     this.aside(beat => beat.say(lines.huanying));
     await story.turn(this.building);
     this.ending(end => this.launch(end));

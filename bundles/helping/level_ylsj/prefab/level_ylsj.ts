@@ -83,7 +83,7 @@ export class PineapplePhone extends BuildingLevel {
   };
 
   protected override async tell(story: Beat): Promise<void> {
-    this.screen2.init(() => this.did('film'));
+    this.screen2.init(() => this.did('film'), this);
     this.aside(beat => beat.say(lines.kaitou));
     await story.turn(this.building);
     this.ending(end => this.judge(end));

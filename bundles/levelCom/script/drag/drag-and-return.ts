@@ -8,7 +8,7 @@
 import { log } from '#core/log';
 import { Handler, handlers, isTap, register, type TouchEvent } from '#engine';
 import { giveWay } from '#game/input/give-way';
-import type { Gate } from '../touch-component.ts';
+import type { Gated } from '../touch-component.ts';
 import { LiftedDrag } from './lifted-drag.ts';
 
 export class NodeDragComNew extends LiftedDrag {
@@ -19,8 +19,8 @@ export class NodeDragComNew extends LiftedDrag {
   /** Keeps all touches from the node's ancestors, refused ones too. */
   isNotThrough = false;
 
-  override init(isAllowDragFunc: Gate | null = null, cell: unknown = null): void {
-    super.init(isAllowDragFunc, cell);
+  override init(...gate: Gated): void {
+    super.init(...gate);
     log(`初始化:${this.node.name}`);
   }
 
@@ -75,8 +75,8 @@ export class NodeDragComNew extends LiftedDrag {
 
 /** Rests at its parent's origin, and tells of the node alone. */
 export class ToiletBrushDrag24 extends NodeDragComNew {
-  override init(isAllowDragFunc: Gate | null = null, cell: unknown = null): void {
-    super.init(isAllowDragFunc, cell);
+  override init(...gate: Gated): void {
+    super.init(...gate);
     this.initPos = { x: 0, y: 0 };
   }
 

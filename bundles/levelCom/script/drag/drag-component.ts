@@ -2,7 +2,7 @@
 import type { Node, Point, TouchEvent } from '#engine';
 import { settle } from '#game/input/give-way';
 import { OneFinger } from '#game/input/one-finger';
-import { type Gate, TouchComponent } from '../touch-component.ts';
+import { type Gated, TouchComponent } from '../touch-component.ts';
 
 /** A thumb that only taps moves less. */
 export const FAR = 12;
@@ -28,10 +28,10 @@ export abstract class DragComponent extends TouchComponent {
   /** From the finger to the node's anchor, in the world. */
   protected dragOffset: Point = { x: 0, y: 0 };
 
-  override init(isAllowDragFunc: Gate | null = null, cell: unknown = null): void {
+  override init(...gate: Gated): void {
     this.initPos = this.node.position;
     this.defaultParent = this.node.parent;
-    super.init(isAllowDragFunc, cell);
+    super.init(...gate);
   }
 
   reset(): void {

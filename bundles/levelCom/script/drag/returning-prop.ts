@@ -1,6 +1,6 @@
 /** Things to tap or to drag that go back to their place, unless the level keeps them where they were dropped. */
 import { type Component, Handler, handlers, type Node, register, type Touch, type TouchEvent } from '#engine';
-import type { Gate } from '../touch-component.ts';
+import type { Gated } from '../touch-component.ts';
 import { isUnder } from './drag-component.ts';
 import { NodeDragCom_33, NodeDragCom_43 } from './tap-or-drag.ts';
 
@@ -93,8 +93,8 @@ export class NodeDragCom_48 extends HeldProp {
   /** For the level to clear; `init` and `reset` set it again. */
   canDrag = true;
 
-  override init(isAllowDragFunc: Gate | null = null, cell: unknown = null): void {
-    super.init(isAllowDragFunc, cell);
+  override init(...gate: Gated): void {
+    super.init(...gate);
     this.canDrag = true;
   }
 

@@ -61,7 +61,7 @@ export abstract class BargainLevel extends GlassLevel {
 
   override initOne(): void {
     this.moneyLbl.init();
-    this.glass.init(() => true);
+    this.glass.init();
     this.steerFromPicture();
     this.pinchThroughGlass();
     this.figureOf(this.speaker)!.node.on('touchend', () => this.speak(this.lines.guize));

@@ -77,7 +77,7 @@ export abstract class ToolLevel extends GlassLevel {
       lying.on('touchmove', (finger: TouchEvent) => this.draw(tool, finger));
     }
     this.backBtn.on('touchend', () => this.refreshSelectItem(NO_TOOL));
-    this.glass.init(() => true);
+    this.glass.init();
     this.steerFromPicture();
     this.pinchThroughGlass();
   }

@@ -2,7 +2,7 @@
 import { log } from '#core/log';
 import { Handler, handlers, Node, ref, register, type TouchEvent } from '#engine';
 import { radian_to_angle } from '../game-util/shapes.ts';
-import { type Gate, TouchComponent } from '../touch-component.ts';
+import { type Gated, TouchComponent } from '../touch-component.ts';
 
 const FULL_TURN = 360;
 const shorterWay = (turn: number): number => turn - FULL_TURN * Math.round(turn / FULL_TURN);
@@ -28,9 +28,9 @@ export class ToucheRotate extends TouchComponent {
   private lastAngle = 0;
   private defaultAngle = 0;
 
-  override init(isAllowDragFunc: Gate | null = null, cell: unknown = null): void {
+  override init(...gate: Gated): void {
     this.defaultAngle = this.rotateNode.angle;
-    super.init(isAllowDragFunc, cell);
+    super.init(...gate);
   }
 
   reset(): void {

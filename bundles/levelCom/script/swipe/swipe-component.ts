@@ -1,7 +1,7 @@
 /** What swiped nodes share: their length of swipe, and the state in which the level's start puts them back. */
 import { Handler, handlers, Node, optionalRef, type Point, type TouchEvent } from '#engine';
 import { giveWay } from '#game/input/give-way';
-import { type Gate, TouchComponent } from '../touch-component.ts';
+import { type Gated, TouchComponent } from '../touch-component.ts';
 
 export abstract class SwipeComponent extends TouchComponent {
   /** How far the finger has to go. */
@@ -24,11 +24,11 @@ export abstract class SwipeComponent extends TouchComponent {
   private initPos: Point = { x: 0, y: 0 };
   private initScale: Point = { x: 1, y: 1 };
 
-  override init(isAllowTouchFunc: Gate | null = null, cell: unknown = null): void {
+  override init(...gate: Gated): void {
     const { node } = this;
     this.initPos = node.position;
     this.initScale = { x: node.scaleX, y: node.scaleY };
-    super.init(isAllowTouchFunc, cell);
+    super.init(...gate);
   }
 
   /** Shows a finger that did less than a swipe what would have been one. */
