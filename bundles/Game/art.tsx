@@ -3,6 +3,7 @@ import { type Picture, picture, type SkeletonSource } from '#art';
 import { avatars } from './art/avatars.tsx';
 import { cloudBank } from './art/cloud-bank.tsx';
 import { screenFigures } from './art/figures.ts';
+import { frightPictures } from './art/fright.tsx';
 import { gradePictures } from './art/grades.tsx';
 import { hiddenScenes } from './art/hidden-scenes.tsx';
 import { homeFigures, homePictures } from './art/home.tsx';
@@ -51,6 +52,7 @@ export default {
   ...modePictures,
   ...cloudBank,
   ...partnerIcons,
+  ...frightPictures,
   /** Behind the result of a level. */
   triumph: curtain('triumph', ['#b0431f', '#ee8a2c', '#8f3320']),
   night: curtain('night', ['#1a2150', '#3a4a8c', '#141838']),
