@@ -4,8 +4,8 @@ import type { ControlStyle } from '#art/controls/index';
 import { Fill, IconButton, Panel, Prop, Ribbon, Text, TextButton, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { field } from '#art/rooms/scene';
-import { BlockInput, Node, Skeleton, Sprite, Widget } from '#engine';
-import { BESIDE_SCENE, keys, Moving, WindowCover } from '#game/parts';
+import { BlockInput, LightMap, Node, Skeleton, Sprite, Widget } from '#engine';
+import { BESIDE_SCENE, keys, Light, Moving, WindowCover } from '#game/parts';
 import { ChoicePanel, LivesLeft, NotesFound, StagesReached } from '../script/index.ts';
 
 interface CaughtProps {
@@ -24,7 +24,19 @@ export const Caught = ({ by, does = 'daiji' }: CaughtProps) => (
         <Skeleton data={who} animation={does} />
       </Node>
     ))}
+    <LitFromBelow />
     <Title name="words" text="" letters={40} size={[660, 110]} at={[0, -330]} />
+  </Node>
+);
+
+/** As by a torch under the chin. */
+const LitFromBelow = () => (
+  <Node name="torch" size={[field.width, 1210]}>
+    <LightMap />
+    <Node name="dark" size={[field.width, 1210]} color="#221c44">
+      <Sprite frame="plain:white" type="sliced" />
+    </Node>
+    <Light shape="pool" at={[0, -190]} size={[860, 800]} colour="#ffd7a8" />
   </Node>
 );
 

@@ -46,11 +46,12 @@ export class Plorq_Level61 extends ToldLevel {
   override reactions = {
     shoes: lines.xiezi,
     steps: lines.jiaoyin,
-    tvNode: lines.yixiang,
-    remoteControl: lines.yaokong,
+    tvNode: lines.lishou,
+    remoteControl: lines.lishou,
     curtain: lines.lianzi,
     note: lines.beiyong,
     hairNode: lines.toufa,
+    shadow: lines.yingzi,
     foot: lines.jiaozhitou,
     wardrobe: lines.yigui,
     fridgeNote: lines.bingxiang,
@@ -94,7 +95,7 @@ export class Plorq_Level61 extends ToldLevel {
         { on: 'curtain', when: () => this.isWaitClickCurtain, ends: 'hidden' },
       ],
       drops: [
-        { prop: 'remoteControl', on: 'tvNode', when: () => !this.isFindKey, once: true, says: lines.xianzhaoyaoshi },
+        { prop: 'remoteControl', on: 'tvNode', when: () => !this.isFindKey, once: true, does: () => this.thinkTwice() },
         {
           prop: 'remoteControl',
           on: 'tvNode',
@@ -236,11 +237,22 @@ export class Plorq_Level61 extends ToldLevel {
 
   private remarkOn(room: string): SpokenLine | undefined {
     if (room === 'lockedDoor' && !this.isFindKey) return lines.suozhu;
+    if (room === 'lockedDoor' && this.isDoorOpen) return lines.louguang;
     if (room === 'firstRoom') return this.isWaitEnterRoom ? lines.buzaile : lines.youyan;
     if (this.seen.has(room)) return;
     this.seen.add(room);
-    if (room === 'hall') void this.playEffect('xi', 'xi', true);
+    if (room === 'hall') this.hearHim();
     return firstSights[room];
+  }
+
+  /** Only from now on does she know that she is not alone. */
+  private hearHim(): void {
+    void this.playEffect('xi', 'xi', true);
+    Object.assign(this.reactions, { tvNode: lines.yixiang, remoteControl: lines.yaokong });
+  }
+
+  private thinkTwice(): void {
+    this.speak(this.seen.has('hall') ? lines.xianzhaoyaoshi : lines.xianting);
   }
 
   private async takePhone(beat: Beat): Promise<void> {
@@ -256,6 +268,7 @@ export class Plorq_Level61 extends ToldLevel {
     void beat.sound('kaimen');
     void this.doorLight.turn('door');
     await this.bg3_doorNode.open();
+    this.speak(lines.louguang);
   }
 
   private async openCupboard(beat: Beat): Promise<void> {
