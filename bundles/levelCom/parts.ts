@@ -1,5 +1,5 @@
 /** Pieces for the prefabs of levels that stand on a shared class. */
-export { Area } from './parts/area.tsx';
+export { Area, Outlined } from './parts/area.tsx';
 export { BargainDesk } from './parts/bargain-desk.tsx';
 export { Boards } from './parts/boards.tsx';
 export { Car } from './parts/car.tsx';

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, type ShippedLevel } from '#game/testing';
+import { isShown, isWon, playLevel, type ShippedLevel } from '#game/testing';
 import type { LevelScreen } from '#kit';
 import prefab from './prefab/level_fault_hnbc.tsx';
 
@@ -23,22 +23,21 @@ async function taps(...names: string[]): Promise<void> {
   for (const name of names) await tap(name);
 }
 
-async function uses(tool: string, target: string): Promise<void> {
-  await drag(tool, target);
-  await canTouch();
-}
-
 const swipe = (cover: string) => {
   const { centerX: x, centerY: y } = get(cover).worldBox();
   return drag({ x, y }, { x: x + 50, y: y + 40 });
 };
 
+/** What a tool does takes a while; the search goes on beside it. */
 async function findAllButWoman(): Promise<void> {
+  await drag('dqtRect', 'role11_Rect');
+  await drag('hummerNode', 'role2_zhuozi');
   await taps('role_1', 'phoneNode', 'itemUI', 'compulteNode', 'itemUI');
+  expect([people(), get('hummerNode').active]).toEqual(['443/520', false]);
+  await until(() => get('hummerNode').active);
+  await drag('hummerNode', 'role4_diban');
   await taps('role5_men', 'role_5', 'role6_men', 'role_6');
-  await uses('hummerNode', 'role2_zhuozi');
-  await uses('hummerNode', 'role4_diban');
-  await uses('dqtRect', 'role11_Rect');
+  await until(() => get('hummerNode').active && get('role11_Rect2').active);
   await taps('role11_Rect2', 'role_2', 'role_4');
   for (const cover of ['role3_chuanglian', 'role12_touch', 'yifuTouchRect']) await swipe(cover);
   await taps('role_3', 'role_12', 'yifuCard');
@@ -76,8 +75,8 @@ test('who is still hidden cannot be found, and trying costs nothing', async () =
 test('a tool that is tapped or dropped beside its work goes back', async () => {
   const places = ['hummerNode', 'dqtRect'].map(tool => get(tool).worldPosition());
   await taps('hummerNode', 'dqtRect');
-  await uses('hummerNode', 'sk_oldWoman');
-  await uses('dqtRect', 'role_1');
+  await drag('hummerNode', 'sk_oldWoman');
+  await drag('dqtRect', 'role_1');
   expect(['hummerNode', 'dqtRect'].map(tool => get(tool).worldPosition())).toEqual(places);
   expect(['role2_zhuozi', 'role4_diban'].map(cover => get(cover).active)).toEqual([true, true]);
 });
@@ -101,7 +100,8 @@ test('grandmother answers at once, also in the middle of another remark; an infl
   await run(0.6);
   await tap('role2_zhuozi');
   expect(textOf('talkNode/oldWoman/msg')).toContain('锤子');
-  await uses('dqtRect', 'role11_Rect');
+  await drag('dqtRect', 'role11_Rect');
+  await until(() => get('role11_Rect2').active);
   await tap('role11_Rect2');
   await run(4);
   await until(() => !get('talkNode').active);

@@ -17,13 +17,14 @@ const toFever = ['drink > dadRect', 'bottle > babyRect'];
 const toGate = [...toFever, 'pills > cup', 'mixture > fever/babyRect'];
 
 test('the father has his own drink, the medicine a taste, and the lion a word', async () => {
-  await does('bottle > dadRect');
+  await does('bottle > dadRect', 'bag > bottle');
   expect(isThere('bottle')).toBe(true);
   await does(...toFever);
   await does('pills > fever/babyRect');
   expect(isThere('pills')).toBe(true);
   await does('lollipop > fever/babyRect', 'cup > pills', 'mixture > fever/babyRect');
-  await does('yinxiang > lion', 'you > lion');
+  // It stands so close to the baby that the phone touches both.
+  await does('phone > yinxiang', 'yinxiang > lion', 'you > lion');
   await act('yinxiang > teacherRect');
   await until(isWon);
 });

@@ -26,10 +26,12 @@ export const lines = spoken('girl', {
   tengtiao: '藤条挂在那儿，看着就晃悠',
   shuzhi: '岸边的树杈，正好挂点吃的',
   dashu: '那棵大树，正对着我呢……',
+  zaole: '鳄鱼还没露头呢，先剪断水草！',
   jianbudong: '这样剪不动',
   hao: { text: '好饱，起不来了', pose: 'chibang02' },
 
   tietou: { text: '嘿嘿，爷头铁。', ...crocodile },
+  kaiwei: { text: '开胃菜不错，正餐就在旁边！', ...crocodile },
   meiwei: { text: '真是美味', ...crocodile },
 
   // Props in the wrong place.

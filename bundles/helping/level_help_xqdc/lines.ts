@@ -16,7 +16,7 @@ export const lines = spoken('woman', {
   zhilu: { text: '牌子上写着鹿，它就是鹿！', who: 'dc' },
   tade: { text: '这是他的，快让他穿上！', who: 'dc' },
   zenmeban: { text: '我往哪儿躲？床底？窗户？', speaker: 'youth', who: 'lvbu' },
-  gaoci: { text: '告辞！下次换我家打牌！', speaker: 'youth', who: 'lvbu' },
+  gaoci: { text: '告辞！下次换我家打牌！', speaker: 'youth', who: 'window' },
   ati: { text: '阿嚏！', speaker: 'youth', who: 'peeper', pose: 'duo' },
   lu: { text: '是墙上那头鹿着凉了！', who: 'dc' },
   chouliumang: { text: '臭流氓', speaker: 'oldWoman', who: 'window' },

@@ -7,7 +7,7 @@
  *     ];
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { clock, type Node, type Point } from '#engine';
+import { clock, Node, type Point } from '#engine';
 import type { Beat } from '#game';
 import { PolygonCollider } from './polygon-collider.ts';
 import { along, type DirectionType } from './swipe/directions.ts';
@@ -59,6 +59,12 @@ const spent = new WeakMap<Rule, number>();
 /** Taps that follow each other so quickly count as one: what was said to the first has not been read yet. */
 const HASTE_SECONDS = 0.45;
 
+/** So far a thumb strays that taps twice. */
+const SAME_PLACE = 90;
+
+/** The last tap that something came of. What it has brought up has a higher appearance. */
+let lastTap = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, appearance: 0 };
+
 /** False when nothing comes of it. The place may be hidden: a fire can be lit where none burns yet. */
 export const dropped = (drops: readonly Drop[], prop: Node, actor: Actor, end?: End): boolean =>
   follow(
@@ -70,7 +76,7 @@ export const dropped = (drops: readonly Drop[], prop: Node, actor: Actor, end?: 
 
 /** The same for a finger; it touches only what is seen. */
 export const tapped = (taps: readonly Rule[], point: Point, actor: Actor, end?: End): boolean =>
-  follow(taps, place => place.isActive && place.worldBoxWithChildren().contains(point), actor, end, true);
+  follow(taps, place => place.isActive && place.worldBoxWithChildren().contains(point), actor, end, point);
 
 /** So far a finger has to pull. */
 const PULL = 30;
@@ -99,18 +105,20 @@ function follow(
   isMet: (place: Node) => boolean,
   actor: Actor,
   end?: End,
-  isTap = false,
+  tap?: Point,
 ): boolean {
   for (const rule of rules) {
     const isSpent = spent.has(rule);
-    if (isSpent && !(isTap && rule.says && isInHaste(rule))) continue;
+    if (isSpent && !(tap && rule.says && isRecent(spent.get(rule)!))) continue;
     const place = [rule.on]
       .flat()
       .map(name => actor.placeOf(name))
       .find(place => place && isMet(place));
     if (!place || (!isSpent && !holds(rule, actor))) continue;
+    if (tap && isJustBroughtUp(place, tap)) return true;
     if (rule.once) spent.set(rule, clock.uptime());
     if (isSpent) return true;
+    if (tap) lastTap = { ...tap, time: clock.uptime(), appearance: Node.appearances };
     if ('usesUp' in rule && rule.usesUp) nodeOf(actor.node, 'tray').child(rule.prop)!.active = false;
     act(rule, place, actor);
     if (rule.ends !== undefined) end?.(rule.ends);
@@ -123,7 +131,13 @@ function follow(
 export const holds = ({ when, finds }: Rule, actor: Actor): boolean =>
   when?.() !== false && (finds === undefined || !actor.isFound(finds));
 
-const isInHaste = (rule: Rule): boolean => clock.uptime() - spent.get(rule)! < HASTE_SECONDS * 1000;
+const isRecent = (time: number): boolean => clock.uptime() - time < HASTE_SECONDS * 1000;
+
+/** By the first half of a double tap, as a door that it has opened and that its second half would shut. */
+function isJustBroughtUp(place: Node, { x, y }: Point): boolean {
+  const isSecondHalf = isRecent(lastTap.time) && Math.hypot(x - lastTap.x, y - lastTap.y) < SAME_PLACE;
+  return isSecondHalf && place.appearance > lastTap.appearance;
+}
 
 function act({ says, does, ends, finds }: Rule, place: Node, actor: Actor): void {
   if (finds !== undefined) {

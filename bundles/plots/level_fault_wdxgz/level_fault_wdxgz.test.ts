@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { count, placeAll, tapDoubts } from '#bundles/levelCom/script/story/testing';
 import { drag, errors, get, run, tap, until } from '#engine/play';
+import { levelScreen } from '#game';
 import { canTouch, isWon, playLevel, textOf } from '#game/testing';
 import prefab from './prefab/level_fault_wdxgz.tsx';
 
@@ -27,6 +28,8 @@ test('the sister goes south, and finds out who cooks there', async () => {
   expect(count(), 'one door, two plates').toBe('可疑点：2/5');
   await tapDoubts(3);
   expect(count(), 'the letter is still in its box').toBe('可疑点：4/5');
+  await tap('3/clickRoot/12');
+  expect(get('ui_show_zhitiao').active).toBe(false);
   const box = get('clickBaogao').worldPosition();
   await drag(box, { x: box.x, y: box.y - 120 });
   await run(0.5);
@@ -53,4 +56,12 @@ test('flowers are for the sister alone, and a certificate counts once it was rea
   await tap('ui_show_biyezheng');
   expect(count()).toBe('可疑点：1/4');
   expect(textOf('toastLabel/words')).toContain('企鹅');
+});
+
+test('the hint follows the player: first to the people, then to what is odd about them', async () => {
+  const howTo = () => levelScreen().level!.turns.present!.nudge?.();
+  await playLevel(prefab);
+  expect(howTo()).toContain('影子');
+  await placeAll(1);
+  expect(howTo(), 'nobody is missing').toBeFalsy();
 });

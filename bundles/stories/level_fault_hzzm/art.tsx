@@ -20,6 +20,8 @@ export default {
   'image/in-wardrobe': picture(210, 330, rooms.inWardrobe),
   'image/leaf': picture(105, 330, rooms.leaf),
   'image/slats': rooms.slats,
+  'image/feet': picture(166, 34, rooms.feet),
+  'image/heels': picture(166, 34, rooms.heels),
   'image/tracks': things.tracks,
   'image/shade': things.shade,
   'image/chainsaw': things.chainsaw,

@@ -36,9 +36,7 @@ async function findAll() {
   await tap('living/clickParentRoot/8');
   expect(get('yingzi').active, 'ten are found').toBe(false);
   await drag('juzi', 'suo');
-  await touch('thing_8');
-  await findClues('living', { 12: shadow! });
-  expect(pants).toBeDefined();
+  await findClues('living', { 8: pants!, 12: shadow! });
 }
 
 test.each([

@@ -87,3 +87,12 @@ test('without the hammer nobody gets out, and he wonders once', async () => {
   await touch('ventOpen', 'cuodaoBtn');
   await until(isLost);
 });
+
+test('a double tap opens the wardrobe, and does not shut it again', async () => {
+  await touch('bg0_shouze', 'btn_Leave', 'bg0_guizi_close');
+  await run(0.1);
+  await tap('bg0_guizi_open');
+  expect(get('bg0_guizi_open').active).toBe(true);
+  await touch('bg0_guizi_open');
+  expect(get('bg0_guizi_open').active).toBe(false);
+});

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
 import type { Clues } from '#kit';
 import { choose, findClues } from '../../levelCom/script/told/testing.ts';
-import { onLady, onRider, onTraveller } from './lines.ts';
+import { lines, onLady, onRider, onTraveller } from './lines.ts';
 import prefab from './prefab/level_fault_zzdt.tsx';
 
 beforeEach(async () => void (await playLevel(prefab)));
@@ -29,6 +29,7 @@ async function check(scene: string, clues: Clues) {
     if (id !== 5 && id !== 6) return;
     await canTouch();
     await run(0.6);
+    if (id === 6) expect(textOf('foundCount'), 'it has only been pulled out').toBe('已找到 0/5');
     await tap(`${scene}/clickParentRoot/${id}`);
   });
 }
@@ -38,7 +39,7 @@ test.each([
   { calls: false, news: 'away' },
 ])('whoever lets all three pass has won, and catches him by telephone: $calls', async ({ calls, news }) => {
   await letIn(3);
-  await until(() => get('sk_aunt').x > 200);
+  await until(() => get('voiceOver').isActive && textOf('voiceOver/msg') === lines.xiaban.text);
   await canTouch();
   if (calls) await tap('dianhuaNode');
   await until(() => get(news).active);
@@ -54,4 +55,11 @@ test.each([
   await choose('btnNode/notPass');
   await until(() => get(news).active);
   await until(() => isShown('levelLost2'));
+});
+
+test('whoever wants to call while a passenger still leaves is told to wait', async () => {
+  await letIn(1);
+  await canTouch();
+  await tap('dianhuaNode');
+  expect([get('evening').isActive, textOf('voiceOver/msg')]).toEqual([true, lines.xianbie.text]);
 });

@@ -24,6 +24,8 @@ export type Script = (beat: Beat) => Promise<void>;
 export class Beat {
   private over = false;
   private line: SpokenLine | null = null;
+  /** It waits for the end of a line. */
+  isTalking = false;
   /** End what can be heard or read now; in an ending, every step. */
   private readonly cuts = new Set<() => void>();
   private readonly moves: Tween<Node>[] = [];
@@ -85,13 +87,15 @@ export class Beat {
   }
 
   /** With voice, bubble and pose. */
-  say(line: SpokenLine): Promise<void> {
+  async say(line: SpokenLine): Promise<void> {
     this.cuts.clear();
+    this.isTalking = true;
     const said = this.pass(() => {
       this.line = line;
       return this.level.speak(line);
     });
-    return this.untilHurried(said);
+    await this.untilHurried(said);
+    this.isTalking = false;
   }
 
   /** Time to hear or read what is said or shown beside the beat: a tap goes on, as it does with `say`. */

@@ -47,6 +47,7 @@ interface Speech {
 export abstract class LevelActing extends LevelServices {
   private speech: Speech | null = null;
   private readonly beats = new Set<Beat>();
+  private readonly asides = new WeakSet<Beat>();
   protected isEnding = false;
   readonly turns = new Turns(this);
 
@@ -59,7 +60,12 @@ export abstract class LevelActing extends LevelServices {
 
   /** The same beside the play: the player goes on. */
   aside(script: Script): Beat {
-    return this.perform(script);
+    return this.perform(script, beat => this.asides.add(beat));
+  }
+
+  /** Who talks beside the play does so in one scene. */
+  protected breakOffTalks(): void {
+    for (const beat of this.beats) if (beat.isTalking && this.asides.has(beat)) beat.cancel();
   }
 
   /** The beat that leads to `gameWin` or `gameLose`. The first one stands, and input stays closed after it. */

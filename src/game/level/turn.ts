@@ -31,6 +31,8 @@ export interface Turn<T = void, L extends levelBase = levelBase> {
   close?(beat: Beat): Promise<void> | void;
   /** The row of its hint, from 1; the next one when left out, none when null. A story that branches has to say it. */
   hint?: number | null;
+  /** Hinted at instead, as long as there is something. */
+  nudge?(): string;
 }
 
 /** Whose turn it is in a level. */

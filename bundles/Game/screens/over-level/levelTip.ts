@@ -40,7 +40,7 @@ export class levelTip extends LevelPopup {
     const { videoTip = '', videoAnswer = '', levelId } = level.getConfig();
     const step = level.getLevelStep();
     const hint = videoTip.split('||')[step - 1] ?? '';
-    this.lab_ts.text = nudgesLeft(hint, id => !!level.level?.isFound(id));
+    this.lab_ts.text = level.level?.turns.present?.nudge?.() || nudgesLeft(hint, id => !!level.level?.isFound(id));
     const answer = level.level?.nextAnswer() || videoAnswer;
     this.lab_dn.text = answer;
     this.pictures = answer ? [] : answerPictures(step, name => G.res.checkExist(name, SpriteFrame, levelId));

@@ -130,9 +130,9 @@ export class Plorq_Level98 extends ToldLevel {
     { on: 'role3_chuanglian', does: curtain => this.takeAway(curtain, { x: -70, scaleX: 0.12 }, 'chuanglian') },
   ];
   override drops: Drop[] = [
-    { prop: 'hummerNode', on: 'role2_zhuozi', does: (desk, beat) => this.smash(beat, desk, ON_DESK, 'mutou') },
-    { prop: 'hummerNode', on: 'role4_diban', does: (tiles, beat) => this.smash(beat, tiles, ON_FLOOR, 'dimian') },
-    { prop: 'dqtRect', on: 'role11_Rect', does: (valve, beat) => this.inflate(beat, valve) },
+    { prop: 'hummerNode', on: 'role2_zhuozi', does: desk => this.smash(desk, ON_DESK, 'mutou') },
+    { prop: 'hummerNode', on: 'role4_diban', does: tiles => this.smash(tiles, ON_FLOOR, 'dimian') },
+    { prop: 'dqtRect', on: 'role11_Rect', does: valve => this.inflate(valve) },
   ];
 
   protected override async tell(story: Beat): Promise<void> {
@@ -169,21 +169,27 @@ export class Plorq_Level98 extends ToldLevel {
     return this.taken.has(name) ? null : super.placeOf(name);
   }
 
-  private async smash(beat: Beat, cover: Node, place: Point, sound: string): Promise<void> {
+  // Whoever lends a hand goes on searching meanwhile.
+
+  private smash(cover: Node, place: Point, sound: string): void {
     const { chuiziAnim, hummerNode } = this;
     hummerNode.active = false;
     Object.assign(chuiziAnim.node, { position: place, active: true });
-    await beat.play(chuiziAnim, 'hammerAnim');
-    chuiziAnim.node.active = false;
-    hummerNode.active = true;
-    this.takeAway(cover, { y: -40, scaleY: 0.2 }, sound);
+    this.aside(async beat => {
+      await beat.play(chuiziAnim, 'hammerAnim');
+      chuiziAnim.node.active = false;
+      hummerNode.active = true;
+      this.takeAway(cover, { y: -40, scaleY: 0.2 }, sound);
+    });
   }
 
-  private async inflate(beat: Beat, valve: Node): Promise<void> {
+  private inflate(valve: Node): void {
     valve.active = this.dqtRect.active = false;
-    void beat.sound('daqitong');
-    await beat.play(this.role_11, 'daqi', 'daiji02');
-    this.showThings('role11_Rect2');
+    this.aside(async beat => {
+      void beat.sound('daqitong');
+      await beat.play(this.role_11, 'daqi', 'daiji02');
+      this.showThings('role11_Rect2');
+    });
   }
 
   private async lookInto(device: Node, id: number, beat: Beat): Promise<void> {

@@ -34,6 +34,7 @@ export class BringingUp extends ToldLevel {
     { prop: 'bag', on: ['babyRect', 'dadRect'], usesUp: true, does: () => this.tearOpen() },
     { prop: 'drink', on: 'dadRect', usesUp: true, does: () => this.treatDad() },
     { prop: 'bottle', on: 'dadRect', says: lines.buhe },
+    { prop: 'bag', on: 'bottle', when: () => this.isThere('bottle'), says: lines.manle },
 
     { prop: 'cup', on: 'babyRect', usesUp: true, does: () => this.give('milk', 'hewangzai', lines.heguang) },
     {
@@ -48,6 +49,7 @@ export class BringingUp extends ToldLevel {
     { prop: 'cup', on: 'pills', when: () => this.isThere('pills'), does: () => this.mix() },
 
     { prop: 'iceCream', on: 'babyRect', usesUp: true, does: () => this.keepForLater(lines.baoguan) },
+    { prop: 'phone', on: 'yinxiang', when: () => this.yinxiang.isActive, does: () => this.playSong() },
     { prop: 'phone', on: 'babyRect', usesUp: true, does: () => this.keepForLater(lines.ji) },
     { prop: 'balloon', on: 'babyRect', usesUp: true, does: () => this.burst() },
     { prop: 'you', on: 'lion', when: () => this.lion.active, does: (_, beat) => this.callTeacher(beat) },
@@ -244,6 +246,11 @@ export class BringingUp extends ToldLevel {
   protected override tapProp(prop: Node): void {
     if (prop === this.you) this.speak(lines.diaozi);
     if (prop === this.yinxiang) this.speak(lines.yinxiang);
+  }
+
+  private playSong(): void {
+    void this.playEffect('yinyue');
+    this.speak(lines.yinxiang);
   }
 
   private keepForLater(excuse: SpokenLine): void {

@@ -1,10 +1,12 @@
 import { Node, Skeleton } from '#engine';
 import {
+  Area,
   BlackLayer,
   Draggable,
   HelpTray,
   inScene,
   Moving,
+  Outlined,
   Picture,
   Prop,
   Ribbon,
@@ -41,12 +43,24 @@ const Dad = ({ x, y, does }: { x: number; y: number; does: string }) => (
   </Node>
 );
 
-const Baby = ({ x, y, does, scale = 1.05 }: { x: number; y: number; does: string; scale?: number }) => (
-  <Node name="sk_baby" at={at(x, y)} scale={scale} size={[140, 230]} anchor={[0.5, 0]}>
-    <Skeleton data="baby" animation={does} />
-    <Node name="babyRect" at={[0, 105]} size={[170, 210]} />
-  </Node>
-);
+interface BabyProps {
+  x: number;
+  y: number;
+  does: string;
+  scale?: number;
+  /** What is given to it has to be let go in its middle; else a corner is enough. */
+  isAwake?: boolean;
+}
+
+const Baby = ({ x, y, does, scale = 1.05, isAwake = true }: BabyProps) => {
+  const Reach = isAwake ? Area : Node;
+  return (
+    <Node name="sk_baby" at={at(x, y)} scale={scale} size={[140, 230]} anchor={[0.5, 0]}>
+      <Skeleton data="baby" animation={does} />
+      <Reach name="babyRect" at={[0, 105]} size={[170, 210]} />
+    </Node>
+  );
+};
 
 const Talk = ({ teacher = false }) => (
   <Node name="talkNode">
@@ -68,7 +82,7 @@ const Milk = () => (
 
 const Fever = () => (
   <Scene name="fever" frame="image/bedroom">
-    <Baby x={440} y={780} does="liuhan" scale={1.15} />
+    <Baby x={440} y={780} does="liuhan" scale={1.15} isAwake={false} />
     <Dad x={120} y={860} does="kan" />
     <Talk />
   </Scene>
@@ -88,6 +102,7 @@ const Gate = () => (
     <Dad x={130} y={790} does="kan" />
     <Prop name="yinxiang" art="loudspeaker-box" at={at(290, 690)} size={140}>
       <Shadow name="shadow" width={110} at={[0, -68]} />
+      <Outlined size={[140, 140]} />
       <Draggable />
     </Prop>
     <Moving name="playing" clips={{ beat: swing('scale', 1, 1.07, 0.4) }} plays="beat" at={at(520, 760)} active={false}>

@@ -56,6 +56,7 @@ export class CrocodileRiver extends HelpLevel {
 
     { prop: 'chicken', on: 'roleRect', does: () => this.overeat() },
     { prop: 'chicken', on: 'branchNode', when: () => this.isUseJianDao, does: (_, beat) => this.feed(beat) },
+    { prop: 'chicken', on: 'branchNode', says: lines.zaole },
     { prop: 'chicken', on: 'eyuRect', when: () => this.isUseJianDao, does: () => this.eyuAtkRole() },
     { prop: 'balloon', on: 'roleRect', when: () => this.isUseJianDao, does: () => this.flyAway() },
     { prop: 'dragPlant', on: 'roleRect', when: () => this.isUseJianDao, does: () => this.swing() },
@@ -259,6 +260,7 @@ export class CrocodileRiver extends HelpLevel {
     this.ending(async beat => {
       this.sk_girl.play('haipa');
       void beat.sound('yeshou');
+      await beat.say(lines.kaiwei);
       await beat.move(this.eyuRoot, 0.3, { scale: 1.5 });
       await beat.move(this.eyuRoot, 0.3, { x: this.eyuRoot.x - 120 });
       await beat.moment(this.sk_eyu, 'yao', 'hit');

@@ -207,6 +207,11 @@ class Placing extends Assembly {
     void G.audio.playEffect('pop', 'game');
   }
 
+  /** What is odd about the picture comes later. */
+  nudge(): string {
+    return this.shadows.length ? '拖头像，放到影子上。\n身形对得上，人就站进去了。' : '';
+  }
+
   /** Where somebody is still missing. Things can be handed out when nobody is. */
   private get shadows(): Node[] {
     return this.level.scene.children.filter(place => place.child('shadow')?.active);

@@ -255,3 +255,21 @@ test('turns that run out of time or lose to another are taken back; only the rul
   expect(deeds.at(-1)).toBe('out');
   expect(isShown('levelLost2')).toBe(false);
 });
+
+test('who talks beside the play says no more once the scene has changed; what moves goes on', async () => {
+  await play(async (level, story) => {
+    level.aside(async talk => {
+      await talk.say(lines.sunny);
+      await talk.say(lines.ouch);
+    });
+    level.aside(async work => {
+      await work.wait(1);
+      deeds.push('worked');
+    });
+    await story.wait(0.5);
+    level.enter('wood');
+  });
+  await run(4);
+  expect([get('voiceOver').active, deeds]).toEqual([false, ['worked']]);
+  expect(textOf('voiceOver/msg')).toBe(lines.sunny.text);
+});

@@ -102,6 +102,7 @@ export abstract class ToldLevel extends levelBase {
     if (!this.scenes?.child(name)) throw new Error(`"${this.node.name}" has no scene "${name}"`);
     for (const scene of this.scenes.children) scene.active = scene.name === name;
     levelScreen().sceneChanged();
+    this.breakOffTalks();
     this.hush();
     this.hideTalk();
     this.resetMap(this.node_fault_bg);

@@ -98,7 +98,7 @@ const Company = () => (
       <Spot id={13} at={at(680, 768)} size={[120, 110]} />
       <Spot id={14} at={at(140, 430)} size={[210, 140]} />
     </Doubts>
-    <Node name="clickBaogao" at={at(392, 330)} size={[150, 180]}>
+    <Node name="clickBaogao" at={at(392, 350)} size={[150, 220]}>
       <ToucheDirection
         look="zhiTiao_01"
         driction={DirectionType.Down}

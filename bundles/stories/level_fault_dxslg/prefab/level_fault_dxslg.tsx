@@ -83,6 +83,15 @@ const Student = () => (
       <Picture name="corner" art="card" at={[-34, -24]} scale={0.44} angle={80} />
       <Picture name="xsz" art="card" at={[-34, 24]} active={false} />
     </Node>
+    <Node name="studyRect" at={[-34, 200]} size={[90, 90]}>
+      <ToucheDirection
+        look="corner"
+        driction={DirectionType.Up}
+        touchDisc={36}
+        callBackEvents="pullCard"
+        tapEvents="hintAtCard"
+      />
+    </Node>
   </Node>
 );
 
@@ -136,15 +145,6 @@ const Door = () => (
         <Skeleton data="dog" animation="qinre" />
       </Node>
     </Lit>
-    <Node name="studyRect" at={at(341, 650)} size={[90, 90]}>
-      <ToucheDirection
-        look="corner"
-        driction={DirectionType.Up}
-        touchDisc={36}
-        callBackEvents="pullCard"
-        tapEvents="hintAtCard"
-      />
-    </Node>
     <Node name="warmer" active={false}>
       <Answer at={at(632, 96)} size={[230, 110]} />
     </Node>
@@ -162,7 +162,7 @@ const Door = () => (
       <Spot id={14} at={at(590, 760)} size={[210, 190]} />
       <Spot id={15} at={at(375, 470)} size={[120, 80]} />
       <Spot id={16} at={at(249, 584)} size={[100, 100]} />
-      <Spot id={17} at={at(375, 430)} size={[160, 130]} />
+      <Spot id={17} at={at(375, 388)} size={[170, 210]} />
       <Spot id={18} at={at(375, 538)} size={[120, 80]} />
       <Spot id={19} at={at(345, 668)} size={[90, 90]} />
       <Spot id={20} at={at(444, 644)} size={[100, 90]} />

@@ -1,5 +1,6 @@
 /** A villa with more locks than visitors. */
 import { darker, Letters, lighter, Prop, Room, scene } from '#art';
+import type { Child } from '#engine/jsx-runtime';
 
 const stone = '#b9ab98';
 
@@ -77,6 +78,28 @@ export const tracks = (
     <circle cx="112" cy="34" r="8" />
     <circle cx="168" cy="62" r="11" />
   </g>
+);
+
+/** Light falls in below the door, past whoever stands behind it. */
+const Gap = ({ children }: { children: Child }) => (
+  <g>
+    <path d="M0 0h166v26H0z" fill="#ffe2a0" />
+    {children}
+    <path d="M0 26h166v8H0z" fill="#ffe2a0" opacity=".35" />
+  </g>
+);
+
+/** The same that have left the tracks. */
+export const feet = (
+  <Gap>
+    <path d="M28 0h30l2 10 14 8q4 8-4 8H14q-6-8 4-14zM100 0h32l10 12q18 4 14 14H88q-6-8 6-14z" fill="#2a2224" />
+  </Gap>
+);
+
+export const heels = (
+  <Gap>
+    <path d="M46 0h14l6 8 24 12q4 6-2 6H78L52 6v20h-5zM94 0h14l6 8 24 12q4 6-2 6h-10L100 6v20h-5z" fill="#c8343c" />
+  </Gap>
 );
 
 /** Whoever stands out there. */

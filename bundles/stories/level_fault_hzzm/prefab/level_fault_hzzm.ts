@@ -8,7 +8,7 @@ import {
   ChoicePanel,
   caught,
   choose,
-  either,
+  type Drop,
   follow,
   hearNoise,
   lookCloser,
@@ -23,7 +23,6 @@ import {
 import { caughtBy, clues, lines } from '../lines.ts';
 
 const CHAINSAW = 7;
-const PANTS = 8;
 const ALL_BUT_THE_SHADOW = 11;
 const SHADOW = 12;
 
@@ -35,6 +34,7 @@ export class Plorq_Level94 extends ToldLevel {
     desk: lines.desk,
     frontDoor: lines.men,
   };
+  override drops: Drop[] = [{ prop: 'juzi', on: 'suo', does: (_, beat) => this.sawOpen(beat) }];
   override misfits = { juzi: lines.zhebuneng, sk_guimi: lines.daita };
 
   zhuru = ref(Node);
@@ -50,6 +50,9 @@ export class Plorq_Level94 extends ToldLevel {
   menSpine = ref(Animation);
   frontDoor = ref(Opening);
   atDoor = ref(Node);
+  /** Of whoever knocks, below the door. */
+  feet = ref(Node);
+  heels = ref(Node);
   dongdong = ref(Node);
   dadada = ref(Node);
   scream = ref(Node);
@@ -64,7 +67,6 @@ export class Plorq_Level94 extends ToldLevel {
   leapt = ref(Node);
 
   private readonly hunt = search(clues, id => this.onFind(id));
-  private isOpenGuizi = false;
   private isHelpGuimi = false;
   private isClickChuanglian = false;
 
@@ -73,12 +75,12 @@ export class Plorq_Level94 extends ToldLevel {
     await this.changeScene(story, 'living', { seconds: [0.2, 0.6, 0.5] });
     void story.sound('walk');
     await story.say(lines.me0);
-    await story.turn(either(this.breakIntoWardrobe(), this.hunt));
+    await story.turn(this.hunt);
 
-    if (await this.opens(story, lines.menfeng)) return this.meetHim(story);
+    if (await this.opens(story, this.feet, lines.menfeng)) return this.meetHim(story);
     await story.say(lines.weixian);
     await hearNoise(story, this.dadada, 'footstep');
-    this.isHelpGuimi = await this.opens(story, lines.gaogenxie);
+    this.isHelpGuimi = await this.opens(story, this.heels, lines.gaogenxie);
     await (this.isHelpGuimi ? this.letFriendIn(story) : this.leaveFriend(story));
     await this.hide(story);
   }
@@ -114,13 +116,6 @@ export class Plorq_Level94 extends ToldLevel {
 
   // ---- the search
 
-  private breakIntoWardrobe() {
-    return follow({
-      taps: [{ on: 'thing_8', when: () => this.isOpenGuizi, does: () => this.hunt.find(PANTS) }],
-      drops: [{ prop: 'juzi', on: 'suo', when: () => !this.isOpenGuizi, does: (_, beat) => this.sawOpen(beat) }],
-    });
-  }
-
   private onFind(id: number): void {
     if (id === CHAINSAW) {
       this.juzi1.active = false;
@@ -132,7 +127,6 @@ export class Plorq_Level94 extends ToldLevel {
 
   private async sawOpen(beat: Beat): Promise<void> {
     const { juzi, juziSpine, suo } = this;
-    this.isOpenGuizi = true;
     juzi.active = false;
     nodeOf(this.scene, `clickParentRoot/${CHAINSAW}`).active = false;
     juziSpine.node.active = true;
@@ -140,15 +134,20 @@ export class Plorq_Level94 extends ToldLevel {
     await beat.play(juziSpine, 'saw');
     juziSpine.node.active = false;
     suo.active = false;
+    this.reactions.guizi = lines.guikai;
     await beat.play(this.guizi, 'open');
   }
 
   // ---- the door
 
-  private async opens(story: Beat, hunch: SpokenLine): Promise<boolean> {
+  private async opens(story: Beat, feet: Node, hunch: SpokenLine): Promise<boolean> {
+    feet.active = true;
+    this.reactions.frontDoor = hunch;
     await hearNoise(story, this.dongdong, 'knock');
     await story.say(hunch);
-    return (await story.turn(choose(this.btnNode))) === 'btn_open';
+    const answer = await story.turn(choose(this.btnNode));
+    feet.active = false;
+    return answer === 'btn_open';
   }
 
   private async openDoor(beat: Beat): Promise<void> {
@@ -185,6 +184,7 @@ export class Plorq_Level94 extends ToldLevel {
 
   private async hide(story: Beat): Promise<void> {
     this.setGoal((this.isHelpGuimi ? lines.daita : lines.canghao).text);
+    this.reactions.frontDoor = lines.zhuangmen;
     this.menSpine.play('beaten');
     void this.playEffect('hitDoor', 'hitDoor', true);
     const place = await story.turn(

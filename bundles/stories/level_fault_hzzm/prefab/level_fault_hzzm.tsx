@@ -104,6 +104,10 @@ const Living = () => (
         <Draggable />
       </Picture>
     </Lit>
+    <Lit name="underDoor">
+      <Picture name="feet" art="feet" at={at(98, 596)} active={false} />
+      <Picture name="heels" art="heels" at={at(98, 596)} active={false} />
+    </Lit>
     <Lit name="inside">
       <Node name="sk_guimi" at={at(210, 760)} size={[140, 350]} anchor={[0.5, 0]} active={false}>
         <Skeleton data="guimi" animation="daiji" />

@@ -81,7 +81,9 @@ export class Plorq_Level71 extends ToldLevel {
   orders = ref(NotesFound);
   btnNode = ref(ChoicePanel);
   penwu = ref(Animation);
-  private readonly inPocket: Rule[] = [{ on: 'penwuBtnNode', once: true, does: (_, beat) => this.showSprayCan(beat) }];
+  private readonly inPocket: Rule[] = [
+    { on: 'clickParentRoot/6', once: true, does: (_, beat) => this.showSprayCan(beat) },
+  ];
   wanted = ref(Skeleton);
   wig = ref(Node);
   telephone = ref(Animation);
@@ -108,7 +110,7 @@ export class Plorq_Level71 extends ToldLevel {
       await story.say(isLetIn ? passenger.thanks : passenger.protest);
       if (!isLetIn) return this.turnAway(passenger);
       this.placeOf('shown')!.active = false;
-      await walk(story, figure, { x: 640, y: 0 }, { pace: 1.6 });
+      await story.turn(walk(story, figure, { x: 640, y: 0 }, { pace: 1.6 }));
     }
     await this.endShift(story);
   }

@@ -163,7 +163,6 @@ const Night = () => (
       <Moving name="penwu" clips={{ pullOut: clips.pullOut }} at={[60, 50]}>
         <Prop name="can" art="spray-paint" at={[0, -20]} size={90} />
       </Moving>
-      <Node name="penwuBtnNode" at={[60, 50]} size={[90, 100]} />
     </Node>
   </Gate>
 );
