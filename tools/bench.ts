@@ -14,6 +14,9 @@ import { weighPackages } from './bench/packages.ts';
 import { connections, measureWaits } from './bench/phone.ts';
 import type { Sent } from './bench/static-server.ts';
 import { openReadyGame } from './play-page.ts';
+import { explain } from './usage.ts';
+
+explain(import.meta.filename);
 
 const FIRST_LEVEL = 'level_fault_qgdgm';
 /** Nobody expects that it is opened next, so it does not come ahead. */

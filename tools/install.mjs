@@ -1,6 +1,6 @@
 /**
- * Runs before `npm start` and `npm test`, with nothing installed yet: fetches the packages that are missing or of
- * another version than the lock file says, and with `--browser` also looks for the browser that tests play in.
+ * Runs before every command, with nothing installed yet: fetches the packages that are missing or of another version than
+ * the lock file says, and with `--browser` also looks for the browser that tests and tools play in.
  */
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';

@@ -24,6 +24,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { serveGame } from './play/served-game.ts';
+import { explain } from './usage.ts';
+
+explain(import.meta.filename, { needs: 1 });
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,

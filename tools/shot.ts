@@ -12,6 +12,9 @@
 import { parseArgs } from 'node:util';
 import { outlineNodes } from './outline-nodes.ts';
 import { openReadyGame } from './play-page.ts';
+import { explain } from './usage.ts';
+
+explain(import.meta.filename, { needs: 1 });
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -23,7 +26,6 @@ const { values, positionals } = parseArgs({
   },
 });
 const [id, file = `${id}.png`] = positionals;
-if (!id) throw new Error('Say which screen or level: npm run shot -- home');
 
 const [width, height] = values.size.split('x').map(Number);
 const { page, close } = await openReadyGame({ width, height });

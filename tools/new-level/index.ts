@@ -1,12 +1,17 @@
 /**
  * Begins a level with a small one that runs: folder, row, entry in the list of its mode, card and test.
  *
- *     npm run new-level -- finding level_fault_attic
+ *     npm run new-level -- finding level_fault_attic     odd things in a room
+ *     npm run new-level -- helping level_help_nap        somebody in trouble, and a tray of things
+ *     npm run new-level -- stories level_case_camping    people who talk, clues, a choice
  *
- * Kinds are the folders in `kinds`; for others, a finished neighbour is the better start.
+ * For other kinds a finished neighbour is the better start: see docs/adding-a-level.md.
  */
 import { readdirSync } from 'node:fs';
+import { explain } from '../usage.ts';
 import { addRow, writeLevel } from './write-level.ts';
+
+explain(import.meta.filename, { needs: 2 });
 
 const kinds = readdirSync(new URL('kinds', import.meta.url));
 const [kind = '', name = ''] = process.argv.slice(2);

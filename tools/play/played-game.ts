@@ -52,7 +52,7 @@ export class PlayedGame {
     for (const line of split(words)) {
       const [name = '', ...values] = line;
       const command = this.commands[name];
-      if (!command) throw new Error(`there is no ${name}`);
+      if (!command) throw new Error(`there is no "${name}"; npm run play lists what there is`);
       answers.push((await command(...values)) ?? '');
     }
     return answers.filter(Boolean).join('\n') || 'done';

@@ -8,9 +8,12 @@ import { rm } from 'node:fs/promises';
 import { filesIn } from '../bundles/files.ts';
 import { projectFolder } from '../bundles/paths.ts';
 import { RECORDINGS } from '../bundles/recordings.ts';
+import { explain } from '../usage.ts';
 import { record } from './crew.ts';
 import { findLines } from './lines.ts';
 import { furnishStudio } from './studio.ts';
+
+explain(import.meta.filename);
 
 async function main(bundles: string[]): Promise<void> {
   const lines = await findLines(bundles);

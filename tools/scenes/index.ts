@@ -9,7 +9,10 @@ import { tableOf } from '#bundles/Game/screens/hidden/scene/rows';
 import { type LevelName, sceneSize } from '#bundles/Game/screens/hidden/scene/theme';
 import { WholeLevel } from '../../bundles/Game/screens/hidden/scene/scene-art.tsx';
 import { wholeFont } from '../bundles/whole-font.ts';
+import { explain } from '../usage.ts';
 import { allThemes } from './themes.ts';
+
+explain(import.meta.filename);
 
 const [file, code, level = 'first'] = process.argv.slice(2);
 if (file) await draw(file);
