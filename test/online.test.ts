@@ -21,14 +21,14 @@ afterEach(async () => {
 test('progress follows the player to another phone, and play goes on when the server is gone', async () => {
   let app = await startApp();
   await app.press('home', 'btn_start');
-  await app.press('levelMgr', 'btn_cell_1');
+  await app.press('levelTypeSelect', 'mode_1');
   app.engine.system.events.emit('hide');
-  await vi.waitFor(() => expect(server.accounts[0]!.data.userData).toContain('"cur_vit":"\\"9\\""'));
+  await vi.waitFor(() => expect(server.accounts[0]!.data.userData).toContain('"cur_vit":"\\"29\\""'));
 
   app = await startApp({ ...newPhone(), now: app.engine.clock.now() });
-  expect([app.textOf('lab_vit'), server.accounts.length]).toEqual(['9', 1]);
+  expect([app.textOf('lab_vit'), server.accounts.length]).toEqual(['29', 1]);
 
   await server.stop();
   app = await restart(app);
-  expect([app.textOf('lab_vit'), app.errors]).toEqual(['9', []]);
+  expect([app.textOf('lab_vit'), app.errors]).toEqual(['29', []]);
 });

@@ -14,8 +14,9 @@ const found = () => app.textOf('foundCount');
 const secondsLeft = () => Number(app.textOf('lab_time'));
 
 async function openFirstLevel(): Promise<void> {
-  if (app.isShown('home')) await app.press('home', 'btn_start');
-  await app.press('levelMgr', 'btn_cell_1');
+  if (app.isShown('levelMgr')) return app.press('levelMgr', 'btn_cell_1');
+  await app.press('home', 'btn_start');
+  await app.press('levelTypeSelect', 'mode_1');
 }
 
 /** Everything that is wrong in the flat. */
@@ -35,7 +36,7 @@ async function findAll(): Promise<void> {
 
 test('a newcomer wins the first level and goes on; all of it is there after a restart', async () => {
   app = await startApp();
-  expect(stamina()).toBe(10);
+  const full = stamina();
   await openFirstLevel();
   await findAll();
   expect([found(), app.isShown('levelWin2')]).toEqual(['已找到 12/12', true]);
@@ -44,7 +45,7 @@ test('a newcomer wins the first level and goes on; all of it is there after a re
   expect([app.isShown('levelWin2'), app.isShown(hasNext ? 'levelGame' : 'levelMgr')]).toEqual([false, true]);
 
   app = await restart(app);
-  expect(stamina()).toBe(hasNext ? 8 : 9);
+  expect(stamina()).toBe(full - (hasNext ? 2 : 1));
   expect(app.G_Playinfo.passLevelCount(1)).toBe(1);
 });
 
@@ -108,7 +109,8 @@ test('no interstitial takes seconds from a level', async () => {
 
 test('without stamina no level opens until a video or time brings some', async () => {
   app = await startApp();
-  for (let levels = 0; levels < 10; levels++) {
+  const full = stamina();
+  for (let levels = 0; levels < full; levels++) {
     await openFirstLevel();
     await app.press('levelGame', 'btn_close');
     await app.press('levelHint', 'btn_qr');
@@ -121,5 +123,5 @@ test('without stamina no level opens until a video or time brings some', async (
   expect(app.isShown('levelGame')).toBe(true);
 
   app = await restart(app, 3600);
-  expect(stamina()).toBe(10);
+  expect(stamina()).toBe(full);
 });

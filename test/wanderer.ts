@@ -17,8 +17,8 @@ const wayOut: Record<string, string> = {
   win_view_vomtra: 'btn_again',
 };
 
-/** Lies over all screens and is none of them. */
-const LEGAL_PAGE = 'VQWebViewPopup';
+/** They lie over screens and are none of them. */
+const pages = ['VQWebViewPopup', 'mini_game'];
 
 const videoEnds: VideoEnd[] = ['watched', 'watched', 'watched', 'watched', 'closed', 'closed', 'missing', 'silent'];
 
@@ -181,7 +181,7 @@ export class Wanderer {
     // A video that nobody hears of again holds the game for a while; a hint does for as long as it is read.
     const isRunning = () => !this.app.engine.loop.paused || this.app.isShown('levelTip');
     await this.app.until(isRunning, 'the end of the pause', 200);
-    if (this.app.find(LEGAL_PAGE)?.isActive) await this.app.press(LEGAL_PAGE, 'btn_back');
+    for (const page of pages) if (this.app.find(page)?.isActive) await this.app.press(page, 'btn_back');
     // Under a hint such a video cannot be told from the hint's own pause: some taps are lost on it.
     for (let taps = 0; this.top !== 'home'; taps++) {
       if (taps === 150) this.fail('There is no way home');
@@ -201,9 +201,12 @@ export class Wanderer {
   }
 
   async openLevel(): Promise<void> {
+    // By way of the list: the last level that is unlocked may be one that is not at hand here.
+    this.app.GameData.constInfo.skipChooseLevel = '0';
     for (let tries = 0; !this.app.isShown('levelGame'); tries++) {
       if (tries === 5) this.fail('No level opens');
       await this.app.press('home', 'btn_start');
+      await this.app.press('levelTypeSelect', 'mode_1');
       await this.app.press('levelMgr', 'btn_cell_1');
       if (this.top.startsWith('vitGet')) await this.app.press(this.top, 'btn_video');
       if (!this.app.isShown('levelGame')) await this.goHome();

@@ -47,8 +47,8 @@ test('a touch shows in the next frame, and what it opens too', async () => {
 });
 
 test('the first level is won by touches, and the road goes on', async () => {
-  await enter(page, 'btn_start', 'levelMgr');
-  await enter(page, 'btn_cell_1', 'levelGame');
+  await enter(page, 'btn_start', 'levelTypeSelect');
+  await enter(page, 'mode_1', 'levelGame');
   // What an open level needs until its result comes while it is played.
   await page.waitForFunction(() => !window.driver!.isFetching());
   await page.context().setOffline(true);
@@ -92,7 +92,7 @@ const LIVES = 3;
 
 /** What a player taps who wants everything that there is. */
 const wanted = [
-  'btn_start btn_cell_1 btn_ts btn_jump btn_video btn_add_vit btn_add_hint btn_next btn_tz btn_qr btn_close',
+  'btn_start mode_1 btn_cell_1 btn_ts btn_jump btn_video btn_add_vit btn_add_hint btn_next btn_tz btn_qr btn_close',
   'clickParentRoot/1 clickParentRoot/5 clickParentRoot/8',
 ].flatMap(names => names.split(' '));
 

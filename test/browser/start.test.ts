@@ -44,8 +44,8 @@ test('a phone of 2021 plays', async () => {
     return names;
   });
   expect(walked).toEqual([]);
-  await enter(page, 'btn_start', 'levelMgr');
-  await enter(page, 'btn_cell_1', 'levelGame');
+  await enter(page, 'btn_start', 'levelTypeSelect');
+  await enter(page, 'mode_1', 'levelGame');
   expect(await page.evaluate(() => window.driver!.errors)).toEqual([]);
   await phone.close();
 });
@@ -92,7 +92,7 @@ test.concurrent.each(losses)(
     await game.untilReady(page);
     expect(await page.locator('#notice').count()).toBe(0);
     await run(page, 1);
-    await enter(page, 'btn_start', 'levelMgr');
+    await enter(page, 'btn_start', 'levelTypeSelect');
     await phone.close();
   },
 );

@@ -101,8 +101,8 @@ test.each([
     await vi.waitFor(() => expect(driver().screens()).toContain(screen), 20_000);
     await driver().run(1);
   };
-  await enter('btn_start', 'levelMgr');
-  await enter('btn_cell_1', 'levelGame');
+  await enter('btn_start', 'levelTypeSelect');
+  await enter('mode_1', 'levelGame');
   expect([driver().errors, game.notices]).toEqual([[], []]);
   expect(game.sounds.length).toBeGreaterThan(0);
   expect(server.accounts.at(-1)).toMatchObject({ [code]: 'login-code' });

@@ -59,8 +59,8 @@ async function enter(page: Page, button: string, screen: string): Promise<void> 
 
 async function openFirstLevel(page: Page): Promise<void> {
   await untilHome(page);
-  await enter(page, 'btn_start', 'levelMgr');
-  await enter(page, 'btn_cell_1', 'levelGame');
+  await enter(page, 'btn_start', 'levelTypeSelect');
+  await enter(page, 'mode_1', 'levelGame');
 }
 
 test('the first level is won with a hint for a video, and the next one opens; all of it outlives the app', async () => {

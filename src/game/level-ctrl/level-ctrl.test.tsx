@@ -18,6 +18,7 @@ const plain = (
 beforeEach(async () => {
   const names = ['level_a', 'level_b', 'level_c', 'level_d'];
   await startGame(Object.fromEntries(names.map(name => [name, { prefab: plain }])));
+  Object.assign(GameData.constInfo, { maxVit: '10', vitRecoveryTime: '300' });
 });
 
 const stamina = () => G_Playinfo.getData(property.cur_vit);

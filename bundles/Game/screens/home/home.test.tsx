@@ -13,6 +13,7 @@ import home_new_v1 from './home_new_v1.tsx';
 beforeEach(async () => {
   const levels = Array.from({ length: 13 }, (_, index) => [`level_${index + 1}`, { prefab: <Node name="level" /> }]);
   await startGame(Object.fromEntries(levels), { home, home_new_v1, gain, levelMgr, vitOnline });
+  GameData.constInfo.startType = '1';
   errors.length = 0;
 });
 afterEach(() => {

@@ -147,6 +147,7 @@ test('the hint of a step costs once', async () => {
 
 test('a retry brings a fresh level, and nothing late comes of the old one', async () => {
   const old = screen.level!;
+  const points = G_Playinfo.getData(property.cur_vit);
   const late = vi.fn();
   vi.spyOn(G.audio, 'playEffect').mockReturnValue(clock.wait(500).then(() => 1));
   old.sleep(0.5).then(late);
@@ -159,7 +160,7 @@ test('a retry brings a fresh level, and nothing late comes of the old one', asyn
   expect([log, old.isValid, late.mock.calls.length]).toEqual([['hidden'], false, 0]);
   expect(screen.level).not.toBe(old);
   expect(screen.isTimePaused()).toBe(false);
-  expect(G_Playinfo.getData(property.cur_vit)).toBe(8);
+  expect(points - G_Playinfo.getData(property.cur_vit)).toBe(1);
 });
 
 test('on to the next level, without the music of the last, and back to the list in the end', async () => {

@@ -26,6 +26,7 @@ export class levelTypeSelect extends UIView {
 
   private addCard(row: ModeRow): ModeCard {
     const node = this.node_content.addChild(cloneNode(this.node_item));
+    node.name = `mode_${row.id}`;
     node.active = true;
     node.on('click', () => this.enter(row), this);
     const card = node.getComponent(ModeCard)!;

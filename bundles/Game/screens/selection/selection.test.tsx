@@ -20,6 +20,7 @@ const prefab = (
 beforeEach(async () => {
   const levels = Array.from({ length: 13 }, (_, index) => [`level_${index + 1}`, { prefab }]);
   await startGame(Object.fromEntries(levels), { levelLock, levelMgr, levelTypeSelect });
+  GameData.constInfo.skipChooseLevel = '0';
   await G.viewMsg.showView('levelTypeSelect');
   await run(0.5);
   errors.length = 0;

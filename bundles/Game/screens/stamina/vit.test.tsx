@@ -11,6 +11,7 @@ import vitGetEndless from './vitGetEndless.tsx';
 
 beforeEach(async () => {
   await startGame({}, { vit, vitGet, vitGetEndless, gain });
+  Object.assign(GameData.constInfo, { maxVit: '10', vitRecoveryTime: '300' });
   errors.length = 0;
 });
 afterEach(() => {
