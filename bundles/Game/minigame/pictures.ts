@@ -1,5 +1,5 @@
 /** Everything that is drawn for the gallery alone. */
-import { boxPictures } from './boxes/art.tsx';
+import { boxFigures, boxPictures } from './boxes/art.tsx';
 import { linePictures } from './line/art.tsx';
 import { pathPictures } from './path/art.tsx';
 import { pipePictures } from './pipes/art.tsx';
@@ -21,4 +21,4 @@ export const galleryPictures = {
   ...pathPictures,
 };
 
-export const galleryFigures = { ...plusTenFigures, ...rodFigures };
+export const galleryFigures = { ...plusTenFigures, ...rodFigures, ...boxFigures };

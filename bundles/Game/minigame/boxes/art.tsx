@@ -1,6 +1,7 @@
 /** Parcels from above and in front, each with the way on it that it wants to go. */
-import { darker, far, lighter, type Picture, Prop, picture, Room } from '#art';
+import { darker, far, lighter, type Picture, Prop, person, picture, Room } from '#art';
 import { pageSize } from '../shared/parts.tsx';
+import { rulePicture, Way } from '../shared/rule-art.tsx';
 
 const board = '#d9a463';
 const [width, height] = pageSize;
@@ -36,9 +37,28 @@ const hall = (
   </Room>
 );
 
+/** A line as if drawn with a ruler moves nothing. */
+const rule = rulePicture(row => (
+  <g>
+    <Prop art="package" at={[90, row]} size={50} />
+    <Way from={[126, row + 12]} to={[226, row - 12]} />
+    <Prop art="package" at={[350, row]} size={50} />
+    <Way from={[386, row]} to={[486, row]} wrong />
+  </g>
+));
+
 export const boxPictures = {
+  'minigame/boxes/rule': rule,
   'minigame/boxes/hall': far(picture(width, height, hall)),
   'minigame/boxes/back': picture(200, 70, back),
   'minigame/boxes/front': picture(184, 112, front),
   'minigame/boxes/arrow': picture(96, 88, arrow),
 } satisfies Record<string, Picture>;
+
+export const boxFigures = {
+  parcelGirl: person({
+    look: 'girl',
+    height: 450,
+    animations: { waits: ['hips', 'furious'], tells: ['point', 'talkAngry'], sees: 'cry' },
+  }),
+};

@@ -6,6 +6,7 @@ import { pageOf } from '../shared/game-page.ts';
 import { hear } from '../shared/hear.ts';
 import { letFingerHold } from '../shared/let-finger-hold.ts';
 import { type Direction, swipeDirection, ways } from '../shared/swipe-direction.ts';
+import type { MoveBoxGame } from './move-box-game.ts';
 
 /** A swipe goes at least so far, sideways as well as up or down. */
 const LEAST = 3;
@@ -23,49 +24,60 @@ export class BoxItem extends Component {
     letFingerHold(this);
   }
 
+  private get game(): MoveBoxGame {
+    return pageOf(this.node) as MoveBoxGame;
+  }
+
   letGo({ location, startLocation, isShutOut }: TouchEvent): void {
     if (isShutOut) return;
     const [dx, dy] = [location.x - startLocation.x, location.y - startLocation.y];
-    if (Math.abs(dx) < LEAST || Math.abs(dy) < LEAST) return void giveWay(this.node);
     const direction = swipeDirection(dx, dy);
+    if (Math.abs(dx) < LEAST && Math.abs(dy) < LEAST) return this.refuse('up', '别戳它，用手滑！');
+    if (Math.abs(dx) < LEAST || Math.abs(dy) < LEAST) return this.refuse(direction, '太直啦，斜一点滑！');
     log(direction);
     if (direction === this.direction) this.enableMove();
-    else this.refuse(direction);
+    else this.refuse(direction, '看箭头，不是那边！');
   }
 
   enableMove(): void {
-    if (!this.isBlocked) return void this.leave();
+    const { blocker } = this;
+    if (!blocker) return void this.leave();
     log('检测到有物体存在');
-    this.refuse(this.direction);
+    this.refuse(this.direction, '前面还有猫挡着呢！');
+    void giveWay(blocker.node);
   }
 
-  /** Whoever is on the way out already makes room. */
-  private get isBlocked(): boolean {
+  /** The nearest in the way. Whoever is on the way out already makes room. */
+  private get blocker(): BoxItem | undefined {
     const { x, y } = this.node.worldPosition();
     const way = ways[this.direction];
     const [endX, endY] = [x + way.x * SIGHT, y + way.y * SIGHT];
     const ray = new Rect(Math.min(x, endX), Math.min(y, endY), Math.abs(endX - x), Math.abs(endY - y));
-    const others = this.node.parent!.children.map(node => node.getComponent(BoxItem)!);
-    return others.some(other => other !== this && !other.isMove && other.node.worldBox().intersects(ray));
+    const distance = ({ node }: BoxItem) => Math.hypot(node.x - this.node.x, node.y - this.node.y);
+    return this.node
+      .parent!.children.map(node => node.getComponent(BoxItem)!)
+      .filter(other => other !== this && !other.isMove && other.node.worldBox().intersects(ray))
+      .sort((one, other) => distance(one) - distance(other))[0];
   }
 
-  private refuse(direction: Direction): void {
+  private refuse(direction: Direction, reason: string): void {
     hear('thud');
     void giveWay(this.node, ways[direction]);
+    this.game.say(reason);
   }
 
   private async leave(): Promise<void> {
     this.isMove = true;
     hear('meow');
-    const { node } = this;
+    const { node, game } = this;
+    game.hand.active = false;
     node.events.targetOff(this);
     settle(node);
-    const { events } = pageOf(node);
     const way = ways[this.direction];
     const there = { x: node.x + way.x * WAY, y: node.y + way.y * WAY, opacity: 0 };
     if (!(await tween(node).to(LEAVING_SECONDS, there, { easing: 'fade' }).run())) return;
     node.destroy();
-    events.emit('box_move_end');
+    game.events.emit('box_move_end');
   }
 }
 register({ BoxItem });

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, find, get, run, tap } from '#engine/play';
+import { textOf } from '#game/testing';
 import page from '../prefab/move_game.tsx';
 import type { Direction } from '../shared/swipe-direction.ts';
 import { playPage } from '../testing.ts';
@@ -42,6 +43,18 @@ test('each box leaves once its way is free, and the last one takes the smile alo
     true,
     1,
   ]);
+});
+
+test.each([
+  ['a tap', 3, [0, 0], '别戳它，用手滑！'],
+  ['a line as if drawn with a ruler', 3, [-90, 2], '太直啦，斜一点滑！'],
+  ['another direction', 3, [90, 12], '看箭头，不是那边！'],
+  ['somebody in the way', 4, [-90, 12], '前面还有猫挡着呢！'],
+] as const)('%s moves no box, and is answered', async (_, index, [x, y], answer) => {
+  const { centerX, centerY } = get(`box${index}`).worldBox();
+  await drag(get(`box${index}`), { x: centerX + x, y: centerY + y }, 0.05);
+  await run(1.2);
+  expect([!!find(`box${index}`), textOf('says/text')]).toEqual([true, answer]);
 });
 
 test('the page can be put away', async () => {

@@ -26,6 +26,7 @@ export class DrawLineGame extends GamePage {
   bottom = ref(Node);
   win = ref(Node);
   lose = ref(Node);
+  hand = ref(Node);
 
   private addNum = 0;
   private isdead = false;
@@ -54,6 +55,7 @@ export class DrawLineGame extends GamePage {
   /** The last direction stays when the finger is lifted. */
   private steer({ location, startLocation }: TouchEvent): void {
     if (Math.abs(location.x - startLocation.x) < ROLL) return;
+    this.hand.active = false;
     this.addNum = this.node.toLocal(location).x * STEERING;
   }
 

@@ -1,6 +1,7 @@
 /** Bamboo baskets on a checked cloth, seen from above, and the cat that has eaten what was in the others. */
-import { animal, darker, far, lighter, type Picture, picture } from '#art';
+import { animal, darker, far, Letters, lighter, type Picture, picture } from '#art';
 import { pageSize } from '../shared/parts.tsx';
+import { rulePicture, Way } from '../shared/rule-art.tsx';
 
 const SIDE = 96;
 const bamboo = '#d9a55c';
@@ -108,7 +109,34 @@ const steam = (
   </g>
 );
 
+const SmallBun = ({ at, number }: { at: readonly [x: number, y: number]; number: number }) => (
+  <g>
+    <circle cx={at[0]} cy={at[1] + 2} r="21" fill={darker(bamboo, 0.3)} />
+    <circle cx={at[0]} cy={at[1]} r="18" fill="#fffaf0" />
+    <Letters at={at} size={28}>{`${number}`}</Letters>
+  </g>
+);
+
+/** Straight, over six cells at most, and never aslant. */
+const rule = rulePicture(row => (
+  <g>
+    <SmallBun at={[50, row]} number={2} />
+    <Way from={[82, row + 14]} to={[246, row + 14]} />
+    <Letters at={[162, row - 10]} size={26}>
+      最远6格
+    </Letters>
+    <SmallBun at={[282, row]} number={8} />
+    <Letters at={[334, row]} size={32}>
+      =10
+    </Letters>
+    <SmallBun at={[420, row - 8]} number={2} />
+    <Way from={[446, row - 5]} to={[506, row + 6]} wrong />
+    <SmallBun at={[534, row + 8]} number={8} />
+  </g>
+));
+
 export const plusTenPictures = {
+  'minigame/ten/rule': rule,
   'minigame/ten/cloth': far(picture(width, height, cloth)),
   'minigame/ten/tray': picture(100, 100, tray),
   'minigame/ten/lid': picture(SIDE, SIDE, lid),

@@ -1,12 +1,13 @@
 /** Two that make ten vanish, and what lies around the second one opens. Under the baskets lies whoever ate the rest. */
 import { G_Fun } from '#core';
-import { Animation, Label, Node, ref, register, Skeleton, stopTweens, tween } from '#engine';
+import { Animation, Graphics, Label, Node, type Point, ref, register, Skeleton, stopTweens, tween } from '#engine';
 import { GamePage } from '../shared/game-page.ts';
 import { hear } from '../shared/hear.ts';
-import type { Direction } from '../shared/swipe-direction.ts';
+import { type Direction, ways } from '../shared/swipe-direction.ts';
 import { CellState, COLUMNS, defaultNumState, numCfg, ROWS } from './board.ts';
 import { PlusTenItem } from './plus-ten-item.ts';
 import { PlusTenMoveItem } from './plus-ten-move-item.ts';
+import { showWays } from './ways.ts';
 
 /** How many cells away another one can still be reached. */
 const REACH = 6;
@@ -22,8 +23,11 @@ export class PlusTenGame extends GamePage {
   moveItem!: PlusTenMoveItem;
 
   cat = ref(Skeleton);
-  /** Shows how it is done, until somebody does it. */
-  finger = ref(Node);
+  hand = ref(Node);
+  /** Shows where the held bun can go. */
+  reach = ref(Graphics);
+  /** Tells why two do not go together. */
+  why = ref(Label);
   /** How many baskets are left. */
   left = ref(Label);
 
@@ -50,7 +54,8 @@ export class PlusTenGame extends GamePage {
 
   private hideAll(): void {
     const { effectAnim, moveItem, erroNode, touchMask } = this;
-    for (const node of [effectAnim.node, moveItem.node, erroNode, touchMask, this.panel('win'), this.panel('lose')]) {
+    const panels = [this.panel('win'), this.panel('lose')];
+    for (const node of [effectAnim.node, moveItem.node, erroNode, touchMask, this.why.node, ...panels]) {
       node.active = false;
     }
     this.countLeft();
@@ -102,6 +107,12 @@ export class PlusTenGame extends GamePage {
     return direction === 'up' ? this.getUpGrid(x, y) : this.getDownGrid(x, y);
   }
 
+  /** Those on which it can be laid. */
+  private partnersOf(cell: PlusTenItem): PlusTenItem[] {
+    const next = (Object.keys(ways) as Direction[]).map(direction => this.neighbour(cell, direction));
+    return next.filter(other => other?.isOpen) as PlusTenItem[];
+  }
+
   readonly nodeToNodePos = G_Fun.nodeToNodePos;
 
   // ---- what a finger does
@@ -110,12 +121,22 @@ export class PlusTenGame extends GamePage {
   take(cell: PlusTenItem): boolean {
     if (this.held) return false;
     this.settle?.();
-    this.finger.active = false;
     this.held = cell;
+    showWays(
+      this.reach,
+      cell.node,
+      this.partnersOf(cell).map(({ node }) => node),
+    );
     return true;
   }
 
+  release(): void {
+    this.held = null;
+    this.reach.clear();
+  }
+
   compoundSuccess(dragged: PlusTenItem, target: PlusTenItem): void {
+    this.hand.active = false;
     this.moveItem.node.active = false;
     this.effectAnim.node.active = true;
     this.nodeToNodePos(this.effectAnim.node, target.node);
@@ -157,8 +178,8 @@ export class PlusTenGame extends GamePage {
       target.changeState(CellState.wrong);
       moveItem.changeState(CellState.wrong);
       erroNode.setPosition((dragged.node.x + target.node.x) / 2, (dragged.node.y + target.node.y) / 2);
-      erroNode.getComponent(Label)!.text = `${dragged.num}+${target.num}=${dragged.num + target.num}`;
       erroNode.active = true;
+      this.explain(`${dragged.num}+${target.num}=${dragged.num + target.num}`, erroNode.position);
     }
     const slide = tween(moveItem.node).to(BACK_SECONDS, dragged.node.position);
     this.settle = () => {
@@ -173,16 +194,26 @@ export class PlusTenGame extends GamePage {
     slide.call(this.settle).start();
   }
 
+  /** Long enough to be read, above the place. */
+  private explain(text: string, { x, y }: Point): void {
+    const { node } = this.why;
+    this.why.text = text;
+    node.active = true;
+    stopTweens(node);
+    tween(node)
+      .set({ x, y: y + 40, scale: 0.5, opacity: 255 })
+      .to(0.2, { y: y + 80, scale: 1 }, { easing: 'backOut' })
+      .delay(0.8)
+      .to(0.3, { opacity: 0 })
+      .set({ active: false })
+      .start();
+  }
+
   // ---- the end
 
   checkFail(): boolean {
-    const open = this.cells.filter(cell => cell.isOpen);
-    const hasPartner = (cell: PlusTenItem) =>
-      (['right', 'left', 'up', 'down'] as const).some(direction => {
-        const next = this.neighbour(cell, direction);
-        return next?.isOpen && cell.num + next.num === 10;
-      });
-    if (open.some(hasPartner)) return false;
+    const fits = (cell: PlusTenItem) => this.partnersOf(cell).some(({ num }) => cell.num + num === 10);
+    if (this.cells.some(cell => cell.isOpen && fits(cell))) return false;
     this.touchMask.active = true;
     this.panel('lose').child('says')!.getComponent(Label)!.text = `${this.left.text}，凑不出10了`;
     this.showLost(this.panel('lose'));

@@ -63,7 +63,12 @@ export class PlusTenItem extends NumberFace {
     this.dir = swipeDirection(dx, dy);
     const next = this.game.neighbour(this, this.dir);
     if (next?.isOpen) this.targetGrid = next;
-    else void giveWay(this.green, ways[this.dir]);
+    else {
+      hear('thud');
+      void giveWay(this.green, ways[this.dir]);
+      // Its lid is still on.
+      if (next) void giveWay(next.green);
+    }
   }
 
   private liftCopy(): void {
@@ -77,7 +82,7 @@ export class PlusTenItem extends NumberFace {
   letGo(event: TouchEvent): void {
     const { game, targetGrid: target } = this;
     if (game.held !== this) return;
-    game.held = null;
+    game.release();
     if (!target) return;
     const { x, y } = game.moveItem.node.position;
     const isThere = !event.isShutOut && Math.hypot(x - target.node.x, y - target.node.y) < REACHED;

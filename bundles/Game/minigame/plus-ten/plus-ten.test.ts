@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Label } from '#engine';
 import { drag, errors, get, run, tap } from '#engine/play';
 import { textOf } from '#game/testing';
 import game from '../prefab/plusTen_game.tsx';
@@ -41,7 +40,7 @@ test('what lies around the second of a pair opens, and a bun reaches over gaps',
 
 test('a wrong sum is told, and a hasty second finger finds everything in its place', async () => {
   await drag(cell(15), cell(16), 0.1);
-  expect([get('erro').active, get('erro').getComponent(Label)!.text]).toEqual([true, '3+2=5']);
+  expect([get('erro').active, textOf('why')]).toEqual([true, '3+2=5']);
   await merge([16, 17]);
   expect([get('erro').active, get('moveItem').active]).toEqual([false, false]);
   expect(openCells()).toContain(15);

@@ -1,9 +1,9 @@
 import { Node, Sprite } from '#engine';
 import { CircularRingGame } from '../rings/circular-ring-game.ts';
 import { Paw } from '../rings/paw.ts';
-import { type PawPlace, pawPlaces, ringPlaces } from '../rings/places.ts';
+import { type PawPlace, pawPlaces, placeOn, ringPlaces } from '../rings/places.ts';
 import { Ring } from '../rings/ring.ts';
-import { Background, Outcome, PageTitle } from '../shared/parts.tsx';
+import { Background, Hand, Outcome, PageTitle } from '../shared/parts.tsx';
 
 /** Its drawing has the gap on the right. */
 const Hoop = ({ id }: { id: number }) => {
@@ -44,8 +44,10 @@ export default (
           <Held {...place} />
         ))}
       </Node>
+      {/* From the gap to the paw above it. */}
+      <Hand way={[239, 212, 185, 158, 131, 105].map(degrees => placeOn(0, degrees))} seconds={1.4} />
     </Node>
-    <PageTitle text="旋转圆圈，使所有圆圈解开" rule="缺口转到爪子下面，猫就松手" />
+    <PageTitle text="旋转圆圈，使所有圆圈解开" rule="rings/rule" />
     <Outcome name="win" text="全解开了！" says="猫：我才刚按热乎……" art="smirking-face" />
   </Node>
 );

@@ -3,7 +3,7 @@ import { Prop } from '#art/parts';
 import { Graphics, Node, Sprite } from '#engine';
 import { Sway } from '#game';
 import { DrawLineGame } from '../line/draw-line-game.ts';
-import { AgainButton, Outcome, PageTitle, pageSize } from '../shared/parts.tsx';
+import { AgainButton, Hand, Outcome, PageTitle, pageSize } from '../shared/parts.tsx';
 
 const [width] = pageSize;
 /** The sea from above its surface down to below its ground, and where its middle lies. */
@@ -79,6 +79,15 @@ export default (
         </Node>
       </Node>
     </Node>
+    <Hand
+      way={[
+        [0, -330],
+        [-170, -330],
+        [170, -330],
+        [0, -330],
+      ]}
+      seconds={2}
+    />
     <PageTitle text="左右滑动，别让鱼钩碰到石头" closes />
     <Outcome name="win" text="挑战成功！" says="钓上来……一只靴子？" art="hiking-boot">
       <AgainButton name="btnAgain" click="startGame" />

@@ -1,10 +1,11 @@
 import type { PropName } from '#art';
 import { Prop, Title } from '#art/parts';
-import { Node, Sprite } from '#engine';
+import type { PartProps } from '#art/parts/part';
+import { Node, Skeleton, Sprite } from '#engine';
 import { Sway } from '#game';
 import { BoxItem } from '../boxes/box-item.ts';
 import { MoveBoxGame } from '../boxes/move-box-game.ts';
-import { Background, PageTitle } from '../shared/parts.tsx';
+import { Background, Hand, PageTitle, Speech } from '../shared/parts.tsx';
 import type { Direction } from '../shared/swipe-direction.ts';
 
 const angles = { right: 0, up: 90, left: 180, down: -90 };
@@ -22,10 +23,12 @@ const boxes: [Direction, PropName][] = [
   ['up', 'cat-with-tears-of-joy'],
 ];
 
+const placeOf = (index: number): [x: number, y: number] => [((index % 3) - 1) * 218, 252 - Math.floor(index / 3) * 208];
+
 const Box = ({ index }: { index: number }) => {
   const [direction, cat] = boxes[index]!;
   return (
-    <Node name={`box${index}`} at={[((index % 3) - 1) * 218, 266 - Math.floor(index / 3) * 216]} size={[196, 192]}>
+    <Node name={`box${index}`} at={placeOf(index)} size={[196, 192]}>
       <BoxItem direction={direction} />
       <Node name="back" at={[0, 26]} size={[200, 70]}>
         <Sprite frame="minigame/boxes/back" />
@@ -43,18 +46,24 @@ const Box = ({ index }: { index: number }) => {
   );
 };
 
+const Girl = ({ animation, ...node }: PartProps & { animation: string }) => (
+  <Node {...node} size={[230, 450]} anchor={[0.5, 0]}>
+    <Skeleton data="parcelGirl" animation={animation} />
+  </Node>
+);
+
 export default (
   <Node name="move_game" size={[722, 1050]}>
     <MoveBoxGame />
     <Background art="boxes/hall" />
-    <Node name="emoji" at={[0, -424]}>
+    <Node name="emoji" at={[0, -508]}>
       <Node name="waits">
-        <Prop name="face" art="face-with-steam-from-nose" at={[-150, 0]} size={120} />
-        <Title name="says" text="谁把我的快递占了？" letters={42} at={[74, 0]} size={[300, 60]} />
+        <Girl name="girl" at={[-236, 0]} scale={0.55} animation="waits" />
+        <Speech name="says" at={[66, 150]} text="谁把我的快递占了？" />
       </Node>
-      <Node name="sees" at={[0, 420]} active={false}>
-        <Prop name="face" art="loudly-crying-face" size={260} />
-        <Title name="says" text="快递也跟着走了！" letters={50} at={[0, -190]} />
+      <Node name="sees" at={[0, 180]} active={false}>
+        <Girl name="sobbing" animation="sees" />
+        <Title name="loss" text="猫走了，快递也走了！" letters={56} at={[0, 520]} />
       </Node>
     </Node>
     <Node name="boxs">
@@ -62,6 +71,7 @@ export default (
         <Box index={index} />
       ))}
     </Node>
-    <PageTitle text="顺着箭头，把箱子滑出去" closes />
+    <Hand way={[placeOf(3), [placeOf(3)[0] - 120, placeOf(3)[1] + 40]]} />
+    <PageTitle text="顺着箭头滑，别划太直" rule="boxes/rule" closes />
   </Node>
 );

@@ -1,14 +1,14 @@
 import { Prop, Text, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
-import { Animation, type AnimationClip, Node, Skeleton, Sprite } from '#engine';
+import { Animation, type AnimationClip, Graphics, Node, Skeleton, Sprite } from '#engine';
 import { keys } from '#game/parts';
 import { COLUMNS, ROWS } from '../plus-ten/board.ts';
 import { PlusTenGame } from '../plus-ten/plus-ten-game.ts';
 import { PlusTenMoveItem } from '../plus-ten/plus-ten-move-item.ts';
-import { AgainButton, Background, Outcome, PageTitle, TouchMask } from '../shared/parts.tsx';
+import { AgainButton, Background, Hand, Outcome, PageTitle, TouchMask } from '../shared/parts.tsx';
 
 const STEP = 100;
-const MIDDLE = -12;
+const MIDDLE = -28;
 
 const Picture = ({ art, children, ...node }: PartProps & { art: string }) => (
   <Node {...node} size={[96, 96]}>
@@ -56,19 +56,6 @@ const bombAnim: AnimationClip = {
   tracks: { steam1: puff(-46, 30), steam2: puff(48, 36), steam3: puff(4, 80) },
 };
 
-/** The first two that make ten, and a finger that takes one to the other. */
-const [FROM, TO] = [placeOf(16), placeOf(17)];
-const drags: AnimationClip = {
-  seconds: 2.2,
-  loop: true,
-  tracks: {
-    '': {
-      x: keys([0, FROM[0]], [0.5, FROM[0]], [1.3, TO[0], 'quadInOut'], [2.2, TO[0]]),
-      opacity: keys([0, 0], [0.3, 255], [1.5, 255], [1.8, 0], [2.2, 0]),
-    },
-  },
-};
-
 export default (
   <Node name="plusTen_game" size={[722, 1050]}>
     <PlusTenGame />
@@ -76,12 +63,15 @@ export default (
     <Node name="cat" at={[-90, -300]}>
       <Skeleton data="fullCat" animation="shui" />
     </Node>
-    <PageTitle text="10点消除" rule="把包子拖到一起，凑成10" />
+    <PageTitle text="10点消除" rule="ten/rule" />
     <Node name="plusTen_game_mask" size={[722, 1050]}>
       <Node name="gridRoot">
         {Array.from({ length: COLUMNS * ROWS }, (_, index) => (
           <Cell index={index} />
         ))}
+      </Node>
+      <Node name="reach">
+        <Graphics />
       </Node>
       <Node name="effectAnim">
         <Animation clips={{ bombAnim }} />
@@ -95,14 +85,12 @@ export default (
         <PlusTenMoveItem />
         <Face />
       </Node>
-      <Node name="finger" at={[FROM[0], FROM[1] - 62]}>
-        <Animation clips={{ drags }} plays="drags" />
-        <Prop name="hand" art="backhand-index-pointing-up" size={90} />
-      </Node>
-      <Title name="erro" text="" letters={48} edge="#a3212a" />
+      <Hand way={[placeOf(16), placeOf(17)]} />
+      <Prop name="erro" art="cross-mark" size={64} />
+      <Title name="why" text="" letters={72} edge="#a3212a" />
       <TouchMask />
     </Node>
-    <Title name="left" text="" letters={40} at={[0, -466]} />
+    <Title name="left" text="" letters={40} at={[0, -478]} />
     <Outcome name="win" text="挑战成功" says="原来都是它吃的，还没饱！" art="dumpling" at={[0, 310]} />
     <Outcome name="lose" text="挑战失败" says="" art="takeout-box" at={[0, 40]}>
       <AgainButton name="btnOk" text="再蒸一锅" click="reStart" />

@@ -4,7 +4,7 @@ import { DogItem } from '../rods/dog-item.ts';
 import { MoveRodGame } from '../rods/move-rod-game.ts';
 import { rods, stickSize } from '../rods/pile.ts';
 import { RodItem } from '../rods/rod-item.ts';
-import { Background, PageTitle } from '../shared/parts.tsx';
+import { Background, Hand, PageTitle } from '../shared/parts.tsx';
 
 const Stick = ({ index }: { index: number }) => {
   const { layer, at, angle, backwards } = rods[index]!;
@@ -41,6 +41,13 @@ export default (
         <Stick index={index} />
       ))}
     </Node>
+    <Hand
+      way={[
+        [0, 90],
+        [0, 124],
+      ]}
+      seconds={0.4}
+    />
     <Node name="emoji" at={[0, 40]}>
       <Prop name="face" art="smiling-face-with-hearts" size={260} />
       <Title name="says" text="狗去追棍子，谁去追狗？" letters={46} at={[0, -190]} />

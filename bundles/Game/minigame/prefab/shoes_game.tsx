@@ -1,12 +1,14 @@
 import { Prop } from '#art/parts';
 import { Node, Sprite } from '#engine';
-import { AgainButton, Background, Outcome, PageTitle } from '../shared/parts.tsx';
+import { AgainButton, Background, Hand, Outcome, PageTitle } from '../shared/parts.tsx';
 import { ShoesGame } from '../shoes/shoes-game.ts';
 import { ShoesItem } from '../shoes/shoes-item.ts';
 
 /** Three on each shelf. */
+const placeOf = (index: number): [x: number, y: number] => [((index % 3) - 1) * 204, index < 3 ? 250 : 28];
+
 const Slot = ({ index }: { index: number }) => (
-  <Node name={`pos${index + 1}`} at={[((index % 3) - 1) * 204, index < 3 ? 250 : 28]}>
+  <Node name={`pos${index + 1}`} at={placeOf(index)}>
     <Node name="shoe" size={[150, 150]}>
       <Sprite />
       <ShoesItem />
@@ -27,6 +29,7 @@ export default (
         <Slot index={index} />
       ))}
     </Node>
+    <Hand way={[placeOf(4), [0, -320]]} />
     <PageTitle text="把鞋一双一双拖到门垫上" closes />
     <Outcome name="win" text="都出门啦！" says="鞋走了，脚还在家……" art="foot">
       <AgainButton name="btnAgain" text="再乱一次" click="initGame" />

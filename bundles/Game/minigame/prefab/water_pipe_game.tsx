@@ -45,7 +45,7 @@ export default (
     <Node name="fill">
       <Graphics />
     </Node>
-    <PageTitle text="画水管，让大家都洗上热水澡" rule={{ art: 'pipes/rule' }} />
+    <PageTitle text="画水管，让大家都洗上热水澡" rule="pipes/rule" />
     <Title name="left" text="" letters={36} at={[0, -486]} />
     <Hand way={[endPlaces.top, endPlaces.centerCenterTop]} />
     <Node name="game" size={[722, 1050]}>

@@ -1,7 +1,20 @@
 /** Four cats in round baskets, and the hoops that they do not let go. */
-import { AnimalFace, animals, type Coat, colours, darker, far, lighter, type Picture, picture, Room } from '#art';
+import {
+  AnimalFace,
+  animals,
+  type Coat,
+  colours,
+  darker,
+  far,
+  Letters,
+  lighter,
+  type Picture,
+  picture,
+  Room,
+} from '#art';
 import { degreesToRadians } from '#engine/geometry';
 import { pageSize } from '../shared/parts.tsx';
+import { rulePicture, Way } from '../shared/rule-art.tsx';
 import { ringPlaces, thickness } from './places.ts';
 
 const [width, height] = pageSize;
@@ -76,19 +89,43 @@ function basket(radius: number, coat: Coat): Picture {
 }
 
 /** Reaches to the right. */
-const paw = ({ colour, light }: Coat): Picture =>
-  picture(
-    70,
-    44,
-    <g>
-      <rect y="4" width="68" height="40" rx="20" fill={darker(colour, 0.35)} />
-      <rect y="1" width="68" height="39" rx="19.5" fill={colour} />
-      <path d="M42 1h6.5a19.5 19.5 0 0 1 0 39H42q-10-20 0-39z" fill={light} />
-      <path d="M53 13h12M53 27h12" stroke={darker(light!, 0.3)} stroke-width="3.5" stroke-linecap="round" />
-    </g>,
-  );
+const Paw = ({ colour, light }: Coat) => (
+  <g>
+    <rect y="4" width="68" height="40" rx="20" fill={darker(colour, 0.35)} />
+    <rect y="1" width="68" height="39" rx="19.5" fill={colour} />
+    <path d="M42 1h6.5a19.5 19.5 0 0 1 0 39H42q-10-20 0-39z" fill={light} />
+    <path d="M53 13h12M53 27h12" stroke={darker(light!, 0.3)} stroke-width="3.5" stroke-linecap="round" />
+  </g>
+);
+
+/** Lies in the gap of a hoop. */
+const FreePaw = ({ x, row, colour }: { x: number; row: number; colour: string }) => (
+  <g transform={`translate(${x} ${row})`}>
+    <path d="M-13-20A23 23 0 1 1-13 20" stroke={colour} stroke-width="9" stroke-linecap="round" fill="none" />
+    <g transform="translate(-50 -13) scale(.6)">
+      <Paw {...coats[0]!} />
+    </g>
+  </g>
+);
+
+/** A cat lets go once all three of its paws are in gaps. */
+const rule = rulePicture(row => (
+  <g>
+    {[colours.pink, colours.red, colours.purple].map((colour, index) => (
+      <FreePaw x={70 + index * 84} row={row} colour={colour} />
+    ))}
+    <Way from={[292, row]} to={[340, row]} />
+    <g transform={`translate(392 ${row})`}>
+      <AnimalFace animal={{ ...animals.cat, coat: coats[0]! }} face="happy" width={50} />
+    </g>
+    <Letters at={[480, row]} size={32}>
+      松手！
+    </Letters>
+  </g>
+));
 
 export const ringPictures = {
+  'minigame/rings/rule': rule,
   'minigame/rings/floor': far(
     picture(width, height, <Room place="nursery" width={width} height={height} horizon={0.02} />),
   ),
@@ -98,5 +135,7 @@ export const ringPictures = {
       gap === undefined ? basket(radius, coats[id - firstCat]!) : hoop(radius, hoopColours[id]!),
     ]),
   ),
-  ...Object.fromEntries(coats.map((coat, index) => [`minigame/rings/paw${firstCat + index}`, paw(coat)])),
+  ...Object.fromEntries(
+    coats.map((coat, index) => [`minigame/rings/paw${firstCat + index}`, picture(70, 44, <Paw {...coat} />)]),
+  ),
 } satisfies Record<string, Picture>;

@@ -12,6 +12,7 @@ const GRIP = 40;
 export class CircularRingGame extends GamePage {
   ringRoot = ref(Node);
   paws = ref(Node);
+  hand = ref(Node);
   win = ref(Node);
   private readonly removeIdMap = new Set<number>();
 
@@ -67,6 +68,7 @@ export class CircularRingGame extends GamePage {
   // ---- what comes free
 
   removeRing(id: number): void {
+    this.hand.active = false;
     this.removeIdMap.add(id);
   }
 

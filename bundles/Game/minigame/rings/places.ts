@@ -40,6 +40,13 @@ export const ringPlaces: readonly RingPlace[] = [
   { at: [-190, -172], radius: 147, flies: FlyDir.Left },
 ];
 
+/** On a ring's line, so many degrees round from its right. */
+export function placeOn(id: number, degrees: number): [x: number, y: number] {
+  const { at, radius } = ringPlaces[id]!;
+  const turn = degreesToRadians(degrees);
+  return [at[0] + radius * Math.cos(turn), at[1] + radius * Math.sin(turn)];
+}
+
 export interface PawPlace {
   cat: number;
   ring: number;
@@ -54,9 +61,7 @@ export interface PawPlace {
 export const pawPlaces: readonly PawPlace[] = gameCfg.flatMap(({ id_other_angle: held }, cat) =>
   (held?.id ?? []).map((ring, index) => {
     const angle = held!.angle[index]!;
-    const { at, radius, gap } = ringPlaces[ring]!;
-    const turn = degreesToRadians(gap! + angle);
-    const [x, y] = [at[0] + radius * Math.cos(turn), at[1] + radius * Math.sin(turn)];
+    const [x, y] = placeOn(ring, ringPlaces[ring]!.gap! + angle);
     const [catX, catY] = ringPlaces[cat]!.at;
     return { cat, ring, angle, at: [x, y], reaches: (Math.atan2(y - catY, x - catX) * 180) / Math.PI };
   }),

@@ -1,14 +1,18 @@
 /** Ten sticks in a pile, and three dogs that each wait for theirs. */
 import { log } from '#core';
 import { Node, ref, register, tween } from '#engine';
+import { giveWay } from '#game';
 import { GamePage } from '../shared/game-page.ts';
 import { hear } from '../shared/hear.ts';
+import { RodItem } from './rod-item.ts';
 
 /** The layers of all sticks, read from the end. */
 const layerArr = [0, 1, 1, 2, 2, 3, 4, 5, 5, 6];
 
 export class MoveRodGame extends GamePage {
   emoji = ref(Node);
+  rods = ref(Node);
+  hand = ref(Node);
   private curIndex = layerArr.length - 1;
 
   override onLoad(): void {
@@ -20,7 +24,16 @@ export class MoveRodGame extends GamePage {
   takeFrom(layer: number): boolean {
     if (layerArr[this.curIndex] !== layer) return false;
     this.curIndex -= 1;
+    this.hand.active = false;
     return true;
+  }
+
+  /** For whoever has tapped another: those on top stir. */
+  showNext(): void {
+    const sticks = this.rods.children.map(node => node.getComponent(RodItem)!);
+    for (const { node, layer, isLeaving } of sticks) {
+      if (layer === layerArr[this.curIndex] && !isLeaving) void giveWay(node);
+    }
   }
 
   checkGameOver(index: number): void {

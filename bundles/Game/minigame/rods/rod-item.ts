@@ -24,6 +24,7 @@ export class RodItem extends Component {
   layer = 0;
   index = 0;
 
+  isLeaving = false;
   private rest: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
@@ -42,6 +43,7 @@ export class RodItem extends Component {
   async rodMove(): Promise<void> {
     const { node, rest, index } = this;
     const { events } = this.game;
+    this.isLeaving = true;
     // From now on taps are meant for those beneath it.
     this.getComponent(Button)!.enabled = false;
     stopTweens(node);
@@ -63,6 +65,7 @@ export class RodItem extends Component {
   rodShake(): void {
     const { x, y } = this.rest;
     hear('thud');
+    this.game.showNext();
     void shake(
       this.node,
       this.rest,

@@ -9,9 +9,6 @@ import { keys } from '#game/parts';
 
 type Place = readonly [x: number, y: number];
 
-/** In which the hand goes from one place to the next. */
-const LEG_SECONDS = 0.8;
-
 /** As much as the gallery's frame shows of a page. */
 export const pageSize: Size = [722, 1050];
 
@@ -31,24 +28,22 @@ export const ruleSize: Size = [580, 60];
 
 interface PageTitleProps {
   text: string;
-  /** Below it in smaller letters, or the picture that tells it. */
-  rule?: string | { art: string };
+  /** The picture below it that tells a rule. */
+  rule?: string;
   /** The page can be put away. */
   closes?: boolean;
 }
 
 /** What is to be done, at the upper edge of the page. */
 export const PageTitle = ({ text, rule, closes = false }: PageTitleProps) => {
-  const height = !rule ? 84 : typeof rule === 'string' ? 102 : 122;
-  const width = closes ? 570 : 640;
+  const [width, height] = [closes ? 570 : 640, rule ? 122 : 84];
   return (
     <Node name="title" at={[closes ? -38 : 0, 506 - height / 2]} size={[width, height]}>
       <Sprite frame="panel:cream:120" type="sliced" />
-      <Text name="label" text={text} letters={40} at={[0, height / 2 - 34]} size={[width - 50, 50]} />
-      {typeof rule === 'string' && <Text name="rule" text={rule} letters={30} at={[0, -20]} size={[width - 50, 40]} />}
-      {typeof rule === 'object' && (
-        <Node name="rule" at={[0, 36 - height / 2]} size={ruleSize}>
-          <Sprite frame={`minigame/${rule.art}`} />
+      <Text name="label" text={text} letters={40} at={[0, rule ? 31 : 4]} size={[width - 50, 50]} />
+      {rule && (
+        <Node name="rule" at={[0, -18]} size={ruleSize}>
+          <Sprite frame={`minigame/${rule}`} />
         </Node>
       )}
       {closes && <CloseButton name="btnClose" size={64} click="closeGame" at={[342, 2]} />}
@@ -57,13 +52,13 @@ export const PageTitle = ({ text, rule, closes = false }: PageTitleProps) => {
 };
 
 /** A way that a finger takes over the page, again and again. */
-const along = (way: readonly Place[]): AnimationClip => {
+const along = (way: readonly Place[], seconds: number): AnimationClip => {
   const [start] = way as [Place];
-  const lift = 0.5 + LEG_SECONDS * (way.length - 1);
+  const lift = 0.5 + seconds;
   const stops = (axis: 0 | 1) =>
     keys(
       [0, start[axis]],
-      ...way.map((place, index): ClipKey => [0.5 + LEG_SECONDS * index, place[axis], 'sineInOut']),
+      ...way.map((place, index): ClipKey => [0.5 + (seconds * index) / (way.length - 1), place[axis]]),
       [lift + 1, way.at(-1)![axis]],
     );
   return {
@@ -80,9 +75,9 @@ const along = (way: readonly Place[]): AnimationClip => {
 };
 
 /** Shows how it is done, until its page hides it because somebody has done it. */
-export const Hand = ({ way }: { way: readonly Place[] }) => (
+export const Hand = ({ way, seconds = 0.8 }: { way: readonly Place[]; seconds?: number }) => (
   <Node name="hand" at={[...way[0]!]}>
-    <Animation clips={{ shows: along(way) }} plays="shows" />
+    <Animation clips={{ shows: along(way, seconds) }} plays="shows" />
     <Prop name="finger" art="backhand-index-pointing-up" at={[8, -48]} size={90} />
   </Node>
 );
@@ -91,6 +86,18 @@ export const Hand = ({ way }: { way: readonly Place[] }) => (
 export const TouchMask = () => (
   <Node name="touchMask" size={pageSize} active={false}>
     <BlockInput />
+  </Node>
+);
+
+interface SpeechProps extends PartProps {
+  text: string;
+}
+
+/** Of somebody who stands on its left. */
+export const Speech = ({ text, ...node }: SpeechProps) => (
+  <Node {...node} size={[430, 130]}>
+    <Sprite frame="bubble:left:300x130" type="sliced" />
+    <Text name="text" text={text} letters={36} at={[0, 12]} size={[380, 60]} />
   </Node>
 );
 

@@ -17,6 +17,7 @@ export class ShoesGame extends GamePage {
   shoesTextureList = frameRefs();
   stageNode = ref(Node);
   win = ref(Node);
+  hand = ref(Node);
 
   readonly mgr = new ShoesMgr();
   private readonly posList = [1, 2, 3, 4, 5, 6];

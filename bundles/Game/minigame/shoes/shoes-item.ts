@@ -1,6 +1,7 @@
 /** A shoe that can be dragged onto the mat: any as the first one, then only its partner. */
 import { G_Fun } from '#core';
 import { Component, type Node, type Point, register, stopTweens, type TouchEvent, tween } from '#engine';
+import { giveWay } from '#game';
 import { pageOf } from '../shared/game-page.ts';
 import { hear } from '../shared/hear.ts';
 import { letFingerHold } from '../shared/let-finger-hold.ts';
@@ -12,6 +13,7 @@ const HELD = 1.15;
 
 export class ShoesItem extends Component {
   private canMove = true;
+  private isHeld = false;
   private dragOffset: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
@@ -24,6 +26,7 @@ export class ShoesItem extends Component {
 
   resetItem(): void {
     this.canMove = true;
+    this.isHeld = false;
     this.liftTo(0, 1);
   }
 
@@ -40,6 +43,7 @@ export class ShoesItem extends Component {
 
   press({ location }: TouchEvent): void {
     if (!this.canStartMove()) return;
+    this.isHeld = true;
     const { x, y } = this.node.worldPosition();
     this.dragOffset = { x: x - location.x, y: y - location.y };
     this.liftTo(1, HELD);
@@ -47,22 +51,27 @@ export class ShoesItem extends Component {
   }
 
   drag({ location, startLocation }: TouchEvent): void {
-    if (!this.canStartMove() || Math.abs(location.y - startLocation.y) <= moveOffset) return;
+    if (!this.isHeld || !this.canStartMove() || Math.abs(location.y - startLocation.y) <= moveOffset) return;
     const { x, y } = this.dragOffset;
     this.node.position = this.node.parent!.toLocal({ x: location.x + x, y: location.y + y });
   }
 
+  /** While a pair leaves, the mat takes nobody. */
   letGo({ isShutOut }: TouchEvent): void {
-    if (!this.canStartMove()) return;
+    if (!this.isHeld) return;
+    this.isHeld = false;
     const { mgr, stageNode } = this.game;
-    const isOnStage = !isShutOut && this.node.worldBox().intersects(stageNode.worldBox());
+    const isOnStage = !isShutOut && mgr.canGameDrag && this.node.worldBox().intersects(stageNode.worldBox());
     this.liftTo(0, 1);
     if (isOnStage && !mgr.leftShoes) this.stand('leftShoes', stageNode.child('pos1')!);
     else if (isOnStage && !mgr.rightShoes && mgr.leftShoes!.name === this.node.name) {
       this.stand('rightShoes', stageNode.child('pos2')!);
       this.game.dismissShoes();
     } else {
-      if (isOnStage) hear('error_tap');
+      if (isOnStage) {
+        hear('error_tap');
+        void giveWay(mgr.leftShoes!);
+      }
       this.node.setPosition(0, 0);
     }
   }
@@ -71,6 +80,7 @@ export class ShoesItem extends Component {
     this.game.mgr[side] = this.node;
     G_Fun.nodeToNodePos(this.node, place);
     this.canMove = false;
+    this.game.hand.active = false;
     hear('thud');
   }
 }

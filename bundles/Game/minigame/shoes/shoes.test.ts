@@ -49,3 +49,20 @@ test('a shoe follows a finger that goes up or down', async () => {
   touches.up(1, x + 60, y - 100);
   expect(isInSlot(shoe)).toBe(true);
 });
+
+test('a shoe in hand while a pair leaves is put back when it is let go', async () => {
+  const [left, right] = pair(0) as [Node, Node];
+  const [other] = pair(1) as [Node];
+  await drag(left, 'stageNode');
+  const { x, y } = other.worldPosition();
+  touches.down(1, x, y);
+  touches.move(1, x, y - 100);
+  const stage = get('stageNode').worldPosition();
+  const from = right.worldPosition();
+  touches.down(2, from.x, from.y);
+  touches.move(2, stage.x, stage.y);
+  touches.up(2, stage.x, stage.y);
+  await run(0.1);
+  touches.up(1, x, y - 100);
+  expect(isInSlot(other)).toBe(true);
+});
