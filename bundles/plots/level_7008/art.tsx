@@ -1,4 +1,5 @@
 import { far, icon, type Picture, prop, type SkeletonSource } from '#art';
+import { screens } from './art/monitors.tsx';
 import { people } from './art/people.ts';
 import {
   buttons,
@@ -19,7 +20,6 @@ import {
   plugIn,
   plugOut,
   puddles,
-  screens,
   shoeInPot,
   steps,
   storage,

@@ -13,7 +13,6 @@ import {
   Shadow,
   scene,
 } from '#art';
-import type { Child } from '#engine/jsx-runtime';
 import { doll } from './people.ts';
 
 const steel = '#8b95a8';
@@ -83,66 +82,9 @@ export const doorway: Picture = scene(
   </Room>,
 );
 
-/** What a monitor shows of it: the part where something is. */
-const screen = (drawing: Child, y: number): Picture =>
-  picture(
-    290,
-    180,
-    <Cropped size={[290, 180]} radius={10}>
-      <g transform={`translate(0 ${-y}) scale(.387)`}>{drawing}</g>
-      <rect width="290" height="180" fill="#3f8f8a" opacity=".28" />
-      <path d="M0 30h290M0 60h290M0 90h290M0 120h290M0 150h290" stroke="#0f2f3a" stroke-width="3" opacity=".18" />
-      <circle cx="24" cy="22" r="8" fill="#ff4d4d" />
-    </Cropped>,
-  );
-
 const Her = ({ height, at }: { height: number; at: readonly [number, number] }) => (
   <Person look={doll} does={['wave', 'glad']} height={height} at={at} />
 );
-
-export const screens = {
-  'image/screen-1': screen(storage.drawing, 150),
-  'image/screen-2': screen(corridor.drawing, 100),
-  'image/screen-3': screen(liftHall.drawing, 110),
-  'image/screen-4': screen(doorway.drawing, 150),
-  'image/noise': picture(
-    290,
-    180,
-    <g>
-      <rect width="290" height="180" rx="10" fill="#c9dbe0" />
-      {Array.from({ length: 60 }, (_, i) => (
-        <rect
-          x={(i * 97) % 270}
-          y={(i * 53) % 172}
-          width={12 + (i % 5) * 8}
-          height="5"
-          fill={i % 2 ? '#5a6f7c' : '#ffffff'}
-        />
-      ))}
-    </g>,
-  ),
-  'image/her': picture(
-    290,
-    180,
-    <Cropped size={[290, 180]} radius={10}>
-      <rect width="290" height="180" fill="#8a2f4c" />
-      <circle cx="145" cy="90" r="120" fill="#c9566e" />
-      <Her height={330} at={[145, 340]} />
-      <path d="M0 30h290M0 60h290M0 90h290M0 120h290M0 150h290" stroke="#3a0f1e" stroke-width="3" opacity=".2" />
-    </Cropped>,
-  ),
-  'image/see-you': picture(
-    290,
-    180,
-    <g>
-      <rect width="290" height="180" rx="10" fill="#1d2236" />
-      <Letters at={[145, 74]} size={54} fill="#ff9db4">
-        明晚见
-      </Letters>
-      <Prop art="ribbon" at={[145, 136]} size={54} />
-    </g>,
-  ),
-};
 
 const Monitor = ({ x, y, number }: { x: number; y: number; number: number }) => (
   <g transform={`translate(${x} ${y})`}>

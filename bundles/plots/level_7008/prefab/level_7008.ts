@@ -68,6 +68,8 @@ export class level_7008 extends ToldLevel {
   }
 
   protected override async tell(story: Beat): Promise<void> {
+    // Before he looks at any monitor, nothing is told of the rooms.
+    this.setLevelStep(HINT.monitor);
     await story.say(lines[30]);
     for (const [index, visit] of visits.entries()) {
       await this.watch(story, visit, index + 1);

@@ -55,6 +55,26 @@ const screens = [1, 2, 3, 4].map(number => ({
   place: at(199 + ((number - 1) % 2) * 352, 172 + Math.floor((number - 1) / 2) * 250),
 }));
 
+const draught: AnimationClip = {
+  seconds: 3,
+  loop: true,
+  tracks: { '': { scaleX: keys([0, 1], [0.7, 0.74], [1.3, 0.88], [1.8, 0.8], [3, 1]) } },
+};
+
+/** On the second monitor, before the window on the third floor. */
+const CurtainsInDraught = () => (
+  <Node name="inDraught" at={[0, 78]}>
+    <Node name="still" at={[70, 0]} scale={[-1, 1]}>
+      <Node name="leaf" size={[70, 162]} anchor={[0, 1]}>
+        <Sprite frame="curtain:red" />
+      </Node>
+    </Node>
+    <Moving name="stirred" clips={{ draught }} plays="draught" at={[-70, 0]} size={[70, 162]} anchor={[0, 1]}>
+      <Sprite frame="curtain:red" />
+    </Moving>
+  </Node>
+);
+
 const Hub = () => (
   <Scene name="hub" frame="image/watch-room" opens>
     <Shade light="phone" source={at(375, 330)}>
@@ -64,6 +84,8 @@ const Hub = () => (
     {screens.map(({ number, place }) => (
       <Node name={`monitor_${number}`} at={place}>
         <Picture name={`node_jk_${number}`} art={`screen-${number}`} active={false}>
+          {number === 2 && <CurtainsInDraught />}
+          <Picture name="dark" art="night-vision" />
           <Cue />
         </Picture>
         <Picture name={`node_sb_${number}`} art="noise" active={false} />
@@ -131,12 +153,12 @@ const Storage = () => (
 
 const Corridor = () => (
   <Scene name="corridor" frame="image/corridor">
-    <Shade light="moon" />
     <Node name="pane" at={at(375, 284)} size={[236, 252]}>
       <Mask />
       <Picture name="node_wm2" art="outside" at={[0, -8]} active={false} />
     </Node>
     <Curtains name="curtains" at={at(375, 90)} size={[360, 420]} />
+    <Shade light="moon" />
     <Node name="node_ch_box" at={at(375, 300)} size={[340, 400]}>
       <Answer size={[160, 300]} to={at(560, 300)} />
       <Cue />
