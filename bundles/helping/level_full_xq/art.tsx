@@ -8,6 +8,22 @@ export default {
   'image/site': site,
   ...layers,
   ...pieces,
+  /** An empty place on the plan. */
+  'image/missing': picture(
+    216,
+    80,
+    <rect
+      x="4"
+      y="4"
+      width="208"
+      height="72"
+      rx="14"
+      fill="none"
+      stroke="#cfe0ff"
+      stroke-width="5"
+      stroke-dasharray="14 10"
+    />,
+  ),
   'image/sandHeap': heap(sand),
   /** Before whoever swims. */
   'image/waves': picture(

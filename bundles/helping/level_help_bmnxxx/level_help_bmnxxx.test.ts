@@ -22,7 +22,7 @@ test('what she needs, in any order that works, fills the meter, and the clothes 
   await does('suds > girlRect', 'clothes > girlRect');
   expect(isWon()).toBe(false);
   await does('hammer > heaterRect');
-  expect(mood()).toBe(35);
+  await until(() => mood() === 35);
   await act('clothes > girlRect');
   await until(isWon);
   expect(mood()).toBe(50);
@@ -61,8 +61,9 @@ test('she says where the dry brush has to go, and takes the clothes while she st
   const said = () => get('talkNode/woman/msg').getComponent(Label)!.text;
   await does('brush > foam');
   expect(said()).toContain('马桶');
-  await does(...repairsShower, melts, ...luresDog, 'rightToilet', 'brush > rightToilet', 'foamyBrush > girlRect');
-  await does('hammer > heaterRect', 'suds > girlRect');
+  await does(...repairsShower, 'hammer > heaterRect', melts);
+  expect(get('warmth').active, 'the heater is still being mended').toBe(false);
+  await does(...luresDog, 'rightToilet', 'brush > rightToilet', 'foamyBrush > girlRect', 'suds > girlRect');
   expect(said()).toContain('衣服');
   await act('clothes > girlRect');
   await until(isWon);

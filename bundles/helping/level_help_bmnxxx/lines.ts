@@ -53,6 +53,7 @@ export const lines = spoken('woman', {
   geiwo: '衣服是给我穿的！',
 
   // The ends.
+  caizhe: { text: '肥皂滑到脚底下了……站不住啦！', pose: 'jingxia' },
   ds: { text: '好冷~冻死了~', pose: 'dong' },
   xiexie: { text: '谢谢你，暖和多啦！', pose: 'gaoxing' },
 });

@@ -201,24 +201,27 @@ interface PlanProps extends PartProps {
 
 const CELL = 136;
 const CELL_HEIGHT = 96;
+/** A sheet with many columns is no wider. */
+const MOST_WIDTH = 710;
 
 /** A blueprint with numbered steps, for what is put together in an order: see `BuildingLevel`. */
 export const Blueprint = ({ steps, sheet, columns = 5, children, ...node }: PlanProps) => {
   const [from, to] = sheet ?? [0, steps.length];
   const rows = Math.ceil((to - from) / columns);
+  const cell = Math.min(CELL, MOST_WIDTH / columns);
   return (
-    <Node {...node} size={[columns * CELL + 24, rows * CELL_HEIGHT + 20]}>
+    <Node {...node} size={[columns * cell + 24, rows * CELL_HEIGHT + 20]}>
       <Sprite frame="panel:blueprint:120" type="sliced" />
       <Node name="plan">
         {steps.slice(from, to).map(({ frame, text }, index) => (
           <Node
             name={`step_${index + 1}`}
             at={[
-              ((index % columns) - (columns - 1) / 2) * CELL,
+              ((index % columns) - (columns - 1) / 2) * cell,
               ((rows - 1) / 2 - Math.floor(index / columns)) * CELL_HEIGHT,
             ]}
           >
-            <Title name="number" text={`${from + index + 1}`} letters={34} edge="#234a86" at={[-50, 22]} />
+            <Title name="number" text={`${from + index + 1}`} letters={34} edge="#234a86" at={[18 - cell / 2, 22]} />
             <Node name="picture" size={[62, 62]} at={[8, 17]}>
               <Sprite frame={frame} />
             </Node>

@@ -8,6 +8,8 @@ import { lines } from '../lines.ts';
 import { beside, seen, steps } from '../steps.ts';
 
 export class BridgeSite extends BuildingLevel {
+  /** The plan does not tell of the signal. */
+  missing = ref(Node);
   qiao = ref(Node);
   welds = ref(Node);
   joints = ref(Node);
@@ -125,6 +127,7 @@ export class BridgeSite extends BuildingLevel {
   protected override show(): void {
     super.show();
     const { deeds } = this.building;
+    this.missing.active = !this.did('lamp');
     this.welds.active = deeds.indexOf('weld') > deeds.indexOf('steel') && this.did('steel');
     this.joints.active = deeds.lastIndexOf('weld') > deeds.indexOf('rails') && this.did('rails');
     this.limeHeap.node.active = this.did('lime') && !this.did('mixed');

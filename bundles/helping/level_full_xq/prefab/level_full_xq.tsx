@@ -1,5 +1,17 @@
 import { Node, Particles, Skeleton } from '#engine';
-import { Blueprint, FillTray, inScene, Picture, Prop, ScenePicture, TalkBubble, Tool, TopLayer, VoiceOver } from '#kit';
+import {
+  Blueprint,
+  FillTray,
+  inScene,
+  Picture,
+  Prop,
+  ScenePicture,
+  TalkBubble,
+  Title,
+  Tool,
+  TopLayer,
+  VoiceOver,
+} from '#kit';
 import { steps } from '../steps.ts';
 import { BridgeSite as Level } from './level_full_xq.ts';
 
@@ -32,7 +44,11 @@ export default (
   <Node name="level_full_xq" size={[750, 1334]}>
     <Level />
     <ScenePicture frame="image/site" glass={<VoiceOver />}>
-      <Blueprint name="blueprint" steps={steps} at={at(375, 122)} />
+      <Blueprint name="blueprint" steps={steps} columns={6} at={at(375, 122)}>
+        <Picture name="missing" art="missing" at={[237, -48]}>
+          <Title name="words" text="还差一样？" letters={30} edge="#234a86" />
+        </Picture>
+      </Blueprint>
       <Prop name="hld" art="vertical-traffic-light" at={at(700, 318)} size={96} opacity={70}>
         <Picture name="lightsOut" art="lightsOut" at={[0, 11]} active={false} />
       </Prop>

@@ -54,6 +54,7 @@ export class Plorq_Level24 extends HelpLevel {
 
   isWatched = true;
   isWarm = false;
+  private isHammering = false;
   isOutBathtub = false;
   girlClearCount = 0;
 
@@ -213,6 +214,10 @@ export class Plorq_Level24 extends HelpLevel {
 
   // ---- the hammer
 
+  protected override canLift({ name }: Node): boolean {
+    return name !== 'hammer' || !this.isHammering;
+  }
+
   private async strike(beat: Beat, place: Node, sound = 'za'): Promise<void> {
     void beat.sound('chui');
     await useTool(beat, this.hammerAnim, place);
@@ -220,8 +225,10 @@ export class Plorq_Level24 extends HelpLevel {
     void beat.sound(sound);
   }
 
+  /** It takes a while, and nothing else has to wait for it. */
   private repairHeater(lamps: Node): void {
-    this.beat(async beat => {
+    this.isHammering = true;
+    this.aside(async beat => {
       for (let blow = 0; blow < BLOWS; blow++) {
         await this.strike(beat, lamps, '80');
         this.talk80.node.active = true;
@@ -229,6 +236,8 @@ export class Plorq_Level24 extends HelpLevel {
         await beat.wait(0.3);
         this.talk80.node.active = false;
       }
+      this.isHammering = false;
+      if (this.isEnding) return;
       this.isWarm = true;
       this.warmth.active = true;
       void beat.sound('deng');
@@ -387,6 +396,7 @@ export class Plorq_Level24 extends HelpLevel {
   private slip(): void {
     this.ending(async beat => {
       this.sk_woman.node.setParent(this.girlRoot2);
+      await beat.say(lines.caizhe);
       void beat.sound('shuai');
       await beat.play(this.sk_woman, 'shuaijiao');
       this.gameLose();
