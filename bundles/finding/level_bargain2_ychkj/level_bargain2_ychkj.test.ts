@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, secondsLost } from '#game/testing';
+import { canTouch, isShown, isWon, listen, playLevel, secondsLost } from '#game/testing';
 import { levelScreen } from '#kit';
 import { findUnderGlass, lookAt, underGlass } from '../../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_bargain2_ychkj.tsx';
@@ -49,7 +49,7 @@ test('a tap on what is found already costs nothing, and the excuse is heard once
 
 test('who insists on paying at once has paid for everything, and sees the whole concert once more', async () => {
   await tap('sbulimeBtn');
-  await run(1.1);
+  await listen();
   const { scale } = get('node_fault_bg');
   levelScreen().level!.playMapScaleAnim(true);
   await run(0.5);

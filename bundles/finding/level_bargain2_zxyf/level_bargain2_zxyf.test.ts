@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, secondsLost } from '#game/testing';
+import { canTouch, isShown, isWon, listen, playLevel, secondsLost } from '#game/testing';
 import { findUnderGlass, lookAt, underGlass } from '../../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_bargain2_zxyf.tsx';
 
@@ -34,7 +34,7 @@ test('one flaw left is one too many', async () => {
   await run(2);
   expect(textOf('moneyLbl')).toBe('3000');
   await tap('sbulimeBtn');
-  await run(1.1);
+  await listen();
   await tap('sbulimeBtn');
   await until(() => isShown('levelLost2'));
 });

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label, type Node } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isShown, isWon, listen, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_pkdmv.tsx';
 
 beforeEach(async () => {
@@ -44,7 +44,7 @@ test('twelve things pay the rent to the last coin', async () => {
 test('stockings without tea leave too much to pay', async () => {
   await tap('siwa');
   expect(owed()).toBe(100000);
-  await run(1.1);
+  await listen();
   await takes('siwa');
   await drag('tea', 'bowl');
   await sellRoom();

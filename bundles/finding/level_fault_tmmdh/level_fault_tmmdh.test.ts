@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isShown, isWon, listen, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_tmmdh.tsx';
 
 beforeEach(async () => {
@@ -21,7 +21,7 @@ const takes = async (...things: string[]) => {
 /** Although somebody warns. */
 const insistsOn = async (thing: string) => {
   await tap(thing);
-  await run(1.1);
+  await listen();
   await takes(thing);
 };
 const uses = async (tool: string, on: string) => {
@@ -46,7 +46,7 @@ test('who takes the ceiling in the dark is warned, and loses', async () => {
   await tap('tianhuaban');
   await tap('tianhuaban');
   expect(get('tianhuaban').isActive).toBe(true);
-  await run(2);
+  await listen();
   await tap('tianhuaban');
   await until(() => get('talkNode/nv/msg').getComponent(Label)!.text.includes('吊顶没开灯'));
   await canTouch();
@@ -54,7 +54,7 @@ test('who takes the ceiling in the dark is warned, and loses', async () => {
   await uses('scissors', 'sofaNew');
   await insistsOn('lighterNode');
   await tap('bankCard');
-  await run(1.1);
+  await listen();
   await tap('bankCard');
   await until(() => isShown('levelLost2'));
   expect(left()).toBeGreaterThan(0);
@@ -74,7 +74,7 @@ test('water can be thrown again and again; the wire ball is dear or cheap, but n
   await uses('waterNode', 'erziRect');
   expect(left()).toBe(400000);
   await tap('wireBall');
-  await run(2);
+  await listen();
   await takes('wireBall', 'walnut');
   expect(left()).toBe(400000 - 5 - 60);
 });

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { touches } from '#engine/touch';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isShown, isWon, listen, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_wyfj.tsx';
 
 beforeEach(async () => {
@@ -56,7 +56,7 @@ test('the wheel gives work to whoever does not listen, and that is one week too 
   await tap('zhanpan');
   await tap('zhanpan');
   expect(days()).toBe(0);
-  await run(2);
+  await listen();
   await takes('zhanpan');
   expect(days()).toBe(-7);
   await takes('zhanpan', 'qiandai');

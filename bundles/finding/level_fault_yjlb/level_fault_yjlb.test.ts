@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label, type Node, type Point } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
+import { canTouch, isShown, isWon, listen, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import prefab from './prefab/level_fault_yjlb.tsx';
 
 let row: ShippedLevel;
@@ -23,7 +23,7 @@ const takes = async (...things: (string | Node | Point)[]) => {
 /** Although somebody warns. */
 const insistsOn = async (thing: string) => {
   await tap(thing);
-  await run(1.1);
+  await listen();
   await takes(thing);
 };
 const drags = async (thing: string, to: string) => {

@@ -34,6 +34,7 @@ test('the first row that fits decides; one that acts once leaves its place to th
     isFound: clue => done.includes(`found ${clue}`),
     find: clue => done.push(`found ${clue}`),
     speak: () => {},
+    hush: () => false,
     beat: script => script({} as Beat),
   };
   for (let drop = 0; drop < 3; drop++) {

@@ -11,12 +11,13 @@ import { clock, Node, type Point } from '#engine';
 import type { Beat } from '#game';
 import { PolygonCollider } from './polygon-collider.ts';
 import { along, type DirectionType } from './swipe/directions.ts';
+import { readingSeconds } from './told/reading.ts';
 
 export interface Rule {
   /** Names of the nodes of which one has to be touched. */
   on: string | readonly string[];
   when?: () => boolean;
-  /** It acts a single time; after that the next rows have their turn. */
+  /** It acts a single time; then the next rows have their turn, for a tap once there was time to hear what this one `says`. */
   once?: boolean;
   /** What somebody says about it. */
   says?: SpokenLine;
@@ -48,15 +49,17 @@ export interface Actor {
   isFound(clue: number): boolean;
   find(clue: number, place: Node): void;
   speak(line: SpokenLine): unknown;
+  /** True when it was still said. */
+  hush(line: SpokenLine): boolean;
   beat(script: (beat: Beat) => Promise<void>): unknown;
 }
 
 type End = (word: string) => void;
 
-/** When each that acts `once` was last touched. */
+/** When each that acts `once` did. */
 const spent = new WeakMap<Rule, number>();
 
-/** Taps that follow each other so quickly count as one: what was said to the first has not been read yet. */
+/** Taps that follow each other so quickly count as one. */
 const HASTE_SECONDS = 0.45;
 
 /** So far a thumb strays that taps twice. */
@@ -109,15 +112,15 @@ function follow(
 ): boolean {
   for (const rule of rules) {
     const isSpent = spent.has(rule);
-    if (isSpent && !(tap && rule.says && isRecent(spent.get(rule)!))) continue;
+    if (isSpent && !(tap && rule.says)) continue;
     const place = [rule.on]
       .flat()
       .map(name => actor.placeOf(name))
       .find(place => place && isMet(place));
     if (!place || (!isSpent && !holds(rule, actor))) continue;
-    if (tap && isJustBroughtUp(place, tap)) return true;
+    if (isSpent && isHeard(rule, actor)) continue;
+    if (isSpent || (tap && isJustBroughtUp(place, tap))) return true;
     if (rule.once) spent.set(rule, clock.uptime());
-    if (isSpent) return true;
     if (tap) lastTap = { ...tap, time: clock.uptime(), appearance: Node.appearances };
     if ('usesUp' in rule && rule.usesUp) nodeOf(actor.node, 'tray').child(rule.prop)!.active = false;
     act(rule, place, actor);
@@ -131,11 +134,14 @@ function follow(
 export const holds = ({ when, finds }: Rule, actor: Actor): boolean =>
   when?.() !== false && (finds === undefined || !actor.isFound(finds));
 
-const isRecent = (time: number): boolean => clock.uptime() - time < HASTE_SECONDS * 1000;
+/** It may have been a warning: the next tap counts once there was time to read it, and closes it if it still stands. */
+const isHeard = (rule: Rule, actor: Actor): boolean =>
+  clock.uptime() - spent.get(rule)! >= readingSeconds(rule.says!.text) * 1000 && !actor.hush(rule.says!);
 
 /** By the first half of a double tap, as a door that it has opened and that its second half would shut. */
 function isJustBroughtUp(place: Node, { x, y }: Point): boolean {
-  const isSecondHalf = isRecent(lastTap.time) && Math.hypot(x - lastTap.x, y - lastTap.y) < SAME_PLACE;
+  const isSecondHalf =
+    clock.uptime() - lastTap.time < HASTE_SECONDS * 1000 && Math.hypot(x - lastTap.x, y - lastTap.y) < SAME_PLACE;
   return isSecondHalf && place.appearance > lastTap.appearance;
 }
 

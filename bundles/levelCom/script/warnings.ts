@@ -1,9 +1,7 @@
 /** What somebody says at the first touch of a thing that cannot be taken back. Only a later touch counts. */
 import type { SpokenLine } from '#art/sound/lines';
 import type { levelBase } from '#game';
-
-/** A thumb that taps twice has not listened. */
-const LISTENING_SECONDS = 1;
+import { readingSeconds } from './told/reading.ts';
 
 export class Warnings {
   /** True once there was time to hear it. */
@@ -16,7 +14,7 @@ export class Warnings {
     if (!this.heard.has(warning)) {
       this.level.speak(warning);
       this.heard.set(warning, false);
-      this.level.scheduleOnce(() => this.heard.set(warning, true), LISTENING_SECONDS);
+      this.level.scheduleOnce(() => this.heard.set(warning, true), readingSeconds(warning.text));
     }
     return this.heard.get(warning)!;
   }

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { canTouch, isShown, isWon, listen, playLevel, textOf } from '#game/testing';
 import prefab from './prefab/level_case_cbqdj.tsx';
 
 const isLost = () => isShown('levelLost2');
@@ -67,6 +67,7 @@ test('his parents ask him once not to disturb them', async () => {
     await tap('sk_stepdad');
   }
   expect(get('caught').active).toBe(false);
+  await listen();
   await touch('sk_stepdad');
   await until(isLost);
 });

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isShown, isWon, listen, playLevel, textOf } from '#game/testing';
 import prefab from './prefab/level_case_jdgt.tsx';
 
 const isLost = () => isShown('levelLost2');
@@ -82,7 +82,13 @@ test('at ten the butler is hungry, and the spy hole warns once', async () => {
   await reachDoor();
   await touch('bg1_catEye');
   await ready();
+  // Who only wants to get past the warning has not heard it.
+  for (let haste = 0; haste < 3; haste++) {
+    await run(0.6);
+    await tap('bg1_catEye');
+  }
   expect([get('caught').active, get('entrance').isActive]).toEqual([false, true]);
+  await listen();
   await tap('bg1_catEye');
   await until(isLost);
 });
@@ -99,10 +105,24 @@ test('a butler whose menu has been read can be sent away by touching him', async
   await until(() => get('mumsRoom').isActive);
 });
 
+test('the pig is fed by a touch or by hand: once there is a warning, then somebody else is hungry', async () => {
+  await reachDoor();
+  await leaveForMum();
+  await touch('bg3_pig_food');
+  expect(textOf('voiceOver/msg')).toContain('别喂猪');
+  await carry('bg3_pig_food', 'bg3_zhu_rect');
+  await ready();
+  expect(get('caught').active).toBe(false);
+  await carry('bg3_pig_food', 'bg3_zhu_rect');
+  await until(isLost);
+});
+
 test('nobody drinks from his glass before something else is in it', async () => {
   await reachDoor();
   await leaveForMum();
   await leaveMum();
-  await touch('bg1_door', 'bg1_beizi', 'bg1_beizi');
+  await touch('bg1_door', 'bg1_beizi');
+  await listen();
+  await touch('bg1_beizi');
   await until(isLost);
 });

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isShown, isWon, listen, playLevel } from '#game/testing';
 import { choose, findClues } from '../../levelCom/script/told/testing.ts';
 import { clues } from './lines.ts';
 import prefab from './prefab/level_fault_hzzm.tsx';
@@ -62,7 +62,14 @@ test('her friend can be taken to the wardrobe by the hand', async () => {
 });
 
 test.each([
-  ['the one by the door', () => touch('zhuru', 'zhuru')],
+  [
+    'the one by the door',
+    async () => {
+      await touch('zhuru');
+      await listen();
+      await touch('zhuru');
+    },
+  ],
   [
     'the first knock',
     async () => {

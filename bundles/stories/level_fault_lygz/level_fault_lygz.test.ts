@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isShown, isWon, listen, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_lygz.tsx';
 
 const isLost = () => isShown('levelLost2');
@@ -69,6 +69,7 @@ test('the bed is as bad an idea as the way on past somebody who knocks', async (
   await touch('bed');
   await canTouch();
   expect(get('eyelids').active).toBe(false);
+  await listen();
   await touch('bed');
   await until(isLost);
 });
@@ -82,6 +83,7 @@ test('without the hammer nobody gets out, and he wonders once', async () => {
   await touch('bg2_zoulangRect');
   await canTouch();
   expect(get('hall').isActive).toBe(true);
+  await listen();
   await touch('bg2_zoulangRect', 'bg3_hefan', 'bg3_fanhe');
   await carry('bg3_zhanglang', 'bg3_canche');
   await touch('ventOpen', 'cuodaoBtn');

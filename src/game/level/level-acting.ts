@@ -183,11 +183,12 @@ export abstract class LevelActing extends LevelServices {
     return all.find(node => node.parent?.isActive) ?? all[0] ?? null;
   }
 
-  /** Ends what is said, or that line alone. */
-  hush(line = this.speech?.line): void {
-    if (!line || this.speech?.line.clip !== line.clip) return;
+  /** Ends what is said, or that line alone. False when it was not said. */
+  hush(line = this.speech?.line): boolean {
+    if (!line || this.speech?.line.clip !== line.clip) return false;
     this.fallSilent();
     this.hideTalk();
+    return true;
   }
 
   private fallSilent(): void {

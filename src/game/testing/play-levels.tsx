@@ -176,6 +176,9 @@ export async function openLevelAt(index: number): Promise<LevelScreen> {
 /** Until the player can touch the level again. */
 export const canTouch = (): Promise<void> => until(() => !levelScreen().level!.isInputClosed, 'the end of the beat');
 
+/** Whatever was said has been heard, and who does it again means it. */
+export const listen = (): Promise<void> => run(5);
+
 /** A row of the tables as they ship: levels there run against a clock. */
 export type ShippedLevel = LevelRow & Required<Pick<LevelRow, 'time' | 'subTime'>>;
 

@@ -70,7 +70,7 @@ export abstract class HotelPhone extends ToldLevel {
   // ---- wolves
 
   /** He is warned once. */
-  protected dare(on: string, warning: SpokenLine, by: Wolf, words: SpokenLine[], when?: () => boolean): Rule[] {
+  protected dare(on: Rule['on'], warning: SpokenLine, by: Wolf, words: SpokenLine[], when?: () => boolean): Rule[] {
     return [
       { on, when, once: true, says: warning },
       { on, when, does: (_, beat) => this.playDieAnim(beat, by, words) },

@@ -3,7 +3,19 @@
  * tomorrow. Who looks at the shadows has known it all along.
  */
 import { Node, ref, register, Skeleton } from '#engine';
-import { type Beat, either, follow, lookCloser, Opening, roam, ToucheDirection, ToucheRotate, tapOn, walk } from '#kit';
+import {
+  type Beat,
+  either,
+  follow,
+  lookCloser,
+  Opening,
+  type Rule,
+  roam,
+  ToucheDirection,
+  ToucheRotate,
+  tapOn,
+  walk,
+} from '#kit';
 import { lines } from '../lines.ts';
 import { WifesRoom } from './wifes-room.ts';
 
@@ -134,18 +146,28 @@ export class Plorq_Level63 extends WifesRoom {
     this.receive();
     const isThere = () => this.bg3_mama_sk.node.active;
     const whereIsDad = [lines.ba, lines.zhao];
+    const feed = (on: Rule['on']) => this.dare(on, lines.biewei, 'wolfMum', [lines.zhushi], isThere);
+    const fed = feed(['sk_mum', 'bg3_zhu_rect', 'bg3_zhu_zhengtou']);
     await story.turn(
       follow({
         taps: [
           ...this.dare('bg3_zhu_rect', lines.zhu, 'wolfMum', whereIsDad, isThere),
           ...this.dare('bg3_zhu_zhengtou', lines.zuowei, 'wolfMum', whereIsDad, isThere),
-          ...this.dare('bg3_pig_food', lines.biewei, 'wolfMum', [lines.zhushi], isThere),
+          ...feed('bg3_pig_food'),
           ...this.dare('bg3_pig_phone', lines.haizai, 'wolfMum', [lines.zou], isThere),
           { on: 'bg3_pig_phone', says: lines.wei, ends: 'called' },
         ],
-        drops: [{ prop: 'bg3_banane', on: 'sk_mum', does: (_, beat) => this.feedMum(beat) }],
+        drops: [
+          { prop: 'bg3_banane', on: 'sk_mum', does: (_, beat) => this.feedMum(beat) },
+          ...fed.map(rule => ({ ...rule, prop: 'bg3_pig_food' })),
+        ],
       }),
     );
+  }
+
+  /** What can be dragged can be touched, too. */
+  protected override tapProp(thing: Node): void {
+    this.turns.present?.tap?.(thing.worldPosition());
   }
 
   private async feedMum(beat: Beat): Promise<void> {

@@ -204,7 +204,9 @@ const MumsRoom = () => (
     <Lit clues>
       <Prop name="bg3_pig_phone" art="telephone" at={at(648, 460)} size={110} />
       <Picture name="bg3_zhu_zhengtou" art="cushion" at={at(190, 830)} />
-      <Picture name="bg3_pig_food" art="food" at={at(380, 860)} />
+      <Picture name="bg3_pig_food" art="food" at={at(380, 860)}>
+        <Draggable />
+      </Picture>
       <Prop name="bg3_banane" art="banana" at={at(548, 850)} size={110}>
         <Draggable />
       </Prop>
