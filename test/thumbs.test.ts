@@ -1,18 +1,21 @@
 /**
- * Two impatient thumbs on every level: whatever they tap and drag, nothing breaks, and the level still answers afterwards.
- * To try others, or one level alone:
+ * Two impatient thumbs on every level: whatever they tap and drag, nothing breaks, and the level still answers afterwards,
+ * or has its result. To try others, for longer, or one level alone:
  *
- *     SEEDS=1,2,3 npx vitest run test/thumbs -t level_fault_qgdgm
+ *     SEEDS=1,2,3 PLAY=300 npx vitest run test/thumbs -t level_fault_qgdgm
  */
 import { expect, test, vi } from 'vitest';
 import type { Node, Point } from '#engine';
+import type { Piece } from '#kit';
 import pairs from '../bundles/Res/Config/json/level.json';
 import { bundleFolders } from '../tools/bundles/folders.ts';
 import { type App, startApp } from './app.ts';
 
+type Kit = typeof import('#kit');
+
 vi.setConfig({ testTimeout: 120_000 });
 
-const PLAY_SECONDS = 40;
+const playSeconds = Number(process.env.PLAY ?? 40);
 /** Every scene that a level plays by itself has ended by then. */
 const REST_SECONDS = 40;
 
@@ -31,6 +34,7 @@ class Thumbs {
   constructor(
     private readonly app: App,
     private readonly level: Node,
+    private readonly kit: Kit,
   ) {}
 
   private get chance(): number {
@@ -56,11 +60,35 @@ class Thumbs {
 
   /** How likely each is when those before it were not chosen. */
   private readonly habits: [share: number, name: string, does: (place: Point) => Promise<void>][] = [
+    [0.4, 'use', () => this.useSomething()],
     [0.5, 'tap', place => this.app.tap(place)],
     [0.3, 'double tap', place => this.app.tap(place).then(() => this.app.tap(place))],
     [0.7, 'drag', place => this.app.drag(place, this.place(), 0.1 + this.chance / 2)],
     [1, 'drag with a second thumb on', place => this.dragWithBoth(place)],
   ];
+
+  /** Chance alone hardly gets to an end: a row of the level's tables does, whether it helps or harms. */
+  private async useSomething(): Promise<void> {
+    const told = this.level.getComponent(this.kit.ToldLevel);
+    if (!told) return;
+    const { pieces = [] } = (told.turns.present ?? {}) as { pieces?: Piece[] };
+    const uses = [...told.drops, ...told.taps, ...pieces.map(({ piece, on = piece }) => ({ prop: piece, on }))];
+    const use = uses[Math.floor(this.chance * uses.length)];
+    const place = use && this.level.find([use.on].flat()[0]!);
+    if (!place) return;
+    const thing = 'prop' in use ? this.level.find(use.prop) : null;
+    this.trail.push(`${thing?.name} on ${place.name}`);
+    if (thing) await this.app.drag(this.takeOut(thing), place);
+    else await this.app.tap(place);
+  }
+
+  /** Of a tray, which is scrolled to it. */
+  private takeOut(thing: Node): Node {
+    const tray = thing.parent!;
+    const frame = tray.parent;
+    if (frame?.name === 'trayFrame') tray.x += frame.worldPosition().x - thing.worldPosition().x;
+    return thing.child(thing.name) ?? thing;
+  }
 
   private async dragWithBoth(place: Point): Promise<void> {
     const { touches } = this.app.engine;
@@ -76,19 +104,23 @@ test.each(runs)('$level, player $seed', async ({ level: id, seed }) => {
   await openLevel(id);
   const level = () => app.find(id);
   await app.until(() => level() || app.isShown('levelHorrorHint'), 'the level');
-  if (!level()) await app.press('levelHorrorHint', 'btn_qr');
   await app.run(1);
+  if (!level()) await app.press('levelHorrorHint', 'btn_qr');
   // Its end, the end of its time, or a hint, which holds it for as long as it is read.
   const isPlayed = () => level()?.isActive && /^(tip,|vit,|guide,)*levelGame(Empty)?\b/.test(app.screens().join());
 
-  const thumbs = new Thumbs(app, level()!);
+  const thumbs = new Thumbs(app, level()!, await import('#kit'));
   const { clock } = app.engine;
-  for (const end = clock.now() + PLAY_SECONDS * 1000; clock.now() < end && isPlayed(); ) await thumbs.act();
+  for (const end = clock.now() + playSeconds * 1000; clock.now() < end && isPlayed(); ) await thumbs.act();
   await app.run(REST_SECONDS);
 
-  const isClosed = () => isPlayed() && app.isShown('levelGame') && !!app.levelScreen().level?.isInputClosed;
+  const isStuck = () => {
+    if (!isPlayed() || !app.isShown('levelGame')) return false;
+    const { level, isWinKept } = app.levelScreen();
+    return isWinKept || !!level?.isInputClosed;
+  };
   // The time may have run out just now, and then comes the end.
-  if (isClosed()) await app.run(REST_SECONDS);
-  const fault = [...app.errors, ...(isClosed() ? ['It takes no more touches'] : [])].join('\n');
+  if (isStuck()) await app.run(REST_SECONDS);
+  const fault = [...app.errors, ...(isStuck() ? ['It neither goes on nor ends'] : [])].join('\n');
   expect(fault && `${fault}\nafter\n${thumbs.trail.slice(-25).join('\n')}`).toBe('');
 });

@@ -146,12 +146,13 @@ export class jw_level_jhxw extends HelpLevel {
   /** Her heart sinks, also while something is done about it, until that has worked. */
   override update(seconds: number): void {
     super.update(seconds);
-    if (!this.isSinking || this.getLevelGameIsPause()) return;
+    if (!this.isSinking || this.isEnding || this.getLevelGameIsPause()) return;
     this.calm = Math.max(0, this.calm - (seconds * FRIGHTENED) / SECONDS_TO_FAINT);
     this.mood.follow(this.calm);
     if (this.calm > 0) return;
     this.isSinking = false;
     this.cancelBeats();
+    this.cz.active = false;
     this.faint();
   }
 
