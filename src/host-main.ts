@@ -10,7 +10,7 @@ import { tellShortcomings } from './shortcomings.ts';
 
 /** Without random bytes nothing can be sent that only the server reads. */
 function playAlone(error: unknown): void {
-  console.warn(error);
+  console.error(error);
   vq.gameConfig.forbiddenNetWork = true;
   device.showNotice({ text: '这里不能登录，进度只保存在这台设备上。', button: '知道了', act() {} });
 }

@@ -1,7 +1,7 @@
 /** Music, sound effects and vibration, with the player's three switches and two volumes. */
 import { AudioClip, AudioPlayer, type Playback, storage } from '#engine';
+import { log } from '#engine/log';
 import { AudioModel } from '#libs';
-import { log } from './log.ts';
 import { G_Res } from './res.ts';
 
 interface Track {

@@ -1,3 +1,4 @@
+export { log } from '#engine/log';
 export * from './audio.ts';
 export * from './config/config-data.ts';
 export * from './config/constants.ts';
@@ -6,7 +7,6 @@ export * from './event.ts';
 export * from './fun/index.ts';
 export * from './game-data.ts';
 export * from './init.ts';
-export * from './log.ts';
 export * from './platform/index.ts';
 export * from './player/playinfo.ts';
 export * from './player/properties.ts';

@@ -1,10 +1,10 @@
 /** The one object through which screens and levels reach every service of the game. */
+import { log } from '#engine/log';
 import { G_Audio } from './audio.ts';
 import { G_ConfigData } from './config/config-data.ts';
 import { G_Event } from './event.ts';
 import { isExpert } from './expert.ts';
 import { G_Fun } from './fun/index.ts';
-import { clog, log } from './log.ts';
 import { G_Platform } from './platform/index.ts';
 import { G_Playinfo } from './player/playinfo.ts';
 import { Port, viewType } from './port.ts';
@@ -27,7 +27,7 @@ export const G = {
   viewType,
   pf: G_Platform,
   log,
-  clog,
+  clog: log,
 
   /** Here from the moment the Main scene has loaded. */
   get viewMsg(): ViewMsg {

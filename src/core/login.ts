@@ -1,12 +1,12 @@
 /** The start-up script of the Login scene: prepares the game's services and takes over what the account brings. */
 import { clock, register, system } from '#engine';
+import { log } from '#engine/log';
 import { LoadSceneBase, LoginModel, ReportManager, runningManifest, ShareUtil, TDSDK, type UserLogin, vq } from '#libs';
 import { GameLogic } from '#services';
 import { G_ConfigData } from './config/config-data.ts';
 import { isSameDay } from './fun/times.ts';
 import { GameData } from './game-data.ts';
 import { G } from './init.ts';
-import { log } from './log.ts';
 import { provideOwnPages } from './own-pages.ts';
 import { G_Platform } from './platform/index.ts';
 import { G_Playinfo } from './player/playinfo.ts';

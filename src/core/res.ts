@@ -11,8 +11,8 @@ import {
   SpriteFrame,
   turn,
 } from '#engine';
+import { log } from '#engine/log';
 import { within } from './fun/within.ts';
-import { clog, log } from './log.ts';
 
 /** A connection that has gone silent keeps nobody waiting for longer. What it still brings is there for the next call. */
 const MOST_SECONDS = 60;
@@ -51,7 +51,7 @@ export class Resources {
 
   /** Frees everything that the bundle holds. */
   removeBundle(name: string): void {
-    console.log(`释放bundle:${name}`);
+    log(`释放bundle:${name}`);
     bundles.remove(storedName(name));
     this.registry.delete(name.toLowerCase());
   }
@@ -121,7 +121,7 @@ export class Resources {
 
   private find(name: string): Bundle | null {
     const bundle = this.registry.get(name?.toLowerCase());
-    if (!bundle) clog(`bundle没有加载, bundleName=${name}`);
+    if (!bundle) log(`bundle没有加载, bundleName=${name}`);
     return bundle ?? null;
   }
 }
@@ -129,7 +129,7 @@ export class Resources {
 /** What was loaded, or null. */
 function settled<T>(loading: Promise<T> | undefined, failure: string): Promise<T | null> {
   if (!loading) return Promise.resolve(null);
-  loading.catch(error => console.warn(`${failure}, err=${error}`));
+  loading.catch(error => log(`${failure}, err=${error}`));
   return within<T | null>(MOST_SECONDS, loading, null);
 }
 

@@ -1,6 +1,7 @@
 /** What the game cannot go on without is asked for until it is there, and the player knows what they wait for. */
 import { giveUpWaiting, LostFile, Refusal } from './assets/fetch-file.ts';
 import { clock } from './clock.ts';
+import { log } from './log.ts';
 
 const UNTIL_TOLD = 8000;
 const BETWEEN_TRIES = 3000;
@@ -23,7 +24,7 @@ class Connection {
           return await load();
         } catch (error) {
           if (!(error instanceof LostFile) || error instanceof Refusal) throw error;
-          console.warn('Still to come:', error.message);
+          log('Still to come:', error.message);
         }
         await new Promise<void>(resolve => {
           tryNow = resolve;

@@ -5,19 +5,20 @@
 import { type Settle, settleOnce } from '#libs/core/settle';
 import type { Adapter } from './adapter.ts';
 import type { HostAnswers } from './host.ts';
-import type { Rksdk } from './rksdk.ts';
+import { log } from './log.ts';
+import type { Timer } from './timer.ts';
 
 const PATIENCE_SECONDS = 20;
 const silence = { errMsg: '宿主没有回应' };
 
 /** `ask` hands the answers to the host's function. */
 export function askHost<Result>(
-  sdk: Rksdk,
+  timer: Timer,
   answers: Pick<HostAnswers<Result>, 'success' | 'fail'>,
   ask: (answers: Settle<Result, unknown>) => void,
 ): void {
-  const settle = settleOnce<Result, unknown>({ ...answers, complete: () => sdk.timer.removeTaskByTarget(settle) });
-  sdk.timer.restart(settle, PATIENCE_SECONDS, () => settle.fail(silence));
+  const settle = settleOnce<Result, unknown>({ ...answers, complete: () => timer.removeTaskByTarget(settle) });
+  timer.restart(settle, PATIENCE_SECONDS, () => settle.fail(silence));
   try {
     ask(settle);
   } catch (error) {
@@ -26,11 +27,11 @@ export function askHost<Result>(
 }
 
 /** What the host says on the spot; nothing when it fails, or has no such function. */
-export function hostSays<Answer>(sdk: Rksdk, ask: () => Answer): Answer | undefined {
+export function hostSays<Answer>(ask: () => Answer): Answer | undefined {
   try {
     return ask();
   } catch (error) {
-    sdk.log(`宿主没有回答 ${error}`);
+    log(`宿主没有回答 ${error}`);
     return undefined;
   }
 }
@@ -38,9 +39,9 @@ export function hostSays<Answer>(sdk: Rksdk, ask: () => Answer): Answer | undefi
 const questions = ['getSystemInfoSync', 'getLaunchOptionsSync', 'getMiniGameVersion'] as const;
 
 /** The start, analytics, ads and purchases all begin with these, and go on without an answer. */
-export function guardQuestions(sdk: Rksdk, adapter: Adapter): void {
+export function guardQuestions(adapter: Adapter): void {
   for (const name of questions) {
     const ask: () => unknown = adapter[name];
-    Object.assign(adapter, { [name]: Object.assign(() => hostSays(sdk, ask), ask) });
+    Object.assign(adapter, { [name]: Object.assign(() => hostSays(ask), ask) });
   }
 }

@@ -1,6 +1,7 @@
 /** The publisher's services for the game: parameters, gift codes, user data, time, mail, block lists, sharing. */
 import { parseJson } from '#libs/utils/json';
 import type { Fields } from './host.ts';
+import { log } from './log.ts';
 import { isServed, json, memberOf, postSigned, postValue, textOf, timeText } from './requests.ts';
 import type { Rksdk } from './rksdk.ts';
 import { pushConfig, shareAppMessage, shareFromMenu } from './share.ts';
@@ -91,7 +92,7 @@ export const createCore = (sdk: Rksdk) => {
       };
       const pairs = Object.entries(record).map(([name, value]) => `${name}=${value}&`);
       const text = `${pairs.join('')}sign=${tools.genSign(data.appKey, record)}`;
-      postValue(sdk, data.onLineUrl, tools.base64.encode(text), (ok, reply) => {
+      postValue(sdk.http, data.onLineUrl, tools.base64.encode(text), (ok, reply) => {
         const success = ok && isServed(reply);
         if (success) data.setItem(PARAMETERS, json(dataOf(reply) ?? {}));
         sdk.answerGame('GetGameConfigCallBack', success ? '0' : '1');
@@ -107,7 +108,7 @@ export const createCore = (sdk: Rksdk) => {
       const channel = data.getItem('customChannel', 'wx');
       const record = { appid, pid: appid, channel, code: textOf(code), timestamp: timeText(sdk), deviceId: openid };
       postSigned(sdk, data.cdKeyUrl, record, (ok, reply) => {
-        sdk.log(`useCDKey res = ${json(reply)}`);
+        log(`useCDKey res = ${json(reply)}`);
         const [status, value, message] = ['code', 'value', 'message'].map(name => textOf(memberOf(reply, name)));
         if (!ok) sdk.answerGame('CDKeyCallBack', '404', '0', '网络问题');
         else sdk.answerGame('CDKeyCallBack', status, isServed(reply) ? value : '0', message);
@@ -116,7 +117,7 @@ export const createCore = (sdk: Rksdk) => {
 
     getServerTime(): void {
       sdk.http.httpRequest(data.timeStampUrl, '', (ok, time) => {
-        sdk.log(`ServerTime = ${json(time)}`);
+        log(`ServerTime = ${json(time)}`);
         sdk.answerGame('DataCallBack', ok ? json(time) : '0');
       });
     },

@@ -1,6 +1,7 @@
 import { callSafely } from '#libs/core/settle';
 import { masked } from '#libs/log/masked';
 import { parseJson } from '#libs/utils/json';
+import { log } from './log.ts';
 import type { Surroundings } from './surroundings.ts';
 
 /** Without success there is no reply, or what the host says about its failure. */
@@ -9,7 +10,7 @@ export type ReplyListener = (ok: boolean, reply?: unknown) => void;
 /** The one address that takes bare records; all others take forms. */
 const RECORDS = 'postLittleGameData';
 
-export const createHttp = (post: Surroundings['post'], log: Surroundings['log']) => ({
+export const createHttp = (post: Surroundings['post']) => ({
   /** One POST, answered once. The reply is read as JSON unless its text is asked for. */
   httpRequest(url: string | undefined, value: unknown, callback?: ReplyListener, asText = false): void {
     const isRecord = url?.includes(RECORDS);
@@ -26,3 +27,5 @@ export const createHttp = (post: Surroundings['post'], log: Surroundings['log'])
     });
   },
 });
+
+export type Http = ReturnType<typeof createHttp>;

@@ -1,9 +1,13 @@
 /** How records travel to the publisher's services, and how replies are read. */
+import { textToBase64 } from '#libs/utils/base64';
+import { signatureOf } from '#libs/utils/signature';
 import { isObject } from '#libs/utils/type-util';
 import { askHost } from './ask-host.ts';
 import type { Fields, HostGlobal } from './host.ts';
-import type { ReplyListener } from './http.ts';
+import type { Http, ReplyListener } from './http.ts';
+import { log } from './log.ts';
 import type { Rksdk } from './rksdk.ts';
+import type { Timer } from './timer.ts';
 
 /** A value as records carry it. */
 export const textOf = (value: unknown): string => String(value ?? '');
@@ -15,23 +19,23 @@ export const memberOf = (reply: unknown, name: string): unknown => (isObject(rep
 
 export const isServed = (reply: unknown): boolean => memberOf(reply, 'code') === 200;
 
-export const signed = (sdk: Rksdk, record: Readonly<Fields>): Fields => ({
+export const signed = (appKey: string, record: Readonly<Fields>): Fields => ({
   ...record,
-  sign: sdk.tools.genSign(sdk.data.appKey, record),
+  sign: signatureOf(record, appKey),
 });
 
-export const encoded = (sdk: Rksdk, record: Readonly<Fields>): string => sdk.tools.base64.encode(json(record));
+export const encoded = (record: Readonly<Fields>): string => textToBase64(json(record));
 
 /** The time stamp that most records carry. */
 export const timeText = (sdk: Rksdk): string => String(sdk.tools.timeStamp());
 
 /** Posts a record as the form's one field. The text goes out as it is, "+" and "/" included. */
-export function postValue(sdk: Rksdk, url: string | undefined, value: string, done?: ReplyListener): void {
-  sdk.http.httpRequest(url, `value=${value}`, done);
+export function postValue(http: Http, url: string | undefined, value: string, done?: ReplyListener): void {
+  http.httpRequest(url, `value=${value}`, done);
 }
 
 export function postSigned(sdk: Rksdk, url: string | undefined, record: Readonly<Fields>, done: ReplyListener): void {
-  postValue(sdk, url, encoded(sdk, signed(sdk, record)), done);
+  postValue(sdk.http, url, encoded(signed(sdk.data.appKey, record)), done);
 }
 
 /** What the log says before the host's whole answer. */
@@ -43,7 +47,7 @@ export const asRequest = (name: string): LoggedAs => ({ success: `${name}成功r
 
 /** Sends a record in the address, by the host's own request; whatever reaches `success` is a delivered reply. */
 export function getThroughHost(
-  sdk: Rksdk,
+  timer: Timer,
   host: HostGlobal,
   url: string | undefined,
   value: string,
@@ -52,15 +56,15 @@ export function getThroughHost(
 ): void {
   const answers = {
     success(result: unknown) {
-      if (loggedAs) sdk.log(loggedAs.success + json(result));
+      if (loggedAs) log(loggedAs.success + json(result));
       done(true, memberOf(result, 'data'));
     },
     fail(error: unknown) {
-      if (loggedAs) sdk.log(loggedAs.fail + json(error));
+      if (loggedAs) log(loggedAs.fail + json(error));
       done(false, error);
     },
   };
-  askHost(sdk, answers, settle => host.request({ url: `${url}?value=${value}`, ...settle }));
+  askHost(timer, answers, settle => host.request({ url: `${url}?value=${value}`, ...settle }));
 }
 
 /** Through the host where there is the one that most hosts imitate, else by our own POST. */
@@ -72,6 +76,6 @@ export function sendValue(
   done: ReplyListener,
 ): void {
   const { wx } = sdk.around.scope;
-  if (wx) getThroughHost(sdk, wx, url, value, loggedAs, done);
-  else postValue(sdk, url, value, done);
+  if (wx) getThroughHost(sdk.timer, wx, url, value, loggedAs, done);
+  else postValue(sdk.http, url, value, done);
 }

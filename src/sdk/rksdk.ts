@@ -18,6 +18,7 @@ import { beginnings, functionsOf } from './hosts/index.ts';
 import { type HostKey, hostKeys, isHostKey } from './hosts/keys.ts';
 import { createHttp } from './http.ts';
 import { adInterface, coreInterface, oterInterfaceList } from './interfaces.ts';
+import { log } from './log.ts';
 import { createPay } from './orders/index.ts';
 import type { Surroundings } from './surroundings.ts';
 import { createSys } from './sys.ts';
@@ -27,6 +28,7 @@ import { createTools } from './tools.ts';
 /** Before the start it asks for nothing; started once, it runs as long as the game. */
 export class Rksdk {
   readonly version = 'v4.8.8';
+  readonly log = log;
   /** The adapter of the host that the game runs on. */
   pt?: Adapter;
 
@@ -64,7 +66,7 @@ export class Rksdk {
     this.around = around;
     this.tools = createTools(around);
     this.timer = new Timer(around.clock);
-    this.http = createHttp(around.post, this.log);
+    this.http = createHttp(around.post);
     this.data = createData(this);
     this.tj = createTj(this);
     this.track = createTrack(this);
@@ -81,7 +83,7 @@ export class Rksdk {
       Object.assign(this, { [key]: { ...beginnings[key] } });
       this.sys.extendAll(key);
       Object.assign(this[key], functionsOf(this, key));
-      guardQuestions(this, this[key]);
+      guardQuestions(this[key]);
     }
   }
 
@@ -96,8 +98,6 @@ export class Rksdk {
     Object.assign(this, functions, bannerSwitches(this), Object.fromEntries(classes));
   }
 
-  readonly log = (text: string): void => this.around.log(`RKSDK : ${text}`);
-
   /** Brings a result to the game. */
   answerGame<Name extends CallbackName>(name: Name, ...values: ValuesOf<Name>): void {
     answerGame(this.around, this.tools, name, ...values);
@@ -105,7 +105,7 @@ export class Rksdk {
 
   init(prjid: string, appKey: string, offerId: string, cloudEnv: string): void {
     const key = this.detectHost();
-    this.log(`rksdk 版本:${this.version},pt=${key}`);
+    log(`rksdk 版本:${this.version},pt=${key}`);
     Object.assign(this.data, { appKey, prjid, offerId, cloudEnv });
     this.initByPt(prjid, key);
   }
@@ -123,7 +123,7 @@ export class Rksdk {
   }
 
   initByPt(appid: string, key: string): void {
-    if (!appid || !isHostKey(key)) return this.log('检查初始化参数是否正确~');
+    if (!appid || !isHostKey(key)) return log('检查初始化参数是否正确~');
     const { data, tj, timer, ad, pay } = this;
     Object.assign(data, { appid, pt: key });
     this.pt = this[key];

@@ -67,7 +67,7 @@ describe('the start', () => {
   it('takes the host that brings the others along for itself', () => {
     const host = {} as HostGlobal;
     const detected = (scope: Scope) => {
-      const sdk = defineSdk({ ...realSurroundings(), scope, log() {}, post: async () => null });
+      const sdk = defineSdk({ ...realSurroundings(), scope, post: async () => null });
       vi.spyOn(sdk, 'initByPt').mockImplementation(() => {});
       sdk.init('p', 'k', '', '');
       return vi.mocked(sdk.initByPt).mock.calls[0][1];
@@ -96,7 +96,7 @@ describe('the start', () => {
 
   it('sends nothing without a project', () => {
     const post = vi.fn(async () => null);
-    const sdk = defineSdk({ ...realSurroundings(), scope: {}, log() {}, post });
+    const sdk = defineSdk({ ...realSurroundings(), scope: {}, post });
     sdk.init('', '', '', '');
     sdk.core.useCDKey('x');
     expect([sdk.getProvider(), post.mock.calls.length]).toEqual([undefined, 0]);
@@ -161,7 +161,7 @@ describe('answers', () => {
   it('reach a game of another engine as one text', async () => {
     const SendMessage = vi.fn();
     const scope = { GameGlobal: { unityNamespace: {}, Module: { SendMessage } } };
-    const sdk = defineSdk({ ...realSurroundings(), platform: undefined, scope, log() {} });
+    const sdk = defineSdk({ ...realSurroundings(), platform: undefined, scope });
     sdk.answerGame('CDKeyCallBack', '200', '100', 'ok');
     sdk.answerGame('NavigateToMiniProgramCallBack', 'fail', '{}');
     sdk.answerGame('OrderCheckCallBack', '1', 'query', '{}');

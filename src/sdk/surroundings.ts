@@ -17,7 +17,6 @@ export interface Surroundings {
   storage: { getItem(key: string): string | null; setItem(key: string, value: string): unknown };
   /** The text that came with success, or null. */
   post(url: string, body: string, contentType: string): Promise<string | null>;
-  log(line: string): void;
   /** What the game's engine says that it runs on; other engines say nothing. */
   platform?: string;
 }
@@ -29,6 +28,5 @@ export const realSurroundings = (): Surroundings => ({
   random,
   storage,
   post: postText,
-  log: line => console.log(line),
   platform: system.platform,
 });

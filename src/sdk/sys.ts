@@ -3,6 +3,7 @@ import type { Adapter } from './adapter.ts';
 import type { Fields, HostName } from './host.ts';
 import type { HostKey } from './hosts/keys.ts';
 import { hostGlobals } from './hosts/keys.ts';
+import { log } from './log.ts';
 import type { Rksdk } from './rksdk.ts';
 
 type Call = (argument?: unknown) => unknown;
@@ -32,7 +33,7 @@ export const createSys = (sdk: Rksdk) => ({
     const functions = sdk.sys.extend(host && sdk.around.scope[host], {} as Fields);
     adapter.IFS = functions;
     adapter.callFunc = (name, argument) => {
-      sdk.log(`funStr: ${name}  pt: ${host ?? 'win'}`);
+      log(`funStr: ${name}  pt: ${host ?? 'win'}`);
       return typeof functions[name] === 'function' ? (functions[name] as Call)(argument) : undefined;
     };
   },

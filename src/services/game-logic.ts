@@ -1,4 +1,5 @@
 import { BACK_KEY, clock, storage, system } from '#engine';
+import { log } from '#engine/log';
 import { view as screen } from '#engine/view';
 import { askSafely, callSafely } from '#libs/core/settle';
 import { wasRefused } from './ad/manager.ts';
@@ -8,7 +9,6 @@ import type { PlacedNode } from './core/safe-area.ts';
 import { Define } from './define.ts';
 import { type OwnPages, ownPages } from './own-pages.ts';
 import { publish } from './pattern/answers.ts';
-import { log } from './pattern/log.ts';
 import { settings } from './settings.ts';
 
 /** Watched to the end, closed early, or no video there. Mind that the last is truthy. */

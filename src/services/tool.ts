@@ -1,9 +1,10 @@
+import { log } from '#engine/log';
 import { random } from '#engine/random';
 import { callSafely } from '#libs/core/settle';
+import { masked } from '#libs/log/masked';
 import { postText } from '#libs/net/post-text';
 import { signatureOf } from '#libs/utils/signature';
 import { CoreManager } from './core/manager.ts';
-import { log, masked } from './pattern/log.ts';
 import { gives, java, logged, type Operations, selector } from './pattern/operations.ts';
 import { serviceOf } from './pattern/service.ts';
 import { Utils } from './utils.ts';

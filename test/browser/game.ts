@@ -27,7 +27,13 @@ const testBuild: Plugin = {
  * holds it.
  */
 export async function buildGame(): Promise<string> {
-  await build({ mode: 'test', logLevel: 'error', build: { outDir: OUT, emptyOutDir: true }, plugins: [testBuild] });
+  await build({
+    mode: 'test',
+    logLevel: 'error',
+    define: { 'import.meta.env.DEV': 'false' },
+    build: { outDir: OUT, emptyOutDir: true },
+    plugins: [testBuild],
+  });
   return OUT;
 }
 

@@ -36,6 +36,8 @@ test('a phone of 2021 plays', async () => {
     ];
     for (const [owner, names] of gone) for (const name of names) delete (owner as Record<string, unknown>)[name];
   });
+  const said: string[] = [];
+  phone.on('console', message => said.push(message.text()));
   const page = await game.start(phone);
   expect(await page.evaluate(() => [...'ab'].at(-1))).toBe('b');
   const walked = await page.evaluate(() => {
@@ -46,7 +48,7 @@ test('a phone of 2021 plays', async () => {
   expect(walked).toEqual([]);
   await enter(page, 'btn_start', 'levelTypeSelect');
   await enter(page, 'mode_1', 'levelGame');
-  expect(await page.evaluate(() => window.driver!.errors)).toEqual([]);
+  expect([await page.evaluate(() => window.driver!.errors), said]).toEqual([[], []]);
   await phone.close();
 });
 

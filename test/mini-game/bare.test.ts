@@ -2,7 +2,7 @@
  * The mini-game in a world that has nothing but the language and one global object of functions, where no code is made
  * from text: whatever else the game reaches for is missed here.
  */
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { createContext, Script } from 'node:vm';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
@@ -42,6 +42,8 @@ async function fetchAnywhere(url: string, options: { body?: string }): ReturnTyp
 function start(names = ['wx'], changes: object = {}) {
   const kept = new Map<string, string>();
   const notices: string[] = [];
+  const said: unknown[][] = [];
+  const say = (...values: unknown[]) => void said.push(values);
   const run = async (path: string) => {
     new Script(readFileSync(`${folder}/game/${path}`, 'utf8'), { filename: path }).runInContext(context);
   };
@@ -61,14 +63,14 @@ function start(names = ['wx'], changes: object = {}) {
   });
   const world: Record<string, unknown> & { driver?: Driver } = {
     ...Object.fromEntries(names.map(name => [name, { ...host, ...changes }])),
-    console: { ...console, log() {}, info() {}, debug() {}, warn() {} },
+    console: { ...console, log: say, info: say, debug: say, warn: say },
     setTimeout,
     clearTimeout,
     requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(Date.now()), 16),
   };
   const context = createContext(world, { codeGeneration: { strings: false, wasm: false } });
   void run('game.js');
-  return { ...phone, notices, driver: () => world.driver! };
+  return { ...phone, notices, said, driver: () => world.driver! };
 }
 
 async function untilReady({ driver }: ReturnType<typeof start>): Promise<void> {
@@ -88,6 +90,13 @@ test('the first package is as small as hosts want it', () => {
   expect(first).toBeLessThan(MOST_IN_FIRST);
 });
 
+test('the page of ready components is not for players', () => {
+  const scripts = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(file => file.endsWith('.js'));
+  const holding = (text: string) => scripts.filter(file => readFileSync(`${folder}/${file}`, 'utf8').includes(text));
+  expect(holding('RadarChart')).toEqual([]);
+  expect(holding('levelGame').length).toBeGreaterThan(0);
+});
+
 test.each([
   [['wx'], 'wxMiniCode'],
   [['wx', 'tt'], 'ttCode'],
@@ -103,7 +112,7 @@ test.each([
   };
   await enter('btn_start', 'levelTypeSelect');
   await enter('mode_1', 'levelGame');
-  expect([driver().errors, game.notices]).toEqual([[], []]);
+  expect([driver().errors, game.notices, game.said]).toEqual([[], [], []]);
   expect(game.sounds.length).toBeGreaterThan(0);
   expect(server.accounts.at(-1)).toMatchObject({ [code]: 'login-code' });
 });

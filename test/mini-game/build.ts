@@ -35,6 +35,7 @@ export async function buildMiniGame(): Promise<string> {
     configFile: 'vite.mini-game.config.ts',
     mode: 'test',
     logLevel: 'error',
+    define: { 'import.meta.env.DEV': 'false' },
     build: { outDir: OUT, emptyOutDir: true },
     plugins: [testBuild],
   });

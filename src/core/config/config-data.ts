@@ -1,8 +1,8 @@
 /** The game's tables by name, and what is worked out from them once they are loaded. */
 import { DataAsset } from '#engine';
+import { log } from '#engine/log';
 import { isExpert } from '../expert.ts';
 import { GameData } from '../game-data.ts';
-import { log } from '../log.ts';
 import { G_Platform } from '../platform/index.ts';
 import { G_Res } from '../res.ts';
 import { constNumber, formatConstConfig } from './constants.ts';

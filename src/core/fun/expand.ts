@@ -1,9 +1,9 @@
 /** Rewarded videos, shares and events on their way from the views to the host, each step told to the analytics. */
 import { type Component, type Node, Skeleton } from '#engine';
+import { log } from '#engine/log';
 import { TDSDK, vq } from '#libs';
 import { callSafely } from '#libs/core/settle';
 import { GameLogic } from '#services';
-import { log } from '../log.ts';
 import { G_Platform, type PlatformResult, success } from '../platform/index.ts';
 import { toast } from '../toast.ts';
 import { within } from './within.ts';

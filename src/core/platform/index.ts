@@ -1,4 +1,5 @@
 /** The host that the game runs in, chosen once at the start. */
+import { log } from '#engine/log';
 import { PlatformBase } from './platform-base.ts';
 import { type DouyinHost, PlatformTT } from './platform-tt.ts';
 import { PlatformWX, type WeChatHost } from './platform-wx.ts';
@@ -13,10 +14,10 @@ class PlatformHolder {
   init(): void {
     const { tt, wx } = globalThis as { tt?: DouyinHost; wx?: WeChatHost };
     if (tt) {
-      console.log('当前是字节平台');
+      log('当前是字节平台');
       this.platform = new PlatformTT(tt);
     } else if (wx) {
-      console.log('当前是微信平台');
+      log('当前是微信平台');
       this.platform = new PlatformWX(wx);
     }
     this.platform.init();

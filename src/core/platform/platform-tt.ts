@@ -1,4 +1,5 @@
 /** Inside the Douyin apps: sidebar, screen recorder, desktop shortcut. */
+import { log } from '#engine/log';
 import { LoginModel } from '#libs';
 import { PlatformBase } from './platform-base.ts';
 import { type PlatformResult, refusal, success } from './platform-result.ts';
@@ -50,7 +51,7 @@ export class PlatformTT extends PlatformBase {
     this.listenToRecorder();
     this.host.onShow(notice => {
       this.is_sidebar_card = notice.launch_from === 'homepage' && notice.location === 'sidebar_card';
-      console.log('是否通过侧边栏返回:', this.is_sidebar_card);
+      log('是否通过侧边栏返回:', this.is_sidebar_card);
       this.onShow();
     });
     this.host.onHide(() => this.onHide());
@@ -61,19 +62,19 @@ export class PlatformTT extends PlatformBase {
       scene: 'sidebar',
       success: ({ isExist }) => {
         this.is_support_sidebar = isExist;
-        console.log('当前是否支持侧边栏返回:', isExist);
+        log('当前是否支持侧边栏返回:', isExist);
       },
-      fail: error => console.log('check scene fail:', error),
+      fail: error => log('check scene fail:', error),
     });
   }
 
   private listenToRecorder(): void {
     this.recorder = this.host.getGameRecorderManager?.() ?? null;
-    this.recorder?.onStart(() => console.log('录屏开始'));
+    this.recorder?.onStart(() => log('录屏开始'));
     this.recorder?.onStop(answer => {
       this.isRecording = false;
       this.videoPath = answer.videoPath;
-      console.log('停止录屏回调', JSON.stringify(answer));
+      log('停止录屏回调', JSON.stringify(answer));
     });
   }
 
@@ -88,11 +89,11 @@ export class PlatformTT extends PlatformBase {
     return new Promise(resolve => {
       host.addShortcut!({
         success: () => {
-          console.log('添加桌面成功');
+          log('添加桌面成功');
           resolve(success());
         },
         fail: error => {
-          console.log('添加桌面失败', error.errMsg);
+          log('添加桌面失败', error.errMsg);
           resolve(refusal(-2, '添加桌面失败'));
         },
       });
@@ -103,13 +104,13 @@ export class PlatformTT extends PlatformBase {
   hasDesktopIcon(): Promise<boolean> {
     return new Promise(resolve => {
       if (!this.host.checkShortcut) {
-        console.log('不支持添加到桌面');
+        log('不支持添加到桌面');
         return resolve(false);
       }
       this.host.checkShortcut({
         success: ({ status }) => resolve(!status || (status.exist && !status.needUpdate)),
         fail: () => {
-          console.log('检查快捷方式失败');
+          log('检查快捷方式失败');
           resolve(false);
         },
       });
@@ -137,11 +138,11 @@ export class PlatformTT extends PlatformBase {
         query: `commandId=${LoginModel.instance.uid}&from=videoShare`,
         extra: { videoPath: this.videoPath, withVideoId: true },
         success: () => {
-          console.log('分享录屏成功');
+          log('分享录屏成功');
           resolve(success());
         },
         fail: () => {
-          console.log('分享录屏失败');
+          log('分享录屏失败');
           resolve(refusal(-1, '分享录屏失败'));
         },
       });

@@ -1,5 +1,6 @@
 /** Inside WeChat: shares with texts and pictures of our own, and the way to other mini-games. */
 import { random } from '#engine';
+import { log } from '#engine/log';
 import { LoginModel, ShareUtil } from '#libs';
 import { GameData } from '../game-data.ts';
 import { type Partner, PlatformBase } from './platform-base.ts';
@@ -56,18 +57,18 @@ export class PlatformWX extends PlatformBase {
   override async playShare(_argument?: unknown): Promise<PlatformResult> {
     const { title, shareImg } = GameData.shareCfg;
     const [text, image] = [anyOf(title), anyOf(shareImg)];
-    console.log(`title:${text} shareImgUrl:${image}`);
+    log(`title:${text} shareImgUrl:${image}`);
     ShareUtil.share(text, image);
     return success();
   }
 
   override navigateToMiniProgram(partner: Partner): Promise<PlatformResult> {
-    console.log('跳转信息:', partner);
+    log('跳转信息:', partner);
     const { info } = partner;
     if (!info) return Promise.resolve(refusal(1, '参数错误'));
     const path = info.link_path ?? info.imgs?.[info.img_index ?? -1]?.link ?? '';
-    console.log('appid:', info.appid);
-    console.log('path:', path || FIRST_PAGE);
+    log('appid:', info.appid);
+    log('path:', path || FIRST_PAGE);
     return new Promise(resolve => {
       this.host.navigateToMiniProgram({
         appId: info.appid ?? '',
@@ -75,7 +76,7 @@ export class PlatformWX extends PlatformBase {
         extraData: info.extraData ?? {},
         success: () => resolve(success()),
         fail: error => {
-          console.log('跳转失败', error);
+          log('跳转失败', error);
           resolve(refusal(1, '跳转失败'));
         },
       });

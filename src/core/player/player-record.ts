@@ -7,9 +7,9 @@
  */
 import { clock } from '#engine/clock';
 import { reportError } from '#engine/events';
+import { log } from '#engine/log';
 import { LoginModel, parseJson, VQHttp } from '#libs';
 import { G_Event } from '../event.ts';
-import { log } from '../log.ts';
 import { Event_key } from '../port.ts';
 import { G_Time } from '../time.ts';
 import { toast } from '../toast.ts';

@@ -1,6 +1,6 @@
 /** How a property's value is written to the device and read again. */
+import { log } from '#engine/log';
 import { TypeUtil } from '#libs';
-import { log } from '../log.ts';
 import type { PropertyName, properties } from './properties.ts';
 
 type Kind = (typeof properties)[PropertyName]['kind'];

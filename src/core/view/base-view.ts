@@ -12,10 +12,10 @@ import {
   SpriteFrame,
   Widget,
 } from '#engine';
+import { log } from '#engine/log';
 import { addClickReport } from '../click-report.ts';
 import { Efun } from '../fun/expand.ts';
 import { spriteGray, spriteGrayRecover } from '../fun/grey.ts';
-import { clog } from '../log.ts';
 import { G_Res } from '../res.ts';
 import { CoreView } from './core-view.ts';
 import { type BindingRules, walkBound } from './node-binding.ts';
@@ -75,7 +75,7 @@ export abstract class BaseView extends CoreView {
   private bindNodes(): void {
     const fields = this as unknown as Record<string, unknown>;
     walkBound(this.node, this.bindingRules, (node, head) => {
-      if (this.nodeMap[node.name]) clog('有重名子节点-->', this.getClassName(), node.name);
+      if (this.nodeMap[node.name]) log('有重名子节点-->', this.getClassName(), node.name);
       this.bindNode(node, head, fields);
       this.nodeMap[node.name] = node;
     });
@@ -121,7 +121,7 @@ export abstract class BaseView extends CoreView {
 
   getNodeByName(name: string, quiet = false): Node | undefined {
     const node = this.nodeMap[name];
-    if (!node && !quiet) clog('找不到此名称的节点-->', name);
+    if (!node && !quiet) log('找不到此名称的节点-->', name);
     return node;
   }
 

@@ -1,8 +1,8 @@
 /** Taps by name, and the shortcuts that every screen and level uses: screens, toast, waits, animations, the record. */
 import type { Skeleton, TouchEvent } from '#engine';
+import { log } from '#engine/log';
 import { playWithin } from '../fun/sk-play-anim.ts';
 import { sleep } from '../fun/sleep.ts';
-import { log } from '../log.ts';
 import { G_Playinfo } from '../player/playinfo.ts';
 import { type PropertyId, type PropertyName, type PropertyValue, property } from '../player/properties.ts';
 import type { ViewLayer } from '../port.ts';

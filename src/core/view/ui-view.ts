@@ -1,5 +1,6 @@
 /** A screen: opened, covered, hidden and removed by the screen manager, under its class name. */
 import { loop, stopTweens, tween } from '#engine';
+import { log } from '#engine/log';
 import { Ani_tag, type ViewLayer, viewType } from '../port.ts';
 import { ExtView } from './ext-view.ts';
 import { blocksInput, isShaded, type Layer, overGame } from './layer.ts';
@@ -103,7 +104,7 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
   }
 
   override hideView(id?: string, ...rest: [(string | true)?, unknown?, string?, boolean?]): void {
-    console.log('关闭:', id);
+    log('关闭:', id);
     super.hideView(id ?? this.getClassName(), ...rest);
   }
 

@@ -18,13 +18,13 @@ import {
   turn,
   view,
 } from '#engine';
+import { log } from '#engine/log';
 import { AppEvent, EventManager, keepVersion, ReportManager, TDSDK } from '#libs';
 import { G_Audio } from '../audio.ts';
 import { G_ConfigData } from '../config/config-data.ts';
 import { G_Event } from '../event.ts';
 import { G_Fun } from '../fun/index.ts';
 import { GameData } from '../game-data.ts';
-import { log } from '../log.ts';
 import { G_Playinfo } from '../player/playinfo.ts';
 import { property } from '../player/properties.ts';
 import { Event_key, View_key, type ViewLayer, viewType } from '../port.ts';
@@ -264,7 +264,7 @@ export class ViewMsg extends BaseView {
 
   /** Null while the same screen still loads; else whether it is shown. */
   showView(id: string, data?: unknown, bundle?: string, withLoading = false): Promise<boolean> | null {
-    console.log(`打开UI：${id}`);
+    log(`打开UI：${id}`);
     return this.loading.has(id) ? null : this.show(id, data, bundle, withLoading);
   }
 

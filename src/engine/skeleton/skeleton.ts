@@ -7,6 +7,7 @@
  */
 import { reportError } from '../events.ts';
 import type { Point } from '../geometry.ts';
+import { log } from '../log.ts';
 import type { Node } from '../node.ts';
 import { skeletonRef } from '../references.ts';
 import { register } from '../registry.ts';
@@ -191,7 +192,7 @@ export class Skeleton extends Drawing {
   /** A child of the figure's node goes with a bone, until it gets another parent: something held, a touch area on the head. */
   follow(bone: string, child: Node): void {
     const index = this.figure ? rigOf(this.figure).bone(bone) : -1;
-    if (index < 0) return console.warn(`"${this.node.path}" has no bone "${bone}"`);
+    if (index < 0) return log(`"${this.node.path}" has no bone "${bone}"`);
     this.followers.set(child, index);
     this.placeFollowers();
   }

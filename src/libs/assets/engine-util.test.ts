@@ -6,7 +6,7 @@ const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, soundPack
 const bundle = (data: Record<string, unknown>) => async () => ({ manifest, prefabs: {}, data });
 
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
   bundles.provide({
     main: bundle({ 'table/modes': [1], 'table/tips': [2], other: [3] }),
     extra: bundle({ other: [4] }),
@@ -37,7 +37,7 @@ test('what is in memory answers at once, what is missing is logged and refused',
     EngineUtil.loadAsset({ paths: 'nowhere', type, ...done });
   });
   expect(log).toEqual(['fail']);
-  expect(console.log).toHaveBeenCalledOnce();
+  expect(console.error).toHaveBeenCalledOnce();
   await expect(EngineUtil.loadBundle({ bundleName: 'nowhere' })).rejects.toThrow('nowhere');
 });
 

@@ -1,5 +1,6 @@
 /** What the facade answers where the adapter has no answer of its own: refusals, empty values and no-ops. */
 import { device } from '#device';
+import { log } from '#engine/log';
 import { system } from '#engine/system';
 import { view } from '#engine/view';
 import { settleOnce } from '../core/settle.ts';
@@ -9,6 +10,7 @@ import type { Adapter, SystemInfo, Vq, VqFunctions } from './types.ts';
 
 const nothing = (): void => {};
 const none = (): null => null;
+const pageLog = { debug: log, info: log, warn: log, error: (...values: unknown[]) => console.error(...values) };
 
 export function createDefaults(vq: Vq): Omit<VqFunctions, keyof Adapter> {
   let systemInfo: SystemInfo | undefined;
@@ -45,7 +47,7 @@ export function createDefaults(vq: Vq): Omit<VqFunctions, keyof Adapter> {
     getPackageName: () => '',
     isDebug: () => false,
     getLaunchOptionsSync: () => ({ query: device.query() }),
-    getRealtimeLogManager: () => (system.isBrowser ? console : null),
+    getRealtimeLogManager: () => (system.isBrowser ? pageLog : null),
     restartGame: () => system.restart(),
     triggerGC: nothing,
     onMemoryWarning: nothing,
@@ -97,7 +99,7 @@ export function createDefaults(vq: Vq): Omit<VqFunctions, keyof Adapter> {
     payEvent: nothing,
     reportEvent: nothing,
     customEvent(event) {
-      if (event.eventId) console.log('=======customEvent======');
+      if (event.eventId) log('=======customEvent======');
     },
     getDMPConfig: () => 0,
     getDMPMarket: () => 0,

@@ -2,12 +2,14 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startApp } from '../testing/start-app.ts';
 
 let log: ReturnType<typeof vi.spyOn>;
+let error: ReturnType<typeof vi.spyOn>;
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2024, 2, 5, 14, 2, 9, 45) });
-  log = vi.spyOn(console, 'log').mockImplementation(() => {});
+  [log, error] = (['log', 'error'] as const).map(level => vi.spyOn(console, level).mockImplementation(() => {}));
 });
 afterEach(() => {
   vi.useRealTimers();
+  vi.unstubAllEnvs();
   vi.restoreAllMocks();
 });
 
@@ -19,17 +21,17 @@ test('a line tells the time, the calling site and the message', async () => {
     }
   }
   new Shop().buy();
-  expect(log.mock.calls[0]![2]).toMatch(/^\[14:02:09:045\]\(Shop->buy:\d+\):hint costs 5 \{"left":1\}$/);
+  expect(error.mock.calls[0]![2]).toMatch(/^\[14:02:09:045\]\(Shop->buy:\d+\):hint costs 5 \{"left":1\}$/);
 
   vi.stubGlobal('Error', class {});
   Logger.w('100%s');
   vi.unstubAllGlobals();
-  expect(log.mock.calls[1]![2]).toBe('[14:02:09:045]:100%s');
+  expect(log.mock.calls[0]![2]).toBe('[14:02:09:045]:100%s');
 });
 
 test.each([
-  [true, 3],
-  [false, 2],
+  [true, 2],
+  [false, 1],
 ])("the host's debug switch %s, as the first call found it, decides on info lines", async (debug, lines) => {
   const host = { isDebug: () => debug };
   const { Logger, vq } = await startApp({ host });
@@ -37,6 +39,17 @@ test.each([
   vq.isDebug = () => !debug;
   for (const level of [Logger.v, Logger.d, Logger.i, Logger.w, Logger.e]) level('line');
   expect(log).toHaveBeenCalledTimes(lines);
+  expect(error).toHaveBeenCalledOnce();
+});
+
+test('players hear of errors alone', async () => {
+  vi.stubEnv('DEV', false);
+  const { Logger, RLog } = await startApp({ host: { isDebug: () => true } });
+  RLog.init();
+  for (const level of [Logger.v, Logger.d, Logger.i, Logger.w, RLog.debug, RLog.info, RLog.warn]) level('line');
+  expect([log.mock.calls, error.mock.calls]).toEqual([[], []]);
+  for (const level of [Logger.e, RLog.error]) level('line');
+  expect([log.mock.calls.length, error.mock.calls.length]).toEqual([0, 2]);
 });
 
 test("RLog hands everything to the host's log, once there is one", async () => {

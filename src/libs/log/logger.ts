@@ -1,4 +1,8 @@
-/** Console lines with the time, the calling site and a colour. `v` and `d` are there to be called, not to print. */
+/**
+ * Lines of the log with the time, the calling site and a colour. `v` and `d` are there to be called, not to print; only `e`
+ * is heard of in players' builds.
+ */
+import { log } from '#engine/log';
 import { vq } from '../facade/vq.ts';
 import { formatTime, getDate } from '../utils/time-util.ts';
 
@@ -39,7 +43,7 @@ function format([first, ...rest]: unknown[]): string {
   return [message, ...rest.map(asText)].join(' ');
 }
 
-/** How deep below the caller the stack is read: this function, `print` and the level's function. */
+/** How deep below the caller the stack is read: this function, `line` and the level's function. */
 const OWN_FRAMES = 3;
 
 /** "(Class->method:line)" of the code that logs, or nothing where the platform keeps no such stack. */
@@ -56,30 +60,31 @@ function callingSite(): string {
   return `(${names.join('.')}->${method}:${caller.line})`;
 }
 
-function print(colour: string, values: unknown[]): void {
+function line(colour: string, values: unknown[]): string[] {
   const now = getDate();
   const time = `[${formatTime(now, 'hh:mm:ss')}:${String(now.getMilliseconds()).padStart(3, '0')}]`;
-  console.log('%c%s', `color:${colour}`, `${time}${callingSite()}:${format(values)}`);
+  return ['%c%s', `color:${colour}`, `${time}${callingSite()}:${format(values)}`];
 }
 
 export function v(..._values: unknown[]): void {
-  isDebug();
+  if (import.meta.env?.DEV) isDebug();
 }
 
 export function d(..._values: unknown[]): void {
-  isDebug();
+  if (import.meta.env?.DEV) isDebug();
 }
 
 export function i(...values: unknown[]): void {
-  if (isDebug()) print(GREEN, values);
+  if (import.meta.env?.DEV && isDebug()) log(...line(GREEN, values));
 }
 
 export function w(...values: unknown[]): void {
+  if (!import.meta.env?.DEV) return;
   isDebug();
-  print(GREEN, values);
+  log(...line(GREEN, values));
 }
 
 export function e(...values: unknown[]): void {
   isDebug();
-  print(RED, values);
+  console.error(...line(RED, values));
 }

@@ -1,4 +1,5 @@
 import { clock } from '#engine/clock';
+import { log } from '#engine/log';
 import { callSafely } from '../core/settle.ts';
 import { parseJson } from '../utils/json.ts';
 import { isObject } from '../utils/type-util.ts';
@@ -38,7 +39,7 @@ export class HttpHelper {
       callSafely(callback, result);
     };
     const guard = clock.setTimeout(() => {
-      console.log('-----http helper timeout');
+      log('-----http helper timeout');
       answer({ code: NetErrCode.Timeout });
     }, GUARD_TIME);
 

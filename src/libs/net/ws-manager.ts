@@ -1,5 +1,6 @@
 import { device } from '#device';
 import type { Socket } from '#engine/device/device';
+import { log } from '#engine/log';
 import { callSafely } from '../core/settle.ts';
 import * as Logger from '../log/logger.ts';
 import { parseJson } from '../utils/json.ts';
@@ -20,7 +21,7 @@ export class WSManager {
       received: text => {
         const value = parseJson(text);
         if (value === undefined) return Logger.w('onmessage is no JSON', address);
-        console.log('onmessage', value);
+        log('onmessage', value);
         this.onMessage();
         callSafely(onMessage, value);
       },

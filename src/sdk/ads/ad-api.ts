@@ -1,4 +1,5 @@
 /** Ads kind by kind, as the active host makes them. */
+import { log } from '../log.ts';
 import type { Rksdk } from '../rksdk.ts';
 import type { Banner } from './banner.ts';
 import type { Box } from './box.ts';
@@ -30,7 +31,7 @@ export const createAdApi = (sdk: Rksdk) => ({
     const { ad, data } = sdk;
     ad.openBannerFlag = true;
     if (!data.getPtBannerAdId()) {
-      sdk.log('banner参数为空! ');
+      log('banner参数为空! ');
       options.fail?.(noConfiguration);
       return undefined;
     }
@@ -64,12 +65,12 @@ export const createAdApi = (sdk: Rksdk) => ({
   getNativeAd(): NativeAd | undefined {
     const unit = sdk.ad.preLoadNativeAdSingle;
     if (!sdk.data.getPtNativeAdId()) {
-      sdk.log('原生广告参数为空! 请检查参数');
+      log('原生广告参数为空! 请检查参数');
       return undefined;
     }
     if (!unit?.isLoaded()) return undefined;
     if (!sdk.pt?.isAdLimitEnd) return unit;
-    sdk.log(' oppo 原生广告在一分钟限制内，返回null');
+    log(' oppo 原生广告在一分钟限制内，返回null');
     return undefined;
   },
 
@@ -77,7 +78,7 @@ export const createAdApi = (sdk: Rksdk) => ({
     const { ad, data } = sdk;
     const adUnitId = data.getPtRewardedVideoAdId();
     if (!adUnitId) {
-      sdk.log('视频参数为空! ');
+      log('视频参数为空! ');
       options.fail?.(noConfiguration);
       return undefined;
     }

@@ -1,6 +1,7 @@
 /** How each host starts its ads, and what it hands out when one is asked for. */
 
 import type { HostKey } from '../hosts/keys.ts';
+import { log } from '../log.ts';
 import type { Rksdk } from '../rksdk.ts';
 import { videoOptions } from './ad-api.ts';
 import type { Banner } from './banner.ts';
@@ -13,7 +14,7 @@ const OPPO_WINDOW_SECONDS = 60;
 
 export const adFactories = (sdk: Rksdk, host: HostKey) => ({
   initAd(): void {
-    if (host === 'tt') sdk.log('init tt Ad');
+    if (host === 'tt') log('init tt Ad');
     if (ownVideos.includes(host)) return sdk.adManager.load();
     const adUnitId = sdk.data.getPtRewardedVideoAdId();
     if (adUnitId) sdk[host].rksdkCreateRewardedVideoAd(videoOptions(sdk, adUnitId));
@@ -47,18 +48,18 @@ export const oppoWindow = (sdk: Rksdk) => ({
 
   rksdkCreateBannerAd(options: BannerOptions): Banner | undefined {
     if (!sdk.qg.isAdLimitEnd) return new sdk.units.Banner.qg(options);
-    sdk.log(' oppo banner广告在一分钟限制内，返回null');
+    log(' oppo banner广告在一分钟限制内，返回null');
     return undefined;
   },
 });
 
 function initAdLimit(sdk: Rksdk): void {
-  sdk.log('--开启 oppo 定时， 游戏前1min不能出现原生广告和Banner广告');
+  log('--开启 oppo 定时， 游戏前1min不能出现原生广告和Banner广告');
   sdk.timer.restart('initAdLimit', OPPO_WINDOW_SECONDS, () => {
     sdk.qg.isAdLimitEnd = false;
-    sdk.log('--结束 oppo 定时');
+    log('--结束 oppo 定时');
     if (!sdk.ad.openBannerFlag || !sdk.ad.isBannerShow) return;
-    sdk.log('开始重新 openBanner');
+    log('开始重新 openBanner');
     sdk.ad.openBanner();
   });
 }

@@ -1,5 +1,6 @@
 import { callSafely } from '#libs/core/settle';
 import { type BannerSize, type Fields, type HostAd, isPromise, unheard } from '../host.ts';
+import { log } from '../log.ts';
 import { json } from '../requests.ts';
 import type { TimerTask } from '../timer.ts';
 import { type AdListener, AdUnit, letGo } from './ad-unit.ts';
@@ -83,21 +84,21 @@ export class Banner extends AdUnit {
   show(): unknown {
     if (!this.isShowFlag) return undefined;
     if (!this.ptBanner) return null;
-    this.sdk.log('show~~~~~~~~~~~~~');
+    log('show~~~~~~~~~~~~~');
     const showing = this.ptBanner.show?.();
     if (!isPromise(showing)) {
       this.excuteOpenSuccessCallFunc();
       this.isShowErrorFlag = true;
       return undefined;
     }
-    this.sdk.log(`promise ${showing}`);
+    log(`promise ${showing}`);
     showing.then(
       () => {
-        this.sdk.log('rksdk promise show 成功');
+        log('rksdk promise show 成功');
         this.excuteOpenSuccessCallFunc();
       },
       error => {
-        this.sdk.log(`rksdk promise 捕获到 show 发生错误！${json(error)}`);
+        log(`rksdk promise 捕获到 show 发生错误！${json(error)}`);
         this.isShowErrorFlag = true;
         this.excuteOpenFailCallFunc(error);
       },
@@ -120,11 +121,11 @@ export class Banner extends AdUnit {
   }
 
   excuteOpenFailCallFunc(error?: unknown): void {
-    this.sdk.log('rksdk banner打开失败');
+    log('rksdk banner打开失败');
     for (const listener of this.openListeners.fail) callSafely(listener, error);
   }
   excuteOpenSuccessCallFunc(): void {
-    this.sdk.log('rksdk banner打开成功');
+    log('rksdk banner打开成功');
     this.reportShowed('ad_banner_showed', 'adBannerReportCache');
     for (const listener of this.openListeners.success) callSafely(listener);
   }

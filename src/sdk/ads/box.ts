@@ -1,4 +1,5 @@
 import type { HostAd } from '../host.ts';
+import { log } from '../log.ts';
 import { AdUnit, letGo } from './ad-unit.ts';
 
 /** A box of promoted games. It loads again whenever it closes. */
@@ -49,23 +50,23 @@ export class Box extends AdUnit {
   }
 
   excuteCloseCallFunc(event?: unknown): void {
-    this.sdk.log('rksdk 盒子广告关闭');
+    log('rksdk 盒子广告关闭');
     this.tell('onClose', event);
   }
   excuteOpenFailCallFunc(error?: unknown): void {
-    this.sdk.log('rksdk 盒子广告打开失败');
+    log('rksdk 盒子广告打开失败');
     this.tell('onOpenFail', error);
   }
   excuteOpenSuccessCallFunc(): void {
-    this.sdk.log('rksdk 盒子广告打开成功');
+    log('rksdk 盒子广告打开成功');
     this.tell('onOpenSuccess');
   }
   excuteLoadSuccessCallFunc(): void {
-    this.sdk.log('rksdk 盒子广告加载成功');
+    log('rksdk 盒子广告加载成功');
     this.tell('onLoadSuccess');
   }
   excuteLoadFailCallFunc(error?: unknown): void {
-    this.sdk.log('rksdk 盒子广告加载失败');
+    log('rksdk 盒子广告加载失败');
     this.tell('onLoadFail', error);
   }
 }

@@ -1,4 +1,5 @@
 import { UNSET } from '../data/ad-config.ts';
+import { log } from '../log.ts';
 import type { Rksdk } from '../rksdk.ts';
 
 /** Whether the last ad closed too short a while ago for another one at this position. */
@@ -15,14 +16,14 @@ export function isTooSoon(sdk: Rksdk, position: string): boolean {
     const limit = typeof data.adConfig === 'object' ? data.adConfig.limit : undefined;
     gap = (isVideo ? limit?.videoInterval : undefined) ?? (isPlaque ? limit?.plaqueInterval : undefined) ?? 0;
   }
-  sdk.log(`adManager interval = ${gap}`);
+  log(`adManager interval = ${gap}`);
   if (gap < 0) return false;
 
   const now = sdk.tools.timeStamp();
-  sdk.log(`adManager localTime = ${now}`);
+  log(`adManager localTime = ${now}`);
   if (!isVideo && !isPlaque) return false;
   const passed = now - (isVideo ? data.videoInterval : data.plaqueInterval);
-  sdk.log(`adManager ${name}remainTime = ${passed / 1000}`);
+  log(`adManager ${name}remainTime = ${passed / 1000}`);
   // Whoever sets the clock back does not wait until it has caught up.
   return passed >= 0 && passed <= gap * 1000;
 }

@@ -1,6 +1,7 @@
 /** Banners of each host: how its banner is made, where it lies, and who puts another one in its place. */
 import { type BannerSize, type Fields, type HostAd, unheard } from '../host.ts';
 import type { HostKey } from '../hosts/keys.ts';
+import { log } from '../log.ts';
 import { json } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import { Banner } from './banner.ts';
@@ -94,10 +95,10 @@ function screenOf(sdk: Rksdk, host: HostKey): Screen {
   return { width: Number(device[width]), height: Number(device[height]), model: device.model };
 }
 
-function lifeOf(sdk: Rksdk, host: HostKey, { adIntervals }: BannerOptions): number {
+function lifeOf(host: HostKey, { adIntervals }: BannerOptions): number {
   const given = Math.trunc(Number(adIntervals ?? banners[host].life));
   if (host !== 'wx' || (adIntervals && given >= SHORTEST_HOST_LIFE)) return given;
-  sdk.log('广告自动刷新的间隔时间，单位为秒，参数值必须大于等于30（该参数不传入时 Banner 广告不会自动刷新）');
+  log('广告自动刷新的间隔时间，单位为秒，参数值必须大于等于30（该参数不传入时 Banner 广告不会自动刷新）');
   return SHORTEST_HOST_LIFE;
 }
 
@@ -107,7 +108,7 @@ function dataFor(sdk: Rksdk, host: HostKey, options: BannerOptions): Fields {
     ...(host === 'vo' ? { posId: adUnitId } : { adUnitId }),
     ...(host === 'bd' && { appSid }),
     ...(host === 'qq' && { percentage, testDemoType }),
-    adIntervals: lifeOf(sdk, host, options),
+    adIntervals: lifeOf(host, options),
     style: style ?? banners[host].place?.(screenOf(sdk, host), options),
   };
 }
@@ -121,7 +122,7 @@ export class HostBannerUnit extends Banner {
   host: HostKey = 'win';
 
   build(host: HostKey, options?: BannerOptions): void {
-    if (!options) return this.sdk.log('创建banner参数不要为空!');
+    if (!options) return log('创建banner参数不要为空!');
     this.host = host;
     this.data = options;
     this.bannerData = dataFor(this.sdk, host, options);
@@ -134,7 +135,7 @@ export class HostBannerUnit extends Banner {
     this.ctor(maker && (this.sdk[maker].callFunc('createBannerAd', this.hostRecord()) as HostAd | undefined));
     if (!this.ptBanner) return;
     this.onError(error => this.failedToLoad(error));
-    this.onLoad(() => this.sdk.log('banner load succed'));
+    this.onLoad(() => log('banner load succed'));
     if (follow && (alwaysFollows || !this.data?.style)) this.onResize(size => this.move(size, follow));
   }
 
@@ -144,11 +145,11 @@ export class HostBannerUnit extends Banner {
   }
 
   protected failedToLoad(error: unknown): void {
-    this.sdk.log(`banner load error${json(error)}`);
+    log(`banner load error${json(error)}`);
   }
 
   private move(size: BannerSize, follow: NonNullable<HostBanner['follow']>): void {
-    this.sdk.log(`Banner 尺寸改变${json(size)}`);
+    log(`Banner 尺寸改变${json(size)}`);
     if (this.ptBanner?.style) Object.assign(this.ptBanner.style, follow(size, screenOf(this.sdk, this.host)));
   }
 
@@ -180,7 +181,7 @@ export const createBannerVoLogic = (sdk: Rksdk) => ({
   preDate: null as number | null,
   remberCDate(): void {
     this.preDate = sdk.around.clock.now();
-    sdk.log(`remberCDate: ${this.preDate}`);
+    log(`remberCDate: ${this.preDate}`);
   },
   isHavePreDate(): boolean {
     return this.preDate !== null;
@@ -217,7 +218,7 @@ class VivoBanner extends HostBannerUnit {
 
   /** Shows it now, or once the pause is over. */
   judgeShow(): void {
-    const { BannerVoLogic, timer, log } = this.sdk;
+    const { BannerVoLogic, timer } = this.sdk;
     const show = () => {
       BannerVoLogic.remberCDate();
       this.show();
@@ -239,7 +240,7 @@ class VivoBanner extends HostBannerUnit {
 
   /** This host shows no banner twice: another one takes its place. */
   override showDr(): void {
-    if (this.isVisible) return this.sdk.log('vivo banner 已在展示中~');
+    if (this.isVisible) return log('vivo banner 已在展示中~');
     this.sdk.timer.removeTaskByTarget('vivoLateShow');
     this.sdk.ad.openBanner(this.data);
     this.isVisible = true;

@@ -1,6 +1,7 @@
 /** The ad units of each host: which of its functions makes the ad, with what record, and what is odd about the unit. */
 import { type Fields, type HostAd, unheard } from '../host.ts';
 import { type HostKey, hostKeys } from '../hosts/keys.ts';
+import { log } from '../log.ts';
 import { json } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import type { AdUnit } from './ad-unit.ts';
@@ -96,7 +97,7 @@ function recordFor(host: HostKey, kind: object, { adUnitId, appSid }: AdOptions)
 }
 
 function build<U extends Unit>(sdk: Rksdk, host: HostKey, kind: Kind<U>, unit: U, options?: AdOptions): void {
-  if (!options) return sdk.log(kind.withoutOptions);
+  if (!options) return log(kind.withoutOptions);
   const row = kind.hosts[host] ?? {};
   const record = recordFor(host, kind, options);
   Object.assign(unit, { [kind.record]: record });
@@ -108,11 +109,11 @@ function build<U extends Unit>(sdk: Rksdk, host: HostKey, kind: Kind<U>, unit: U
     unit.onClose(options.close);
   }
   const make = () => {
-    if (unit instanceof Box && row.maker) sdk.log(`createAppBox : ${options.adUnitId}`);
+    if (unit instanceof Box && row.maker) log(`createAppBox : ${options.adUnitId}`);
     const ad = hostAd(sdk, host, row, record);
     unit.ctor(ad);
     if (!ad) return unit instanceof Box && host === 'qg' ? explainMissingBox(sdk) : undefined;
-    logLoads(sdk, unit, kind.logName);
+    logLoads(unit, kind.logName);
     if (row.loadsAtOnce) unheard(ad.load?.());
   };
   if (unit instanceof odd.VivoInterstitial) unit.make = make;
@@ -128,23 +129,23 @@ function hostAd(sdk: Rksdk, host: HostKey, { maker, isDirect }: Row<unknown>, re
   return (runtime as Record<string, Maker> | undefined)?.[maker]?.(record);
 }
 
-function logLoads(sdk: Rksdk, unit: AdUnit, logName?: string): void {
+function logLoads(unit: AdUnit, logName?: string): void {
   if (unit instanceof Box) {
-    unit.onLoadFail(error => sdk.log(`boxAd load error${json(error)}`));
-    unit.onLoadSuccess(() => sdk.log('boxAd load succed'));
+    unit.onLoadFail(error => log(`boxAd load error${json(error)}`));
+    unit.onLoadSuccess(() => log('boxAd load succed'));
   } else if (logName) {
-    unit.onError(error => sdk.log(`${logName} load error${json(error)}`));
-    unit.onLoad(() => sdk.log(`${logName} load succed`));
+    unit.onError(error => log(`${logName} load error${json(error)}`));
+    unit.onLoad(() => log(`${logName} load succed`));
   }
 }
 
 /** The release of the host from which on there are boxes. */
 const FIRST_WITH_BOXES = 1076;
 
-function explainMissingBox(sdk: Rksdk): void {
-  sdk.log('AppBox创建失败 ');
-  const version = sdk.pt?.getSystemInfoSync()?.platformVersionCode;
-  if (Number(version) < FIRST_WITH_BOXES) sdk.log('快应用平台版本号低于1076，暂不支持互推盒子相关 API');
+function explainMissingBox({ pt }: Rksdk): void {
+  log('AppBox创建失败 ');
+  const version = pt?.getSystemInfoSync()?.platformVersionCode;
+  if (Number(version) < FIRST_WITH_BOXES) log('快应用平台版本号低于1076，暂不支持互推盒子相关 API');
 }
 
 export type HostClasses<U, Options = AdOptions> = Record<HostKey, new (options?: Options) => U>;

@@ -1,4 +1,5 @@
 import { type HostAd, isPromise, unheard } from '../host.ts';
+import { log } from '../log.ts';
 import { json } from '../requests.ts';
 import { AdUnit, letGo } from './ad-unit.ts';
 
@@ -28,17 +29,17 @@ export class Interstitial extends AdUnit {
   laterInit(): void {}
 
   initOnListener(): void {
-    this.sdk.log('initOnListener~');
+    log('initOnListener~');
     this.loadSucceed = false;
     const ad = this.ptInterstitial;
     ad?.onError?.(error => {
       if (this.isShowErrorFlag) return;
-      this.sdk.log(`ptInterstitial onError ${json(error)}`);
+      log(`ptInterstitial onError ${json(error)}`);
       this.tell('onError', error);
       this.excuteLoadFailCallFunc(error);
     });
     ad?.onLoad?.(() => {
-      this.sdk.log('ptInterstitial onLoad');
+      log('ptInterstitial onLoad');
       this.excuteLoadSuccessCallFunc();
       if (this.isShowErrorFlag) return;
       this.tell('onLoad');
@@ -66,10 +67,10 @@ export class Interstitial extends AdUnit {
   }
 
   private tryLoad(ad: HostAd, retries: number): unknown {
-    this.sdk.log('ptInterstitial 加载插屏广告 ~~~~~~~~~');
+    log('ptInterstitial 加载插屏广告 ~~~~~~~~~');
     const loading = ad.load?.();
     if (!isPromise(loading)) {
-      this.sdk.log('ptInterstitial load promise is null ~~~~~~~~~');
+      log('ptInterstitial load promise is null ~~~~~~~~~');
       this.excuteLoadSuccessCallFunc();
       return undefined;
     }
@@ -77,7 +78,7 @@ export class Interstitial extends AdUnit {
       () => this.excuteLoadSuccessCallFunc(),
       error => {
         this.loadSucceed = false;
-        this.sdk.log(`ptInterstitial load exception: ${error}`);
+        log(`ptInterstitial load exception: ${error}`);
         if (retries > 0) this.tryLoad(ad, retries - 1);
         else this.excuteLoadFailCallFunc(error);
       },
@@ -92,20 +93,20 @@ export class Interstitial extends AdUnit {
 
   show(): unknown {
     if (!this.ptInterstitial) return null;
-    this.sdk.log('show~~~~~~~~~~~~~');
+    log('show~~~~~~~~~~~~~');
     const showing = this.ptInterstitial.show?.();
     if (!isPromise(showing)) {
       this.excuteOpenSuccessCallFunc();
       return undefined;
     }
-    this.sdk.log(`promise ${showing}`);
+    log(`promise ${showing}`);
     showing.then(
       () => {
-        this.sdk.log('rksdk promise show 成功');
+        log('rksdk promise show 成功');
         this.excuteOpenSuccessCallFunc();
       },
       error => {
-        this.sdk.log(`rksdk promise 捕获到 show 发生错误: ${json(error)}`);
+        log(`rksdk promise 捕获到 show 发生错误: ${json(error)}`);
         this.isShowErrorFlag = true;
         this.excuteOpenFailCallFunc(error);
       },
@@ -114,28 +115,28 @@ export class Interstitial extends AdUnit {
   }
 
   excuteCloseCallFunc(event?: unknown): void {
-    this.sdk.log('rksdk 插屏关闭');
+    log('rksdk 插屏关闭');
     this.sdk.data.plaqueInterval = this.sdk.tools.timeStamp();
     this.tell('onClose', event);
   }
   excuteOpenFailCallFunc(error?: unknown): void {
-    this.sdk.log('rksdkIntertitial rksdk 插屏打开失败');
+    log('rksdkIntertitial rksdk 插屏打开失败');
     this.tell('onOpenFail', error);
     this.destroy();
   }
   excuteOpenSuccessCallFunc(): void {
-    this.sdk.log('rksdk 插屏打开成功');
+    log('rksdk 插屏打开成功');
     this.reportShowed('ad_plaque_showed', 'adPlaqueReportCache');
     this.tell('onOpenSuccess');
   }
   excuteLoadSuccessCallFunc(): void {
     this.loadSucceed = true;
-    this.sdk.log('rksdkIntertitial rksdk 插屏加载成功');
+    log('rksdkIntertitial rksdk 插屏加载成功');
     this.tell('onLoadSuccess');
   }
   excuteLoadFailCallFunc(error?: unknown): void {
     this.loadSucceed = false;
-    this.sdk.log('rksdkIntertitial rksdk 插屏加载失败');
+    log('rksdkIntertitial rksdk 插屏加载失败');
     this.tell('onLoadFail', error);
   }
 }

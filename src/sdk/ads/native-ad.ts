@@ -1,5 +1,6 @@
 import { isObject } from '#libs/utils/type-util';
 import { type HostAd, unheard } from '../host.ts';
+import { log } from '../log.ts';
 import { json, memberOf } from '../requests.ts';
 import { AdUnit, letGo } from './ad-unit.ts';
 
@@ -15,7 +16,7 @@ export class NativeAd extends AdUnit {
   }
 
   override isLoaded(): boolean {
-    this.sdk.log(`isLoaded : ${this.loadSucceed}`);
+    log(`isLoaded : ${this.loadSucceed}`);
     return super.isLoaded();
   }
 
@@ -77,24 +78,24 @@ export class NativeAd extends AdUnit {
   private report(operation: 'reportAdClick' | 'reportAdShow', line: string): void {
     const ads = memberOf(this.loadData, 'adList');
     if (!this.ptNative || !Array.isArray(ads) || !isObject(ads[0])) return;
-    this.sdk.log(line);
+    log(line);
     this.ptNative[operation]?.({ adId: ads[0].adId });
   }
 
   excuteOpenFailCallFunc(error?: unknown): void {
-    this.sdk.log('rksdk 原生广告打开失败');
+    log('rksdk 原生广告打开失败');
     this.tell('onOpenFail', error);
   }
   excuteOpenSuccessCallFunc(): void {
-    this.sdk.log('rksdk 原生广告打开成功');
+    log('rksdk 原生广告打开成功');
     this.tell('onOpenSuccess');
   }
   excuteLoadSuccessCallFunc(result?: unknown): void {
-    this.sdk.log(`rksdk 原生广告加载成功 ${json(result)}`);
+    log(`rksdk 原生广告加载成功 ${json(result)}`);
     this.tell('onLoadSuccess', result);
   }
   excuteLoadFailCallFunc(error?: unknown): void {
-    this.sdk.log('rksdk 原生广告加载失败');
+    log('rksdk 原生广告加载失败');
     this.tell('onLoadFail', error);
   }
 }

@@ -1,5 +1,6 @@
 /** Units of hosts that do not do as their kind does. */
 import { isPromise } from '../host.ts';
+import { log } from '../log.ts';
 import { Interstitial } from './interstitial.ts';
 import { NativeAd } from './native-ad.ts';
 import { RewardedVideo } from './rewarded-video.ts';
@@ -26,29 +27,29 @@ export class VivoInterstitial extends OneTryInterstitial {
     this.make?.();
   }
   override load(): void {
-    this.sdk.log('load 在 vivo 上不生效');
+    log('load 在 vivo 上不生效');
   }
   override destroy(): void {
-    this.sdk.log('destroy 在 vivo 上不生效');
+    log('destroy 在 vivo 上不生效');
   }
 }
 
 /** The host reports a failed load to whoever asked for it, not by an event. */
 export class VivoNativeAd extends NativeAd {
   override initOnListener(): void {
-    this.sdk.log('NativeAdVo initOnListener');
+    log('NativeAdVo initOnListener');
     this.ptNative?.onLoad?.(result => {
-      this.sdk.log('NativeAdVo onLoad');
+      log('NativeAdVo onLoad');
       this.loaded(result);
     });
   }
 
   override load(): null {
-    this.sdk.log('NativeAdVo load');
+    log('NativeAdVo load');
     const loading = this.ptNative?.load?.();
     if (isPromise(loading)) {
       loading.catch(error => {
-        this.sdk.log('NativeAdVo load catch');
+        log('NativeAdVo load catch');
         this.lost();
         this.excuteLoadFailCallFunc(error);
       });
@@ -73,7 +74,7 @@ export class QuickGameVideo extends RewardedVideo {
 export class VivoVideo extends QuickGameVideo {
   override destroy(): boolean {
     this.loadSucceed = false;
-    this.sdk.log('destroy 在 vivo 上不生效, 重新创建视频单例，将会返回默认单例~');
+    log('destroy 在 vivo 上不生效, 重新创建视频单例，将会返回默认单例~');
     return false;
   }
 }

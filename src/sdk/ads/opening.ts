@@ -1,6 +1,7 @@
 import type { AdPlacement } from '../data/ad-config.ts';
 import type { AdShowReport } from '../data/index.ts';
 import type { Fields } from '../host.ts';
+import { log } from '../log.ts';
 import type { Rksdk } from '../rksdk.ts';
 
 /** How an ad ended for the player. Mind that 0 pays. */
@@ -49,7 +50,7 @@ export class Opening {
 
   closed(adResult: number): void {
     const result = this.ended(adResult);
-    this.sdk.log(`onClose = ${JSON.stringify(result)}`);
+    log(`onClose = ${JSON.stringify(result)}`);
     this.answer(result);
   }
 

@@ -1,4 +1,5 @@
 /** Boxes, interstitials and native ads that are loaded before they are wanted. */
+import { log } from '../log.ts';
 import { json } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import type { Box } from './box.ts';
@@ -57,13 +58,13 @@ function retrySeconds(sdk: Rksdk, kind: Preload<unknown>): number {
 export function preload(sdk: Rksdk, kind: Preload<Box | Interstitial | NativeAd>): void {
   const { name, target, held } = kind;
   const adUnitId = kind.idOf(sdk);
-  if (!adUnitId) return sdk.log(kind.whenMissing);
-  if (kind === preloads.interstitial) sdk.log('preloadInterstitial');
+  if (!adUnitId) return log(kind.whenMissing);
+  if (kind === preloads.interstitial) log('preloadInterstitial');
   const unit = kind.create(sdk, { adUnitId });
   if (!unit) return;
   unit.onLoadFail(error => {
     const seconds = retrySeconds(sdk, kind);
-    sdk.log(`${name}预加载失败，${seconds} 秒后再次预加载 err: ${json(error)}`);
+    log(`${name}预加载失败，${seconds} 秒后再次预加载 err: ${json(error)}`);
     sdk.timer.restart(target, seconds, () => {
       sdk.ad[held]?.destroy();
       sdk.ad[held] = undefined;
@@ -72,7 +73,7 @@ export function preload(sdk: Rksdk, kind: Preload<Box | Interstitial | NativeAd>
   });
   unit.onLoadSuccess(() => {
     sdk.timer.removeTaskByTarget(target);
-    sdk.log(`${name}预加载成功`);
+    log(`${name}预加载成功`);
   });
   if (unit instanceof Interstitial) unit.laterInit();
   unit.load();
@@ -87,7 +88,7 @@ export function openPreloaded<U extends Box | Interstitial>(
   options: AdOptions = {},
 ): U | undefined {
   if (!idOf(sdk)) {
-    sdk.log(whenMissing);
+    log(whenMissing);
     options.fail?.(noConfiguration);
     return undefined;
   }

@@ -1,4 +1,5 @@
 import { type HostAd, isPromise, unheard } from '../host.ts';
+import { log } from '../log.ts';
 import { json } from '../requests.ts';
 import { AdUnit, letGo } from './ad-unit.ts';
 import type { AdOptions } from './options.ts';
@@ -24,7 +25,7 @@ export class RewardedVideo extends AdUnit {
     // Some hosts close without a word: then the video ran to its end.
     ad?.onClose?.(closed => {
       const result = closed ?? { isEnded: true };
-      this.sdk.log('ptRewardedVideo onClose');
+      log('ptRewardedVideo onClose');
       this.loadSucceed = false;
       this.excuteCloseCallFunc(result);
       this.sdk.rkCommonFunc.tjSendVideoShowEvent({ isEnded: result.isEnded });
@@ -64,7 +65,7 @@ export class RewardedVideo extends AdUnit {
       return undefined;
     }
     if (this.isLoaded()) this.tell('onLoad');
-    this.sdk.log('加载激励视频广告');
+    log('加载激励视频广告');
     const loading = this.ptRewardedVideo?.load?.();
     unheard(loading);
     return loading;
@@ -72,21 +73,21 @@ export class RewardedVideo extends AdUnit {
 
   show(): unknown {
     if (!this.ptRewardedVideo) return null;
-    this.sdk.log('show~~~~~~~~~~~~~');
+    log('show~~~~~~~~~~~~~');
     const showing = this.ptRewardedVideo.show?.();
     if (!isPromise(showing)) {
       if (this.isLoaded()) this.excuteOpenSuccessCallFunc();
       else if (this.sdk.pt !== this.sdk.mz) this.excuteOpenFailCallFunc(this.errorObj);
       return undefined;
     }
-    this.sdk.log(`promise ${showing}`);
+    log(`promise ${showing}`);
     showing.then(
       () => {
-        this.sdk.log('rksdk ptRewardedVideo promise show 成功');
+        log('rksdk ptRewardedVideo promise show 成功');
         this.excuteOpenSuccessCallFunc();
       },
       error => {
-        this.sdk.log('rksdk ptRewardedVideo promise 捕获到 show 发生错误！');
+        log('rksdk ptRewardedVideo promise 捕获到 show 发生错误！');
         this.excuteOpenFailCallFunc(error);
       },
     );
@@ -94,17 +95,17 @@ export class RewardedVideo extends AdUnit {
   }
 
   excuteCloseCallFunc(result: { isEnded?: boolean }): void {
-    const { data, tools, log } = this.sdk;
+    const { data, tools } = this.sdk;
     data.plaqueInterval = data.videoInterval = tools.timeStamp();
     if (this.onCloseCallback) log(`rksdk 视频关闭 结果：${result.isEnded}`);
     this.tell('onClose', result);
   }
   excuteOpenFailCallFunc(error?: unknown): void {
-    this.sdk.log(`rksdk 视频打开失败${json(error)}`);
+    log(`rksdk 视频打开失败${json(error)}`);
     this.tell('onOpenFail', error);
   }
   excuteOpenSuccessCallFunc(): void {
-    this.sdk.log('rksdk 视频打开成功');
+    log('rksdk 视频打开成功');
     this.reportShowed('ad_video_showed', 'adVideoReportCache');
     this.tell('onOpenSuccess');
   }

@@ -1,5 +1,6 @@
 /** The game's door to ads: it names a position, and hears how the ad there ended. */
 import type { AdPlacement } from '../data/ad-config.ts';
+import { log } from '../log.ts';
 import { json, memberOf } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import { videoOptions } from './ad-api.ts';
@@ -20,7 +21,7 @@ export const createAdManager = (sdk: Rksdk) => {
   function openVideo(position: string): boolean {
     const placement = sdk.data.getPtRewardedVideoAdPlacement() || undefined;
     const { code, loadmax } = placement ?? {};
-    sdk.log(`加载RewardedVideo广告 id = ${code} placement = ${json(placement)} loadmax = ${loadmax}`);
+    log(`加载RewardedVideo广告 id = ${code} placement = ${json(placement)} loadmax = ${loadmax}`);
     if (!placement || !code) return false;
     // Where all requests share one video, a second one would take it from the first.
     const shared = sdk.pt?.rewardedVideoSingle;
@@ -35,12 +36,12 @@ export const createAdManager = (sdk: Rksdk) => {
   /** The video goes before the game hears of it, since the game may ask for the next one at once. */
   function showWhenLoaded(video: RewardedVideo, opening: Opening): void {
     const failToLoad = (error: unknown) => {
-      sdk.log(`视频加载失败报错 load error = ${json(error)}`);
+      log(`视频加载失败报错 load error = ${json(error)}`);
       video.destroy();
       opening.failedToLoad(error);
     };
     const failToOpen = (error: unknown) => {
-      sdk.log(`打开失败 = ${json(error)}`);
+      log(`打开失败 = ${json(error)}`);
       video.destroy();
       opening.failedToOpen(error);
       sdk.adManager.loadRewardedVideoAd();
@@ -48,12 +49,12 @@ export const createAdManager = (sdk: Rksdk) => {
     const show = () => {
       if (opening.isOver) return;
       opening.loaded();
-      sdk.log('视频加载加载成功');
+      log('视频加载加载成功');
       sdk.data.adVideoReportCache = opening.report;
       sdk.rkCommonFunc.tjSendCustomEvent('ad_video_show', opening.report);
       video.onError(failToOpen);
       video.onOpenFail(failToOpen);
-      video.onOpenSuccess(() => sdk.log('打开成功 = '));
+      video.onOpenSuccess(() => log('打开成功 = '));
       video.onClose(result => {
         video.destroy();
         opening.closed(memberOf(result, 'isEnded') === true ? AdResult.done : AdResult.closedEarly);
@@ -75,21 +76,21 @@ export const createAdManager = (sdk: Rksdk) => {
     const placement: AdPlacement = sdk.data.getPtInterstitialAdCache() || {};
     const { code } = placement;
     if (!code) {
-      sdk.log('插屏广告参数为空，已停止加载~');
+      log('插屏广告参数为空，已停止加载~');
       return false;
     }
-    sdk.log(`加载Interstitial广告 id = ${code}`);
+    log(`加载Interstitial广告 id = ${code}`);
     const unit = sdk.ad.createInterstitialAd({ adUnitId: code });
     unit?.laterInit();
     if (!unit?.ptInterstitial) return false;
 
     const opening = new Opening(sdk, position, placement);
     const failToLoad = (error: unknown) => {
-      sdk.log(`插屏广告加载失败 err: ${json(error)}`);
+      log(`插屏广告加载失败 err: ${json(error)}`);
       opening.failedToLoad(error);
     };
     const failToOpen = (error: unknown) => {
-      sdk.log(`rksdk 插屏打开失败 error = ${json(error)}`);
+      log(`rksdk 插屏打开失败 error = ${json(error)}`);
       opening.failedToOpen(error);
       sdk.adManager.loadInterstitialAd();
     };
@@ -99,12 +100,12 @@ export const createAdManager = (sdk: Rksdk) => {
       // The host may have reported an error before it got the ad after all.
       if (opening.isOver) return unit.destroy();
       opening.loaded();
-      sdk.log('插屏广告加载成功');
+      log('插屏广告加载成功');
       sdk.data.adPlaqueReportCache = opening.report;
       sdk.rkCommonFunc.tjSendCustomEvent('ad_plaque_show', opening.report);
       unit.onLoadFail(failToOpen);
       unit.onOpenFail(failToOpen);
-      unit.onOpenSuccess(() => sdk.log('打开成功 = '));
+      unit.onOpenSuccess(() => log('打开成功 = '));
       unit.onClose(() => opening.closed(AdResult.done));
       tryTo(() => unit.show(), failToOpen);
     });
@@ -124,11 +125,11 @@ export const createAdManager = (sdk: Rksdk) => {
       }
       const rule = sdk.data.adPositions[position];
       if (!rule) {
-        sdk.log('未包含该广告位，请检查广告位是否正确！');
+        log('未包含该广告位，请检查广告位是否正确！');
         return false;
       }
       if (sdk.adManager.isInterval(position)) {
-        sdk.log('打开广告太快，请稍后打开！');
+        log('打开广告太快，请稍后打开！');
         return false;
       }
       const opensVideo = rule.strategy.includes('video') && openVideo(position);

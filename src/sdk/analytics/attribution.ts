@@ -1,6 +1,6 @@
 /** Which advertisement brought the player: the launch query tells, and the first report of a start keeps it for good. */
+import type { Store } from '../data/store.ts';
 import type { Fields } from '../host.ts';
-import type { Rksdk } from '../rksdk.ts';
 
 interface Trace {
   query: string;
@@ -35,28 +35,27 @@ type Query = Record<string, string>;
 export const channelOf = (query: Query): string | undefined =>
   query.channel || lastChannel(traces.filter(trace => trace.query in query));
 
-export function keepTraces(sdk: Rksdk, query: Query): void {
-  const { data } = sdk;
+export function keepTraces(store: Store, query: Query): void {
   for (const trace of traces) {
     const value = query[trace.query];
     if (!(trace.channel ? trace.query in query : value)) continue;
-    data.setItem(itemOf(trace), value);
+    store.setItem(itemOf(trace), value);
     // The advertisement's own id comes first in this one.
-    if (trace.query === 'weixinadinfo') data.setItem('ptAdId', String(value).split('.')[0]);
+    if (trace.query === 'weixinadinfo') store.setItem('ptAdId', String(value).split('.')[0]);
   }
-  data.setItem('rksdkQuery', JSON.stringify(query));
+  store.setItem('rksdkQuery', JSON.stringify(query));
   const channel = channelOf(query);
-  if (channel) data.setItem('rksdkChannel', channel);
+  if (channel) store.setItem('rksdkChannel', channel);
 }
 
 /** What tracking records carry of it. */
-export function keptTraces(sdk: Rksdk): Fields {
+export function keptTraces(store: Store): Fields {
   const kept = traces
-    .map(trace => ({ ...trace, value: sdk.data.getItem(itemOf(trace), '') }))
+    .map(trace => ({ ...trace, value: store.getItem(itemOf(trace), '') }))
     .filter(({ value }) => value);
   return {
     ...Object.fromEntries(kept.map(({ query, value }) => [query, value])),
-    query: sdk.data.getItem('rksdkQuery', undefined),
-    channel: sdk.data.getItem('rksdkChannel', lastChannel(kept) ?? ''),
+    query: store.getItem('rksdkQuery', undefined),
+    channel: store.getItem('rksdkChannel', lastChannel(kept) ?? ''),
   };
 }

@@ -1,6 +1,7 @@
 /** Everything that is counted goes out as one record, with the player, the device and the way in. Nobody waits for it. */
 import { callSafely } from '#libs/core/settle';
 import type { DeviceRecord, Fields, LaunchOptions } from '../host.ts';
+import { log } from '../log.ts';
 import { json, memberOf, textOf } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import { channelOf, keepTraces, keptTraces } from './attribution.ts';
@@ -43,7 +44,7 @@ export const createTj = (sdk: Rksdk) => ({
     const { data, tj } = sdk;
     data.excuteOnInitOpenidCallFun(data.openid, data.ptOpenid);
     const launch = launchOf(sdk);
-    sdk.log(`loginPost : ${json(launch)}`);
+    log(`loginPost : ${json(launch)}`);
     tj.reportData('custom', 'login', { label: launch?.query?.channel || '', ...wayIn(launch) });
   },
 
@@ -55,7 +56,7 @@ export const createTj = (sdk: Rksdk) => ({
     const isWelcome = Number(res) === 1;
     const error = ok ? (isWelcome ? 0 : res) : -1;
     const result = { openid: data.openid, ptOpenid: data.ptOpenid, provider: pt?.channel, error };
-    sdk.log(ok ? `loginPost result: ${json(reply)}` : 'loginPost failed!!!');
+    log(ok ? `loginPost result: ${json(reply)}` : 'loginPost failed!!!');
     callSafely(() => (ok && isWelcome ? listener?.success?.(result) : listener?.fail?.(result)));
     if (ok) callSafely(() => listener?.complete?.(result));
   },
@@ -63,10 +64,10 @@ export const createTj = (sdk: Rksdk) => ({
   /** Once for each install. */
   reportInitSdk(): void {
     const { data, tj, version } = sdk;
-    if (data.getItem('rksdkInit', '')) return sdk.log('sdk init 已上报！');
+    if (data.getItem('rksdkInit', '')) return log('sdk init 已上报！');
     const launch = launchOf(sdk);
-    sdk.log(`sdk init post : ${json(launch)}`);
-    sdk.log('sdk init 上报！');
+    log(`sdk init post : ${json(launch)}`);
+    log('sdk init 上报！');
     data.setItem('rksdkInit', 'true');
     tj.reportData('custom', 'init', { label: tj.channel, rksdkVersion: version, ...wayIn(launch) });
   },
@@ -79,8 +80,8 @@ function report(sdk: Rksdk, type: string, eventid: string, payload: unknown): vo
   if (query?.pid) record.pid = query.pid;
   if (type === 'tracking') {
     if (!passesOnce(sdk, eventid)) return;
-    if (eventid === 'active' && query) keepTraces(sdk, query);
-    Object.assign(record, keptTraces(sdk));
+    if (eventid === 'active' && query) keepTraces(sdk.data, query);
+    Object.assign(record, keptTraces(sdk.data));
   } else if (query) {
     const channel = channelOf(query);
     if (channel) sdk.data.setItem('customChannel', channel);

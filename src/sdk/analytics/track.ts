@@ -1,6 +1,7 @@
 /** Reports the first start and running counts of shown ads, by rules that the publisher sends for each app. */
 import { parseJson } from '#libs/utils/json';
 import type { AdShowReport } from '../data/index.ts';
+import { log } from '../log.ts';
 import { encoded, json, memberOf, sendValue, textOf } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import { trackDef as def } from './track-def.ts';
@@ -72,7 +73,7 @@ export const createTrack = (sdk: Rksdk) => ({
     const { data, track, pt } = sdk;
     const stored = parseJson(data.getItem(RULES, ''));
     if (Array.isArray(stored) && stored.length) {
-      sdk.log('深度上报事件，使用本地数据初始化！');
+      log('深度上报事件，使用本地数据初始化！');
       return track.parseConfig(stored);
     }
     const request = {
@@ -82,15 +83,15 @@ export const createTrack = (sdk: Rksdk) => ({
       buy_id: data.getItem('rksdkBuyChannel', 'null'),
       buy_act: data.getItem('rksdkBuyAccount', 'null'),
     };
-    sdk.log(`请求网络获取深度上报事件配置 json = ${json(request)}`);
+    log(`请求网络获取深度上报事件配置 json = ${json(request)}`);
     const loggedAs = {
       success: '请求网络获取深度上报事件配置成功 request = ',
       fail: '请求网络获取深度上报事件配置失败 request = ',
     };
-    sendValue(sdk, data.reYunUrl, encoded(sdk, request), loggedAs, (ok, reply) => {
+    sendValue(sdk, data.reYunUrl, encoded(request), loggedAs, (ok, reply) => {
       const rules = memberOf(reply, 'data');
       if (!ok || memberOf(reply, 'errmsg') !== 'success' || !Array.isArray(rules) || !rules.length) {
-        return sdk.log('深度上报事件网络获取失败！');
+        return log('深度上报事件网络获取失败！');
       }
       if (data.getItem('rksdkBuyAccount', '')) data.setItem(RULES, json(rules));
       track.parseConfig(rules);
@@ -126,8 +127,8 @@ export const createTrack = (sdk: Rksdk) => ({
     if (!report) return;
     const type = String(report.adSourceType);
     const kind = adKinds.find(([test]) => test.test(type))?.[1];
-    if (!kind) return sdk.log(`adType is error ,type is ${type}`);
-    sdk.log('checkAd');
+    if (!kind) return log(`adType is error ,type is ${type}`);
+    log('checkAd');
     const item = `ny_ad_type_${kind}`;
     const count = Number(sdk.data.getItem(item, 0)) + 1;
     sdk.data.setItem(item, count);
@@ -135,7 +136,7 @@ export const createTrack = (sdk: Rksdk) => ({
   },
 
   checkADEvent(kind: number, count: number, report: AdShowReport): void {
-    sdk.log('checkADEvent');
+    log('checkADEvent');
     for (const { adType, times, event, loop, rate } of sdk.track.hashMap[def.EVENT_TYPE_EVENT] ?? [])
       if (Number(adType) === kind && times <= count) sdk.track.checkLoop(event, loop, rate, report);
   },
@@ -153,11 +154,11 @@ export const createTrack = (sdk: Rksdk) => ({
 
   report(event: string, payload: unknown): void {
     try {
-      sdk.log(`event : ${event}value ：${json(payload)}`);
+      log(`event : ${event}value ：${json(payload)}`);
       if (event === LAUNCH) sdk.data.setItem('track_active_flag_3', 1);
       sdk.rkCommonFunc.tjSendTrackingEvent(event, payload);
     } catch (error) {
-      sdk.log(`report 异常 ${json(error)}`);
+      log(`report 异常 ${json(error)}`);
     }
   },
 

@@ -2,6 +2,7 @@
 import { parseJson } from '#libs/utils/json';
 import { isObject } from '#libs/utils/type-util';
 import type { Fields } from '../host.ts';
+import { log } from '../log.ts';
 import { encoded, isServed, json, sendValue, textOf } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 
@@ -72,8 +73,8 @@ export const adConfiguration = (sdk: Rksdk) => ({
       provider: textOf(pt?.channel),
       platform: textOf(pt?.getSystemInfoSync()?.platform),
     };
-    sdk.log(`adlog = ${json(request)}`);
-    sendValue(sdk, data.adConfigUrl, encoded(sdk, request), undefined, (ok, reply) => {
+    log(`adlog = ${json(request)}`);
+    sendValue(sdk, data.adConfigUrl, encoded(request), undefined, (ok, reply) => {
       const config = ok && isServed(reply) ? acceptConfig(sdk, reply as AdConfig) : earlierConfig(sdk);
       data.adConfig = config;
       if (config && pt) {
@@ -131,7 +132,7 @@ function strategyFrom(record: StrategyRecord, sources: Map<string, AdPlacement>)
 
 function acceptConfig(sdk: Rksdk, config: AdConfig): AdConfig {
   const text = json(config);
-  sdk.log(`adConfig 成功 = ${text}`);
+  log(`adConfig 成功 = ${text}`);
   sdk.data.setItem(STORED, text);
   return config;
 }
@@ -140,15 +141,15 @@ function earlierConfig(sdk: Rksdk): AdConfig | undefined {
   const stored = sdk.data.getItem(STORED, '');
   const config = parseJson(stored);
   if (isObject(config)) {
-    sdk.log(`adConfig 请求失败使用本地数据 = ${json(stored)}`);
+    log(`adConfig 请求失败使用本地数据 = ${json(stored)}`);
     return config;
   }
   const preset = sdk.data.adConfig;
   const given = typeof preset === 'string' ? parseJson(preset) : preset;
   if (isObject(given)) {
-    sdk.log(`adConfig 没有本地数据可使用，使用初始化时的广告数据 = ${json(given)}`);
+    log(`adConfig 没有本地数据可使用，使用初始化时的广告数据 = ${json(given)}`);
     return given;
   }
-  sdk.log('无广告配置，请检查！！！');
+  log('无广告配置，请检查！！！');
   return undefined;
 }

@@ -1,5 +1,6 @@
 /** Who the player is: to the publisher, to the host, and on hosts without a login by a number of our own. */
 import { callSafely } from '#libs/core/settle';
+import { log } from '../log.ts';
 import type { Rksdk } from '../rksdk.ts';
 
 export interface OpenIds {
@@ -37,17 +38,17 @@ export const identities = (sdk: Rksdk) => ({
     data.usercode = usercode || data.usercode;
     if (openid && usercode) {
       Object.assign(data, { openid, ptOpenid });
-      sdk.log(`rksdkOpenid=${openid}`);
+      log(`rksdkOpenid=${openid}`);
       data.initOpenCode();
       if (ptOpenid) reportStart(sdk);
       else data.initPtOpenid(() => reportStart(sdk));
       return;
     }
-    sdk.log(`rksdkOpenid pt =${sdk.pt?.channel}`);
+    log(`rksdkOpenid pt =${sdk.pt?.channel}`);
     sdk.pt?.initOpenid(answer => {
       data.openid = answer;
-      sdk.log(`rksdkOpenid=${answer}`);
-      sdk.log(`rksdkUserCode=${data.usercode}`);
+      log(`rksdkOpenid=${answer}`);
+      log(`rksdkUserCode=${data.usercode}`);
       data.setItem('rksdkOpenid', answer);
       data.initOpenCode();
       reportStart(sdk);
@@ -71,17 +72,17 @@ export const identities = (sdk: Rksdk) => ({
       data.openCode = data.openid ? openCodeOf(data.openid) : '';
       data.setItem('rksdkOpenCode', data.openCode);
     }
-    sdk.log(`rk openCode = ${data.openCode}`);
+    log(`rk openCode = ${data.openCode}`);
   },
 
   /** A new identity, made of the device, the time and chance. */
   createLsn(): string {
     const { randNum, md5 } = sdk.tools;
     const device = Object.values(sdk.pt?.getSystemInfoSync() ?? {}).join('');
-    if (device) sdk.log(device);
+    if (device) log(device);
     const draws = [0, 1, 2].map(() => randNum(0, 100));
     const lsn = md5([device, sdk.around.clock.now() % 1000, ...draws].join(''));
-    sdk.log(`createLsn : ${lsn}`);
+    log(`createLsn : ${lsn}`);
     return lsn;
   },
 

@@ -1,4 +1,5 @@
 /** Which of a kind's ad units comes next. An empty text stands for none. */
+import { log } from '../log.ts';
 import type { Rksdk } from '../rksdk.ts';
 import type { AdPlacement, AdStrategy, StrategyTable } from './ad-config.ts';
 
@@ -34,10 +35,10 @@ function pick(sdk: Rksdk, kind: Kind): Picked {
 function takeBanner(sdk: Rksdk): Picked {
   const { data } = sdk;
   const strategy = strategyOf(sdk, 'banner');
-  if (strategy && data.bannerConfig?.placements.length) sdk.log('banner 数据不为空继续');
+  if (strategy && data.bannerConfig?.placements.length) log('banner 数据不为空继续');
   else if (strategy) {
     data.bannerConfig = sdk.clone(strategy);
-    sdk.log('banner 数据为空重新初始化');
+    log('banner 数据为空重新初始化');
   }
   const left = data.bannerConfig;
   if (!left) return '';

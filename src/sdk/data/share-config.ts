@@ -2,6 +2,7 @@
 import { callSafely } from '#libs/core/settle';
 import { isObject } from '#libs/utils/type-util';
 import type { Fields } from '../host.ts';
+import { log } from '../log.ts';
 import { json, memberOf, textOf } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 
@@ -21,14 +22,14 @@ export const shareConfiguration = (sdk: Rksdk) => ({
 
   initPushData(appid: string): void {
     const platform = sdk.pt?.getSystemInfoSync()?.platform;
-    sdk.log(`platform: ${platform}`);
+    log(`platform: ${platform}`);
     const body = `appid=${appid}&platform=${textOf(platform)}&channel=${textOf(sdk.pt?.channel)}`;
     sdk.http.httpRequest(sdk.data.pushUrl, body, (ok, reply) => {
       const { data } = sdk;
       if (ok) {
         data.pushData = reply;
         data.initGameConfigSwitch(reply);
-      } else sdk.log('pushData 获取失败~');
+      } else log('pushData 获取失败~');
       const waiting = data.onDataReceivedFunc;
       data.onDataReceivedFunc = undefined;
       callSafely(waiting, ok ? reply : '');
@@ -36,14 +37,14 @@ export const shareConfiguration = (sdk: Rksdk) => ({
   },
 
   initGameConfigSwitch(push: unknown): void {
-    sdk.log('initGameConfigSwitch~');
+    log('initGameConfigSwitch~');
     const entries = memberOf(memberOf(push, 'gameConfig'), 'late_config');
     if (typeof entries !== 'string') return;
     for (const entry of entries.split(',')) {
       const [position, value] = entry.split(':');
       if (value !== undefined) sdk.data.lateConfig[position] = value;
     }
-    sdk.log(json(sdk.data.lateConfig));
+    log(json(sdk.data.lateConfig));
   },
 
   getLateTypeByPosition: (position: string): string => sdk.data.lateConfig[position] ?? '',
@@ -52,16 +53,16 @@ export const shareConfiguration = (sdk: Rksdk) => ({
     const body = `appid=${appid}&channel=${sdk.data.getItem('customChannel', 'all')}`;
     sdk.http.httpRequest(sdk.data.shareUrl, body, (ok, reply) => {
       if (ok) sdk.data.shareData = reply as ShareData;
-      else sdk.log('rksdk.data.shareData 获取失败~');
+      else log('rksdk.data.shareData 获取失败~');
     });
   },
 
   getSharePlacement(strategy: string): Fields | undefined {
     const { shareData } = sdk.data;
     const shares = shareData?.data?.[strategy];
-    if (!shareData) sdk.log('无分享配置数据~');
-    else if (!isObject(shareData.data)) sdk.log('分享配置数据为空~');
-    else if (!shares) sdk.log('没有找到对应策略配置，请检查策略名称~');
+    if (!shareData) log('无分享配置数据~');
+    else if (!isObject(shareData.data)) log('分享配置数据为空~');
+    else if (!shares) log('没有找到对应策略配置，请检查策略名称~');
     return shares?.length ? shares[sdk.tools.randNum(0, shares.length - 1)] : undefined;
   },
 });

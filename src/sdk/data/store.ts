@@ -14,3 +14,5 @@ export const localStore = (storage: Surroundings['storage']) => ({
   /** False when the device is full. */
   setItem: (key: string, value: unknown): boolean => storage.setItem(key, String(value)) !== false,
 });
+
+export type Store = ReturnType<typeof localStore>;

@@ -2,6 +2,7 @@
 import { masked } from '#libs/log/masked';
 import { askHost } from '../ask-host.ts';
 import type { Fields } from '../host.ts';
+import { log } from '../log.ts';
 import { encoded, isServed, json, memberOf, signed, textOf, timeText } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 
@@ -24,22 +25,22 @@ export const accountSystem = (sdk: Rksdk, host: 'wx' | 'tt') => {
   }
 
   function send(label: string, action: 'login' | 'report', url: string | undefined, record: Fields): void {
-    const value = encoded(sdk, signed(sdk, record));
-    sdk.log(`${label} url = ${url}?value=${masked(value)}`);
+    const value = encoded(signed(data.appKey, record));
+    log(`${label} url = ${url}?value=${masked(value)}`);
     const answer = (success: boolean, reply: unknown) =>
       sdk.answerGame('ReportUserDataCallBack', action, success, json(reply));
     const answers = {
       success(result: unknown) {
-        sdk.log(`${label} success = ${masked(json(result))}`);
+        log(`${label} success = ${masked(json(result))}`);
         const reply = memberOf(result, 'data');
         answer(isServed(reply), reply);
       },
       fail(error: unknown) {
-        sdk.log(`${label} fail = ${json(error)}`);
+        log(`${label} fail = ${json(error)}`);
         answer(false, error);
       },
     };
-    askHost(sdk, answers, settle =>
+    askHost(sdk.timer, answers, settle =>
       sdk.around.scope[host]?.request({
         url: url as string,
         method: 'POST',
@@ -57,11 +58,11 @@ export const accountSystem = (sdk: Rksdk, host: 'wx' | 'tt') => {
       const release = accountServer && base.startsWith(accountServer) ? '' : '/v2';
       data.gameSysLoginUrl = `${base}/rkwx/game/login${release}`;
       data.gameSysReportUrl = `${base}/rkwx/game/report${release}`;
-      sdk.log(`设置用户系统url = ${base}`);
+      log(`设置用户系统url = ${base}`);
     },
 
     gameSystemLogin(...values: unknown[]): void {
-      if (!data.openid) return sdk.log('openid 为空请检查配置是否正确');
+      if (!data.openid) return log('openid 为空请检查配置是否正确');
       send('用户系统登录注册', 'login', data.gameSysLoginUrl, account('1001', '', profile(values.slice(0, 4))));
     },
 

@@ -1,28 +1,28 @@
 /** What the host tells about the device, with its system under one name. */
 import { parseJson } from '#libs/utils/json';
 import { isObject } from '#libs/utils/type-util';
-import type { DeviceRecord } from '../host.ts';
+import type { Store } from '../data/store.ts';
+import type { DeviceRecord, Scope } from '../host.ts';
+import { log } from '../log.ts';
 import { json, textOf } from '../requests.ts';
-import type { Rksdk } from '../rksdk.ts';
 
 const STORED = 'systemInfo';
 
 /** Asked for once in the life of the install. */
-export const keptDevice = (sdk: Rksdk, host: 'wx' | 'tt') => ({
+export const keptDevice = (scope: Scope, store: Store, host: 'wx' | 'tt') => ({
   getSystemInfoSync(): DeviceRecord | undefined {
-    const { data } = sdk;
-    const stored = parseJson(data.getItem(STORED, ''));
+    const stored = parseJson(store.getItem(STORED, ''));
     if (isObject(stored) && stored.platform) {
-      sdk.log(`local systemInfo platform = ${stored.platform}`);
+      log(`local systemInfo platform = ${stored.platform}`);
       return stored;
     }
-    const asked = sdk.around.scope[host]?.getSystemInfoSync();
+    const asked = scope[host]?.getSystemInfoSync();
     const device = asked && { ...asked };
     if (device) {
       device.platform ??= platformIn(textOf(device.system));
-      data.setItem(STORED, json(device));
+      store.setItem(STORED, json(device));
     }
-    sdk.log(`systemInfo platform = ${device?.platform}`);
+    log(`systemInfo platform = ${device?.platform}`);
     return device;
   },
 });
@@ -32,9 +32,9 @@ function platformIn(system: string): string | undefined {
   return /ios/i.test(system) ? 'ios' : undefined;
 }
 
-export const quickGameDevice = (sdk: Rksdk, platformOf: (device: DeviceRecord) => unknown) => ({
+export const quickGameDevice = (scope: Scope, platformOf: (device: DeviceRecord) => unknown) => ({
   getSystemInfoSync(): DeviceRecord | undefined {
-    const device = sdk.around.scope.qg?.getSystemInfoSync();
+    const device = scope.qg?.getSystemInfoSync();
     return device && { ...device, platform: textOf(platformOf(device)) };
   },
 });

@@ -1,6 +1,7 @@
 /** Loading signs, sharing, shortcuts, jumps to other games, and what else a host can do. */
 import { callSafely } from '#libs/core/settle';
 import type { Fields, HostAd, LaunchOptions } from '../host.ts';
+import { log } from '../log.ts';
 import { json, textOf } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import { withTemplate } from '../share.ts';
@@ -90,7 +91,7 @@ export const qqExtras = (sdk: Rksdk) => {
   function anyShare(): Fields | undefined {
     const shares = sdk.data.shareData?.shareList ?? [];
     if (!shares.length) {
-      sdk.log('默认分享配置无数据，传入参数不能为空~');
+      log('默认分享配置无数据，传入参数不能为空~');
       return undefined;
     }
     const { title, imageUrl, query } = shares[sdk.tools.randNum(0, shares.length - 1)];

@@ -33,7 +33,7 @@ const ownFunctions: Record<HostKey, (sdk: Rksdk) => object> = {
   qq: sdk => ({ ...exchangedIdentity(sdk, 'qq'), ...extras.qqExtras(sdk) }),
   tt: sdk => ({
     ...exchangedIdentity(sdk, 'tt'),
-    ...keptDevice(sdk, 'tt'),
+    ...keptDevice(sdk.around.scope, sdk.data, 'tt'),
     ...extras.localIp(sdk, 'tt'),
     ...extras.jumps(sdk, 'tt'),
     ...extras.douyinExtras(sdk),
@@ -44,7 +44,7 @@ const ownFunctions: Record<HostKey, (sdk: Rksdk) => object> = {
   win: generatedIdentity,
   wx: sdk => ({
     ...exchangedIdentity(sdk, 'wx'),
-    ...keptDevice(sdk, 'wx'),
+    ...keptDevice(sdk.around.scope, sdk.data, 'wx'),
     ...extras.localIp(sdk, 'wx'),
     ...extras.jumps(sdk, 'wx'),
     ...extras.wechatExtras(sdk),
@@ -54,12 +54,12 @@ const ownFunctions: Record<HostKey, (sdk: Rksdk) => object> = {
   }),
   vo: sdk => ({
     ...generatedIdentity(sdk),
-    ...quickGameDevice(sdk, device => device.osType),
+    ...quickGameDevice(sdk.around.scope, device => device.osType),
     ...extras.quickGameShortcut(sdk),
   }),
   mz: sdk => ({
     ...generatedIdentity(sdk),
-    ...quickGameDevice(sdk, () => 'android'),
+    ...quickGameDevice(sdk.around.scope, () => 'android'),
     navigateToMiniProgram: nothing,
     installShortcut: nothing,
   }),

@@ -1,8 +1,10 @@
 /** The few values that a host keeps for each player, to be seen by friends. Each call is answered once. */
+import { log as tell } from '#engine/log';
 import { masked } from '#libs/log/masked';
 import { parseJson } from '#libs/utils/json';
 import { askHost } from '../ask-host.ts';
 import type { Fields } from '../host.ts';
+import { log } from '../log.ts';
 import { encoded, json, memberOf, postSigned, postValue, signed, textOf, timeText } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import { loginAgain } from './login.ts';
@@ -22,15 +24,15 @@ const answering = (sdk: Rksdk) => ({
 function inSession(sdk: Rksdk, host: 'wx' | 'tt', work: () => void, fail: (error: unknown) => void): void {
   const answers = {
     success() {
-      sdk.log('session_key 未过期，并且在本生命周期一直有效');
+      log('session_key 未过期，并且在本生命周期一直有效');
       work();
     },
     fail() {
-      sdk.log('session_key 已经失效，需要重新执行登录流程');
+      log('session_key 已经失效，需要重新执行登录流程');
       loginAgain(sdk, host, { success: work, expired: () => fail(null), fail });
     },
   };
-  askHost(sdk, answers, settle => sdk.around.scope[host]?.checkSession(settle));
+  askHost(sdk.timer, answers, settle => sdk.around.scope[host]?.checkSession(settle));
 }
 
 export function wechatStorage(sdk: Rksdk) {
@@ -41,9 +43,9 @@ export function wechatStorage(sdk: Rksdk) {
 
   function write(list: string, timestamp: string, done: (code: unknown, reply: unknown) => void): void {
     const record = { appid: data.appid, openid: data.openid, kv_list: sdk.tools.base64.encode(list), timestamp };
-    const text = encoded(sdk, signed(sdk, record));
-    sdk.log(`jsonStr = ${masked(text)}`);
-    postValue(sdk, data.setStorageUrl, text, (ok, reply) => {
+    const text = encoded(signed(data.appKey, record));
+    log(`jsonStr = ${masked(text)}`);
+    postValue(sdk.http, data.setStorageUrl, text, (ok, reply) => {
       if (ok) done(memberOf(reply, 'code'), reply);
       else answer('set', -1, null);
     });
@@ -52,7 +54,7 @@ export function wechatStorage(sdk: Rksdk) {
   /** The service goes by its own time. */
   function askTime(done: (time: string | undefined) => void): void {
     sdk.http.httpRequest(data.timeStampUrl, '', (ok, time) => {
-      sdk.log(`ServerTime = ${json(time)}`);
+      log(`ServerTime = ${json(time)}`);
       done(ok ? json(time) : undefined);
     });
   }
@@ -60,15 +62,15 @@ export function wechatStorage(sdk: Rksdk) {
   const storage = {
     getUserInteractiveStorage(keyListText: string): void {
       const failAs = (name: 'ret' | 'res') => (error: unknown) => {
-        sdk.log(`fail ${name} = ${json(error)}`);
+        log(`fail ${name} = ${json(error)}`);
         answer('decode', -1, null);
       };
       const success = (result: Fields) => {
-        sdk.log(`success ret = ${masked(json(result))}`);
+        log(`success ret = ${masked(json(result))}`);
         storage.decodeInteractiveData(result.encryptedData, result.iv);
       };
       const read = () =>
-        askHost(sdk, { success, fail: failAs('ret') }, settle =>
+        askHost(sdk.timer, { success, fail: failAs('ret') }, settle =>
           sdk.around.scope.wx?.getUserInteractiveStorage({ keyList: parseJson(keyListText), ...settle }),
         );
       inSession(sdk, 'wx', read, failAs('res'));
@@ -95,7 +97,7 @@ export function wechatStorage(sdk: Rksdk) {
     requestSetUserInteractiveStorage(listText: string): void {
       askTime(time => {
         if (time === undefined) {
-          sdk.log('获取服务器时间失败');
+          log('获取服务器时间失败');
           return answer('set', -1, null);
         }
         write(listText, time, (code, reply) => {
@@ -127,7 +129,7 @@ export function douyinStorage(sdk: Rksdk) {
 
     /** Only the host's own ranking page may read them. */
     getUserInteractiveStorage(): void {
-      sdk.around.log('抖音不支持获取去用户托管数据，请在开放数据域获取.');
+      tell('抖音不支持获取去用户托管数据，请在开放数据域获取.');
       answer('decode', 0, '');
     },
 
@@ -137,7 +139,7 @@ export function douyinStorage(sdk: Rksdk) {
         fail: (error: unknown) => answer('set', 0, error),
       };
       const write = () =>
-        askHost(sdk, answers, settle =>
+        askHost(sdk.timer, answers, settle =>
           sdk.around.scope.tt?.setUserCloudStorage({ KVDataList: parseJson(listText), ...settle }),
         );
       inSession(sdk, 'tt', write, error => answer('set', -1, error));

@@ -2,6 +2,7 @@
 import { callSafely } from '#libs/core/settle';
 import { masked } from '#libs/log/masked';
 import { askHost } from '../ask-host.ts';
+import { log } from '../log.ts';
 import { json, memberOf, textOf } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import type { HostKey } from './keys.ts';
@@ -38,16 +39,16 @@ export const exchangedIdentity = (sdk: Rksdk, host: HostKey) => ({
         sdk.http.httpRequest(data.loginUrl, exchangeBody(sdk, host, code), (ok, reply) => {
           const openid = memberOf(reply, 'openid');
           if (!ok || !openid) return callSafely(callback && (() => callback(fallbackOpenid(sdk, host, useFallback))));
-          sdk.log(`initOpenid = ${masked(json(reply))}`);
+          log(`initOpenid = ${masked(json(reply))}`);
           keepIdentity(sdk, host, reply);
           callSafely(callback, data.ptOpenid);
         }),
       fail() {
-        sdk.log('initOpenid fail');
+        log('initOpenid fail');
         callSafely(callback, data.createLsn());
       },
     };
-    askHost(sdk, answers, settle => sdk[host].login(host === 'tt' ? { ...settle, force: false } : settle));
+    askHost(sdk.timer, answers, settle => sdk[host].login(host === 'tt' ? { ...settle, force: false } : settle));
   },
 });
 
@@ -84,5 +85,5 @@ export function loginAgain(
     const body = exchangeBody(sdk, host, login.code);
     sdk.http.httpRequest(sdk.data.loginUrl, body, ok => (ok ? success() : expired(login)));
   };
-  askHost(sdk, { success: exchange, fail }, settle => sdk.around.scope[host]?.login(settle));
+  askHost(sdk.timer, { success: exchange, fail }, settle => sdk.around.scope[host]?.login(settle));
 }

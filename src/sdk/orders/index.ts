@@ -6,6 +6,7 @@ import { reportError } from '#engine/events';
 import { callSafely } from '#libs/core/settle';
 import { masked } from '#libs/log/masked';
 import type { ReplyListener } from '../http.ts';
+import { log } from '../log.ts';
 import { encoded, isServed, json, memberOf, textOf, timeText } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import { lostOrders } from './lost-orders.ts';
@@ -47,8 +48,8 @@ export const createPay = (sdk: Rksdk) => {
       answerCheck(ok ? (succeeds(reply) ? '1' : '0') : '-1', kind, json(reply));
 
   const logRecord = (url: string, record: object) => {
-    sdk.log(`jsonStr = ${masked(json(record))}`);
-    sdk.log(`url = ${url}?value=${masked(encoded(sdk, { ...record }))}`);
+    log(`jsonStr = ${masked(json(record))}`);
+    log(`url = ${url}?value=${masked(encoded({ ...record }))}`);
   };
 
   /**
@@ -67,7 +68,7 @@ export const createPay = (sdk: Rksdk) => {
   function finish(word: PayWord, info: OrderInfo): void {
     const ending = endings[word];
     const { order_id, pay_id, user_data } = info;
-    const orders = openOrders(sdk);
+    const orders = openOrders(sdk.data);
     if (word === 'success') orders.note(order_id, { isPaid: true });
     sdk.pay.payCharge(order_id, ending.status, 0);
     // Only now may the order go: had the app died before, the next start would deliver it.
@@ -86,7 +87,7 @@ export const createPay = (sdk: Rksdk) => {
 
     getTradeOrder(payId: unknown, price: unknown, description: unknown): void {
       sendOrder(sdk, data.generateUrl, generateRecord(sdk, payId, price, description), '获取订单请求', (ok, reply) => {
-        sdk.log(`获取支付订单 data = ${json(reply)}`);
+        log(`获取支付订单 data = ${json(reply)}`);
         if (ok && isServed(reply)) answerCheck('1', 'generate', textOf(memberOf(reply, 'transactionId')));
         else answering('generate')(ok, reply);
       });
@@ -99,7 +100,7 @@ export const createPay = (sdk: Rksdk) => {
     consumeOrder(orderId: string): void {
       if (!orderId) return answerCheck('0', 'consume', json({ errMsg: '消耗订单orderId为空' }));
       sendOrder(sdk, data.consumeUrl, consumeRecord(sdk, orderId), '消耗订单请求', (ok, reply) => {
-        sdk.log(`消耗订单 data = ${json(reply)}`);
+        log(`消耗订单 data = ${json(reply)}`);
         answering('consume')(ok, reply);
         if (ok) sdk.pay.removeData(orderId);
       });
@@ -107,7 +108,7 @@ export const createPay = (sdk: Rksdk) => {
 
     queryOrder(orderId: string): void {
       if (!orderId) {
-        sdk.log('查询订单orderId为空！');
+        log('查询订单orderId为空！');
         return answerCheck('0', 'query', json({ errMsg: '查询订单orderId为空' }));
       }
       const record = queryRecord(sdk, orderId);
@@ -119,10 +120,10 @@ export const createPay = (sdk: Rksdk) => {
     /** Paid orders that the player has got nothing for yet. */
     getLostOrder(): void {
       if (!isApple(sdk)) {
-        sdk.log('Android 米大师获取本地的订单列表');
+        log('Android 米大师获取本地的订单列表');
         return answerCheck('1', 'shipped', sdk.pay.getLocalOrders());
       }
-      sdk.log('iOS 客服或小程序支付补单列表');
+      log('iOS 客服或小程序支付补单列表');
       const record = shippedRecord(sdk);
       logRecord(data.shippedOrderUrl, record);
       sendOrder(sdk, data.shippedOrderUrl, record, '查询未发货订单列表请求', answering('shipped'));
@@ -158,7 +159,7 @@ export const createPay = (sdk: Rksdk) => {
         if (ok && isServed(reply)) info.order_id = textOf(memberOf(reply, 'transactionId'));
         // No money is taken for an order that this device could not remember.
         const isKept = pay.saveData(info);
-        if (isKept) countedOrders(sdk).put(info.order_id!, { info });
+        if (isKept) countedOrders(data).put(info.order_id!, { info });
         else heard('fail', info);
         reportPurchase(sdk, info);
         if (!isKept) return;
@@ -172,14 +173,14 @@ export const createPay = (sdk: Rksdk) => {
     },
 
     /** False when the device has no room for it. */
-    saveData: (info: OrderInfo): boolean => Boolean(info.order_id && openOrders(sdk).put(info.order_id, { info })),
-    removeData: (orderId: string): void => openOrders(sdk).remove(orderId),
+    saveData: (info: OrderInfo): boolean => Boolean(info.order_id && openOrders(sdk.data).put(info.order_id, { info })),
+    removeData: (orderId: string): void => openOrders(sdk.data).remove(orderId),
     getLocalOrders(): string {
       const stored = data.getItem('ny_pay_params', '');
       return stored.length >= SHORTEST_BOOK ? stored : '';
     },
 
     ...orderAnalytics(sdk),
-    ...lostOrders(sdk),
+    ...lostOrders(sdk.data),
   };
 };

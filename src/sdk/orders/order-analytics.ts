@@ -1,4 +1,6 @@
 /** What the publisher counts of purchases: begun, paid or not, delivered. */
+import type { Store } from '../data/store.ts';
+import { log } from '../log.ts';
 import { json, textOf, timeText } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import { OrderBook, type OrderInfo } from './order-book.ts';
@@ -7,7 +9,7 @@ const PAID = 1;
 const PAY_SDK = '11';
 const KEPT_MS = 48 * 3_600_000;
 
-export const countedOrders = (sdk: Rksdk): OrderBook => new OrderBook(sdk, 'TjPay');
+export const countedOrders = (store: Store): OrderBook => new OrderBook(store, 'TjPay');
 
 export function reportPurchase(sdk: Rksdk, info: OrderInfo): void {
   const { order_id, level_id, gift_id, gift_type, gift_price, token_type } = info;
@@ -32,15 +34,15 @@ export const orderAnalytics = (sdk: Rksdk) => ({
       charge_money: textOf(price),
       order_timestamp: timeText(sdk),
     };
-    const orders = countedOrders(sdk);
+    const orders = countedOrders(sdk.data);
     orders.put(info.order_id, { info });
-    sdk.log(`payPurchase local = ${json(orders.all())}`);
+    log(`payPurchase local = ${json(orders.all())}`);
     sdk.rkCommonFunc.tjSendCustomEvent('pay_purchase', info);
   },
 
   /** `status`: 1 paid, 2 failed, 3 cancelled. `isReplenish`: 1 when settled at a later start. */
   payCharge(orderId: string | undefined, status: number, isReplenish: number): void {
-    const orders = countedOrders(sdk);
+    const orders = countedOrders(sdk.data);
     const entry = orders.find(orderId);
     if (!entry || !orderId) return;
     const info = { ...entry.info, payment_status: status, is_replenish: isReplenish };
@@ -53,20 +55,20 @@ export const orderAnalytics = (sdk: Rksdk) => ({
       orders.put(orderId, { info });
       sdk.pay.ActivePay(orderId, gift_price, isReplenish);
     } else {
-      sdk.log('payCharge 失败或取消，本地删除订单');
+      log('payCharge 失败或取消，本地删除订单');
       orders.remove(orderId);
     }
-    sdk.log(`payCharge local = ${json(orders.all())}`);
+    log(`payCharge local = ${json(orders.all())}`);
   },
 
   /** The game has given what was bought. */
   payOnAccount(orderId: string): void {
-    const orders = countedOrders(sdk);
-    sdk.log(`payOnAccount = ${orderId}`);
-    sdk.log(`payOnAccount local = ${json(orders.all())}`);
+    const orders = countedOrders(sdk.data);
+    log(`payOnAccount = ${orderId}`);
+    log(`payOnAccount local = ${json(orders.all())}`);
     const entry = orders.find(orderId);
     if (!entry) return;
-    sdk.log(`payOnAccount local[orderId].info = ${json(entry.info)}`);
+    log(`payOnAccount local[orderId].info = ${json(entry.info)}`);
     sdk.rkCommonFunc.tjSendCustomEvent('pay_on_account', entry.info);
     const oldest = sdk.tools.timeStamp() - KEPT_MS;
     const isKept = ([id, { info }]: [string, { info: OrderInfo }]) =>

@@ -1,7 +1,7 @@
 /** Orders that are kept on the device until they are done with, each under its id, in one text. */
 import { parseJson } from '#libs/utils/json';
 import { isObject } from '#libs/utils/type-util';
-import type { Rksdk } from '../rksdk.ts';
+import type { Store } from '../data/store.ts';
 
 export interface OrderInfo {
   pay_id: string;
@@ -37,12 +37,12 @@ export interface OrderEntry {
 
 export class OrderBook {
   constructor(
-    private readonly sdk: Rksdk,
+    private readonly store: Store,
     private readonly item: string,
   ) {}
 
   all(): Record<string, OrderEntry> {
-    const stored = parseJson(this.sdk.data.getItem(this.item, ''));
+    const stored = parseJson(this.store.getItem(this.item, ''));
     return isObject(stored) ? (stored as Record<string, OrderEntry>) : {};
   }
 
@@ -68,9 +68,9 @@ export class OrderBook {
   }
 
   write(entries: Record<string, OrderEntry>): boolean {
-    return this.sdk.data.setItem(this.item, JSON.stringify(entries));
+    return this.store.setItem(this.item, JSON.stringify(entries));
   }
 }
 
 /** Orders of this device that the player may still have to get something for. */
-export const openOrders = (sdk: Rksdk): OrderBook => new OrderBook(sdk, 'ny_pay_params');
+export const openOrders = (store: Store): OrderBook => new OrderBook(store, 'ny_pay_params');

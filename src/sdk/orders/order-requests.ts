@@ -2,6 +2,7 @@
 import { masked } from '#libs/log/masked';
 import type { Fields, HostGlobal } from '../host.ts';
 import type { ReplyListener } from '../http.ts';
+import { log } from '../log.ts';
 import {
   asRequest,
   encoded,
@@ -51,7 +52,7 @@ export const shippedRecord = (sdk: Rksdk): Fields => ({
   timestamp: timeText(sdk),
 });
 
-const sealed = (sdk: Rksdk, record: Fields): string => encoded(sdk, signed(sdk, record));
+const sealed = (sdk: Rksdk, record: Fields): string => encoded(signed(sdk.data.appKey, record));
 
 /** Gateways on the way answer, too, with pages of their own: only what has a code is the pay service's word. */
 export const isWord = (reply: unknown): boolean => textOf(memberOf(reply, 'code')) !== '';
@@ -81,8 +82,8 @@ export function sendOrderThrough(
   done: ReplyListener,
 ): void {
   const value = sealed(sdk, record);
-  sdk.log(`url = ${url}?value=${masked(value)}`);
-  getThroughHost(sdk, host, url, value, loggedAs, hearing(done));
+  log(`url = ${url}?value=${masked(value)}`);
+  getThroughHost(sdk.timer, host, url, value, loggedAs, hearing(done));
 }
 
 /** The player has paid, and the order is closed or not. */

@@ -2,6 +2,7 @@
 import { askHost, hostSays } from '../ask-host.ts';
 import type { HostAnswers } from '../host.ts';
 import { loadingSign } from '../hosts/extras.ts';
+import { log } from '../log.ts';
 import { json, memberOf, textOf } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import { type OrderInfo, openOrders, type PayHandler } from './order-book.ts';
@@ -43,16 +44,16 @@ function moneyAnswers(
     success(result) {
       if (isCharged) return;
       isAnswered = isCharged = true;
-      sdk.log(paidLine + json(result));
+      log(paidLine + json(result));
       // From here on the order is only lost if the service refuses it. A reported failure has taken it out of the book.
-      const orders = openOrders(sdk);
+      const orders = openOrders(sdk.data);
       orders.put(info.order_id!, { ...orders.find(info.order_id), info, isCharged });
       settle(info, handler);
     },
     fail(error) {
       if (isAnswered) return;
       isAnswered = true;
-      sdk.log(`接口调用失败的回调函数，支付失败 res = ${json(error)}`);
+      log(`接口调用失败的回调函数，支付失败 res = ${json(error)}`);
       handler(CANCELLED.includes(memberOf(error, 'errCode') as number) ? 'cancel' : 'fail', info, error);
     },
   };
@@ -61,7 +62,7 @@ function moneyAnswers(
 export const wechatPayments = (sdk: Rksdk) => {
   const { data } = sdk;
   const consume_order = (info: OrderInfo, handler: PayHandler): void => {
-    sdk.log(`客服支付消耗订单，内部使用 = ${info.order_id}`);
+    log(`客服支付消耗订单，内部使用 = ${info.order_id}`);
     consumeOrder(sdk, 'wx', info, handler);
   };
 
@@ -76,39 +77,39 @@ export const wechatPayments = (sdk: Rksdk) => {
           if (!isWord(reply)) return done('unknown', reply);
           done(Number(memberOf(reply, 'code')) === 200 ? 'paid' : 'refused', reply);
         };
-        askHost(sdk, { success, fail: error => done('unknown', error) }, settle =>
+        askHost(sdk.timer, { success, fail: error => done('unknown', error) }, settle =>
           sdk.around.scope.wx?.cloud.callContainer({
             config: { env: textOf(data.cloudEnv) },
             path: `/xyx/virtual/pay${query}`,
             method: 'GET',
             header: { 'X-WX-SERVICE': 'xyx' },
             ...settle,
-            complete: result => sdk.log(`扣除接口调用完毕 res = ${json(result)}`),
+            complete: result => log(`扣除接口调用完毕 res = ${json(result)}`),
           }),
         );
       },
       // The money was there: if it is gone, the attempt whose answer was lost has taken it.
-      done => done(openOrders(sdk).find(info.order_id)?.isCharged ? 'paid' : 'refused', null),
+      done => done(openOrders(sdk.data).find(info.order_id)?.isCharged ? 'paid' : 'refused', null),
       (outcome, result) => {
         if (outcome === 'unknown') {
-          sdk.log(`扣除游戏币失败 网络错误 res = ${json(result)}`);
+          log(`扣除游戏币失败 网络错误 res = ${json(result)}`);
           sdk.timer.restart(settling(info), RETRY_SECONDS, () => virtual_pay(info, handler));
           return;
         }
-        sdk.log(`${outcome === 'paid' ? '扣除游戏币成功' : '扣除游戏币失败'} res = ${json(result)}`);
+        log(`${outcome === 'paid' ? '扣除游戏币成功' : '扣除游戏币失败'} res = ${json(result)}`);
         handler(outcome === 'paid' ? 'success' : 'fail', info, result);
       },
     );
   }
 
   function virtual_pay(info: OrderInfo, handler: PayHandler): void {
-    sdk.log(`米大师支付补单扣除虚拟币，内部使用 = ${info.order_id}`);
+    log(`米大师支付补单扣除虚拟币，内部使用 = ${info.order_id}`);
     const fields = {
       appid: data.appid,
       openid: data.openid,
       offer_id: data.offerId,
       amt: quantityOf(info.gift_price),
-      wxappid: hostSays(sdk, () => sdk.around.scope.wx?.getAccountInfoSync().miniProgram.appId),
+      wxappid: hostSays(() => sdk.around.scope.wx?.getAccountInfoSync().miniProgram.appId),
       pay_item: info.pay_id,
       app_remark: 0,
     };
@@ -133,34 +134,34 @@ export const wechatPayments = (sdk: Rksdk) => {
     wx?.onShow(() => {
       if (!isAway) return;
       isAway = false;
-      sdk.log(`回到小游戏查询支付结果 = ${info.order_id}`);
+      log(`回到小游戏查询支付结果 = ${info.order_id}`);
       consumeOrder(sdk, 'wx', info, handler);
     });
     const [, , title, image] = textOf(info.pay_desc).split('#');
-    sdk.log(`iOS 拉起客服或小程序支付 val = ${json(info)}`);
+    log(`iOS 拉起客服或小程序支付 val = ${json(info)}`);
     wx?.openCustomerServiceConversation({
       sessionFrom: textOf(info.order_id),
       showMessageCard: true,
       sendMessageTitle: title ?? '点击充值',
       sendMessageImg: image ?? sdk.around.settings.payCardImage,
       sendMessagePath: textOf(info.order_id),
-      success: result => sdk.log(`iOS 客服或小程序支付 success res = ${json(result)}`),
+      success: result => log(`iOS 客服或小程序支付 success res = ${json(result)}`),
       fail(error) {
-        sdk.log(`iOS 客服或小程序支付 fail res = ${json(error)}`);
+        log(`iOS 客服或小程序支付 fail res = ${json(error)}`);
         if (!isAway) return;
         isAway = false;
         handler(textOf(memberOf(error, 'errMsg')).includes('cancel') ? 'cancel' : 'fail', info, error);
       },
-      complete: result => sdk.log(`iOS 客服或小程序支付 complete res = ${json(result)}`),
+      complete: result => log(`iOS 客服或小程序支付 complete res = ${json(result)}`),
     });
   }
 
   const pay: Pay = (info, offerId, price, env, handler) => {
     if (isApple(sdk)) {
-      sdk.log('iOS 客服或小程序支付');
+      log('iOS 客服或小程序支付');
       return consumerPay(info, handler);
     }
-    sdk.log('Android 使用米大师支付');
+    log('Android 使用米大师支付');
     midasPay(info, offerId, price, env, handler);
   };
 
@@ -177,13 +178,13 @@ export const douyinPayments = (sdk: Rksdk) => {
   const sign = loadingSign(sdk, 'tt');
 
   const consume_order = (info: OrderInfo, handler: PayHandler): void => {
-    sdk.log(`消耗订单，内部使用 = ${info.order_id}`);
+    log(`消耗订单，内部使用 = ${info.order_id}`);
     consumeOrder(sdk, 'tt', info, handler);
   };
 
   /** Gives the pay service a moment to hear from the host. */
   function virtual_pay(info: OrderInfo, handler: PayHandler): void {
-    sdk.log(`支付成功进行消单处理，内部使用 = ${info.order_id}`);
+    log(`支付成功进行消单处理，内部使用 = ${info.order_id}`);
     sign.showLoading('支付中', LOADING_SECONDS, sign.hideLoading);
     sdk.timer.restart(settling(info), RETRY_SECONDS, () => {
       consume_order(info, handler);
@@ -205,18 +206,18 @@ export const douyinPayments = (sdk: Rksdk) => {
 
   const pay: Pay = (info, offerId, price, env, handler) => {
     if (isApple(sdk)) {
-      sdk.log('iOS 抖音暂不支持支付');
+      log('iOS 抖音暂不支持支付');
       // Without an answer the loading sign would block the game for good.
       return handler('fail', info);
     }
-    sdk.log('Android 支付');
+    log('Android 支付');
     midasPay(info, offerId, price, env, handler);
   };
 
   return {
     ...{ pay, midasPay, virtual_pay, consume_order },
     ...sign,
-    consumerPay: (): void => sdk.log('客服支付'),
+    consumerPay: (): void => log('客服支付'),
     cloudInit(): void {},
     checkOrderIds: (): void => checkOrderIds(sdk, 'tt'),
   };

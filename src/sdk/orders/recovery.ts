@@ -2,6 +2,7 @@
 import { masked } from '#libs/log/masked';
 import { isObject } from '#libs/utils/type-util';
 import type { ReplyListener } from '../http.ts';
+import { log } from '../log.ts';
 import { isServed, json, memberOf, textOf } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import { addLostOrder } from './lost-orders.ts';
@@ -16,18 +17,18 @@ export function checkOrderIds(sdk: Rksdk, host: 'wx' | 'tt'): void {
 
   const settleLocal = (settle: (info: OrderInfo, handler: PayHandler) => void) => {
     const orders = localOrders(sdk);
-    if (!orders.length) return sdk.log('本地没有订单，无需处理');
+    if (!orders.length) return log('本地没有订单，无需处理');
     for (const { info } of orders) {
-      sdk.log(`遍历本地列表, 进行补单请求 key = ${info.order_id}    info = ${json(info)}`);
+      log(`遍历本地列表, 进行补单请求 key = ${info.order_id}    info = ${json(info)}`);
       settle(info, recovered);
     }
   };
 
   if (host === 'wx' && !isApple(sdk)) {
-    sdk.log('Android 米大师获取本地的订单列表');
+    log('Android 米大师获取本地的订单列表');
     return settleLocal(sdk.wx.virtual_pay);
   }
-  sdk.log(host === 'tt' ? '请求获取支付补单列表' : 'iOS 客服或小程序支付补单列表');
+  log(host === 'tt' ? '请求获取支付补单列表' : 'iOS 客服或小程序支付补单列表');
   askForPaid(sdk, host, (ok, reply) => {
     const paid = ok && isServed(reply) ? memberOf(reply, 'list') : undefined;
     if (Array.isArray(paid) && paid.length) {
@@ -38,17 +39,17 @@ export function checkOrderIds(sdk: Rksdk, host: 'wx' | 'tt'): void {
       return;
     }
     const line = ok ? '没有未发货订单，不需要处理' : '请求未发货订单失败，使用本地订单记录补单';
-    sdk.log(`${line} data = ${json(reply)}`);
+    log(`${line} data = ${json(reply)}`);
     settleLocal(sdk[host].consume_order);
   });
 }
 
-const localOrders = (sdk: Rksdk) => Object.values(openOrders(sdk).all()).filter(entry => entry?.info);
+const localOrders = (sdk: Rksdk) => Object.values(openOrders(sdk.data).all()).filter(entry => entry?.info);
 
 function askForPaid(sdk: Rksdk, host: 'wx' | 'tt', done: ReplyListener): void {
   const runtime = sdk.around.scope[host];
   const record = shippedRecord(sdk);
-  sdk.log(`jsonStr = ${masked(json(record))}`);
+  log(`jsonStr = ${masked(json(record))}`);
   const loggedAs = { success: '查询未发货订单列表请求成功ret = ', fail: '查询未发货订单列表请求失败ret = ' };
   if (runtime) sendOrderThrough(sdk, runtime, sdk.data.shippedOrderUrl, record, loggedAs, done);
 }
@@ -59,12 +60,12 @@ function askForPaid(sdk: Rksdk, host: 'wx' | 'tt', done: ReplyListener): void {
  */
 function known(sdk: Rksdk, listed: Record<string, unknown>): OrderInfo | undefined {
   const order_id = textOf(listed.orderid);
-  const local = openOrders(sdk).find(order_id);
+  const local = openOrders(sdk.data).find(order_id);
   if (local) {
-    sdk.log('本地有该笔订单直接使用本地数据补单');
+    log('本地有该笔订单直接使用本地数据补单');
     return local.info;
   }
-  sdk.log('本地没有该笔订单使用请求到的订单数据补单');
+  log('本地没有该笔订单使用请求到的订单数据补单');
   const info = { gift_price: '', ...listed, order_id, pay_id: textOf(listed.payId), user_data: '' };
   return sdk.pay.saveData(info) ? info : undefined;
 }
@@ -73,14 +74,14 @@ function known(sdk: Rksdk, listed: Record<string, unknown>): OrderInfo | undefin
 export function recovering(sdk: Rksdk): PayHandler {
   return (word, info, result) => {
     const { order_id } = info;
-    if (!openOrders(sdk).find(order_id)) return;
+    if (!openOrders(sdk.data).find(order_id)) return;
     const isPaid = word === 'success';
     if (isPaid) {
-      openOrders(sdk).note(order_id, { isPaid });
-      if (!addLostOrder(sdk, info)) return;
+      openOrders(sdk.data).note(order_id, { isPaid });
+      if (!addLostOrder(sdk.data, info)) return;
     }
-    sdk.log(`${isPaid ? '补单成功，添加到列表' : '补单失败'} val.order_id = ${order_id}   res = ${json(result)}`);
+    log(`${isPaid ? '补单成功，添加到列表' : '补单失败'} val.order_id = ${order_id}   res = ${json(result)}`);
     sdk.pay.payCharge(order_id, isPaid ? 1 : 2, 1);
-    openOrders(sdk).remove(order_id);
+    openOrders(sdk.data).remove(order_id);
   };
 }

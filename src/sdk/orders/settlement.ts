@@ -1,4 +1,5 @@
 /** Settling a payment with the pay service, until it says yes or no. */
+import { log } from '../log.ts';
 import { isServed, json } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import { type OrderInfo, openOrders, type PayHandler } from './order-book.ts';
@@ -23,7 +24,7 @@ export function attempt(
   recall: (done: Settled) => void,
   done: Settled,
 ): void {
-  const orders = openOrders(sdk);
+  const orders = openOrders(sdk.data);
   const wasAsked = orders.find(order_id)?.isAsked;
   orders.note(order_id, { isAsked: true });
   ask((outcome, result) => {
@@ -56,7 +57,7 @@ export function consumeOrder(sdk: Rksdk, host: 'wx' | 'tt', info: OrderInfo, han
       sdk.timer.restart(settling(info), RETRY_SECONDS, () => sdk[host].consume_order(info, handler));
       return;
     }
-    sdk.log(`${outcome === 'paid' ? '消耗订单成功' : '消耗订单失败'} ret = ${json(result)}`);
+    log(`${outcome === 'paid' ? '消耗订单成功' : '消耗订单失败'} ret = ${json(result)}`);
     handler(outcome === 'paid' ? 'success' : 'fail', info, result);
   });
 }

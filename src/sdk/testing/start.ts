@@ -59,6 +59,7 @@ export async function startOn(key: HostKey, world: World = {}) {
   };
   const host = Object.assign(createFakeHost(key, options), world.oddities);
   const lines: string[] = [];
+  vi.spyOn(console, 'log').mockImplementation(line => lines.push(line));
   /** What the game's managers were told. */
   const answers: [callback: string, ...args: unknown[]][] = [];
   const hear = (name: string, ...args: unknown[]) => {
@@ -81,7 +82,6 @@ export async function startOn(key: HostKey, world: World = {}) {
     random,
     storage: store,
     post: async (url, body) => send(url, body).then(JSON.stringify, () => null),
-    log: line => lines.push(line),
     platform: key === 'tt' ? 'douyin' : 'wechat',
   });
   const run = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);

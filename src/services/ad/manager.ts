@@ -1,7 +1,8 @@
 import { reportError } from '#engine';
+import { log } from '#engine/log';
 import { callSafely } from '#libs/core/settle';
+import { masked } from '#libs/log/masked';
 import { parseRecord, publish } from '../pattern/answers.ts';
-import { log, masked } from '../pattern/log.ts';
 import { serviceOf } from '../pattern/service.ts';
 import { ListenerQueues } from './listener-queues.ts';
 import { type ADInterface, type AdListener, adOperations, type Outcome, shellFields } from './operations.ts';

@@ -1,5 +1,5 @@
+import { log } from '#engine/log';
 import { publish } from '../pattern/answers.ts';
-import { log } from '../pattern/log.ts';
 import type { AnswerListener } from '../pattern/replies.ts';
 import { serviceOf } from '../pattern/service.ts';
 import { coreOperations } from './operations.ts';

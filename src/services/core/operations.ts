@@ -1,4 +1,5 @@
-import { log, masked } from '../pattern/log.ts';
+import { log } from '#engine/log';
+import { masked } from '#libs/log/masked';
 import {
   type Call,
   gives,

@@ -1,5 +1,5 @@
+import { log } from '#engine/log';
 import { view } from '#engine/view';
-import { log } from '../pattern/log.ts';
 import { java } from '../pattern/operations.ts';
 
 /** A scene node, as far as its place on the screen goes. */

@@ -3,9 +3,9 @@
  * answer comes back, if there is one. The functions below make the cells.
  */
 import { type Platform, system } from '#engine';
+import { log } from '#engine/log';
 import { callAndroid, callIos, type IosClass } from '../bridge/index.ts';
 import type { JavaCall } from '../bridge/signature.ts';
-import { log } from './log.ts';
 import type { AnswerListener, Reply } from './replies.ts';
 
 // biome-ignore lint/suspicious/noExplicitAny: one caller serves operations of every shape

@@ -3,9 +3,10 @@
  * the answer bears and what counts as success; whoever asked then waits here, one for each callback and action, and a
  * newer one takes the place of the one that waits.
  */
+import { log } from '#engine/log';
 import { callSafely } from '#libs/core/settle';
+import { masked } from '#libs/log/masked';
 import { decodePayload } from './answers.ts';
-import { log, masked } from './log.ts';
 
 export type AnswerListener<Answer extends unknown[]> = (...answer: Answer) => void;
 /** How most operations are answered. */

@@ -1,6 +1,6 @@
 /** What all service managers share: the variant of their platform, and methods that pass on to it. */
 import { system } from '#engine';
-import { log } from './log.ts';
+import { log } from '#engine/log';
 import { type Call, type Operations, type Row, variantOf } from './operations.ts';
 import { type Callback, Replies } from './replies.ts';
 

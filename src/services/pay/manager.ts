@@ -1,7 +1,8 @@
+import { log } from '#engine/log';
 import { callSafely } from '#libs/core/settle';
+import { masked } from '#libs/log/masked';
 import { ListenerQueues } from '../ad/listener-queues.ts';
 import { decodePayload, publish } from '../pattern/answers.ts';
-import { log, masked } from '../pattern/log.ts';
 import { serviceOf } from '../pattern/service.ts';
 import { TimerTask } from '../task-timer.ts';
 import {

@@ -1,6 +1,7 @@
 import { reportError } from '#engine';
+import { log } from '#engine/log';
+import { masked } from '#libs/log/masked';
 import { parseRecord } from '../pattern/answers.ts';
-import { log, masked } from '../pattern/log.ts';
 import { TimerTask } from '../task-timer.ts';
 import type { CheckListener, CheckResult } from './operations.ts';
 

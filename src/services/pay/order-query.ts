@@ -1,8 +1,9 @@
 /** Asks the pay server for the state of an order; the answer goes to `OrderCheckCallBack` of the pay manager. */
 import { clock } from '#engine/clock';
+import { log } from '#engine/log';
+import { masked } from '#libs/log/masked';
 import { CoreManager } from '../core/manager.ts';
 import { deliver, parseRecord } from '../pattern/answers.ts';
-import { log, masked } from '../pattern/log.ts';
 import { ToolManager } from '../tool.ts';
 import { Utils } from '../utils.ts';
 

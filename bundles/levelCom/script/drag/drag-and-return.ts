@@ -5,8 +5,8 @@
  *
  * With `isTrigger` set by the end handler it stays where it was dropped, until `reset`.
  */
-import { log } from '#core/log';
 import { Handler, handlers, isTap, register, type TouchEvent } from '#engine';
+import { log } from '#engine/log';
 import { giveWay } from '#game/input/give-way';
 import type { Gated } from '../touch-component.ts';
 import { LiftedDrag } from './lifted-drag.ts';

@@ -1,6 +1,6 @@
 /** A free drag that its level can refuse: `callStart` sets `startClick` to false and the node stays where it is. */
-import { log } from '#core/log';
 import { type Point, register, type TouchEvent } from '#engine';
+import { log } from '#engine/log';
 import { TouchListener } from '../touch-component.ts';
 import { POP, popTo, stopPop } from './pop.ts';
 

@@ -1,4 +1,3 @@
-import { log } from '#core/log';
 import { G_Res } from '#core/res';
 import {
   Button,
@@ -12,6 +11,7 @@ import {
   Transform,
   view,
 } from '#engine';
+import { log } from '#engine/log';
 
 /** Another parent, the same place on the screen. */
 export const changParent = (node: Node, parent: Node): void => node.moveTo(parent);

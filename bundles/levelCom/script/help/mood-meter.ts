@@ -1,6 +1,6 @@
 /** How well somebody fares: points on a bar, and a face that gets happier with them. */
-import { log } from '#core/log';
 import { Component, Node, ProgressBar, ref, register, stopTweens, tween } from '#engine';
+import { log } from '#engine/log';
 import { SpriteEx } from '../small/sprite-ex.ts';
 import { showGain } from './gain.ts';
 

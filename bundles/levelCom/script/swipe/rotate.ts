@@ -1,6 +1,6 @@
 /** Turns a node, such as a clock's hand, as the finger goes around its centre. */
-import { log } from '#core/log';
 import { Handler, handlers, Node, ref, register, type TouchEvent } from '#engine';
+import { log } from '#engine/log';
 import { radian_to_angle } from '../game-util/shapes.ts';
 import { type Gated, TouchComponent } from '../touch-component.ts';
 

@@ -1,6 +1,6 @@
 /** A swipe that works a single time; a level adds it to a node and says by `setMoveData` what it waits for. */
-import { log } from '#core/log';
 import { register, type TouchEvent } from '#engine';
+import { log } from '#engine/log';
 import { giveWay } from '#game/input/give-way';
 import { TouchListener } from '../touch-component.ts';
 import { along, DirectionType, wayOf } from './directions.ts';

@@ -1,4 +1,5 @@
 /** A browser's login code: made once and kept in the profile's own database, apart from the game's storage. */
+import { log } from '#engine/log';
 import { secretRandom } from '../../utils/random-util.ts';
 
 const DATABASE = 'vq_sdk';
@@ -24,10 +25,10 @@ async function openDatabase(): Promise<IDBDatabase> {
       if (!database.objectStoreNames.contains(TABLE)) database.createObjectStore(TABLE, { keyPath: 'name' });
     };
     const database = await answerOf(opening);
-    console.log('数据库打开成功');
+    log('数据库打开成功');
     return database;
   } catch (error) {
-    console.log('数据库打开报错');
+    log('数据库打开报错');
     throw error;
   }
 }
@@ -35,8 +36,8 @@ async function openDatabase(): Promise<IDBDatabase> {
 /** The code serves even if it can't be kept: the next start then makes another. */
 function keepCode(database: IDBDatabase, code: string): void {
   const writing = database.transaction(TABLE, 'readwrite');
-  writing.oncomplete = () => console.log('数据更新成功');
-  writing.onabort = () => console.log('数据更新失败');
+  writing.oncomplete = () => log('数据更新成功');
+  writing.onabort = () => log('数据更新失败');
   writing.objectStore(TABLE).put({ name: 'uuid', value: code } satisfies DeviceRecord);
 }
 
@@ -44,7 +45,7 @@ export async function deviceCode(): Promise<string> {
   const database = await openDatabase();
   const known: DeviceRecord | undefined = await answerOf(database.transaction(TABLE).objectStore(TABLE).get('uuid'));
   if (known) return known.value;
-  console.log('没有更多数据了！');
+  log('没有更多数据了！');
   const code = `web_${secretRandom().toString(36).slice(2)}`;
   keepCode(database, code);
   return code;

@@ -1,5 +1,0 @@
-export { masked } from '#libs/log/masked';
-
-export function log(...parts: unknown[]): void {
-  console.log(...parts);
-}
