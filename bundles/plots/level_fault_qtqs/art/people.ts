@@ -69,7 +69,7 @@ const beaming: Motion = {
   ],
 };
 
-export const people = {
+const crew = {
   wo: person({
     look: boy,
     height: 330,
@@ -80,6 +80,7 @@ export const people = {
       jingxi: ['surprised', { pose: { arms: [60, 70, 'open'] } }],
       xinxu: ['awkward', { pose: { arms: ['belly'] } }],
       nanguo: ['sitFloor', 'gloomy'],
+      chou: ['idle', 'gloomy'],
       kaixin: 'cheer',
       yao: { pose: { right: ['cheek', 'fist'], left: ['belly'], face: 'hurt' } },
       ningfa: { pose: { arms: [150, 14, 'fist'], face: 'glad' } },
@@ -150,3 +151,6 @@ export const people = {
     },
   }),
 };
+
+/** The boy is there twice: in the scenes, and as the face of whoever tells them. */
+export const people = { ...crew, boy: crew.wo };

@@ -77,6 +77,8 @@ export class Plorq_Level85 extends ToldLevel {
     await this.show(story, 's9', lines.xiexie);
     await this.show(story, 's15', lines.geya);
     if ((await this.decide(story, '这条黑乎乎的鱼……', '吃下去', '丢掉')) === '丢掉') {
+      // The fish that had the key will not pass again.
+      nodeOf(this.node, 's12/bg/porthole').active = false;
       await this.show(story, 's12');
       return this.lose('案板上的肉', '丢掉了鱼：硌牙的是什么，再也没人知道。');
     }

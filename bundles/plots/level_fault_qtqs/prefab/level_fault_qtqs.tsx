@@ -383,15 +383,8 @@ const Biscuits = () => (
     />
     <Aboard name="s12" light="candle" crew={[['wo', 'xia', 180]]}>
       <Prop name="can" art="canned-food" size={90} at={at(470, 770)} />
-      <Moving
-        name="ft"
-        clips={{ rises: rises(-160, 170) }}
-        plays="rises"
-        at={at(500, 460)}
-        color="#000000"
-        opacity={120}
-      >
-        <Prop name="axe" art="axe" size={380} />
+      <Moving name="ft" clips={{ rises: rises(-160, 170) }} plays="rises" at={at(500, 460)} opacity={190}>
+        <Prop name="axe" art="axe" size={380} color="#000000" />
       </Moving>
     </Aboard>
     <Loom name="s20" does="xia">
@@ -465,7 +458,7 @@ export default (
   <Node name="level_fault_qtqs" size={[750, 1334]}>
     <Level />
     <ShakeCompoent />
-    <ScenePicture glass={<VoiceOver face="wo" />}>
+    <ScenePicture glass={<VoiceOver face="boy" />}>
       <Scenes>
         <Outside />
         <Quarrel />
