@@ -2,9 +2,9 @@
 import { clock, register, system } from '#engine';
 import { log } from '#engine/log';
 import { LoadSceneBase, LoginModel, ReportManager, runningManifest, ShareUtil, TDSDK, type UserLogin, vq } from '#libs';
+import { isSameDay } from '#libs/utils/time-util';
 import { GameLogic } from '#services';
 import { G_ConfigData } from './config/config-data.ts';
-import { isSameDay } from './fun/times.ts';
 import { GameData } from './game-data.ts';
 import { G } from './init.ts';
 import { provideOwnPages } from './own-pages.ts';

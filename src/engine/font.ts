@@ -1,6 +1,7 @@
 /** Adds letters to the game's font. Texts that did not wait for them are drawn anew. */
 import { device } from '#device';
 import { fetchFile } from './assets/coming-files.ts';
+import { pause } from './assets/fetch-file.ts';
 import { reportError } from './events.ts';
 import { fontChanged } from './widgets/text/measure.ts';
 import { FONT, writeWith } from './widgets/text/style.ts';
@@ -33,8 +34,6 @@ export async function addFontMeanwhile(url: string): Promise<void> {
 
 /** Settles when all letters that were asked for can be drawn, or when it takes too long. */
 export const lettersAreHere = (): Promise<unknown> => Promise.all(added.values());
-
-const pause = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
 async function load(url: string): Promise<void> {
   if (!device.screen) return;

@@ -2,6 +2,7 @@ import { BACK_KEY, clock, storage, system } from '#engine';
 import { log } from '#engine/log';
 import { view as screen } from '#engine/view';
 import { askSafely, callSafely } from '#libs/core/settle';
+import { DAY_MS } from '#libs/utils/time-util';
 import { wasRefused } from './ad/manager.ts';
 import { feedAdHeight } from './ad-room.ts';
 import { type Ads, browserAds } from './browser-ads.ts';
@@ -26,7 +27,6 @@ const EMAIL_KEY = 'Email';
 const MOST_INTERSTITIAL_MS = 30_000;
 
 const LOGIN_TIME_KEY = 'loginTime';
-const DAY_SECONDS = 86_400;
 
 /**
  * The game's one door to ads, tracking, switches, legal pages, more games and the exit dialog. Whatever lies behind it
@@ -257,7 +257,7 @@ export class GameLogic {
   static isToday(time: number, inSeconds = false): boolean {
     const then = inSeconds ? time * 1000 : time;
     const now = clock.now();
-    if (now - then > DAY_SECONDS * 1000) return false;
+    if (now - then > DAY_MS) return false;
     return new Date(now).getDate() === new Date(then).getDate();
   }
 }

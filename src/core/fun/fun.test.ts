@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { Node, seedRandom } from '#engine';
+import { isSameDay } from '#libs/utils/time-util';
 import { arrayDeepCopy, inArray, Range, randomSelectArr, shuffle } from './lists.ts';
 import { getNodeBoundingBox, getWorldBoundingBox, nodeToNodePos } from './places.ts';
-import { formatTime, formatTimer, formatTimerCN, formatTimerHaveHour, isSameDay } from './times.ts';
+import { formatTime, formatTimer, formatTimerCN, formatTimerHaveHour } from './times.ts';
 
 const date = new Date(2027, 0, 9, 7, 5, 3).getTime();
 

@@ -1,4 +1,5 @@
 /** Small functions that screens and levels share. */
+import { isSameDay } from '#libs/utils/time-util';
 import { Efun } from './expand.ts';
 import { spriteGray, spriteGrayRecover } from './grey.ts';
 import { arrayDeepCopy, inArray, inArrayIdx, intRange, Range, randomSelectArr, shuffle } from './lists.ts';
@@ -12,7 +13,7 @@ import {
 } from './places.ts';
 import { skPlayAnim } from './sk-play-anim.ts';
 import { sleep } from './sleep.ts';
-import { formatTime, formatTimer, formatTimerCN, formatTimerHaveHour, isSameDay } from './times.ts';
+import { formatTime, formatTimer, formatTimerCN, formatTimerHaveHour } from './times.ts';
 
 export const G_Fun = {
   inArray,

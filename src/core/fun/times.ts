@@ -40,7 +40,3 @@ const dateFields = (date: Date) => ({
   m: date.getMinutes(),
   s: date.getSeconds(),
 });
-
-/** Both times in milliseconds, days as the device counts them. */
-export const isSameDay = (one: number, other: number): boolean =>
-  new Date(one).toDateString() === new Date(other).toDateString();

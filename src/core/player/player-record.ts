@@ -9,6 +9,7 @@ import { clock } from '#engine/clock';
 import { reportError } from '#engine/events';
 import { log } from '#engine/log';
 import { LoginModel, parseJson, VQHttp } from '#libs';
+import { DAY_MS } from '#libs/utils/time-util';
 import { G_Event } from '../event.ts';
 import { Event_key } from '../port.ts';
 import { G_Time } from '../time.ts';
@@ -24,7 +25,6 @@ import {
 import { RecordItems } from './record-items.ts';
 import { decode, handedOut, held } from './stored-value.ts';
 
-const DAY_MS = 86_400_000;
 const SNAPSHOT_KEY = 'userData';
 const NO_ROOM = '手机存储空间已满，新的进度暂时无法保存';
 

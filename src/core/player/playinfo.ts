@@ -1,6 +1,7 @@
 /** The player's progress: what the levels and their screens ask of the player record and tell it. */
 import { clock } from '#engine/clock';
 import { ReportManager } from '#libs';
+import { DAY_MS } from '#libs/utils/time-util';
 import { G_ConfigData } from '../config/config-data.ts';
 import { G_Event } from '../event.ts';
 import { randomSelectArr } from '../fun/lists.ts';
@@ -8,7 +9,6 @@ import { Event_key } from '../port.ts';
 import { PlayerRecord } from './player-record.ts';
 import { property } from './properties.ts';
 
-const DAY_MS = 86_400_000;
 const CARDS = 4;
 const WATCHED_LEVELS = 12;
 

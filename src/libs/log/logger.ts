@@ -69,10 +69,7 @@ function line(colour: string, values: unknown[]): string[] {
 export function v(..._values: unknown[]): void {
   if (import.meta.env?.DEV) isDebug();
 }
-
-export function d(..._values: unknown[]): void {
-  if (import.meta.env?.DEV) isDebug();
-}
+export { v as d };
 
 export function i(...values: unknown[]): void {
   if (import.meta.env?.DEV && isDebug()) log(...line(GREEN, values));

@@ -1,7 +1,7 @@
 /** The framework's one clock: the device's time, corrected to the game server's, and what a calendar says of it. */
 import { clock } from '#engine/clock';
 
-const DAY = 86_400_000;
+export const DAY_MS = 86_400_000;
 
 let serverOffset = 0;
 
@@ -20,7 +20,7 @@ export const isSameDay = (first: number | Date, second: number | Date): boolean 
 
 /** Whole days between two dates; the days on which clocks change have 23 or 25 hours. */
 export const getDiffDayNum = (first: number | Date, second: number | Date): number =>
-  Math.round(Math.abs(getDayStartTimestamp(first) - getDayStartTimestamp(second)) / DAY);
+  Math.round(Math.abs(getDayStartTimestamp(first) - getDayStartTimestamp(second)) / DAY_MS);
 
 interface Fields {
   year: number;

@@ -1,5 +1,6 @@
 /** Reports the first start and running counts of shown ads, by rules that the publisher sends for each app. */
 import { parseJson } from '#libs/utils/json';
+import { DAY_MS } from '#libs/utils/time-util';
 import type { AdShowReport } from '../data/index.ts';
 import { log } from '../log.ts';
 import { encoded, json, memberOf, sendValue, textOf } from '../requests.ts';
@@ -22,7 +23,6 @@ export interface TrackRule {
 
 const EVENT_TYPES = 7;
 const LAUNCH = 'launch';
-const DAY_MS = 86_400_000;
 const RULES = 'rksdkTrackConfig';
 const firedItem = (event: string): string => `track_type_${event}`;
 
