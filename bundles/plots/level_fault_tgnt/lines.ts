@@ -28,10 +28,10 @@ export const lines = spoken('narrator', {
   30: { text: '车冲过去了！快救人啊！', speaker: 'man' },
 });
 
-/** How it ends when nobody stops the car. */
+/** How it ends when nobody stops the car, whether they would save the girl or nobody at all. */
 export const girlFirst = spoken('narrator', {
-  22: '大家都喊：先救女生！',
-  23: '她戴着耳机，一句也没听见',
+  22: '大家还在吵：到底先救谁？',
+  23: '女生戴着耳机，一句也没听见',
   24: '车拐了个弯，停在了面馆里',
   25: '路边的按钮，一直亮着',
 });

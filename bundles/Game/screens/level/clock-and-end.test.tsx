@@ -79,6 +79,18 @@ test.each<[string, stop: () => void, goOn: () => void]>([
   expect(before - left()).toBeCloseTo(1, 1);
 });
 
+test('a hand points at the hint, but not while there is none to be had', async () => {
+  const points = () => get('levelGame/node_shou').isActive;
+  await run(6);
+  expect(points()).toBe(true);
+  screen.level!.setLockOS(true);
+  await run(0.1);
+  expect(points()).toBe(false);
+  screen.level!.setLockOS(false);
+  await run(0.1);
+  expect(points()).toBe(true);
+});
+
 test('whoever pauses misses nothing that is told', async () => {
   const { node } = screen.level!;
   tween(node).delay(2).to(1, { opacity: 100 }).start();

@@ -65,8 +65,12 @@ export class HintButton {
     node_shou.active = true;
   }
 
-  touched(): void {
+  hideHand(): void {
     this.nodes.node_shou.active = false;
+  }
+
+  touched(): void {
+    this.hideHand();
     this.idleSeconds = WAIT;
   }
 }

@@ -225,7 +225,7 @@ export abstract class LevelPlay extends LevelNodes {
     this.stage.offerZoom();
     this.tellLevel();
     const isHeld = this.isTimePaused() || this.isWinKept || GameLogic.isInterrupted;
-    if (isHeld || !this.isPlayable || this.countdown.left <= 0) return;
+    if (isHeld || !this.isPlayable || this.countdown.left <= 0) return this.hintButton.hideHand();
     this.hintButton.pass(seconds, this.level.lastStep());
     const isNewSecond = this.countdown.pass(seconds);
     this.clock.showShare();
