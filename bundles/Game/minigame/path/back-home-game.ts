@@ -1,6 +1,7 @@
 /** The player draws the way home, and the dog runs along it. The cat next door has other plans. */
 import { log } from '#core';
 import { Graphics, Node, type Point, ref, register, type TouchEvent } from '#engine';
+import { popIn } from '#game';
 import { FingerStroke } from '../shared/finger-stroke.ts';
 import { GamePage } from '../shared/game-page.ts';
 import { hear } from '../shared/hear.ts';
@@ -10,6 +11,9 @@ export class backHomeGame extends GamePage {
   graphicsB = ref(Node);
   startNodeA = ref(Node);
   endNodeA = ref(Node);
+  /** Over the dog's home. */
+  love = ref(Node);
+  hand = ref(Node);
 
   private stroke!: FingerStroke;
   /** The next point of the way from which the dog runs on. */
@@ -48,6 +52,7 @@ export class backHomeGame extends GamePage {
     }
     log('画线成功');
     this.isMoveA = true;
+    this.hand.active = false;
     hear('bark');
   }
 
@@ -68,7 +73,13 @@ export class backHomeGame extends GamePage {
     const [from, to] = stroke.points.slice(countA) as [Point, Point];
     dog.setPosition(dog.x + to.x - from.x, dog.y + to.y - from.y);
     this.countA += 1;
-    if (this.countA === stroke.points.length - 1) hear('correctClick');
+    if (this.countA === stroke.points.length - 1) this.welcome();
+  }
+
+  private welcome(): void {
+    hear('correctClick');
+    this.love.active = true;
+    void popIn(this.love);
   }
 
   private askCat(): void {

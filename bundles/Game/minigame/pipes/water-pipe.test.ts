@@ -24,8 +24,18 @@ test('hot water for every bath wins', async () => {
     ['centerCenterLeft', 'centerLeftTop'],
   );
   await join(['centerLeftLeft', 'bottomLeft'], ['bottomCenter', 'centerLeftRight']);
-  expect(verdict()).toEqual([false, false, false]);
+  expect([verdict(), textOf('left')]).toEqual([[false, false, false], '还差 1 根水管']);
   await join(['centerRightBottom', 'bottomRight']);
+  expect(verdict()).toEqual([true, false, true]);
+});
+
+test('cold water may take the plain pipe on its way to a boiler', async () => {
+  await join(
+    ['top', 'centerRightBottom'],
+    ['centerRightTop', 'centerCenterRight'],
+    ['centerCenterLeft', 'centerLeftTop'],
+  );
+  await join(['centerCenterTop', 'bottomRight'], ['centerLeftLeft', 'bottomLeft'], ['centerLeftRight', 'bottomCenter']);
   expect(verdict()).toEqual([true, false, true]);
 });
 

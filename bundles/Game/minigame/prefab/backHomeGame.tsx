@@ -2,7 +2,7 @@ import { Prop } from '#art/parts';
 import { Graphics, Node } from '#engine';
 import { Sway } from '#game';
 import { backHomeGame as BackHomeGame } from '../path/back-home-game.ts';
-import { Background, PageTitle, pageSize } from '../shared/parts.tsx';
+import { Background, Hand, PageTitle, pageSize } from '../shared/parts.tsx';
 
 export default (
   <Node name="backHomeGame" size={pageSize}>
@@ -19,6 +19,15 @@ export default (
         <Sway angle={3} seconds={2.5} />
       </Prop>
     </Node>
+    <Prop name="love" art="two-hearts" at={[200, 350]} size={100} active={false} />
+    <Hand
+      way={[
+        [-200, -380],
+        [-120, -60],
+        [200, 200],
+      ]}
+      seconds={1.2}
+    />
     <PageTitle text="天黑了，给小狗画条回家的路" />
   </Node>
 );

@@ -1,5 +1,5 @@
 import { Node, Sprite } from '#engine';
-import { Background, PageTitle } from '../shared/parts.tsx';
+import { Background, Hand, PageTitle } from '../shared/parts.tsx';
 import { bbq_puzzle as Skewers } from '../skewers/bbq-puzzle.ts';
 import { bbq_puzzle_item as Piece } from '../skewers/bbq-puzzle-item.ts';
 
@@ -39,6 +39,13 @@ export default (
       <Kind kind={1} art="meat" />
       <Kind kind={2} art="pepper" />
     </Node>
+    {/* From the uppermost piece to the empty skewer. */}
+    <Hand
+      way={[
+        [-APART, 95],
+        [APART, 95],
+      ]}
+    />
     <PageTitle text="四块一样的，串在一根签子上" />
   </Node>
 );

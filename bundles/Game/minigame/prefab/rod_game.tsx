@@ -1,4 +1,4 @@
-import { Prop, Title } from '#art/parts';
+import { Title } from '#art/parts';
 import { Button, Node, Skeleton, Sprite } from '#engine';
 import { DogItem } from '../rods/dog-item.ts';
 import { MoveRodGame } from '../rods/move-rod-game.ts';
@@ -49,8 +49,10 @@ export default (
       seconds={0.4}
     />
     <Node name="emoji" at={[0, 40]}>
-      <Prop name="face" art="smiling-face-with-hearts" size={260} />
-      <Title name="says" text="狗去追棍子，谁去追狗？" letters={46} at={[0, -190]} />
+      <Node name="owner" at={[0, -160]} size={[180, 360]} anchor={[0.5, 0]}>
+        <Skeleton data="dogOwner" animation="runs" />
+      </Node>
+      <Title name="says" text="狗去追棍子，我去追狗！" letters={54} at={[0, -230]} />
     </Node>
     <PageTitle text="从最上面开始，一根一根抽走" />
   </Node>

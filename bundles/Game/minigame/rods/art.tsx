@@ -1,5 +1,5 @@
 /** A meadow, dogs, and sticks of every kind that a dog brings home. */
-import { animal, darker, far, Garden, lighter, type Picture, picture } from '#art';
+import { animal, darker, far, Garden, lighter, type Picture, person, picture } from '#art';
 import { pageSize } from '../shared/parts.tsx';
 import { stickSize } from './pile.ts';
 
@@ -48,4 +48,5 @@ export const rodPictures = {
 
 export const rodFigures = {
   stickDog: animal({ kind: 'dog', height: 96, animations: { wait: ['sit', { pose: { face: 'sly' } }], run: 'run' } }),
+  dogOwner: person({ look: 'oldMan', height: 360, animations: { runs: 'run' } }),
 };

@@ -1,7 +1,6 @@
 /** Ten sticks in a pile, and three dogs that each wait for theirs. */
 import { log } from '#core';
 import { Node, ref, register, tween } from '#engine';
-import { giveWay } from '#game';
 import { GamePage } from '../shared/game-page.ts';
 import { hear } from '../shared/hear.ts';
 import { RodItem } from './rod-item.ts';
@@ -31,9 +30,7 @@ export class MoveRodGame extends GamePage {
   /** For whoever has tapped another: those on top stir. */
   showNext(): void {
     const sticks = this.rods.children.map(node => node.getComponent(RodItem)!);
-    for (const { node, layer, isLeaving } of sticks) {
-      if (layer === layerArr[this.curIndex] && !isLeaving) void giveWay(node);
-    }
+    for (const stick of sticks) if (stick.layer === layerArr[this.curIndex]) stick.stir();
   }
 
   checkGameOver(index: number): void {

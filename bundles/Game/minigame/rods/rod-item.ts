@@ -1,5 +1,6 @@
 /** A stick in a pile. It comes out when no other lies on it; else it only shakes. */
 import { Button, Component, degreesToRadians, type Point, register, stopTweens, tween } from '#engine';
+import { giveWay } from '#game';
 import { pageOf } from '../shared/game-page.ts';
 import { hear } from '../shared/hear.ts';
 import { shake } from '../shared/shake.ts';
@@ -24,7 +25,7 @@ export class RodItem extends Component {
   layer = 0;
   index = 0;
 
-  isLeaving = false;
+  private isLeaving = false;
   private rest: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
@@ -60,6 +61,13 @@ export class RodItem extends Component {
     if (!isOut) return;
     node.active = false;
     events.emit('check_rod_game', index);
+  }
+
+  stir(): void {
+    if (this.isLeaving) return;
+    stopTweens(this.node);
+    this.node.position = this.rest;
+    void giveWay(this.node);
   }
 
   rodShake(): void {

@@ -25,6 +25,7 @@ export class bbq_puzzle extends GamePage {
   leftClick = ref(Node);
   centerClick = ref(Node);
   rightClick = ref(Node);
+  hand = ref(Node);
 
   private readonly data = new gameData();
   /** The uppermost first. */
@@ -112,6 +113,7 @@ export class bbq_puzzle extends GamePage {
   private async playAnim(column: Dir): Promise<void> {
     const { clickPrent: holder } = this;
     this.isDropping = true;
+    this.hand.active = false;
     stopTweens(holder);
     const x = (column - this.lifted[0]!.Dir) * APART;
     const isDone = await tween(holder)
