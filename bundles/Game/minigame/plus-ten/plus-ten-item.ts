@@ -35,6 +35,7 @@ export class PlusTenItem extends NumberFace {
   }
 
   press(): void {
+    if (this.state === CellState.closed) void giveWay(this.green);
     if (!this.isOpen || !this.game.take(this)) return;
     this.dir = '';
     this.targetGrid = null;

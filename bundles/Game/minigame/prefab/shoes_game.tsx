@@ -1,6 +1,6 @@
 import { Prop } from '#art/parts';
 import { Node, Sprite } from '#engine';
-import { AgainButton, Background, Hand, Outcome, PageTitle } from '../shared/parts.tsx';
+import { AgainButton, Background, Hand, Outcome, PageTitle, Speech } from '../shared/parts.tsx';
 import { ShoesGame } from '../shoes/shoes-game.ts';
 import { ShoesItem } from '../shoes/shoes-item.ts';
 
@@ -29,6 +29,7 @@ export default (
         <Slot index={index} />
       ))}
     </Node>
+    <Speech name="speech" at={[90, -146]} text="" active={false} />
     <Hand way={[placeOf(4), [0, -320]]} />
     <PageTitle text="把鞋一双一双拖到门垫上" closes />
     <Outcome name="win" text="都出门啦！" says="鞋走了，脚还在家……" art="foot">

@@ -1,6 +1,7 @@
 /** Six shoes in a mess. A pair that stands on the mat goes out by itself. */
 import { log } from '#core';
-import { frameRefs, Node, random, ref, register, Sprite, tween } from '#engine';
+import { frameRefs, Label, Node, random, ref, register, Sprite, tween } from '#engine';
+import { popIn } from '#game';
 import { GamePage } from '../shared/game-page.ts';
 import { hear } from '../shared/hear.ts';
 import { ShoesItem } from './shoes-item.ts';
@@ -10,6 +11,9 @@ const PAIRS = 3;
 /** A pair is seen together for so long; it takes its first steps. */
 const TOGETHER_SECONDS = 0.5;
 const STEP = 26;
+const SPEECH_SECONDS = 1.4;
+/** What each pair says as it leaves. */
+const farewells = ['上班去，要迟到啦！', '我先跑了！', '爬山去喽！'];
 
 export class ShoesGame extends GamePage {
   shoesNode = ref(Node);
@@ -18,6 +22,8 @@ export class ShoesGame extends GamePage {
   stageNode = ref(Node);
   win = ref(Node);
   hand = ref(Node);
+  /** What the shoes on the mat say. */
+  speech = ref(Node);
 
   readonly mgr = new ShoesMgr();
   private readonly posList = [1, 2, 3, 4, 5, 6];
@@ -48,6 +54,7 @@ export class ShoesGame extends GamePage {
     const { mgr } = this;
     mgr.canGameDrag = false;
     const pair = [mgr.leftShoes!, mgr.rightShoes!];
+    this.say(farewells[Number(pair[0]!.name.at(-1))]!);
     for (const [index, shoe] of pair.entries()) walk(shoe, (index * TOGETHER_SECONDS) / 4);
     this.scheduleOnce(() => {
       for (const shoe of pair) shoe.active = false;
@@ -58,6 +65,19 @@ export class ShoesGame extends GamePage {
       if (mgr.dismissCount === PAIRS) this.events.emit('ShoeGameSucc');
     }, TOGETHER_SECONDS);
   }
+
+  say(text: string): void {
+    const { speech } = this;
+    speech.child('text')!.getComponent(Label)!.text = text;
+    speech.active = true;
+    void popIn(speech);
+    this.unschedule(this.fallSilent);
+    this.scheduleOnce(this.fallSilent, SPEECH_SECONDS);
+  }
+
+  private readonly fallSilent = (): void => {
+    this.speech.active = false;
+  };
 
   gameWin(): void {
     this.showWon(this.win);

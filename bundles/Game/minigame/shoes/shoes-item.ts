@@ -71,6 +71,7 @@ export class ShoesItem extends Component {
       if (isOnStage) {
         hear('error_tap');
         void giveWay(mgr.leftShoes!);
+        this.game.say('你谁啊？我等另一只！');
       }
       this.node.setPosition(0, 0);
     }
