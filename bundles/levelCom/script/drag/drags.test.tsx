@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { BlockInput, type Component, Node, ScrollView, touches } from '#engine';
-import { get, run, tap } from '#engine/play';
+import { find, get, run, tap } from '#engine/play';
 import {
   NodeDrag_ylsj,
   NodeDragCom_23,
@@ -226,6 +226,15 @@ test('a prop that is caught on its way back stays with the finger, and comes bac
   hold('key').lift();
   await run(0.5);
   expect(placeOf('key')).toEqual([0, 0, 'slot']);
+});
+
+test('a tap on a prop shows which way it is pulled, and leaves it where it is', async () => {
+  playTray(NodeDragComNew1);
+  hold('key').lift();
+  await run(0.4);
+  expect(get('shade').worldPosition().y).toBeGreaterThan(get('key').worldPosition().y + 100);
+  await run(0.5);
+  expect([placeOf('key'), find('shade')]).toEqual([[0, 0, 'slot'], null]);
 });
 
 test('a prop that is taken out and put back to the very spot lies in its slot again', async () => {
