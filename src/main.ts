@@ -14,7 +14,9 @@ async function start(): Promise<void> {
   sayFarewellAtTheEnd();
   // A production build carries neither this nor the next. It comes meanwhile, so that measured starts are no longer.
   const driver = import.meta.env.MODE !== 'production' && wants.has('driver') ? import('./driver.ts') : null;
-  await prepareGame();
+  const prepared = prepareGame();
+  if (import.meta.env.DEV) (await import('./drawing.ts')).tellOfDrawing();
+  await prepared;
   (await driver)?.installDriver();
   if (import.meta.env.MODE !== 'production') {
     if (wants.has('ads')) {

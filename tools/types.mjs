@@ -15,7 +15,7 @@ const { include } = JSON.parse(readFileSync('tsconfig.json', 'utf8'));
 const ownOfPages = [
   /\.test\.tsx?$/,
   /\/testing(\/|\.tsx?$)/,
-  /^src\/(main|driver|farewell|engine\/play)\.ts$/,
+  /^src\/(main|drawing|driver|farewell|engine\/play)\.ts$/,
   /^src\/(first-aid|libs\/devhost|services\/dev|engine\/device\/page|libs\/facade\/page)\//,
   /^src\/engine\/device\/nothing\.ts$/,
 ];

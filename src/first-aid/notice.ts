@@ -1,9 +1,9 @@
 /** A card that the page shows above the game. It is made of nothing but text, so it can tell that no file comes. */
 export interface Notice {
   text: string;
-  /** What the player can do about it. */
-  button: string;
-  act(): void;
+  /** What the player can do about it, if anything. */
+  button?: string;
+  act?(): void;
 }
 
 const card =
@@ -21,18 +21,22 @@ export function hideNotice(): void {
   shown = null;
 }
 
+function makeButton(text: string, act: () => void): HTMLElement {
+  const button = document.createElement('button');
+  button.style.cssText = pill;
+  button.textContent = text;
+  button.onclick = act;
+  return button;
+}
+
 /** In place of the one before. */
-export function showNotice({ text, button, act }: Notice): void {
+export function showNotice({ text, button, act = () => {} }: Notice): void {
   hideNotice();
   shown = document.createElement('div');
   shown.id = 'notice';
   shown.setAttribute('role', 'alert');
   shown.style.cssText = card;
   shown.textContent = text;
-  const way = document.createElement('button');
-  way.style.cssText = pill;
-  way.textContent = button;
-  way.onclick = act;
-  shown.appendChild(way);
+  if (button) shown.appendChild(makeButton(button, act));
   document.body.appendChild(shown);
 }

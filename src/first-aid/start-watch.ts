@@ -62,6 +62,6 @@ export function watchStart(): void {
   addEventListener('error', ({ message }) => message && cannotStart(`游戏没能启动：${message}`));
   setTimeout(() => {
     if (hasStarted || document.querySelector('#notice')) return;
-    showNotice({ text: '网络有点慢，还在加载中…', button: '重新加载', act: reload });
+    showNotice({ text: '还在加载中，请再等一会儿……', button: '重新加载', act: reload });
   }, PATIENCE * 1000);
 }

@@ -9,7 +9,7 @@ import type { BundleSources, Findings, PictureOrder } from './collect.ts';
 import type { Pixels } from './draw.ts';
 import { filesIn, isTest, stampOf } from './files.ts';
 import { stageOf } from './first-files.ts';
-import { levelCards } from './folders.ts';
+import { isLevel, levelCards } from './folders.ts';
 import { buildForNode } from './node-build.ts';
 import { groupByUse, liesAlone, PAGE_LIMIT, type Page, pack } from './pack.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
@@ -174,13 +174,11 @@ async function makePictures(
   folder: string,
   findings: Findings,
 ): Promise<Pick<BundleManifest, 'pages' | 'frames' | 'prefabPages'>> {
-  const { packed, frames, prefabPages } = isLevel(folder)
+  const { packed, frames, prefabPages } = isLevel(basename(folder))
     ? await layOutLevel(folder, findings)
     : await layOut(folder, findings, SHARP);
   return { pages: await writePages(folder, packed), frames, prefabPages };
 }
-
-const isLevel = (folder: string) => basename(folder).startsWith('level');
 
 async function layOutLevel(folder: string, findings: Findings): Promise<Layout> {
   for (const sharpness of LEVEL_SHARP) {
@@ -268,7 +266,7 @@ const LEVEL_WEIGHT = 1_500_000;
 const QUALITIES = [88, 80, 70, 60];
 
 async function writePages(folder: string, packed: Page<DrawnPicture>[]): Promise<BundleManifest['pages']> {
-  const limit = isLevel(folder) ? LEVEL_WEIGHT : Number.POSITIVE_INFINITY;
+  const limit = isLevel(basename(folder)) ? LEVEL_WEIGHT : Number.POSITIVE_INFINITY;
   let pages: Awaited<ReturnType<typeof writePage>>[] = [];
   let weight = 0;
   for (const quality of QUALITIES) {

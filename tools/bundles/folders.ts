@@ -2,7 +2,7 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { projectFolder } from './paths.ts';
 
-const isLevel = (name: string) => name.startsWith('level_');
+export const isLevel = (name: string) => name.startsWith('level_');
 
 const foldersIn = (folder: string): string[] =>
   readdirSync(`${projectFolder}/${folder}`, { withFileTypes: true })

@@ -71,6 +71,7 @@ export function assetBundles(shipping?: Shipping): Plugin {
 
     configureServer(server) {
       server.middlewares.use(serveCache);
+      server.middlewares.use('/.drawn/', answerOnceDrawn);
     },
 
     buildStart() {
@@ -225,6 +226,13 @@ export const data = {
 ${entries(data, prefabs.length)}
 };`;
 }
+
+/** The page asks before it loads a bundle: see `src/drawing.ts`. Faults are told when it does. */
+const answerOnceDrawn: Connect.NextHandleFunction = async (request, response) => {
+  const folder = bundleFolders().get(request.url!.slice(1));
+  if (folder) await compileBundle(folder).catch(() => {});
+  response.end();
+};
 
 /** The names of cached files change with what is in them, so that browsers may keep them for good. */
 const serveCache: Connect.NextHandleFunction = (request, response, next) => {

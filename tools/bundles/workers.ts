@@ -16,8 +16,17 @@ interface RunOptions {
   once?: boolean;
 }
 
-export const run = <T>(job: Job, { once = false }: RunOptions = {}): Promise<T> =>
-  inFreeThread(async () => runIn<T>((once ? undefined : idle.pop()) ?? (await startWorker()), job, once));
+/** How many jobs there were so far. */
+export const work = { asked: 0, done: 0 };
+
+export async function run<T>(job: Job, { once = false }: RunOptions = {}): Promise<T> {
+  work.asked++;
+  const result = await inFreeThread(async () =>
+    runIn<T>((once ? undefined : idle.pop()) ?? (await startWorker()), job, once),
+  );
+  work.done++;
+  return result;
+}
 
 async function runIn<T>(worker: Worker, job: Job, once: boolean): Promise<T> {
   worker.ref();

@@ -12,6 +12,9 @@ import type { BundleModule, FirstFiles } from './manifest.ts';
 type Importer = (attempt: number) => Promise<BundleModule>;
 
 class Bundles {
+  /** Set while the game is developed: settles when the server has made the bundle. */
+  untilMade: ((name: string) => Promise<void>) | null = null;
+
   /** Every bundle that the build holds, by name. */
   private importers: Record<string, Importer> = {};
   private firstFiles: Record<string, () => FirstFiles> = {};
@@ -42,7 +45,10 @@ class Bundles {
     const ready = this.loaded.get(name);
     if (ready) return Promise.resolve(ready);
     this.expect(name);
-    return waitFor(() => this.share(name));
+    return waitFor(async () => {
+      if (this.untilMade) await this.untilMade(name);
+      return this.share(name);
+    });
   }
 
   /** All that its first scene needs is on its way before the first file has arrived. */
