@@ -11,6 +11,8 @@ export const target = ['safari15', 'chrome85'];
 export default defineConfig({
   // The game runs from any folder, also inside a native shell.
   base: './',
+  // The page's code is ready when somebody opens the address.
+  server: { warmup: { clientFiles: ['src/main.ts'] } },
   plugins: [assetBundles(), inlineScript(target), pretendedHost(), refusals(), versionManifest()],
   build: {
     target,

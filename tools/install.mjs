@@ -26,7 +26,9 @@ function isComplete() {
 if (!isComplete()) {
   console.log('Installing packages…');
   // npm tells the scripts that it runs where it lies itself.
-  const { status } = spawnSync(process.execPath, [process.env.npm_execpath, 'install'], { stdio: 'inherit' });
+  const { status } = spawnSync(process.execPath, [process.env.npm_execpath, 'install', '--loglevel=error'], {
+    stdio: 'inherit',
+  });
   if (status !== 0) process.exit(1);
 }
 

@@ -7,6 +7,8 @@ import { contactSheet } from './contact-sheet.ts';
 type Place = [x: number, y: number];
 
 const MOST_MS = 120_000;
+/** A finger draws no straight lines: in the middle of its way it is so far beside it, as a share of the way. */
+const DRIFT = 0.03;
 
 declare global {
   interface Window {
@@ -186,9 +188,13 @@ export class PlayedGame {
     await this.finger('touchStart', start.place);
     for (const [leg, [toX, toY]] of way.slice(1).entries()) {
       const [fromX, fromY] = way[leg]!;
+      const [alongX, alongY] = [toX - fromX, toY - fromY];
       for (let step = 1; step <= steps; step++) {
         const part = step / steps;
-        await this.finger('touchMove', [fromX + (toX - fromX) * part, fromY + (toY - fromY) * part]);
+        const aside = DRIFT * Math.sin(Math.PI * part);
+        const x = fromX + alongX * part - alongY * aside;
+        const y = fromY + alongY * part + alongX * aside;
+        await this.finger('touchMove', [x, y]);
         await this.run(seconds / steps);
       }
     }
