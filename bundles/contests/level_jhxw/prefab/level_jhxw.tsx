@@ -158,6 +158,7 @@ export default (
       <Node name="xz_box" at={at(180, 840)} size={[190, 160]} active={false} />
       <Tool name="cz" art="hammer" does="strike" />
       <Node name="drag_layer" />
+      <Text name="notice" text="游戏效果，请勿封建迷信!" letters={26} colour="#fff1d6" at={at(375, 60)} />
       <MoodGain at={at(180, 560)} />
       <Node name="talkNode">
         <TalkBubble name="girl" at={at(200, 580)} />
@@ -166,7 +167,6 @@ export default (
         <TalkBubble name="xjs" at={at(550, 550)} tail="right" />
         <TalkBubble name="syj" at={at(110, 480)} />
       </Node>
-      <Text name="notice" text="游戏效果，请勿封建迷信!" letters={26} colour="#fff1d6" at={at(375, 60)} />
     </ScenePicture>
     <HelpTray props={props} target={1} feeling="冷静" />
   </Node>
