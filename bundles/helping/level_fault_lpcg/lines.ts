@@ -31,5 +31,6 @@ export const lines = spoken('boy', {
 
   danshen: { text: '别看我，我单身！', speaker: 'youth', who: 'roleC' },
   wm_2: { text: '人都走了，是先生你买单吗？', speaker: 'girl', who: 'fuwuyuan' },
+  laideji: { text: '现在找个老婆来查岗，还来得及吗？', speaker: 'youth', who: 'roleC', pose: 'jingya' },
   zhuazhu: { text: '好啊，原来你在这儿唱歌！', speaker: 'woman', who: 'waifu', pose: 'shengqi' },
 });

@@ -261,7 +261,7 @@ export class Alibis extends ToldLevel {
   /** Whoever has nobody to run home to pays for all. */
   private bringBill(): void {
     this.keepWin();
-    this.setGoal('最后，谁买单？');
+    this.setGoal('兄弟们都溜光了……');
     this.ending(async end => {
       const waitress = this.figureOf('fuwuyuan')!;
       this.pose({ C: 'daiji' });
@@ -269,8 +269,8 @@ export class Alibis extends ToldLevel {
       await walk(end, waitress, { x: -330, y: 0 }, { does: 'yidong', pace: 1.6 });
       await end.say(lines.wm_2);
       void end.sound('puzzle');
-      this.pose({ C: 'jingya' });
-      this.gameWin(2.5);
+      await end.say(lines.laideji);
+      this.gameWin(1);
     });
   }
 }
