@@ -103,6 +103,9 @@ export class water_pipe extends GamePage {
     this.stroke = null;
     this.hand.active = false;
     this.countLeft();
+    for (const [index, water] of this.waters().entries()) {
+      if (water !== 'none') showBath(this.bathers[index]!, water);
+    }
     hear('pop');
   }
 
@@ -179,8 +182,13 @@ export class water_pipe extends GamePage {
 
   // ---- the verdict
 
+  /** In the baths, from the left. */
+  private waters(): Water[] {
+    return watersOf(this.mapArr.map(({ ends }) => ends));
+  }
+
   checkGameWin(): void {
-    const waters = watersOf(this.mapArr.map(({ ends }) => ends));
+    const waters = this.waters();
     this.touchMask.active = true;
     for (const [index, bather] of this.bathers.entries()) showBath(bather, waters[index]!);
     if (waters.includes('cold')) this.lose('游戏失败', '没烧热，企鹅都滑下来了');
@@ -214,9 +222,13 @@ register({ water_pipe });
 /** What has come into it stands beside whoever sits there: the child of that name. */
 function showBath(bather: Animation, water: Water | null): void {
   if (water) bather.play(water === 'hot' ? 'joy' : 'shiver');
-  else bather.stop();
+  else {
+    bather.stop();
+    Object.assign(bather.node, { angle: 0, scaleY: 1 });
+  }
   for (const guest of bather.node.parent!.child('guests')!.children) {
+    const isNew = !guest.active && guest.name === water;
     guest.active = guest.name === water;
-    if (guest.active) void popIn(guest, 0.3);
+    if (isNew) void popIn(guest);
   }
 }

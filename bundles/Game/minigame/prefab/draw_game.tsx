@@ -89,7 +89,7 @@ export default (
       seconds={2}
     />
     <PageTitle text="左右滑动，别让鱼钩碰到石头" closes />
-    <Outcome name="win" text="挑战成功！" says="钓上来……一只靴子？" art="hiking-boot">
+    <Outcome name="win" text="挑战成功！" says="钓上来……一只靴子？" art="hiking-boot" at={[0, -230]}>
       <AgainButton name="btnAgain" click="startGame" />
     </Outcome>
     <Outcome name="lose" text="挑战失败！" says="鱼：就差一点点哦" art="fish">
