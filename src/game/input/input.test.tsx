@@ -106,6 +106,26 @@ test('a tap is the door, or else a miss on the map; a finger that strays is neit
   expect(said).toEqual(['node_door', [375, 900]]);
 });
 
+test('one thumb taps while the other rests, or while it taps itself', async () => {
+  touches.down(1, 100, 500);
+  await run(1);
+  touches.down(2, 375, 900);
+  touches.up(2, 375, 900);
+  touches.up(1, 100, 500);
+  expect(said).toEqual([[375, 900]]);
+
+  touches.down(1, 100, 900);
+  await run(0.1);
+  touches.down(2, 600, 900);
+  await run(0.1);
+  touches.up(1, 100, 900);
+  touches.up(2, 600, 900);
+  expect(said.slice(1)).toEqual([
+    [100, 900],
+    [600, 900],
+  ]);
+});
+
 test('the map always covers its frame', async () => {
   const map = get('node_map');
   await drag({ x: 700, y: 400 }, { x: 100, y: 300 });

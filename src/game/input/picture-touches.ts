@@ -1,10 +1,13 @@
 /** What fingers do to a picture: one moves it, two or the wheel zoom it, and a touch that stays where it is is a tap. */
-import { isTap, type Touch, type TouchEvent } from '#engine';
+import { clock, isTap, type Touch, type TouchEvent } from '#engine';
 
 const PAN_SHARE = 0.8;
 /** Scale for each unit between two fingers, and for each notch of the wheel. */
 const PINCH_STEP = 0.002;
 const WHEEL_STEP = 0.01;
+
+/** Whoever holds the phone with a thumb on the picture does not tap with it. */
+const REST_MS = 400;
 
 export interface TouchedPicture {
   moveMap(dx: number, dy: number): void;
@@ -13,21 +16,24 @@ export interface TouchedPicture {
 }
 
 export class PictureTouches {
-  private isPress = false;
+  /** Fingers that have not moved, and when they came down: each can still tap. */
+  private readonly still = new Map<Touch, number>();
+  /** When the finger came down that tapped last. */
+  private lastTap = 0;
   /** Between two fingers at the last step of a pinch. */
   private fingerDistance: number | null = null;
 
   constructor(private readonly picture: TouchedPicture) {}
 
-  start({ touches }: TouchEvent): void {
-    // Two fingers are never a tap.
-    this.isPress = touches.length === 1;
+  start({ touch, touches }: TouchEvent): void {
+    if (touches.length === 1) this.still.clear();
+    this.still.set(touch, clock.uptime());
     this.fingerDistance = null;
   }
 
   move(event: TouchEvent): void {
-    if (this.isPress && isTap(event)) return;
-    this.isPress = false;
+    if (this.still.has(event.touch) && isTap(event)) return;
+    this.still.clear();
     const [first, second] = event.touches;
     if (first && second) return this.pinch(first, second);
     this.fingerDistance = null;
@@ -47,9 +53,16 @@ export class PictureTouches {
   }
 
   end(event: TouchEvent): void {
-    const wasTap = this.isPress && !event.isShutOut;
-    this.isPress = false;
+    const downAt = this.still.get(event.touch);
+    this.still.delete(event.touch);
     this.fingerDistance = null;
-    if (wasTap) this.picture.tapMap(event);
+    if (downAt === undefined || event.isShutOut || this.hasRested(downAt)) return;
+    this.lastTap = downAt;
+    this.picture.tapMap(event);
+  }
+
+  /** Meanwhile another one has tapped. */
+  private hasRested(downAt: number): boolean {
+    return this.lastTap > downAt && clock.uptime() - downAt > REST_MS;
   }
 }

@@ -233,7 +233,7 @@ test('a tap on a prop shows which way it is pulled, and leaves it where it is', 
   hold('key').lift();
   await run(0.4);
   expect(get('shade').worldPosition().y).toBeGreaterThan(get('key').worldPosition().y + 100);
-  await run(0.5);
+  await run(0.6);
   expect([placeOf('key'), find('shade')]).toEqual([[0, 0, 'slot'], null]);
 });
 

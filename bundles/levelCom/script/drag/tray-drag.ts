@@ -13,8 +13,8 @@ import { LiftedDrag } from './lifted-drag.ts';
 
 const RETURN_SECONDS = 0.3;
 const RETURN = 5102;
-const RISE = 130;
-const RISE_SECONDS = 0.4;
+const RISE = 200;
+const RISE_SECONDS = 0.5;
 const FADE_SECONDS = 0.3;
 const GROW_SECONDS = 0.1;
 
