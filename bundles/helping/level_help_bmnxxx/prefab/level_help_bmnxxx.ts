@@ -218,6 +218,11 @@ export class Plorq_Level24 extends HelpLevel {
     return name !== 'hammer' || !this.isHammering;
   }
 
+  private keepHammer(isAtWork: boolean): void {
+    this.isHammering = isAtWork;
+    this.tray.child('hammer')!.opacity = isAtWork ? 90 : 255;
+  }
+
   private async strike(beat: Beat, place: Node, sound = 'za'): Promise<void> {
     void beat.sound('chui');
     await useTool(beat, this.hammerAnim, place);
@@ -227,7 +232,7 @@ export class Plorq_Level24 extends HelpLevel {
 
   /** It takes a while, and nothing else has to wait for it. */
   private repairHeater(lamps: Node): void {
-    this.isHammering = true;
+    this.keepHammer(true);
     this.aside(async beat => {
       for (let blow = 0; blow < BLOWS; blow++) {
         await this.strike(beat, lamps, '80');
@@ -236,7 +241,7 @@ export class Plorq_Level24 extends HelpLevel {
         await beat.wait(0.3);
         this.talk80.node.active = false;
       }
-      this.isHammering = false;
+      this.keepHammer(false);
       if (this.isEnding) return;
       this.isWarm = true;
       this.warmth.active = true;

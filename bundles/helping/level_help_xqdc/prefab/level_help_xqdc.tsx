@@ -131,7 +131,7 @@ export default (
         <TalkBubble name="dc" at={at(420, 420)} tail="right" />
         <TalkBubble name="lvbu" at={at(300, 430)} />
         <TalkBubble name="peeper" at={at(220, 650)} />
-        <TalkBubble name="window" at={at(300, 130)} />
+        <TalkBubble name="window" at={at(300, 176)} />
         <TalkBubble name="dz" at={at(520, 440)} tail="right" />
       </Node>
     </ScenePicture>
