@@ -227,6 +227,8 @@ test('a bulb is never spent on what another has shown', async () => {
   for (let before = -1; spent() > before; ) {
     before = spent();
     await app.tap('node_propRoot/tool_dp_A');
+    await app.tap('node_propRoot/tool_dp_A');
+    expect(spent(), 'a double tap spends one').toBeLessThan(before + 2);
     await app.run(1.2);
   }
   expect(spent()).toBe(openThings().length);

@@ -173,6 +173,9 @@ test('tools help, and nobody watches a video for nothing', async () => {
   ).toHaveLength(covered);
 
   await buy('btn_tishi');
+  await run(0.5);
+  // A double tap spends one.
+  await tap('btn_tishi');
   await tap('btn_tishi');
   const shown = game().tipWordArr;
   expect([game().tipNum, shown.every(({ greenKuang }) => greenKuang.active)]).toEqual([4, true]);

@@ -11,3 +11,4 @@ export { MiddlePart } from './middle-part.ts';
 export { MoveCode } from './move-codes.ts';
 export { OneFinger } from './one-finger.ts';
 export { PictureTouches, type TouchedPicture } from './picture-touches.ts';
+export { DOUBLE_TAP_SECONDS, SinglePress } from './single-press.ts';

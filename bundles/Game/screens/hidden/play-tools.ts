@@ -2,6 +2,7 @@
 import { G_Playinfo, property, UIView } from '#core';
 import { spriteGray, spriteGrayRecover } from '#core/fun/grey';
 import { Button, cloneNode, Label, type Node, random, stopTweens, tween } from '#engine';
+import { SinglePress } from '#game';
 import type { ZnzCtrl } from './compass.ts';
 import { Config_Vomtra } from './config.ts';
 import type { Brel1_LevelBase } from './level-logic.ts';
@@ -50,7 +51,8 @@ export abstract class PlayTools extends UIView<OpenLevelData> {
       const isShared = takesShare(this.config.getTreasureCfgById(index + 1)?.need_rule);
       button.find('add/share')!.active = isShared;
       button.find('add/video')!.active = !isShared;
-      button.on('touchend', () => void this.useProp(button.name as ToolId, isShared));
+      const press = new SinglePress();
+      button.on('touchend', () => press.isNew() && void this.useProp(button.name as ToolId, isShared));
     }
   }
 

@@ -1,8 +1,7 @@
 /** The second half of a double tap reaches nothing that the first half has brought up: it has not been seen yet. */
 import { clock, hasStrayed, Node, type Point, THUMB_ROLLS, type TouchEvent, touches } from '#engine';
-import type { levelBase } from '#game';
+import { DOUBLE_TAP_SECONDS, type levelBase } from '#game';
 
-export const DOUBLE_TAP_SECONDS = 0.5;
 /** So far a thumb strays that means the same place. */
 const SAME_PLACE = 90;
 /** Less than any appearance of a node. */

@@ -1,7 +1,7 @@
 /** The hint button with its badge, and the hand that points at it when the player has been idle for long. */
 import type { ComView } from '#core';
-import { clock, type Label, type Node } from '#engine';
-import { DOUBLE_TAP_SECONDS } from './double-taps.ts';
+import type { Label, Node } from '#engine';
+import { SinglePress } from '#game';
 
 export interface HintNodes {
   btn_ts: Node;
@@ -21,7 +21,7 @@ export class HintButton {
   isTipGray = false;
 
   private idleSeconds = FIRST_WAIT;
-  private lastPress = Number.NEGATIVE_INFINITY;
+  readonly press = new SinglePress();
 
   constructor(
     private readonly nodes: HintNodes,
@@ -43,14 +43,6 @@ export class HintButton {
     lab_ts_num.node.active = left > 0;
     node_tip_ico_video.active = left <= 0;
     lab_ts_num.text = String(left);
-  }
-
-  /** False for the second half of a double tap: it asks for no second hint. */
-  press(): boolean {
-    const now = clock.uptime();
-    const isNew = now - this.lastPress >= DOUBLE_TAP_SECONDS * 1000;
-    if (isNew) this.lastPress = now;
-    return isNew;
   }
 
   // ---- the hand

@@ -26,7 +26,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
 
   async click_btn_ts(): Promise<void> {
     if (this.isWinKept) this.tip('已经过关啦！');
-    else if (!this.isOver && this.hintButton.press()) await useHint(this.hintButton, this);
+    else if (!this.isOver && this.hintButton.press.isNew()) await useHint(this.hintButton, this);
   }
 
   async click_btn_back(): Promise<void> {

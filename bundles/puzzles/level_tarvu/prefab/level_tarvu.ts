@@ -4,7 +4,7 @@
  */
 import { Event_key, G, property } from '#core';
 import { Animation, clock, type Label, Node, ref, register, tween } from '#engine';
-import { bounce, levelController } from '#kit';
+import { bounce, levelController, SinglePress } from '#kit';
 import { lineOf } from '../poem.ts';
 import { adviseSign } from '../rules.ts';
 import { layerCfg } from '../stages.ts';
@@ -43,6 +43,7 @@ export class level_tarvu extends TileTray {
   passTime = 0;
   tipNum = 0;
   tipWordArr: level_tarvu_word[] = [];
+  private readonly hintPress = new SinglePress();
 
   /** It is on no level screen that could be asked. */
   override getLevelId(): string {
@@ -178,6 +179,7 @@ export class level_tarvu extends TileTray {
   }
 
   click_btn_tishi(): void {
+    if (!this.hintPress.isNew()) return;
     if (this.tipNum > 0) this.showHint();
     else this.offer(tool.hints);
   }
