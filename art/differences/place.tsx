@@ -5,6 +5,7 @@
 import type { Element } from '#engine/jsx-runtime';
 import { Person } from '../people/index.ts';
 import { Prop, type PropName } from '../props.tsx';
+import type { Trick } from './shown.ts';
 
 /** The first look is the usual one; null is none. */
 type Look = Element | null;
@@ -14,8 +15,10 @@ export interface Switch {
   looks: Look[];
   /** A face or words: the eye goes there by itself, and a small change is enough. */
   isRead?: boolean;
-  /** It can look the other way, too: the drawing is mirrored where it is. */
-  turns?: boolean;
+  /** What stands alone can be the same and yet otherwise. */
+  tricks?: Trick[];
+  /** Numbers of the looks that make people laugh. */
+  jokes: number[];
 }
 
 export interface Place {
@@ -25,22 +28,31 @@ export interface Place {
   light?: Element;
 }
 
-/** By the names of the switches, which look each shows, perhaps `turned`; the usual one when left out. */
-export type State = Record<string, number>;
-
 export const isSwitch = (piece: Element | Switch): piece is Switch => 'looks' in piece;
 
 export const switchesOf = ({ pieces }: Place): Switch[] => pieces.filter(isSwitch);
 
 // ---- making switches
 
-export const either = (name: string, ...looks: Look[]): Switch => ({ name, looks });
+const marked = new WeakSet<object>();
 
-/** A sign, a screen, a headline: the same drawing with other texts. */
+/** Around what is absurd here, be it a look or a change: something like it is in every pair of pictures. */
+export function joke<Change extends object>(change: Change): Change {
+  marked.add(change);
+  return change;
+}
+
+const jokesAmong = (looks: (object | null)[]): number[] =>
+  looks.flatMap((look, number) => (look && marked.has(look) ? [number] : []));
+
+export const either = (name: string, ...looks: Look[]): Switch => ({ name, looks, jokes: jokesAmong(looks) });
+
+/** A sign, a screen, a headline: the same drawing with other texts, each of them a joke. */
 export const words = <Text,>(name: string, draw: (text: Text) => Element, ...texts: Text[]): Switch => ({
   name,
   looks: texts.map(draw),
   isRead: true,
+  jokes: texts.map((_, index) => index).slice(1),
 });
 
 type PropProps = Parameters<typeof Prop>[0];
@@ -50,14 +62,16 @@ type PersonProps = Parameters<typeof Person>[0];
 export const thing = (name: string, usual: PropProps, ...changes: Partial<PropProps>[]): Switch => ({
   name,
   looks: [...[usual, ...changes].map(change => <Prop {...usual} {...change} />), null],
-  turns: true,
+  tricks: ['turned', 'small'],
+  jokes: jokesAmong([usual, ...changes]),
 });
 
 export const somebody = (name: string, usual: PersonProps, ...changes: Partial<PersonProps>[]): Switch => ({
   name,
   looks: [usual, ...changes].map(change => <Person {...usual} {...change} />),
   isRead: true,
-  turns: true,
+  tricks: ['turned'],
+  jokes: jokesAmong([usual, ...changes]),
 });
 
 interface GoodsProps {
@@ -69,12 +83,19 @@ interface GoodsProps {
   count: number;
 }
 
-/** By its number in the row, from 0, what lies there instead; null where one is missing. */
+/** By its number in the row, from 0, what lies there instead; null where one is missing. What is there is a joke. */
 type OddOnes = Record<number, PropName | null>;
 
 /** A row of the same, with an odd one in it. */
 export const goods = (name: string, row: GoodsProps, ...odd: OddOnes[]): Switch =>
-  either(name, ...[{}, ...odd].map(odd => <Goods {...row} odd={odd} />));
+  either(
+    name,
+    <Goods {...row} odd={{}} />,
+    ...odd.map(odd => {
+      const look = <Goods {...row} odd={odd} />;
+      return Object.values(odd).includes(null) ? look : joke(look);
+    }),
+  );
 
 const Goods = ({ art, at: [x, y], size, step, count, odd }: GoodsProps & { odd: OddOnes }) => (
   <g>

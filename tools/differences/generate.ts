@@ -30,22 +30,17 @@ const unusual: Record<number, number> = {
 };
 const USUAL = 5;
 
-/** From easy to hard. */
-const stages: Recipe[] = [
-  [0, 0, 1, 0, 1],
-  [0, 1, 2, 1, 2],
-  [1, 2, 3, 1, 2],
-  [2, 1, 3, 2, 2],
-  [2, 3, 2, 3, 1],
-];
-const BREATHER = 5;
+/** The third of every five puzzles climbs only half as high. */
+const isRest = (number: number) => number % 5 === 3;
+const REST = 0.5;
+/** Between the plainest and the slyest difference of a puzzle. */
+const SPAN = 0.4;
 
-/** It climbs fast at first; every fifth puzzle is a rest. */
+/** From plain to sly: it climbs fast at first. */
 function recipeFor(number: number): Recipe {
-  const climbed = Math.floor(Math.cbrt(number / COUNT) * stages.length);
-  const stage = Math.min(climbed, stages.length - 1) - (number % BREATHER ? 0 : 1);
-  const hardness = stages[Math.max(0, stage)]!;
-  return Array.from({ length: unusual[number] ?? USUAL }, (_, index) => hardness[index % hardness.length]!);
+  const climbed = ((number - 1) / (COUNT - 1)) ** 0.7 * (isRest(number) ? REST : 1);
+  const count = unusual[number] ?? USUAL;
+  return Array.from({ length: count }, (_, index) => climbed * (1 - SPAN) + (SPAN * (index + 0.5)) / count);
 }
 
 /** The first impression. */
@@ -69,11 +64,11 @@ const maker = await tool<typeof import('./make-puzzles.ts')>('tools/differences/
 
 async function puzzlesOf(place: NamedPlace, seed: number): Promise<Numbered[]> {
   const numbers = turns.flatMap((turn, index) => (turn === place ? [index + 1] : []));
-  const switches = switchesOf(place).map(({ name, looks, isRead = false, turns = false }) => ({
-    name,
+  const switches = switchesOf(place).map(({ looks, isRead = false, tricks = [], ...info }) => ({
+    ...info,
     looks: looks.length,
     isRead,
-    turns,
+    tricks,
   }));
   try {
     const puzzles = await maker.run('makePuzzles', await drawParts(place), switches, numbers.map(recipeFor), seed);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { switchesOf } from '#art/differences';
+import { lookOf, switchesOf } from '#art/differences';
 import { kept } from '../bundles/cache.ts';
 import { tool } from '../bundles/workers.ts';
 import { drawParts } from './draw-parts.ts';
@@ -31,8 +31,21 @@ test('in every pair of pictures each difference can be seen, and tapped by itsel
 test('no difference comes twice, and no place twice in a row', async () => {
   const puzzles = await readPuzzles();
   const differences = puzzles.flatMap(({ place, up, down, regions }) =>
-    regions.map(({ name }) => [place, name, ...[up[name] ?? 0, down[name] ?? 0].sort()].join(' ')),
+    regions.map(({ name }) => [place, name, ...[up[name] ?? 0, down[name] ?? 0].map(String).sort()].join(' ')),
   );
   expect(new Set(differences).size).toBe(differences.length);
   expect(puzzles.filter(({ place }, index) => puzzles[index + 1]?.place === place)).toEqual([]);
+});
+
+test('something absurd is in one picture of every pair, and not in the other', async () => {
+  const [places, puzzles] = await Promise.all([findPlaces(), readPuzzles()]);
+  const switches = new Map(places.map(place => [place.name, switchesOf(place)]));
+  const dull = puzzles.filter(
+    ({ place, up, down }) =>
+      !switches.get(place)!.some(({ name, jokes }) => {
+        const [above, below] = [lookOf(up[name]), lookOf(down[name])];
+        return above !== below && (jokes.includes(above) || jokes.includes(below));
+      }),
+  );
+  expect(dull.map(({ number }) => number)).toEqual([]);
 });

@@ -2,10 +2,10 @@
 import { readFile } from 'node:fs/promises';
 import { promisify } from 'node:util';
 import { inflate } from 'node:zlib';
-import type { State } from '#art/differences';
+import { lookOf, type State, scaleOf } from '#art/differences/shown';
 import { pictureSize } from '#art/differences/size';
-import { drawnLook } from '#art/differences/turned';
 import type { Pixels } from '../bundles/draw.ts';
+import { type Layer, scaled } from './layer.ts';
 
 export interface DrawnPart extends Pixels {
   name: string;
@@ -16,11 +16,10 @@ export interface DrawnPart extends Pixels {
 /** Red, green, blue of each pixel, row by row. */
 export type Shot = Uint8Array;
 
-interface Part extends Pixels {
+interface Part extends Layer {
   /** Shown only while this piece has this look. */
   piece?: string;
   look: number;
-  pixels: Uint8Array;
 }
 
 export class Scenery {
@@ -34,8 +33,8 @@ export class Scenery {
   shoot(state: State): Shot {
     const shot = new Uint8Array(pictureSize.width * pictureSize.height * 3);
     for (const part of this.parts) {
-      const shown = state[part.piece ?? ''] ?? 0;
-      if (part.piece === undefined || drawnLook(shown) === part.look) lay(part, shot, shown < 0);
+      const shown = state[part.piece ?? ''];
+      if (part.piece === undefined || lookOf(shown) === part.look) lay(scaled(part, scaleOf(shown)), shot);
     }
     return shot;
   }
@@ -44,7 +43,7 @@ export class Scenery {
   sizeOf(piece: string, look: number): number {
     let covered = 0;
     for (const part of this.parts) {
-      if (part.piece !== piece || part.look !== drawnLook(look)) continue;
+      if (part.piece !== piece || part.look !== look) continue;
       for (let alpha = 3; alpha < part.pixels.length; alpha += 4) if (part.pixels[alpha]! > 127) covered += 1;
     }
     return covered;
@@ -56,11 +55,10 @@ async function loadPart({ name, file, ...place }: DrawnPart): Promise<Part> {
   return { ...place, piece, look: Number(look), pixels: await promisify(inflate)(await readFile(file)) };
 }
 
-function lay({ left, top, width, height, pixels }: Part, shot: Shot, isTurned: boolean): void {
-  for (let y = 0; y < height; y++) {
-    let from = (y * width + (isTurned ? width - 1 : 0)) * 4;
+function lay({ left, top, width, height, pixels }: Layer, shot: Shot): void {
+  for (let y = 0, from = 0; y < height; y++) {
     let to = ((top + y) * pictureSize.width + left) * 3;
-    for (let x = 0; x < width; x++, from += isTurned ? -4 : 4, to += 3) {
+    for (let x = 0; x < width; x++, from += 4, to += 3) {
       const seenThrough = 255 - pixels[from + 3]!;
       if (seenThrough === 255) continue;
       for (let channel = 0; channel < 3; channel++) {

@@ -77,6 +77,18 @@ export function contrast(one: Shot, other: Shot, box: Box): number {
   return most;
 }
 
+/** How much differs for whoever only glances at them. */
+export function glance(one: Shot, other: Shot): number {
+  let sum = 0;
+  for (let y = 0; y < height; y += CELL) {
+    for (let x = 0; x < width; x += CELL) {
+      const seen = distance(meanColour(one, x, y), meanColour(other, x, y));
+      if (seen >= VISIBLE) sum += Math.min(1, seen / GLARING) * CELL ** 2;
+    }
+  }
+  return sum;
+}
+
 function meanColour(shot: Shot, left: number, top: number): number[] {
   const sum = [0, 0, 0];
   let count = 0;

@@ -1,6 +1,6 @@
 /** Saturday at the barber's: everybody wants to look different. */
 import { Cropped, darker, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Salon = () => (
   <g>
@@ -73,8 +73,13 @@ const Pole = ({ colours }: { colours: [string, string] }) => (
 export const place: Place = {
   pieces: [
     <Salon />,
-    either('left mirror', <Mirror x={232} />, <Mirror x={232} face="clown-face" />, <Mirror x={232} face="ghost" />),
-    either('right mirror', <Mirror x={452} />, <Mirror x={452} face="skull" />, <Mirror x={452} face="baby" />),
+    either(
+      'left mirror',
+      <Mirror x={232} />,
+      joke(<Mirror x={232} face="clown-face" />),
+      <Mirror x={232} face="ghost" />,
+    ),
+    either('right mirror', <Mirror x={452} />, <Mirror x={452} face="skull" />, joke(<Mirror x={452} face="baby" />)),
     either('pole', <Pole colours={['#e0524a', '#3f78c8']} />, <Pole colours={['#5cb85c', '#8d5fd0']} />),
     words(
       'prices',
@@ -82,6 +87,7 @@ export const place: Place = {
       '剪发 二十\n刮脸 十元\n聊天 免费',
       '剪发 二十\n刮脸 十元\n闭嘴 五十',
       '剪发 二十\n丢脸 十元\n聊天 免费',
+      '剪发 二十\n剪坏 免费\n聊天 免费',
     ),
     goods(
       'bottles',
@@ -90,32 +96,37 @@ export const place: Place = {
       { 1: 'honey-pot' },
       { 3: null },
     ),
-    thing('left shelf', { art: 'scissors', at: [184, 184], size: 36 }, { art: 'crab' }, { art: 'carpentry-saw' }),
-    thing('right shelf', { art: 'hair-pick', at: [508, 182], size: 38 }, { art: 'fork-and-knife' }, { art: 'cactus' }),
+    thing('left shelf', { art: 'scissors', at: [184, 184], size: 36 }, { art: 'crab' }, joke({ art: 'carpentry-saw' })),
+    thing(
+      'right shelf',
+      { art: 'hair-pick', at: [508, 182], size: 38 },
+      { art: 'cactus' },
+      joke({ art: 'fork-and-knife' }),
+    ),
     <Chair x={232} />,
     <Chair x={452} />,
     either(
       'left customer',
       <Customer art="lion" x={232} />,
       <Customer art="poodle" x={232} />,
-      <Customer art="sheaf-of-rice" x={232} />,
+      joke(<Customer art="sheaf-of-rice" x={232} />),
     ),
     either(
       'right customer',
       <Customer art="gorilla" x={452} />,
-      <Customer art="hedgehog" x={452} />,
-      <Customer art="coconut" x={452} />,
+      joke(<Customer art="hedgehog" x={452} />),
+      joke(<Customer art="coconut" x={452} />),
     ),
     somebody(
       'barber',
       { look: 'man', does: ['wave', 'proud'], height: 196, at: [336, 404], holds: 'scissors' },
-      { holds: 'axe' },
+      joke({ holds: 'axe' }),
       { look: { ...looks.man, hair: 'curls', hairColour: '#e0524a' } },
     ),
     somebody(
       'waiting',
       { look: 'oldMan', does: ['ease', 'wondering'], height: 176, at: [584, 410] },
-      { look: { ...looks.oldMan, hair: 'spiky', hairColour: '#5cb85c' } },
+      joke({ look: { ...looks.oldMan, hair: 'spiky', hairColour: '#5cb85c' } }),
       { does: ['cry'] },
     ),
     somebody(
@@ -124,13 +135,22 @@ export const place: Place = {
       { does: 'faint' },
       { look: { ...looks.intern, hat: 'crown' } },
     ),
-    thing('cuttings', { art: 'black-cat', stands: [238, 420], size: 46 }, { art: 'hairy-creature' }, { art: 'mouse' }),
+    thing(
+      'cuttings',
+      { art: 'black-cat', stands: [238, 420], size: 46 },
+      { art: 'hairy-creature' },
+      {
+        art: 'mouse',
+      },
+    ),
     thing('magazine', { art: 'newspaper', at: [654, 408], size: 44 }, { art: 'pizza' }, { art: 'turtle' }),
     thing(
       'dryer',
       { art: 'electric-fan', stands: [36, 408], size: [60, 92] },
       { art: 'cyclone', size: 70 },
-      { art: 'trumpet' },
+      {
+        art: 'trumpet',
+      },
     ),
     thing('wig', { art: 'top-hat', at: [454, 412], size: 44 }, { art: 'octopus' }, { art: 'bird' }),
   ],

@@ -1,6 +1,6 @@
 /** A bath house in winter: hot water, cold noses. */
 import { Glow, looks, Prop, type PropName } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Hall = () => (
   <g>
@@ -57,15 +57,27 @@ const Steam = () => (
 export const place: Place = {
   pieces: [
     <Hall />,
-    either('mural', <Mural mountain="mount-fuji" />, <Mural mountain="rice-ball" />, <Mural mountain="volcano" />),
+    either(
+      'mural',
+      <Mural mountain="mount-fuji" />,
+      joke(<Mural mountain="rice-ball" />),
+      <Mural mountain="volcano" />,
+    ),
     words(
       'rule',
       text => <Board at={[110, 76]} size={[150, 92]} text={text} letters={28} edge="#6d3f22" ink="#b3402e" />,
       '禁止游泳\n禁止唱歌',
       '禁止游泳\n欢迎唱歌',
       '禁止洗澡\n禁止唱歌',
+      '禁止游泳\n禁止煮面',
+      '禁止游泳\n禁止放屁',
     ),
-    thing('lamp', { art: 'red-paper-lantern', at: [528, 62], size: 62 }, { art: 'jack-o-lantern' }, { art: 'tomato' }),
+    thing(
+      'lamp',
+      { art: 'red-paper-lantern', at: [528, 62], size: 62 },
+      { art: 'jack-o-lantern' },
+      joke({ art: 'tomato' }),
+    ),
     goods(
       'towels',
       { art: 'rolled-up-newspaper', at: [566, 138], size: 34, step: 32, count: 4 },
@@ -80,7 +92,7 @@ export const place: Place = {
       { does: ['hips', 'cry'] },
       { look: { ...looks.bather, hat: 'headphones' } },
     ),
-    thing('neighbour', { art: 'hippopotamus', at: [226, 296], size: 96 }, { art: 'crocodile' }, { art: 'cow' }),
+    thing('neighbour', { art: 'hippopotamus', at: [226, 296], size: 96 }, { art: 'crocodile' }, joke({ art: 'cow' })),
     somebody(
       'grandpa',
       {
@@ -90,9 +102,9 @@ export const place: Place = {
         at: [352, 402],
       },
       { does: ['folded', 'shocked'] },
-      { look: { ...looks.oldMan, clothes: 'towel', colour: '#fff', hat: 'chef' } },
+      joke({ look: { ...looks.oldMan, clothes: 'towel', colour: '#fff', hat: 'chef' } }),
     ),
-    thing('diver', { art: 'monkey', at: [456, 290], size: 76 }, { art: 'diving-mask' }, { art: 'snowman' }),
+    thing('diver', { art: 'monkey', at: [456, 290], size: 76 }, { art: 'diving-mask' }, joke({ art: 'snowman' })),
     somebody(
       'reader',
       { look: { ...looks.boss, clothes: 'towel', colour: '#f7d774' }, does: ['read'], height: 200, at: [582, 400] },
@@ -100,14 +112,19 @@ export const place: Place = {
       { look: { ...looks.boss, clothes: 'towel', colour: '#f7d774', glasses: 'dark' } },
     ),
     <Water />,
-    thing('duck', { art: 'duck', at: [286, 342], size: 44 }, { art: 'sailboat' }, { art: 'shark' }),
-    thing('floating', { art: 'tangerine', at: [512, 350], size: 34 }, { art: 'fried-shrimp' }, { art: 'lotus' }),
+    thing('duck', { art: 'duck', at: [286, 342], size: 44 }, { art: 'sailboat' }, joke({ art: 'shark' })),
+    thing('floating', { art: 'tangerine', at: [512, 350], size: 34 }, joke({ art: 'fried-shrimp' }), { art: 'lotus' }),
     thing('tray', { art: 'sake', at: [172, 346], size: 40 }, { art: 'roll-of-paper' }, { art: 'telephone' }),
     <Edge />,
-    thing('bucket', { art: 'bucket', stands: [60, 420], size: 54 }, { art: 'drum' }, { art: 'fondue' }),
-    thing('soap', { art: 'soap', at: [220, 406], size: 40 }, { art: 'cheese-wedge' }, { art: 'snail' }),
+    thing('bucket', { art: 'bucket', stands: [60, 420], size: 54 }, { art: 'drum' }, joke({ art: 'fondue' })),
+    thing('soap', { art: 'soap', at: [220, 406], size: 40 }, joke({ art: 'cheese-wedge' }), { art: 'snail' }),
     thing('visitor', { art: 'cat', stands: [400, 420], size: 58 }, { art: 'raccoon' }, { art: 'rooster' }),
-    thing('slippers', { art: 'slippers', stands: [548, 422], size: 56 }, { art: 'ice-skate' }, { art: 'hamburger' }),
+    thing(
+      'slippers',
+      { art: 'slippers', stands: [548, 422], size: 56 },
+      { art: 'ice-skate' },
+      joke({ art: 'hamburger' }),
+    ),
     thing('brush', { art: 'toothbrush', at: [646, 408], size: 42 }, { art: 'broccoli' }, { art: 'fish' }),
   ],
   light: (

@@ -1,6 +1,6 @@
 /** A hot day at the sea. */
 import { looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Shore = () => (
   <g>
@@ -69,16 +69,26 @@ const KioskFront = () => (
 export const place: Place = {
   pieces: [
     <Shore />,
-    thing('on the horizon', { art: 'passenger-ship', at: [80, 66], size: 60 }, { art: 'bathtub' }, { art: 'sauropod' }),
-    thing('island', { art: 'desert-island', at: [252, 78], size: 66 }, { art: 'volcano' }, { art: 'birthday-cake' }),
-    thing('surfer', { art: 'speedboat', at: [392, 120], size: 56 }, { art: 'unicorn' }, { art: 'toilet' }),
-    thing('fin', { art: 'dolphin', at: [322, 170], size: 56 }, { art: 'shark' }, { art: 'hot-dog' }),
-    thing('in the sky', { art: 'small-airplane', at: [404, 34], size: 50 }, { art: 'pig' }, { art: 'hedgehog' }),
+    thing(
+      'on the horizon',
+      { art: 'passenger-ship', at: [80, 66], size: 60 },
+      { art: 'sauropod' },
+      joke({ art: 'bathtub' }),
+    ),
+    thing(
+      'island',
+      { art: 'desert-island', at: [252, 78], size: 66 },
+      { art: 'volcano' },
+      joke({ art: 'birthday-cake' }),
+    ),
+    thing('surfer', { art: 'speedboat', at: [392, 120], size: 56 }, { art: 'unicorn' }, joke({ art: 'toilet' })),
+    thing('fin', { art: 'dolphin', at: [322, 170], size: 56 }, { art: 'shark' }, joke({ art: 'hot-dog' })),
+    thing('in the sky', { art: 'small-airplane', at: [404, 34], size: 50 }, joke({ art: 'pig' }), { art: 'hedgehog' }),
     either(
       'parasol',
       <Parasol colour="#e0524a" guest="otter" />,
       <Parasol colour="#e0524a" guest="shark" />,
-      <Parasol colour="#e0524a" guest="snowman" />,
+      joke(<Parasol colour="#e0524a" guest="snowman" />),
       <Parasol colour="#e0524a" />,
     ),
     <Kiosk />,
@@ -95,6 +105,7 @@ export const place: Place = {
       '冰棍五毛',
       '冰棍五万',
       '热汤五毛',
+      '冰棍化了',
     ),
     goods(
       'ices',
@@ -106,7 +117,7 @@ export const place: Place = {
       'swimmer',
       { look: 'bather', does: ['hips', 'proud'], height: 172, at: [256, 352] },
       { does: ['shiver'] },
-      { look: { ...looks.bather, hat: 'police' } },
+      joke({ look: { ...looks.bather, hat: 'police' } }),
     ),
     somebody(
       'builder',
@@ -116,9 +127,14 @@ export const place: Place = {
     ),
     either('castle', <Castle />, <Castle extra="snail" />, <Castle extra="ghost" />),
     thing('crab', { art: 'crab', stands: [268, 416], size: 40 }, { art: 'scorpion' }, { art: 'alarm-clock' }),
-    thing('ball', { art: 'volleyball', stands: [60, 406], size: 46 }, { art: 'watermelon' }, { art: 'blowfish' }),
+    thing('ball', { art: 'volleyball', stands: [60, 406], size: 46 }, { art: 'watermelon' }, joke({ art: 'blowfish' })),
     thing('bottle', { art: 'coconut', at: [176, 410], size: 38 }, { art: 'love-letter' }, { art: 'banana' }),
-    thing('turtle', { art: 'turtle', stands: [532, 418], size: 54 }, { art: 'thong-sandal' }, { art: 'racing-car' }),
+    thing(
+      'turtle',
+      { art: 'turtle', stands: [532, 418], size: 54 },
+      { art: 'thong-sandal' },
+      joke({ art: 'racing-car' }),
+    ),
     thing('bag', { art: 'basket', stands: [656, 416], size: 56 }, { art: 'seal' }, { art: 'television' }),
   ],
 };

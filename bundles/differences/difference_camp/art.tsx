@@ -1,6 +1,6 @@
 /** A night in the forest. It is not as lonely as the brochure said. */
 import { Glow, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Forest = () => (
   <g>
@@ -70,14 +70,19 @@ const Fire = ({ over }: { over?: PropName }) => (
 export const place: Place = {
   pieces: [
     <Forest />,
-    thing('moon', { art: 'full-moon', at: [580, 56], size: 66 }, { art: 'cookie' }, { art: 'fish-cake-with-swirl' }),
-    thing('in the sky', { art: 'comet', at: [352, 44], size: 54 }, { art: 'flying-saucer' }, { art: 'squid' }),
+    thing(
+      'moon',
+      { art: 'full-moon', at: [580, 56], size: 66 },
+      { art: 'fish-cake-with-swirl' },
+      joke({ art: 'cookie' }),
+    ),
+    thing('in the sky', { art: 'comet', at: [352, 44], size: 54 }, { art: 'flying-saucer' }, joke({ art: 'squid' })),
     <path d="M24 176h84" stroke="#2c4a44" stroke-width="9" stroke-linecap="round" />,
     thing('on the branch', { art: 'owl', at: [62, 148], size: 52 }, { art: 'koala' }, { art: 'parrot' }),
     either(
       'in the bushes',
       null,
-      <Prop art="eyes" at={[250, 222]} size={42} />,
+      joke(<Prop art="eyes" at={[250, 222]} size={42} />),
       <Prop art="deer" at={[250, 222]} size={62} />,
       <Prop art="jack-o-lantern" at={[250, 222]} size={46} />,
     ),
@@ -85,14 +90,14 @@ export const place: Place = {
       'left tent',
       <Tent x={140} colour="#ee8a3c" feet="socks" />,
       <Tent x={140} colour="#ee8a3c" feet="rabbit" />,
-      <Tent x={140} colour="#ee8a3c" feet="alien" />,
+      joke(<Tent x={140} colour="#ee8a3c" feet="alien" />),
       <Tent x={140} colour="#ee8a3c" />,
     ),
     either(
       'right tent',
       <Tent x={566} colour="#3f9ab0" />,
       <Tent x={566} colour="#3f9ab0" feet="hiking-boot" />,
-      <Tent x={566} colour="#3f9ab0" feet="skunk" />,
+      joke(<Tent x={566} colour="#3f9ab0" feet="skunk" />),
     ),
     words(
       'sign',
@@ -105,6 +110,7 @@ export const place: Place = {
       '此处有熊',
       '此处有鬼',
       '此处无网',
+      '熊已吃饱',
     ),
     somebody(
       'story teller',
@@ -112,12 +118,18 @@ export const place: Place = {
       { does: ['sitFloor', 'laugh'] },
       { look: { ...looks.father, hat: 'beanie', hairColour: '#e0a03c' } },
     ),
-    either('fire', <Fire over="steaming-bowl" />, <Fire over="running-shoe" />, <Fire over="meat-on-bone" />, <Fire />),
+    either(
+      'fire',
+      <Fire over="steaming-bowl" />,
+      joke(<Fire over="running-shoe" />),
+      <Fire over="meat-on-bone" />,
+      <Fire />,
+    ),
     somebody(
       'afraid',
       { look: 'girl', does: ['sitFloor', 'coverEyes'], height: 154, at: [462, 406] },
       { does: ['sitFloor', 'happy'] },
-      { look: 'zombie' },
+      joke({ look: 'zombie' }),
     ),
     somebody(
       'night walker',
@@ -126,9 +138,14 @@ export const place: Place = {
       { look: { ...looks.sleeper, hat: 'bobble', colour: '#e58bb0' } },
     ),
     thing('guest', { art: 'gorilla', stands: [66, 412], size: 92 }, { art: 'snowman' }, { art: 'kangaroo' }),
-    goods('marshmallows', { art: 'dango', at: [290, 418], size: 30, step: 28, count: 4 }, { 2: 'candle' }, { 1: null }),
+    goods(
+      'marshmallows',
+      { art: 'dango', at: [290, 418], size: 30, step: 28, count: 4 },
+      { 2: 'toothbrush' },
+      { 1: null },
+    ),
     thing('lamp', { art: 'diya-lamp', stands: [548, 420], size: 46 }, { art: 'pineapple' }, { art: 'frog' }),
-    thing('guitar', { art: 'guitar', at: [162, 404], size: 58 }, { art: 'shovel' }, { art: 'crocodile' }),
+    thing('guitar', { art: 'guitar', at: [162, 404], size: 58 }, { art: 'shovel' }, joke({ art: 'crocodile' })),
     thing('thief', { art: 'raccoon', stands: [500, 300], size: 46 }, { art: 'hedgehog' }, { art: 'roller-skate' }),
     thing('map', { art: 'world-map', at: [412, 420], size: 34 }, { art: 'pizza' }, { art: 'snail' }),
   ],

@@ -1,6 +1,6 @@
 /** An afternoon in an old courtyard: four play, and everybody else knows better. */
 import { Glow, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Yard = () => (
   <g>
@@ -87,8 +87,8 @@ export const place: Place = {
   pieces: [
     <Yard />,
     thing('on the roof', { art: 'cat', at: [230, 28], size: 50 }, { art: 'rooster' }, { art: 'satellite-antenna' }),
-    thing('pigeons', { art: 'dove', at: [420, 26], size: 44 }, { art: 'pig' }, { art: 'rocket' }),
-    either('door', <Door />, <Door guest="panda" />, <Door guest="ghost" />),
+    thing('pigeons', { art: 'dove', at: [420, 26], size: 44 }, joke({ art: 'pig' }), { art: 'rocket' }),
+    either('door', <Door />, joke(<Door guest="panda" />), <Door guest="ghost" />),
     words(
       'over the door',
       text => (
@@ -97,6 +97,7 @@ export const place: Place = {
       '吉祥如意',
       '吉祥如鸡',
       '吉他如意',
+      '今日三缺一',
     ),
     <path d="M230 162h56M306 112h124" stroke="#7a4b31" stroke-width="6" stroke-linecap="round" />,
     thing('on the shelf', { art: 'parrot', at: [258, 138], size: 46 }, { art: 'owl' }, { art: 'cactus' }),
@@ -107,20 +108,20 @@ export const place: Place = {
       { 1: null },
       { 3: 'banana' },
     ),
-    thing('bicycle', { art: 'bicycle', at: [492, 250], size: 96 }, { art: 'motor-scooter' }, { art: 'camel' }),
-    either('fruit', <Tree fruit="tangerine" />, <Tree fruit="alarm-clock" />, <Tree fruit="pool-8-ball" />),
+    thing('bicycle', { art: 'bicycle', at: [492, 250], size: 96 }, { art: 'motor-scooter' }, joke({ art: 'camel' })),
+    either('fruit', <Tree fruit="tangerine" />, joke(<Tree fruit="alarm-clock" />), <Tree fruit="pool-8-ball" />),
     somebody(
       'winner',
       { look: 'grandma', does: ['cheer', 'happy'], height: 158, at: [350, 364] },
       { does: ['sob'] },
       { look: { ...looks.grandma, hat: 'crown', glasses: 'dark' } },
     ),
-    either('mahjong', <Mahjong />, <Mahjong odd="rice-ball" />, <Mahjong odd="dumpling" />),
+    either('mahjong', <Mahjong />, <Mahjong odd="rice-ball" />, joke(<Mahjong odd="dumpling" />)),
     somebody(
       'loser',
       { look: 'landlord', does: ['hips', 'sad'], height: 166, at: [196, 396] },
       { does: ['boast'] },
-      { look: { ...looks.landlord, hat: 'chef' } },
+      joke({ look: { ...looks.landlord, hat: 'chef' } }),
     ),
     somebody(
       'adviser',
@@ -129,10 +130,10 @@ export const place: Place = {
       { look: 'clerk' },
     ),
     thing('cheat', { art: 'black-cat', stands: [352, 420], size: 58 }, { art: 'octopus' }, { art: 'raccoon' }),
-    thing('melon', { art: 'watermelon', stands: [76, 340], size: 56 }, { art: 'bomb' }, { art: 'turtle' }),
+    thing('melon', { art: 'watermelon', stands: [76, 340], size: 56 }, joke({ art: 'bomb' }), { art: 'turtle' }),
     thing('fan', { art: 'folding-hand-fan', at: [266, 412], size: 42 }, { art: 'peacock' }, { art: 'pizza' }),
     thing('thermos', { art: 'teapot', stands: [440, 424], size: 48 }, { art: 'trumpet' }, { art: 'snail' }),
-    thing('stool', { art: 'stool', stands: [66, 424], size: 62 }, { art: 'drum' }, { art: 'toilet' }),
+    thing('stool', { art: 'stool', stands: [66, 424], size: 62 }, { art: 'drum' }, joke({ art: 'toilet' })),
     somebody(
       'grandchild',
       { look: 'child', does: ['run'], height: 110, at: [632, 414] },

@@ -1,6 +1,6 @@
 /** Harvest: the animals have taken over. */
 import { Glow, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Fields = () => (
   <g>
@@ -54,16 +54,16 @@ export const place: Place = {
   pieces: [
     <Fields />,
     thing('sun', { art: 'sun-with-face', at: [98, 70], size: 76 }, { art: 'cheese-wedge' }, { art: 'tangerine' }),
-    thing('flying', { art: 'black-bird', at: [262, 54], size: 44 }, { art: 'cow' }, { art: 'helicopter' }),
-    thing('hot air', { art: 'parachute', at: [412, 62], size: 60 }, { art: 'carrot' }, { art: 'broom' }),
+    thing('flying', { art: 'black-bird', at: [262, 54], size: 44 }, joke({ art: 'cow' }), { art: 'helicopter' }),
+    thing('hot air', { art: 'parachute', at: [412, 62], size: 60 }, joke({ art: 'carrot' }), { art: 'broom' }),
     either('barn', <Barn />, <Barn guest="owl" />, <Barn guest="monkey-face" />, <Barn guest="ghost" />),
-    thing('weathercock', { art: 'rooster', at: [560, 22], size: 46 }, { art: 'penguin' }, { art: 'snail' }),
-    thing('in the barn', { art: 'horse', at: [560, 248], size: 72 }, { art: 'dragon' }, { art: 'racing-car' }),
-    either('driver', <Tractor driver="rooster" />, <Tractor driver="dog" />, <Tractor driver="alien" />),
+    thing('weathercock', { art: 'rooster', at: [560, 22], size: 46 }, joke({ art: 'penguin' }), { art: 'snail' }),
+    thing('in the barn', { art: 'horse', at: [560, 248], size: 72 }, { art: 'dragon' }, joke({ art: 'racing-car' })),
+    either('driver', <Tractor driver="rooster" />, joke(<Tractor driver="dog" />), joke(<Tractor driver="alien" />)),
     either(
       'scarecrow',
       <Scarecrow head="jack-o-lantern" />,
-      <Scarecrow head="jack-o-lantern" holds="mobile-phone" />,
+      joke(<Scarecrow head="jack-o-lantern" holds="mobile-phone" />),
       <Scarecrow head="robot" />,
     ),
     words(
@@ -77,6 +77,7 @@ export const place: Place = {
       '自家鸡蛋',
       '别家鸡蛋',
       '自家恐龙',
+      '鸡不在家',
     ),
     goods('melons', { art: 'watermelon', at: [288, 318], size: 38, step: 36, count: 4 }, { 2: 'bowling' }, { 1: null }),
     somebody(
@@ -104,9 +105,9 @@ export const place: Place = {
       { 3: null },
       { 1: 'pool-8-ball' },
     ),
-    thing('cow', { art: 'cow', stands: [432, 422], size: 88 }, { art: 'zebra' }, { art: 'bathtub' }),
-    thing('sheep', { art: 'ewe', stands: [532, 424], size: 64 }, { art: 'cloud' }, { art: 'poodle' }),
-    thing('milk', { art: 'glass-of-milk', at: [490, 412], size: 36 }, { art: 'bubble-tea' }, { art: 'oil-drum' }),
+    thing('cow', { art: 'cow', stands: [432, 422], size: 88 }, { art: 'zebra' }, joke({ art: 'bathtub' })),
+    thing('sheep', { art: 'ewe', stands: [532, 424], size: 64 }, joke({ art: 'cloud' }), { art: 'poodle' }),
+    thing('milk', { art: 'glass-of-milk', at: [490, 412], size: 36 }, joke({ art: 'bubble-tea' }), { art: 'oil-drum' }),
   ],
   light: <Glow at={[98, 70]} radius={300} colour="#ffdf80" strength={0.5} />,
 };

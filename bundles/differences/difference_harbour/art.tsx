@@ -1,6 +1,6 @@
 /** A small harbour on a fine morning. */
 import { Cloud, Disc, looks, Prop, type PropName, Shadow } from '#art';
-import { either, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { either, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Sea = () => (
   <g>
@@ -121,25 +121,25 @@ export const place: Place = {
       <Prop art="full-moon-face" at={[90, 60]} size={60} />,
     ),
     <Cloud x={300} y={50} scale={0.5} colour="#fff" />,
-    either('face of the cloud', null, <Smile />),
+    either('face of the cloud', null, joke(<Smile />)),
     either('lighthouse', <Lighthouse />, <Lighthouse isLit={false} />, <Lighthouse stripes="#3f8f6a" />),
-    thing('far ship', { art: 'sailboat', at: [404, 134], size: 50 }, { art: 'duck', size: 54 }, { art: 'ferry' }),
-    thing('sea beast', { art: 'spouting-whale', at: [356, 196], size: 60 }, { art: 'shark' }, { art: 'bathtub' }),
+    thing('far ship', { art: 'sailboat', at: [404, 134], size: 50 }, joke({ art: 'duck', size: 54 }), { art: 'ferry' }),
+    thing('sea beast', { art: 'spouting-whale', at: [356, 196], size: 60 }, { art: 'shark' }, joke({ art: 'bathtub' })),
     <Boat />,
-    words('name of the boat', BoatName, '平安', '想家', '漏水'),
+    words('name of the boat', BoatName, '平安', '想家', '漏水', '晕船'),
     either('eye of the boat', null, <BoatEye />),
-    thing('captain', { art: 'cat', at: [206, 198], size: 50 }, { art: 'dog' }, { art: 'gorilla' }),
+    thing('captain', { art: 'cat', at: [206, 198], size: 50 }, { art: 'dog' }, joke({ art: 'gorilla' })),
     thing(
       'on the mast',
       { art: 'bird', at: [226, 118], size: 36 },
       { art: 'parrot', size: 42 },
-      { art: 'pirate-flag' },
+      joke({ art: 'pirate-flag' }),
     ),
     <Pier />,
     either(
       'washing',
       <Clothesline middle="socks" />,
-      <Clothesline middle="octopus" />,
+      joke(<Clothesline middle="octopus" />),
       <Clothesline middle="bikini" />,
     ),
     somebody(
@@ -151,7 +151,7 @@ export const place: Place = {
         at: [84, 380],
         holds: { art: 'fishing-pole', size: 44, at: [8, 16] },
       },
-      { holds: { art: 'lollipop', size: 30 } },
+      joke({ holds: { art: 'lollipop', size: 30 } }),
       { does: ['ease', 'doze'] },
     ),
     somebody(
@@ -163,13 +163,20 @@ export const place: Place = {
     either(
       'catch',
       <Catch fish={['fish', 'fish', 'fish']} />,
-      <Catch fish={['fish', 'running-shoe', 'fish']} />,
+      joke(<Catch fish={['fish', 'running-shoe', 'fish']} />),
       <Catch fish={['fish', 'fish']} />,
     ),
     thing('bucket', { art: 'bucket', stands: [424, 408], size: 50 }, { art: 'basket' }, { art: 'snowman' }),
     thing('thief', { art: 'seal', stands: [504, 396], size: 72 }, { art: 'penguin' }, { art: 'pig' }),
-    thing('anchor', { art: 'anchor', stands: [644, 390], size: 84 }, { art: 'guitar' }, { art: 'umbrella-on-ground' }),
-    thing('buoy', { art: 'ring-buoy', stands: [578, 428], size: 54 }, { art: 'doughnut' }, { art: 'pretzel' }),
+    thing(
+      'anchor',
+      { art: 'anchor', stands: [644, 390], size: 84 },
+      { art: 'guitar' },
+      {
+        art: 'umbrella-on-ground',
+      },
+    ),
+    thing('buoy', { art: 'ring-buoy', stands: [578, 428], size: 54 }, joke({ art: 'doughnut' }), { art: 'pretzel' }),
     thing('crab', { art: 'crab', at: [150, 416], size: 36 }, { art: 'snail' }, { art: 'thong-sandal' }),
   ],
 };

@@ -1,6 +1,6 @@
 /** The laundry around the corner, open all night. */
 import { darker, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Shop = () => (
   <g>
@@ -45,8 +45,14 @@ const Drum = ({ column, row, art }: DrumProps) => (
   </g>
 );
 
-const drum = (name: string, column: number, row: number, ...contents: (PropName | undefined)[]) =>
-  either(name, ...contents.map(art => <Drum column={column} row={row} art={art} />));
+/** The last thing in it is the one that nobody washes. */
+const drum = (name: string, column: number, row: number, usual: PropName, other: PropName, absurd: PropName) =>
+  either(
+    name,
+    <Drum column={column} row={row} art={usual} />,
+    <Drum column={column} row={row} art={other} />,
+    joke(<Drum column={column} row={row} art={absurd} />),
+  );
 
 const Counter = () => (
   <g>
@@ -61,14 +67,14 @@ export const place: Place = {
   pieces: [
     <Shop />,
     ...rows.flatMap((_, row) => columns.map((_, column) => <Washer column={column} row={row} />)),
-    drum('first drum', 0, 0, 't-shirt', 'poodle', 'shrimp'),
-    drum('second drum', 1, 0, 'jeans', 'octopus', 'money-with-wings'),
+    drum('first drum', 0, 0, 't-shirt', 'shrimp', 'poodle'),
+    drum('second drum', 1, 0, 'jeans', 'money-with-wings', 'octopus'),
     drum('third drum', 2, 0, 'dress', 'tropical-fish', 'alien'),
-    drum('fourth drum', 3, 0, 'scarf', 'cat-face', 'spaghetti'),
-    drum('fifth drum', 0, 1, 'socks', 'teddy-bear', 'eyes', undefined),
-    drum('sixth drum', 1, 1, 'shorts', 'ghost', 'soccer-ball'),
-    drum('seventh drum', 2, 1, 'kimono', 'penguin', 'pizza'),
-    drum('eighth drum', 3, 1, 'briefs', 'crab', 'doughnut'),
+    drum('fourth drum', 3, 0, 'scarf', 'spaghetti', 'cat-face'),
+    drum('fifth drum', 0, 1, 'socks', 'teddy-bear', 'eyes'),
+    drum('sixth drum', 1, 1, 'shorts', 'soccer-ball', 'ghost'),
+    drum('seventh drum', 2, 1, 'kimono', 'pizza', 'penguin'),
+    drum('eighth drum', 3, 1, 'briefs', 'doughnut', 'crab'),
     words(
       'name',
       text => (
@@ -84,7 +90,12 @@ export const place: Place = {
       { art: 'black-cat' },
       { art: 'honey-pot' },
     ),
-    thing('beside the name', { art: 'soap', at: [430, 44], size: 38 }, { art: 'cheese-wedge' }, { art: 'hedgehog' }),
+    thing(
+      'beside the name',
+      { art: 'soap', at: [430, 44], size: 38 },
+      { art: 'hedgehog' },
+      joke({ art: 'cheese-wedge' }),
+    ),
     <path d="M520 60Q608 84 696 58" fill="none" stroke="#c98d58" stroke-width="4" />,
     goods(
       'line',
@@ -97,7 +108,7 @@ export const place: Place = {
       'owner',
       { look: 'landlady', does: ['hips', 'happy'], height: 188, at: [608, 376] },
       { does: ['sneeze'] },
-      { look: 'ghost' },
+      joke({ look: 'ghost' }),
     ),
     <Counter />,
     words(
@@ -106,13 +117,14 @@ export const place: Place = {
       '概不退换\n袜子除外',
       '概不退换\n老公除外',
       '只洗袜子\n不洗脚',
+      '袜子丢了\n别来问我',
     ),
     thing('on the counter', { art: 'bellhop-bell', at: [552, 246], size: 34 }, { art: 'cupcake' }, { art: 'turtle' }),
     somebody(
       'shrunken',
       { look: 'tenant', does: ['gasp'], height: 172, at: [152, 420] },
       { does: ['coverNose'] },
-      { look: { ...looks.tenant, clothes: 'towel', colour: '#fff' } },
+      joke({ look: { ...looks.tenant, clothes: 'towel', colour: '#fff' } }),
     ),
     somebody(
       'waiting',

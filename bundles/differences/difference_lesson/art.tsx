@@ -1,6 +1,6 @@
 /** The teacher has nodded off, and the class makes the best of it. */
 import { darker, looks, Prop, type PropName, Room } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Desk = ({ x }: { x: number }) => (
   <g>
@@ -26,8 +26,13 @@ const Pupil = ({ art, x }: { art: PropName; x: number }) => <Prop art={art} at={
 export const place: Place = {
   pieces: [
     <Room place="classroom" width={696} height={436} horizon={0.64} />,
-    words('sum', Chalk, '1+1=2', '1+1=3', '1+1=王', '1+1=?'),
-    thing('clock', { art: 'twelve-oclock', at: [590, 46], size: 50 }, { art: 'doughnut' }, { art: 'full-moon-face' }),
+    words('sum', Chalk, '1+1=2', '1+1=3', '1+1=王', '1+1=?', '1+1=饿'),
+    thing(
+      'clock',
+      { art: 'twelve-oclock', at: [590, 46], size: 50 },
+      { art: 'full-moon-face' },
+      joke({ art: 'doughnut' }),
+    ),
     words(
       'motto',
       text => (
@@ -36,8 +41,14 @@ export const place: Place = {
       '好好学习',
       '好好睡觉',
       '好好吃饭',
+      '好好放假',
     ),
-    thing('hanging', { art: 'world-map', at: [84, 132], size: 82 }, { art: 'pizza' }, { art: 'shallow-pan-of-food' }),
+    thing(
+      'hanging',
+      { art: 'world-map', at: [84, 132], size: 82 },
+      { art: 'shallow-pan-of-food' },
+      joke({ art: 'pizza' }),
+    ),
     thing('on the board', { art: 'spider', at: [226, 30], size: 38 }, { art: 'lizard' }, { art: 'bat' }),
     thing('broom', { art: 'broom', at: [650, 190], size: 78 }, { art: 'guitar' }, { art: 'giraffe' }),
     <Prop art="counter" stands={[540, 292]} size={[130, 70]} colour="#c98d58" />,
@@ -50,10 +61,10 @@ export const place: Place = {
     thing(
       'globe',
       { art: 'globe-showing-asia-australia', at: [516, 212], size: 48 },
-      { art: 'watermelon' },
       { art: 'pool-8-ball' },
+      joke({ art: 'watermelon' }),
     ),
-    thing('apple', { art: 'red-apple', at: [572, 220], size: 34 }, { art: 'bomb' }, { art: 'hatching-chick' }),
+    thing('apple', { art: 'red-apple', at: [572, 220], size: 34 }, joke({ art: 'bomb' }), { art: 'hatching-chick' }),
     somebody(
       'dancer',
       { look: 'student', does: ['cheer', 'happy'], height: 158, at: [260, 372] },
@@ -70,8 +81,8 @@ export const place: Place = {
       'third pupil',
       <Pupil art="duck" x={430} />,
       <Pupil art="monkey" x={430} />,
-      <Pupil art="alien" x={430} />,
-      <Pupil art="cactus" x={430} />,
+      joke(<Pupil art="alien" x={430} />),
+      joke(<Pupil art="cactus" x={430} />),
     ),
     somebody(
       'thrower',
@@ -95,7 +106,12 @@ export const place: Place = {
     thing('last desk', { art: 'video-game', at: [562, 324], size: 40 }, { art: 'nail-polish' }, { art: 'snail' }),
     thing('plane', { art: 'kite', at: [390, 226], size: 46 }, { art: 'boomerang' }, { art: 'fish' }),
     thing('bag', { art: 'backpack', stands: [178, 428], size: 52 }, { art: 'turtle' }, { art: 'treasure-chest' }),
-    thing('under the desk', { art: 'cat', stands: [516, 426], size: 48 }, { art: 'hedgehog' }, { art: 'crocodile' }),
+    thing(
+      'under the desk',
+      { art: 'cat', stands: [516, 426], size: 48 },
+      { art: 'hedgehog' },
+      joke({ art: 'crocodile' }),
+    ),
   ],
 };
 

@@ -1,6 +1,6 @@
 /** A night market: three stalls under lanterns. */
 import { darker, Glow, lighter, looks, Prop, type PropName, Shadow, Sky } from '#art';
-import { either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Night = () => (
   <g>
@@ -104,7 +104,12 @@ const Menu = (lines: string[]) => (
 export const place: Place = {
   pieces: [
     <Night />,
-    thing('moon', { art: 'full-moon-face', at: [480, 34], size: 50 }, { art: 'crescent-moon' }, { art: 'cookie' }),
+    thing(
+      'moon',
+      { art: 'full-moon-face', at: [480, 34], size: 50 },
+      { art: 'crescent-moon' },
+      joke({ art: 'cookie' }),
+    ),
     either('lanterns', <Lanterns />, <Lanterns third="jack-o-lantern" />, <Lanterns third={null} />),
     thing('flyer', { art: 'bat', at: [380, 30], size: 46 }, { art: 'flying-saucer' }),
     <StallBack {...noodles} />,
@@ -113,8 +118,8 @@ export const place: Place = {
     somebody(
       'cook',
       { look: 'cook', does: ['serve', 'happy'], height: 190, at: [76, 360] },
-      { look: 'zombie' },
       { does: ['serve', 'furious'] },
+      joke({ look: 'zombie' }),
     ),
     somebody(
       'tea girl',
@@ -143,14 +148,14 @@ export const place: Place = {
       { 1: 'cactus' },
       { 3: 'penguin' },
     ),
-    thing('left toy', { art: 'teddy-bear', at: [530, 256], size: 50 }, { art: 'nesting-dolls' }),
-    thing('right toy', { art: 'robot', at: [650, 258], size: 46 }, { art: 'moai' }, { art: 't-rex', size: 52 }),
+    thing('left toy', { art: 'teddy-bear', at: [530, 256], size: 50 }, joke({ art: 'toilet' })),
+    thing('right toy', { art: 'robot', at: [650, 258], size: 46 }, joke({ art: 'moai' }), { art: 't-rex', size: 52 }),
     <Awning {...noodles} />,
     either('awning', <Awning {...tea} />, <Awning {...tea} colour="#7a5fc0" />),
     <Awning {...toys} />,
     thing('on the awning', { art: 'black-cat', at: [150, 106], size: 48 }, { art: 'cat' }, { art: 'rooster' }),
-    words('menu', Menu, ['烤鱼', '十元'], ['烤我', '十元'], ['烤鱼', '千元']),
-    thing('balloon', { art: 'balloon', at: [460, 268], size: 50 }, { art: 'blowfish' }),
+    words('menu', Menu, ['烤鱼', '十元'], ['烤我', '十元'], ['烤鱼', '千元'], ['免费', '十元']),
+    thing('balloon', { art: 'balloon', at: [460, 268], size: 50 }, joke({ art: 'blowfish' })),
     somebody(
       'child',
       { look: 'child', does: ['reach', 'greedy'], height: 118, at: [452, 414] },
@@ -163,8 +168,13 @@ export const place: Place = {
       { look: { ...looks.boy, hair: 'spiky', hairColour: '#e8604f' } },
       { does: ['phone'] },
     ),
-    thing('beggar', { art: 'dog', stands: [130, 416], size: 62 }, { art: 'crocodile', size: 70 }),
-    thing('parked', { art: 'motor-scooter', stands: [600, 420], size: 96 }, { art: 'horse' }, { art: 'kick-scooter' }),
+    thing('beggar', { art: 'dog', stands: [130, 416], size: 62 }, joke({ art: 'crocodile', size: 70 })),
+    thing(
+      'parked',
+      { art: 'motor-scooter', stands: [600, 420], size: 96 },
+      { art: 'kick-scooter' },
+      joke({ art: 'horse' }),
+    ),
     thing('dropped', { art: 'dango', at: [350, 408], size: 38 }, { art: 'banana' }, { art: 'rat' }),
   ],
   light: (

@@ -1,6 +1,6 @@
 /** The last metro, and who takes it. */
 import { looks, Prop, type PropName } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Carriage = () => (
   <g>
@@ -60,7 +60,7 @@ const Outside = ({ art }: { art: PropName }) => <Prop art={art} at={[584, 150]} 
 export const place: Place = {
   pieces: [
     <Carriage />,
-    either('in the tunnel', null, <Outside art="ghost" />, <Outside art="whale" />, <Outside art="eyes" />),
+    either('in the tunnel', null, <Outside art="ghost" />, joke(<Outside art="whale" />), joke(<Outside art="eyes" />)),
     words(
       'next stop',
       text => (
@@ -69,6 +69,7 @@ export const place: Place = {
       '下一站：回家',
       '下一站：火星',
       '下一站：加班',
+      '下一站：忘了',
     ),
     words(
       'advertisement',
@@ -76,6 +77,7 @@ export const place: Place = {
       '瘦身\n三天见效',
       '增肥\n三天见效',
       '瘦身\n三天失效',
+      '瘦身\n少吃点',
     ),
     <Seats />,
     <Rail />,
@@ -88,10 +90,10 @@ export const place: Place = {
     somebody(
       'reader',
       { look: 'student', does: ['sit', 'read'], height: 172, at: [424, 354] },
-      { look: 'ghost' },
+      joke({ look: 'ghost' }),
       { does: ['sit', 'cry'] },
     ),
-    thing('seat mate', { art: 'backpack', at: [288, 268], size: 54 }, { art: 'cactus' }, { art: 'teddy-bear' }),
+    thing('seat mate', { art: 'backpack', at: [288, 268], size: 54 }, joke({ art: 'cactus' }), { art: 'teddy-bear' }),
     thing('on the left seat', { art: 'poodle', at: [46, 262], size: 64 }, { art: 'llama' }, { art: 'goat' }),
     goods('bags', { art: 'shopping-bags', at: [96, 272], size: 42, step: 38, count: 3 }, { 1: 'goose' }, { 1: null }),
     somebody(
@@ -109,13 +111,25 @@ export const place: Place = {
     somebody(
       'granny',
       { look: 'oldWoman', does: ['hips', 'cross'], height: 178, at: [540, 410] },
-      { does: ['dance'] },
+      joke({ does: ['dance'] }),
       { look: { ...looks.oldWoman, glasses: 'dark', hairColour: '#b06be0' } },
     ),
-    thing('shopping', { art: 'leafy-green', stands: [604, 414], size: 54 }, { art: 'rooster' }, { art: 'bouquet' }),
+    thing(
+      'shopping',
+      { art: 'leafy-green', stands: [604, 414], size: 54 },
+      { art: 'bouquet' },
+      joke({ art: 'rooster' }),
+    ),
     thing('lost', { art: 'mobile-phone', at: [390, 412], size: 34 }, { art: 'fish' }, { art: 'onion' }),
     thing('case', { art: 'luggage', stands: [660, 410], size: 70 }, { art: 'treasure-chest' }, { art: 'snail' }),
-    thing('at the pole', { art: 'umbrella', stands: [476, 404], size: 56 }, { art: 'fishing-pole' }, { art: 'parrot' }),
+    thing(
+      'at the pole',
+      { art: 'umbrella', stands: [476, 404], size: 56 },
+      { art: 'fishing-pole' },
+      {
+        art: 'parrot',
+      },
+    ),
   ],
 };
 

@@ -1,6 +1,6 @@
 /** The museum is about to close. */
 import { darker, Glow, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Hall = () => (
   <g>
@@ -78,18 +78,24 @@ export const place: Place = {
     either(
       'left painting',
       <Painting x={92} size={[100, 120]} sky="#9fc9c4" art="mage" />,
-      <Painting x={92} size={[100, 120]} sky="#9fc9c4" art="poodle" />,
+      joke(<Painting x={92} size={[100, 120]} sky="#9fc9c4" art="poodle" />),
       <Painting x={92} size={[100, 120]} sky="#9fc9c4" art="sunflower" />,
     ),
     either(
       'right painting',
       <Painting x={594} size={[130, 100]} sky="#f2b77a" art="sailboat" />,
-      <Painting x={594} size={[130, 100]} sky="#f2b77a" art="pizza" />,
+      joke(<Painting x={594} size={[130, 100]} sky="#f2b77a" art="pizza" />),
       <Painting x={594} size={[130, 100]} sky="#f2b77a" art="duck" />,
     ),
     thing('on the frame', { art: 'spider', at: [594, 54], size: 34 }, { art: 'mouse' }, { art: 'lady-beetle' }),
     <Pedestal x={348} width={190} />,
-    either('skeleton', <Bones art="t-rex" />, <Bones art="rooster" />, <Bones art="sauropod" />, <Bones art="fish" />),
+    either(
+      'skeleton',
+      <Bones art="t-rex" />,
+      joke(<Bones art="rooster" />),
+      <Bones art="sauropod" />,
+      joke(<Bones art="fish" />),
+    ),
     words(
       'label',
       text => (
@@ -98,29 +104,30 @@ export const place: Place = {
       '恐龙，一亿岁',
       '恐龙，十八岁',
       '晚饭，三天前',
+      '恐龙，还没醒',
     ),
     <Pedestal x={186} />,
     thing(
       'vase',
       { art: 'amphora', at: [186, 262], size: 72 },
-      { art: 'takeout-box' },
+      joke({ art: 'takeout-box' }),
       { art: 'trophy' },
-      { art: 'goose' },
+      joke({ art: 'goose' }),
     ),
     <Pedestal x={512} />,
     thing(
       'statue',
       { art: 'moai', at: [512, 258], size: 76 },
-      { art: 'snowman' },
-      { art: 'gorilla' },
+      joke({ art: 'snowman' }),
       { art: 'nesting-dolls' },
+      joke({ art: 'gorilla' }),
     ),
     <Rope />,
     somebody(
       'guard',
       { look: 'policeman', does: ['doze'], height: 186, at: [64, 404] },
-      { does: ['dance'] },
       { look: { ...looks.policeman, hat: 'chef' } },
+      joke({ does: ['dance'] }),
     ),
     somebody(
       'thief',
@@ -136,7 +143,7 @@ export const place: Place = {
     ),
     thing('art student', { art: 'artist-palette', at: [408, 412], size: 40 }, { art: 'pizza' }, { art: 'ewe' }),
     goods('coins', { art: 'coin', at: [122, 416], size: 28, step: 28, count: 4 }, { 2: 'cookie' }, { 1: null }),
-    thing('bag', { art: 'money-bag', stands: [532, 426], size: 50 }, { art: 'potato' }, { art: 'rabbit' }),
+    thing('bag', { art: 'money-bag', stands: [532, 426], size: 50 }, joke({ art: 'potato' }), { art: 'rabbit' }),
     thing('mummy', { art: 'cat', stands: [668, 424], size: 48 }, { art: 'hairy-creature' }, { art: 'scorpion' }),
   ],
   light: (

@@ -1,6 +1,6 @@
 /** Eleven at night, and the boss said it would not take long. */
 import { Glow, looks, Prop, type PropName } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const City = () => (
   <g>
@@ -65,9 +65,14 @@ const Screen = ({ x, shows }: { x: number; shows: PropName }) => (
 export const place: Place = {
   pieces: [
     <City />,
-    thing('moon', { art: 'crescent-moon', at: [292, 42], size: 46 }, { art: 'croissant' }, { art: 'flying-saucer' }),
-    thing('outside', { art: 'bat', at: [120, 40], size: 40 }, { art: 'superhero' }, { art: 'goose' }),
-    thing('window cleaner', { art: 'owl', at: [458, 92], size: 46 }, { art: 'gorilla' }, { art: 'cat' }),
+    thing(
+      'moon',
+      { art: 'crescent-moon', at: [292, 42], size: 46 },
+      { art: 'flying-saucer' },
+      joke({ art: 'croissant' }),
+    ),
+    thing('outside', { art: 'bat', at: [120, 40], size: 40 }, joke({ art: 'superhero' }), { art: 'goose' }),
+    thing('window cleaner', { art: 'owl', at: [458, 92], size: 46 }, joke({ art: 'gorilla' }), { art: 'cat' }),
     words(
       'plan',
       text => (
@@ -84,11 +89,12 @@ export const place: Place = {
       '今日目标\n早点下班',
       '今日目标\n明天下班',
       '今日目标\n活着',
+      '今日目标\n假装很忙',
     ),
     somebody(
       'typist',
       { look: 'intern', does: ['type', 'out'], height: 176, at: [214, 376] },
-      { look: 'zombie' },
+      joke({ look: 'zombie' }),
       { does: ['cry'] },
     ),
     somebody(
@@ -102,13 +108,13 @@ export const place: Place = {
     either(
       'left screen',
       <Screen x={128} shows="bar-chart" />,
-      <Screen x={128} shows="cat-face" />,
+      joke(<Screen x={128} shows="cat-face" />),
       <Screen x={128} shows="bomb" />,
     ),
     either(
       'right screen',
       <Screen x={374} shows="chart-decreasing" />,
-      <Screen x={374} shows="video-game" />,
+      joke(<Screen x={374} shows="video-game" />),
       <Screen x={374} shows="steaming-bowl" />,
     ),
     thing(
@@ -117,7 +123,14 @@ export const place: Place = {
       { art: 'cactus' },
       { art: 'alarm-clock' },
     ),
-    thing('on the right desk', { art: 'takeout-box', at: [492, 272], size: 40 }, { art: 'frog' }, { art: 'trophy' }),
+    thing(
+      'on the right desk',
+      { art: 'takeout-box', at: [492, 272], size: 40 },
+      { art: 'frog' },
+      {
+        art: 'trophy',
+      },
+    ),
     thing(
       'under the left desk',
       { art: 'wastebasket', stands: [140, 398], size: 50 },
@@ -128,13 +141,13 @@ export const place: Place = {
       'boss',
       { look: 'boss', does: ['sitFloor', 'awkward'], height: 118, at: [408, 404] },
       { does: ['sitFloor', 'laugh'] },
-      { look: { ...looks.boss, clothes: 'pyjamas', colour: '#8fb8e8' } },
+      joke({ look: { ...looks.boss, clothes: 'pyjamas', colour: '#8fb8e8' } }),
     ),
     somebody(
       'cleaner',
       { look: 'cleaner', does: ['mop'], height: 176, at: [612, 410] },
-      { does: ['dance'] },
       { look: { ...looks.cleaner, hat: 'crown' } },
+      joke({ does: ['dance'] }),
     ),
     thing('plant', { art: 'potted-plant', stands: [42, 406], size: 92 }, { art: 'palm-tree' }, { art: 'flamingo' }),
     thing('robot', { art: 'robot', stands: [250, 424], size: 54 }, { art: 'turtle' }, { art: 'pizza' }),

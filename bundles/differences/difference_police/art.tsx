@@ -1,6 +1,6 @@
 /** Night shift at the police station. */
 import { Glow, looks, Prop, type PropName, Room } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Wanted = ({ who }: { who: PropName }) => (
   <g transform="translate(82 92) rotate(-3)">
@@ -52,7 +52,7 @@ export const place: Place = {
   pieces: [
     <Room place="police" night width={696} height={436} horizon={0.68} />,
     <Lamp />,
-    either('wanted', <Wanted who="clown-face" />, <Wanted who="pig-face" />, <Wanted who="cat-face" />),
+    either('wanted', <Wanted who="clown-face" />, joke(<Wanted who="pig-face" />), joke(<Wanted who="cat-face" />)),
     words(
       'slogan',
       text => (
@@ -61,18 +61,19 @@ export const place: Place = {
       '坦白从宽\n抗拒从严',
       '坦白从宽\n抗拒回家',
       '坦白从宽\n抗拒加宽',
+      '坦白管饭\n抗拒洗碗',
     ),
     thing('clock', { art: 'twelve-oclock', at: [178, 62], size: 46 }, { art: 'doughnut' }, { art: 'cyclone' }),
     <Cell />,
     somebody(
       'prisoner',
       { look: 'thief', does: ['hips', 'gloomy'], height: 172, at: [534, 284] },
-      { does: ['dance'] },
-      { look: 'grandma' },
+      joke({ does: ['dance'] }),
+      joke({ look: 'grandma' }),
     ),
-    thing('cellmate', { art: 'goose', stands: [620, 284], size: 74 }, { art: 'pig' }, { art: 'cactus' }),
+    thing('cellmate', { art: 'goose', stands: [620, 284], size: 74 }, { art: 'pig' }, joke({ art: 'cactus' })),
     <Bars />,
-    thing('lock', { art: 'locked', at: [574, 220], size: 42 }, { art: 'cheese-wedge' }, { art: 'red-heart' }),
+    thing('lock', { art: 'locked', at: [574, 220], size: 42 }, joke({ art: 'cheese-wedge' }), { art: 'red-heart' }),
     somebody(
       'inspector',
       { look: 'policeman', does: ['phone', 'serious'], height: 190, at: [232, 378] },
@@ -87,7 +88,7 @@ export const place: Place = {
     ),
     <Desk />,
     thing('snack', { art: 'hamburger', at: [176, 274], size: 36 }, { art: 'pretzel' }, { art: 'hedgehog' }),
-    thing('telephone', { art: 'telephone', at: [288, 272], size: 40 }, { art: 'crab' }, { art: 'banana' }),
+    thing('telephone', { art: 'telephone', at: [288, 272], size: 40 }, { art: 'crab' }, joke({ art: 'banana' })),
     thing('papers', { art: 'card-index', at: [380, 272], size: 38 }, { art: 'bento-box' }, { art: 'frog' }),
     goods(
       'cups',
@@ -99,11 +100,21 @@ export const place: Place = {
       'lost child',
       { look: 'littleGirl', does: ['sitFloor', 'tearful'], height: 132, at: [74, 414] },
       { does: ['sitFloor', 'sly'] },
-      { look: { ...looks.littleGirl, hat: 'police' } },
+      joke({ look: { ...looks.littleGirl, hat: 'police' } }),
     ),
-    thing('police dog', { art: 'guide-dog', stands: [446, 420], size: 74 }, { art: 'poodle' }, { art: 'hippopotamus' }),
+    thing(
+      'police dog',
+      { art: 'guide-dog', stands: [446, 420], size: 74 },
+      { art: 'poodle' },
+      joke({ art: 'hippopotamus' }),
+    ),
     thing('evidence', { art: 'running-shoe', at: [350, 412], size: 44 }, { art: 'fish' }, { art: 'high-heeled-shoe' }),
-    thing('bicycle', { art: 'bicycle', stands: [566, 418], size: 84 }, { art: 'rocking-horse' }, { art: 'police-car' }),
+    thing(
+      'bicycle',
+      { art: 'bicycle', stands: [566, 418], size: 84 },
+      { art: 'police-car' },
+      joke({ art: 'rocking-horse' }),
+    ),
     thing('bag', { art: 'money-bag', stands: [656, 420], size: 50 }, { art: 'potato' }, { art: 'bomb' }),
     thing('on the floor', { art: 'key', at: [246, 412], size: 40 }, { art: 'carrot' }, { art: 'mouse' }),
   ],

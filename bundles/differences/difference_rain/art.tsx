@@ -1,6 +1,6 @@
 /** The bus is late, and it rains cats and dogs. */
 import { Glow, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Street = () => (
   <g>
@@ -92,8 +92,13 @@ const Rain = () => (
 export const place: Place = {
   pieces: [
     <Street />,
-    thing('cloud', { art: 'cloud-with-lightning', at: [244, 46], size: 72 }, { art: 'ewe' }, { art: 'flying-saucer' }),
-    thing('on the roof', { art: 'black-bird', at: [366, 52], size: 38 }, { art: 'bat' }, { art: 'goat' }),
+    thing(
+      'cloud',
+      { art: 'cloud-with-lightning', at: [244, 46], size: 72 },
+      { art: 'flying-saucer' },
+      joke({ art: 'ewe' }),
+    ),
+    thing('on the roof', { art: 'black-bird', at: [366, 52], size: 38 }, { art: 'bat' }, joke({ art: 'goat' })),
     <Shelter />,
     thing('shelterer', { art: 'dove', at: [92, 98], size: 42 }, { art: 'turtle' }, { art: 'frog', size: 46 }),
     words(
@@ -102,8 +107,9 @@ export const place: Place = {
       '下一班\n五分钟',
       '下一班\n五年后',
       '下一班\n不来了',
+      '下一班\n刚走',
     ),
-    either('bus', <Bus />, <Bus colour="#4fa868" />, <Bus nose="cow" />, <Bus nose="octopus" />),
+    either('bus', <Bus />, <Bus colour="#4fa868" />, joke(<Bus nose="cow" />), <Bus nose="octopus" />),
     words(
       'line',
       text => (
@@ -122,8 +128,8 @@ export const place: Place = {
     thing(
       'fishing',
       { art: 'shopping-bags', stands: [190, 264], size: 44 },
-      { art: 'fishing-pole' },
       { art: 'chicken' },
+      joke({ art: 'fishing-pole' }),
     ),
     somebody(
       'umbrella man',
@@ -134,8 +140,8 @@ export const place: Place = {
         at: [276, 336],
         holds: { art: 'closed-umbrella', size: 40, at: [2, 4] },
       },
-      { holds: { art: 'leafy-green', size: 34, at: [2, 18] } },
-      { holds: { art: 'leaf-fluttering-in-wind', size: 34, at: [2, 18] } },
+      joke({ holds: { art: 'leafy-green', size: 34, at: [2, 18] } }),
+      joke({ holds: { art: 'leaf-fluttering-in-wind', size: 34, at: [2, 18] } }),
     ),
     somebody(
       'schoolboy',
@@ -144,16 +150,26 @@ export const place: Place = {
       { look: { ...looks.child, hat: 'straw' } },
     ),
     goods('ducklings', { art: 'baby-chick', at: [100, 346], size: 30, step: 32, count: 4 }, { 2: 'frog' }, { 1: null }),
-    thing('mother', { art: 'duck', stands: [56, 366], size: 54 }, { art: 'hippopotamus' }, { art: 'bathtub' }),
+    thing('mother', { art: 'duck', stands: [56, 366], size: 54 }, joke({ art: 'hippopotamus' }), { art: 'bathtub' }),
     thing('wet dog', { art: 'dog', stands: [244, 422], size: 58 }, { art: 'pig' }, { art: 'rhinoceros' }),
     thing(
       'lost',
       { art: 'closed-umbrella', stands: [320, 420], size: 50 },
-      { art: 'baguette-bread' },
       { art: 'canoe' },
+      joke({ art: 'baguette-bread' }),
     ),
-    thing('in the puddle', { art: 'fish', at: [606, 400], size: 46 }, { art: 'sailboat' }, { art: 'running-shoe' }),
-    thing('hydrant', { art: 'traffic-cone', stands: [492, 420], size: 50 }, { art: 'shaved-ice' }, { art: 'penguin' }),
+    thing(
+      'in the puddle',
+      { art: 'fish', at: [606, 400], size: 46 },
+      { art: 'running-shoe' },
+      joke({ art: 'sailboat' }),
+    ),
+    thing(
+      'hydrant',
+      { art: 'traffic-cone', stands: [492, 420], size: 50 },
+      { art: 'penguin' },
+      joke({ art: 'shaved-ice' }),
+    ),
     <Rain />,
   ],
   light: <Glow at={[210, 230]} radius={170} colour="#ffe2a0" strength={0.3} />,

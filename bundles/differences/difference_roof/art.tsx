@@ -1,6 +1,6 @@
 /** Lunch on the roof of a school, in cherry blossom time. */
 import { Cloud, looks, Prop, type PropName } from '#art';
-import { either, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { either, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Spring = () => (
   <g>
@@ -151,19 +151,19 @@ const Petals = () => (
 export const place: Place = {
   pieces: [
     <Spring />,
-    thing('kite', { art: 'kite', at: [360, 54], size: 68 }, { art: 'parachute' }, { art: 'fish' }),
+    thing('kite', { art: 'kite', at: [360, 54], size: 68 }, { art: 'parachute' }, joke({ art: 'fish' })),
     thing('far away', { art: 'airplane', at: [470, 40], size: 42 }, { art: 'dragon', size: 48 }),
     either(
       'tower',
       null,
       <Prop art="tokyo-tower" at={[206, 152]} size={66} />,
-      <Prop art="sauropod" at={[206, 158]} size={66} />,
+      joke(<Prop art="sauropod" at={[206, 158]} size={66} />),
     ),
     <Fence />,
-    words('banner', Banner, '春游', '春眠', '救命'),
+    words('banner', Banner, '春游', '春眠', '救命', '饿了'),
     <Stairs />,
-    either('door', <Door />, <DarkDoorway who="eyes" />, <DarkDoorway who="ghost" />),
-    either('tank', <Tank />, <Tank hasFace />, <Tank colour="#f5b7c6" />),
+    either('door', <Door />, joke(<DarkDoorway who="eyes" />), <DarkDoorway who="ghost" />),
+    either('tank', <Tank />, joke(<Tank hasFace />), <Tank colour="#f5b7c6" />),
     <Branch />,
     thing('in the tree', { art: 'bird', at: [152, 50], size: 42 }, { art: 'owl' }, { art: 'fish-cake-with-swirl' }),
     somebody(
@@ -176,10 +176,20 @@ export const place: Place = {
       'dreamer',
       { look: 'student', does: 'think', height: 160, at: [420, 356] },
       { does: 'cheer' },
-      { does: 'dance' },
+      joke({ does: 'dance' }),
     ),
-    thing('telescope', { art: 'telescope', stands: [500, 396], size: 84 }, { art: 'trumpet' }, { art: 'giraffe' }),
-    either('lunch', <Lunch middle="rice-ball" />, <Lunch middle="hedgehog" />, <Lunch middle="pile-of-poo" />),
+    thing(
+      'telescope',
+      { art: 'telescope', stands: [500, 396], size: 84 },
+      joke({ art: 'trumpet' }),
+      joke({ art: 'giraffe' }),
+    ),
+    either(
+      'lunch',
+      <Lunch middle="rice-ball" />,
+      joke(<Lunch middle="hedgehog" />),
+      joke(<Lunch middle="pile-of-poo" />),
+    ),
     somebody(
       'eater',
       { look: 'girl', does: ['sitFloor', 'happy'], height: 158, at: [116, 404] },
@@ -194,8 +204,15 @@ export const place: Place = {
     ),
     thing('guest', { art: 'cat', stands: [258, 356], size: 50 }, { art: 'rabbit' }, { art: 'raccoon' }),
     thing('plant', { art: 'potted-plant', stands: [36, 356], size: 70 }, { art: 'cactus' }, { art: 'flamingo' }),
-    thing('ball', { art: 'basketball', stands: [578, 418], size: 44 }, { art: 'pig' }, { art: 'watermelon' }),
-    thing('shoes', { art: 'running-shoe', at: [466, 412], size: 36 }, { art: 'high-heeled-shoe' }, { art: 'lobster' }),
+    thing('ball', { art: 'basketball', stands: [578, 418], size: 44 }, joke({ art: 'pig' }), { art: 'watermelon' }),
+    thing(
+      'shoes',
+      { art: 'running-shoe', at: [466, 412], size: 36 },
+      { art: 'high-heeled-shoe' },
+      {
+        art: 'lobster',
+      },
+    ),
     <Petals />,
   ],
 };

@@ -1,6 +1,6 @@
 /** A house that grows, if only everybody worked. */
 import { darker, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Ground = () => (
   <g>
@@ -66,13 +66,13 @@ const Mixer = ({ rider }: { rider?: PropName }) => (
 export const place: Place = {
   pieces: [
     <Ground />,
-    thing('sun', { art: 'sun', at: [160, 74], size: 62 }, { art: 'cooking' }, { art: 'lion' }),
+    thing('sun', { art: 'sun', at: [160, 74], size: 62 }, joke({ art: 'cooking' }), { art: 'lion' }),
     either(
       'on the hook',
       <Crane load="brick" />,
-      <Crane load="cow" />,
-      <Crane load="birthday-cake" />,
-      <Crane load="bathtub" />,
+      joke(<Crane load="cow" />),
+      joke(<Crane load="birthday-cake" />),
+      joke(<Crane load="bathtub" />),
     ),
     <House />,
     thing('on the roof', { art: 'bird', at: [420, 22], size: 38 }, { art: 'rooster' }, { art: 'palm-tree' }),
@@ -100,10 +100,10 @@ export const place: Place = {
         shadow: false,
       },
       { does: ['point', 'loving'] },
-      { look: { ...looks.boss, hat: 'bow' } },
+      joke({ look: { ...looks.boss, hat: 'bow' } }),
     ),
     goods('bricks', { art: 'brick', at: [352, 228], size: 32, step: 32, count: 4 }, { 2: 'shortcake' }, { 1: null }),
-    thing('bath', { art: 'toilet', at: [640, 222], size: 50 }, { art: 'throne' }, { art: 'cactus' }),
+    thing('bath', { art: 'toilet', at: [640, 222], size: 50 }, joke({ art: 'throne' }), joke({ art: 'cactus' })),
     somebody(
       'idler',
       { look: 'worker', does: ['sitFloor', 'eat'], height: 96, at: [420, 346], shadow: false },
@@ -125,17 +125,18 @@ export const place: Place = {
       '安全第一',
       '吃饭第一',
       '倒数第一',
+      '下班第一',
     ),
-    either('mixer', <Mixer />, <Mixer rider="pig" />, <Mixer rider="mouse-face" />),
+    either('mixer', <Mixer />, joke(<Mixer rider="pig" />), <Mixer rider="mouse-face" />),
     thing('digger', { art: 'tractor', stands: [74, 424], size: 84 }, { art: 'mammoth' }, { art: 'shopping-cart' }),
     thing(
       'cone',
       { art: 'traffic-cone', stands: [296, 424], size: 48 },
-      { art: 'soft-ice-cream' },
       { art: 'party-popper' },
+      joke({ art: 'soft-ice-cream' }),
     ),
     thing('dog', { art: 'dog', stands: [380, 426], size: 54 }, { art: 'beaver' }, { art: 'flamingo' }),
-    thing('tool', { art: 'shovel', at: [466, 404], size: 52 }, { art: 'spoon' }, { art: 'tennis' }),
+    thing('tool', { art: 'shovel', at: [466, 404], size: 52 }, joke({ art: 'spoon' }), { art: 'tennis' }),
     thing('pipes', { art: 'toolbox', stands: [558, 424], size: 56 }, { art: 'accordion' }, { art: 'handbag' }),
     thing('fence', { art: 'construction', stands: [648, 424], size: 66 }, { art: 'goal-net' }, { art: 'zebra' }),
   ],

@@ -1,6 +1,6 @@
 /** First snow, and everybody wants down. */
 import { looks, Prop, type PropName } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Mountain = () => (
   <g>
@@ -64,11 +64,16 @@ const Flag = ({ x, y, colour }: { x: number; y: number; colour: string }) => (
 export const place: Place = {
   pieces: [
     <Mountain />,
-    thing('sun', { art: 'sun-with-face', at: [420, 56], size: 64 }, { art: 'snowflake' }, { art: 'fried-shrimp' }),
-    thing('on the peak', { art: 'triangular-flag', at: [118, 52], size: 44 }, { art: 'goat' }, { art: 'toilet' }),
+    thing(
+      'sun',
+      { art: 'sun-with-face', at: [420, 56], size: 64 },
+      { art: 'snowflake' },
+      joke({ art: 'fried-shrimp' }),
+    ),
+    thing('on the peak', { art: 'triangular-flag', at: [118, 52], size: 44 }, { art: 'goat' }, joke({ art: 'toilet' })),
     thing('in the air', { art: 'eagle', at: [340, 130], size: 54 }, { art: 'bat' }, { art: 'flying-saucer' }),
     <Rope />,
-    either('on the lift', <Lift rider="tiger" />, <Lift rider="pig" />, <Lift rider="rooster" />, <Lift />),
+    either('on the lift', <Lift rider="tiger" />, joke(<Lift rider="pig" />), <Lift rider="rooster" />, <Lift />),
     <Firs />,
     words(
       'sign',
@@ -79,8 +84,9 @@ export const place: Place = {
         </g>
       ),
       '小心摔跤',
-      '小心雪人',
+      '小心教练',
       '欢迎摔跤',
+      '刹车坏了',
     ),
     either('left gate', <Flag x={254} y={298} colour="#e0524a" />, <Flag x={254} y={298} colour="#8d5fd0" />),
     somebody(
@@ -89,13 +95,13 @@ export const place: Place = {
       { does: ['scream'] },
       { look: { ...looks.tenant, hat: 'bobble', colour: '#5cb85c' } },
     ),
-    thing('snowman', { art: 'snowman', stands: [420, 400], size: 86 }, { art: 'moai' }, { art: 'ice-cream' }),
+    thing('snowman', { art: 'snowman', stands: [420, 400], size: 86 }, joke({ art: 'moai' }), { art: 'ice-cream' }),
     thing('racer', { art: 'skier', at: [240, 212], size: 60 }, { art: 'snowboarder' }, { art: 'sled' }),
     somebody(
       'teacher',
       { look: 'teacher', does: ['point', 'serious'], height: 164, at: [74, 380] },
       { does: ['shiver'] },
-      { look: { ...looks.teacher, hat: 'bobble', glasses: 'dark' } },
+      joke({ look: { ...looks.teacher, hat: 'bobble', glasses: 'dark' } }),
     ),
     goods(
       'school',
@@ -110,9 +116,14 @@ export const place: Place = {
       { does: 'cry' },
       { look: { ...looks.child, clothes: 'downJacket', hat: 'bobble' } },
     ),
-    thing('hot', { art: 'hot-beverage', at: [352, 412], size: 38 }, { art: 'shaved-ice' }, { art: 'fire' }),
-    thing('in the snow', { art: 'deer', stands: [602, 424], size: 72 }, { art: 'camel' }, { art: 'flamingo' }),
-    thing('hole', { art: 'seal', stands: [40, 426], size: 46 }, { art: 'shark' }, { art: 'lobster' }),
+    thing('hot', { art: 'hot-beverage', at: [352, 412], size: 38 }, joke({ art: 'shaved-ice' }), { art: 'fire' }),
+    thing(
+      'in the snow',
+      { art: 'deer', stands: [602, 424], size: 72 },
+      joke({ art: 'camel' }),
+      joke({ art: 'flamingo' }),
+    ),
+    thing('hole', { art: 'seal', stands: [40, 426], size: 46 }, joke({ art: 'shark' }), { art: 'lobster' }),
   ],
 };
 

@@ -1,6 +1,6 @@
 /** Lunch on the space station: nothing stays where it was put. */
 import { Glow, looks, Prop, type PropName } from '#art';
-import { Board, either, goods, type Place, partsOf, type Switch, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, type Switch, somebody, thing, words } from '#art/differences';
 
 const Station = () => (
   <g>
@@ -69,14 +69,14 @@ export const place: Place = {
       'view',
       <View art="globe-showing-asia-australia" />,
       <View art="ringed-planet" />,
-      <View art="doughnut" />,
-      <View art="full-moon-face" />,
+      joke(<View art="doughnut" />),
+      joke(<View art="full-moon-face" />),
     ),
     thing(
       'outside',
       { art: 'satellite', at: [410, 152], size: 54 },
       { art: 'alien-monster' },
-      { art: 'delivery-truck' },
+      joke({ art: 'delivery-truck' }),
     ),
     either('lamps', <Lamps />, <Lamps odd />),
     words(
@@ -95,6 +95,7 @@ export const place: Place = {
       '妈妈来电\n3个未接',
       '妈妈来电\n99个未接',
       '外卖已到\n请下楼取',
+      '妈妈留言\n多穿秋裤',
     ),
     thing('plant', { art: 'potted-plant', at: [74, 90], size: 54, turn: 160 }, { art: 'cactus' }, { art: 'chicken' }),
     afloat(
@@ -113,7 +114,7 @@ export const place: Place = {
       somebody(
         'engineer',
         { look: 'worker', does: ['reach', 'shocked'], height: 160, at: [490, 344], shadow: false },
-        { does: ['reach', 'loving'] },
+        joke({ does: ['reach', 'loving'] }),
         { look: 'cook' },
       ),
     ),
@@ -122,7 +123,7 @@ export const place: Place = {
       'noodles',
       { art: 'steaming-bowl', at: [304, 318], size: 58, turn: 24 },
       { art: 'spaghetti' },
-      { art: 'octopus' },
+      joke({ art: 'octopus' }),
     ),
     thing(
       'chopsticks',
@@ -131,13 +132,13 @@ export const place: Place = {
       { art: 'syringe' },
     ),
     goods('dumplings', { art: 'dumpling', at: [560, 262], size: 34, step: 36, count: 3 }, { 1: 'bat' }, { 1: null }),
-    thing('cat', { art: 'cat', at: [622, 326], size: 66, turn: 200 }, { art: 'rabbit' }, { art: 'cow' }),
-    thing('sock', { art: 'socks', at: [452, 104], size: 44, turn: -30 }, { art: 'banana' }, { art: 'briefs' }),
+    thing('cat', { art: 'cat', at: [622, 326], size: 66, turn: 200 }, { art: 'rabbit' }, joke({ art: 'cow' })),
+    thing('sock', { art: 'socks', at: [452, 104], size: 44, turn: -30 }, { art: 'banana' }, joke({ art: 'briefs' })),
     thing(
       'sleeping',
       { art: 'teddy-bear', at: [62, 296], size: 76, turn: 20 },
-      { art: 'moai' },
       { art: 'nesting-dolls' },
+      joke({ art: 'moai' }),
     ),
     thing(
       'tea',

@@ -1,6 +1,6 @@
 /** Temple fair on the first day of the year. */
 import { Glow, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Temple = () => (
   <g>
@@ -55,7 +55,7 @@ export const place: Place = {
   pieces: [
     <Temple />,
     thing('kite', { art: 'dragon', at: [86, 56], size: 70 }, { art: 'carp-streamer' }, { art: 'rocket' }),
-    thing('on the roof', { art: 'dove', at: [348, 44], size: 42 }, { art: 'cat' }, { art: 'satellite-antenna' }),
+    thing('on the roof', { art: 'dove', at: [348, 44], size: 42 }, { art: 'cat' }, joke({ art: 'satellite-antenna' })),
     thing('far off', { art: 'balloon', at: [628, 60], size: 66 }, { art: 'broccoli' }, { art: 'sunflower' }),
     words(
       'name',
@@ -68,7 +68,7 @@ export const place: Place = {
     ),
     words('left couplet', text => <Couplet x={226} text={text} />, '恭喜发财', '恭喜发胖', '恭喜发芽'),
     words('right couplet', text => <Couplet x={470} text={text} />, '红包拿来', '红包没来', '面包拿来'),
-    thing('in the hall', { art: 'bell', at: [348, 244], size: 66 }, { art: 'panda' }, { art: 'television' }),
+    thing('in the hall', { art: 'bell', at: [348, 244], size: 66 }, { art: 'panda' }, joke({ art: 'television' })),
     somebody(
       'monk',
       {
@@ -77,17 +77,22 @@ export const place: Place = {
         height: 158,
         at: [402, 344],
       },
-      { does: ['playPhone'] },
+      joke({ does: ['playPhone'] }),
       { look: { ...looks.oldMan, glasses: 'dark', clothes: 'robe', colour: '#e8a53c', trim: '#b3402e' } },
     ),
     either(
       'lion dance',
       <LionDance art="lion" shoes="running-shoe" />,
-      <LionDance art="lion" shoes="roller-skate" />,
+      joke(<LionDance art="lion" shoes="roller-skate" />),
       <LionDance art="cow-face" shoes="running-shoe" />,
       <LionDance art="frog-face" shoes="running-shoe" />,
     ),
-    thing('drum', { art: 'long-drum', stands: [60, 410], size: 84 }, { art: 'washing-machine' }, { art: 'cupcake' }),
+    thing(
+      'drum',
+      { art: 'long-drum', stands: [60, 410], size: 84 },
+      { art: 'cupcake' },
+      joke({ art: 'washing-machine' }),
+    ),
     thing('crackers', { art: 'firecracker', at: [606, 224], size: 62 }, { art: 'hot-pepper' }, { art: 'carrot' }),
     somebody(
       'frightened',
@@ -115,7 +120,7 @@ export const place: Place = {
       { art: 'dango', at: [484, 346], size: 36, step: 32, count: 4 },
       { 2: 'snail' },
       { 1: null },
-      { 3: 'magic-wand' },
+      { 3: 'plunger' },
     ),
     words(
       'offer',

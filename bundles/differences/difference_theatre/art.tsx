@@ -1,6 +1,6 @@
 /** Opening night: not everybody knows the play. */
 import { Glow, LightCone, looks, Prop, type PropName } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Stage = () => (
   <g>
@@ -77,12 +77,12 @@ export const place: Place = {
     <LightCone at={[450, 26]} width={190} height={280} colour="#ffc7dc" strength={0.34} />,
     either('moon', <Moon art="crescent-moon" />, <Moon art="cheese-wedge" />, <Moon art="banana" />),
     thing('star', { art: 'star', at: [236, 84], size: 40 }, { art: 'pretzel' }, { art: 'fish' }),
-    thing('scenery', { art: 'castle', at: [326, 206], size: 110 }, { art: 'toilet' }, { art: 'birthday-cake' }),
+    thing('scenery', { art: 'castle', at: [326, 206], size: 110 }, joke({ art: 'toilet' }), { art: 'birthday-cake' }),
     thing(
       'left tree',
       { art: 'deciduous-tree', stands: [154, 292], size: 100 },
-      { art: 'broccoli' },
       { art: 'giraffe' },
+      joke({ art: 'broccoli' }),
     ),
     thing(
       'right tree',
@@ -105,11 +105,16 @@ export const place: Place = {
       'princess',
       { look: 'richLady', does: ['give', 'shy'], height: 178, at: [388, 330], facing: 'left' },
       { does: ['yawn'] },
-      { look: 'landlord' },
+      joke({ look: 'landlord' }),
     ),
-    thing('gift', { art: 'rose', at: [322, 254], size: 40 }, { art: 'meat-on-bone' }, { art: 'plunger' }),
-    thing('steed', { art: 'horse', stands: [486, 332], size: 88 }, { art: 'carousel-horse' }, { art: 'kick-scooter' }),
-    thing('dragon', { art: 'dragon', stands: [162, 334], size: 70 }, { art: 'rooster' }, { art: 't-rex' }),
+    thing('gift', { art: 'rose', at: [322, 254], size: 40 }, joke({ art: 'meat-on-bone' }), joke({ art: 'plunger' })),
+    thing(
+      'steed',
+      { art: 'horse', stands: [486, 332], size: 88 },
+      { art: 'carousel-horse' },
+      joke({ art: 'kick-scooter' }),
+    ),
+    thing('dragon', { art: 'dragon', stands: [162, 334], size: 70 }, joke({ art: 'rooster' }), { art: 't-rex' }),
     <Curtain />,
     words(
       'title',
@@ -117,10 +122,12 @@ export const place: Place = {
       '王子救公主',
       '公主救王子',
       '王子求公主',
+      '王子忘词了',
+      '公主嫁给龙',
     ),
     thing('in the box', { art: 'owl', at: [42, 100], size: 54 }, { art: 'ghost' }, { art: 'parrot' }),
     thing('left lamp', { art: 'bat', at: [656, 96], size: 48 }, { art: 'spider' }, { art: 'monkey' }),
-    either('prompter', <Prompter who="open-book" />, <Prompter who="sleeping-face" />, <Prompter who="mouse" />),
+    either('prompter', <Prompter who="open-book" />, joke(<Prompter who="sleeping-face" />), <Prompter who="mouse" />),
     goods(
       'footlights',
       { art: 'candle', at: [70, 352], size: 34, step: 52, count: 4 },
@@ -133,7 +140,13 @@ export const place: Place = {
       { 1: 'ice-lolly' },
       { 2: null },
     ),
-    either('audience', <Heads />, <Heads odd="rooster" />, <Heads odd="clown-face" />, <Heads odd="top-hat" />),
+    either(
+      'audience',
+      <Heads />,
+      joke(<Heads odd="rooster" />),
+      joke(<Heads odd="clown-face" />),
+      <Heads odd="top-hat" />,
+    ),
   ],
   light: (
     <g>

@@ -1,6 +1,6 @@
 /** Eighteen hours by train. */
 import { darker, looks, Prop, type PropName } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Compartment = () => (
   <g>
@@ -54,14 +54,19 @@ export const place: Place = {
     either(
       'view',
       <Window view="cow" />,
-      <Window view="whale" />,
+      joke(<Window view="whale" />),
       <Window view="flying-saucer" />,
-      <Window view="t-rex" />,
+      joke(<Window view="t-rex" />),
     ),
     either('curtain', <Curtain colour="#4f9fc4" />, <Curtain colour="#e58bb0" />),
-    thing('left rack', { art: 'luggage', at: [58, 60], size: 54 }, { art: 'goat' }, { art: 'coffin' }),
+    thing('left rack', { art: 'luggage', at: [58, 60], size: 54 }, { art: 'goat' }, joke({ art: 'coffin' })),
     thing('left rack too', { art: 'backpack', at: [130, 62], size: 48 }, { art: 'chicken' }, { art: 'pineapple' }),
-    thing('right rack', { art: 'guitar', at: [570, 60], size: 58 }, { art: 'crocodile' }, { art: 'baguette-bread' }),
+    thing(
+      'right rack',
+      { art: 'guitar', at: [570, 60], size: 58 },
+      { art: 'baguette-bread' },
+      joke({ art: 'crocodile' }),
+    ),
     thing(
       'far right rack',
       { art: 'wrapped-gift', at: [646, 62], size: 48 },
@@ -78,12 +83,12 @@ export const place: Place = {
       { 2: null },
       { 0: 'cactus' },
     ),
-    thing('thermos', { art: 'baby-bottle', at: [410, 234], size: 38 }, { art: 'oil-drum' }, { art: 'trophy' }),
+    thing('thermos', { art: 'baby-bottle', at: [410, 234], size: 38 }, joke({ art: 'oil-drum' }), { art: 'trophy' }),
     somebody(
       'hungry',
       { look: 'boss', does: ['sit', 'eat'], height: 176, at: [130, 366] },
       { does: ['sit', 'hurt'] },
-      { look: { ...looks.boss, clothes: 'pyjamas', colour: '#f2a7c0', trim: '#fff' } },
+      joke({ look: { ...looks.boss, clothes: 'pyjamas', colour: '#f2a7c0', trim: '#fff' } }),
     ),
     somebody(
       'talker',
@@ -106,14 +111,16 @@ export const place: Place = {
         height: 176,
         at: [266, 418],
       },
-      { does: ['dance'] },
+      joke({ does: ['dance'] }),
       { look: { ...looks.guard, hat: 'chef', colour: '#3f8f6a' } },
     ),
     thing(
       'trolley',
       { art: 'shopping-cart', stands: [396, 420], size: 78 },
       { art: 'sled' },
-      { art: 'carousel-horse' },
+      {
+        art: 'carousel-horse',
+      },
     ),
     words(
       'announcement',
@@ -123,10 +130,11 @@ export const place: Place = {
       '晚点五分钟',
       '晚点五天',
       '司机睡着了',
+      '坐反方向了',
     ),
     thing('shoes', { art: 'running-shoe', at: [190, 412], size: 38 }, { art: 'fish' }, { art: 'roller-skate' }),
     thing('peels', { art: 'sunflower', at: [486, 412], size: 36 }, { art: 'banana' }, { art: 'snail' }),
-    thing('in the corner', { art: 'basket', stands: [58, 424], size: 54 }, { art: 'rooster' }, { art: 'toilet' }),
+    thing('in the corner', { art: 'basket', stands: [58, 424], size: 54 }, { art: 'rooster' }, joke({ art: 'toilet' })),
     thing(
       'in the other corner',
       { art: 'shopping-bags', stands: [650, 424], size: 52 },

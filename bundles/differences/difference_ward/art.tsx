@@ -1,6 +1,6 @@
 /** Visiting hours in a hospital. */
 import { looks, Prop, type PropName, Room, WindowLight } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Drip = ({ art }: { art: PropName }) => (
   <g>
@@ -46,32 +46,44 @@ export const place: Place = {
     <Room place="ward" width={696} height={436} horizon={0.7} />,
     <Prop art="window-day" at={[120, 108]} size={[130, 156]} />,
     <WindowLight at={[120, 316]} width={130} height={100} />,
-    thing('at the window', { art: 'bird', at: [92, 160], size: 36 }, { art: 'owl' }, { art: 'giraffe', size: 54 }),
+    thing(
+      'at the window',
+      { art: 'bird', at: [92, 160], size: 36 },
+      { art: 'owl' },
+      joke({ art: 'giraffe', size: 54 }),
+    ),
     words(
       'advice',
       text => <Board at={[414, 70]} size={[150, 66]} text={text} letters={28} edge="#7fb7a4" />,
       '多喝热水',
       '多喝奶茶',
       '多喝可乐',
+      '病好再来',
     ),
     either(
       'x-ray',
       <Prop art="x-ray" at={[560, 84]} size={84} />,
       <Prop art="x-ray" at={[560, 84]} size={84} flip tint="#ff9ac0" tinted={0.4} />,
-      <Prop art="fish-cake-with-swirl" at={[560, 84]} size={78} />,
+      joke(<Prop art="fish-cake-with-swirl" at={[560, 84]} size={78} />),
     ),
-    thing('clock', { art: 'twelve-oclock', at: [284, 66], size: 52 }, { art: 'pizza' }, { art: 'cookie' }),
+    thing('clock', { art: 'twelve-oclock', at: [284, 66], size: 52 }, joke({ art: 'pizza' }), { art: 'cookie' }),
     <Pillow />,
     somebody(
       'patient',
       { look: 'patient', does: ['hips', 'sad'], height: 162, at: [350, 322] },
-      { look: 'zombie' },
+      joke({ look: 'zombie' }),
       { does: ['hips', 'laugh'] },
-      { look: { ...looks.patient, hat: 'crown', moustache: 'twirl' } },
+      joke({ look: { ...looks.patient, hat: 'crown', moustache: 'twirl' } }),
     ),
     <Bed />,
-    either('feet', <Blanket feet="socks" />, <Blanket feet="ice-skate" />, <Blanket feet="cat-face" />, <Blanket />),
-    either('drip', <Drip art="droplet" />, <Drip art="steaming-bowl" />, <Drip art="bubble-tea" />),
+    either(
+      'feet',
+      <Blanket feet="socks" />,
+      joke(<Blanket feet="ice-skate" />),
+      joke(<Blanket feet="cat-face" />),
+      <Blanket />,
+    ),
+    either('drip', <Drip art="droplet" />, joke(<Drip art="steaming-bowl" />), joke(<Drip art="bubble-tea" />)),
     somebody(
       'nurse',
       { look: 'nurse', does: ['hips', 'glad'], height: 190, at: [180, 392] },
@@ -90,10 +102,15 @@ export const place: Place = {
     thing(
       'wheels',
       { art: 'motorized-wheelchair', stands: [64, 410], size: 84 },
-      { art: 'racing-car' },
       { art: 'sled' },
+      joke({ art: 'racing-car' }),
     ),
-    thing('flowers', { art: 'bouquet', stands: [524, 412], size: 56 }, { art: 'broccoli' }, { art: 'wilted-flower' }),
+    thing(
+      'flowers',
+      { art: 'bouquet', stands: [524, 412], size: 56 },
+      { art: 'wilted-flower' },
+      joke({ art: 'broccoli' }),
+    ),
     thing('on the floor', { art: 'syringe', at: [262, 412], size: 38 }, { art: 'banana' }, { art: 'hot-dog' }),
     thing('bag', { art: 'handbag', stands: [660, 412], size: 50 }, { art: 'baby-chick' }, { art: 'watermelon' }),
   ],

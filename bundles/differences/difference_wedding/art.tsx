@@ -1,6 +1,6 @@
 /** A wedding in the garden. Somebody had other plans. */
 import { Glow, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Lawn = () => (
   <g>
@@ -58,15 +58,16 @@ const Cake = ({ top, isBitten }: { top: PropName; isBitten?: boolean }) => (
 export const place: Place = {
   pieces: [
     <Lawn />,
-    thing('in the sky', { art: 'dove', at: [150, 60], size: 52 }, { art: 'dragon' }, { art: 'pig' }),
+    thing('in the sky', { art: 'dove', at: [150, 60], size: 52 }, { art: 'dragon' }, joke({ art: 'pig' })),
     thing('balloon', { art: 'balloon', at: [566, 64], size: 60 }, { art: 'jellyfish' }, { art: 'blowfish' }),
-    either('arch', <Arch />, <Arch top="broken-heart" />, <Arch top="pineapple" />),
+    either('arch', <Arch />, <Arch top="broken-heart" />, joke(<Arch top="pineapple" />)),
     words(
       'wish',
       text => <Board at={[348, 116]} size={[124, 40]} text={text} letters={27} colour="#e0524a" ink="#fff1c9" />,
       '百年好合',
       '百年好喝',
       '百年好困',
+      '百年还贷',
     ),
     somebody(
       'groom',
@@ -76,20 +77,20 @@ export const place: Place = {
         height: 184,
         at: [304, 330],
       },
-      { look: { ...looks.boy, clothes: 'pyjamas', colour: '#8fb8e8' } },
+      joke({ look: { ...looks.boy, clothes: 'pyjamas', colour: '#8fb8e8' } }),
       { does: ['startled'] },
     ),
     somebody(
       'bride',
       { look: 'bride', does: ['hips', 'happy'], height: 182, at: [394, 330] },
       { does: ['hips', 'furious'] },
-      { look: { ...looks.bride, moustache: 'twirl' } },
+      joke({ look: { ...looks.bride, moustache: 'twirl' } }),
     ),
-    thing('ring', { art: 'ring', at: [348, 246], size: 34 }, { art: 'doughnut' }, { art: 'onion' }),
+    thing('ring', { art: 'ring', at: [348, 246], size: 34 }, { art: 'doughnut' }, joke({ art: 'onion' })),
     somebody(
       'mother',
       { look: 'brideMother', does: ['cry'], height: 170, at: [178, 346] },
-      { does: ['countMoney'] },
+      joke({ does: ['countMoney'] }),
       { look: { ...looks.brideMother, hat: 'bow', glasses: 'dark' } },
     ),
     somebody(
@@ -98,7 +99,13 @@ export const place: Place = {
       { look: 'ghost' },
       { does: ['sob'] },
     ),
-    either('cake', <Cake top="cherries" />, <Cake top="moai" />, <Cake top="frog" />, <Cake top="cherries" isBitten />),
+    either(
+      'cake',
+      <Cake top="cherries" />,
+      joke(<Cake top="moai" />),
+      <Cake top="frog" />,
+      joke(<Cake top="cherries" isBitten />),
+    ),
     <path d="M20 330h120v10H20zM32 340v70M128 340v70" fill="#fff" stroke="#e7d3c0" stroke-width="6" />,
     goods(
       'glasses',
@@ -108,10 +115,15 @@ export const place: Place = {
     ),
     thing('under the table', { art: 'rabbit', stands: [80, 406], size: 48 }, { art: 'skunk' }, { art: 'gorilla' }),
     thing('ring bearer', { art: 'cat', stands: [262, 416], size: 58 }, { art: 'goat' }, { art: 'crab' }),
-    thing('flowers', { art: 'bouquet', stands: [440, 418], size: 58 }, { art: 'leafy-green' }, { art: 'fried-shrimp' }),
-    thing('gift', { art: 'wrapped-gift', stands: [184, 424], size: 52 }, { art: 'coffin' }, { art: 'toilet' }),
+    thing(
+      'flowers',
+      { art: 'bouquet', stands: [440, 418], size: 58 },
+      { art: 'fried-shrimp' },
+      joke({ art: 'leafy-green' }),
+    ),
+    thing('gift', { art: 'wrapped-gift', stands: [184, 424], size: 52 }, { art: 'coffin' }, joke({ art: 'toilet' })),
     thing('on the grass', { art: 'swan', stands: [520, 426], size: 54 }, { art: 'lobster' }, { art: 'kick-scooter' }),
-    thing('music', { art: 'violin', at: [352, 404], size: 50 }, { art: 'carpentry-saw' }, { art: 'banjo' }),
+    thing('music', { art: 'violin', at: [352, 404], size: 50 }, joke({ art: 'carpentry-saw' }), { art: 'banjo' }),
   ],
   light: <Glow at={[348, 180]} radius={260} colour="#fff3c4" strength={0.4} />,
 };

@@ -1,6 +1,6 @@
 /** A zoo on Sunday. Who is looking at whom? */
 import { darker, looks, Prop, type PropName } from '#art';
-import { Board, either, goods, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Park = () => (
   <g>
@@ -49,19 +49,19 @@ const middle = { x: 274, width: 216, colour: '#7fb7c9' };
 export const place: Place = {
   pieces: [
     <Park />,
-    thing('giraffe', { art: 'giraffe', stands: [510, 280], size: 200 }, { art: 'lighthouse' }, { art: 'ladder' }),
+    thing('giraffe', { art: 'giraffe', stands: [510, 280], size: 200 }, { art: 'lighthouse' }, joke({ art: 'ladder' })),
     <Den {...left} />,
     <Den {...middle} />,
-    thing('big one', { art: 'tiger', at: [96, 222], size: 100 }, { art: 'teddy-bear' }, { art: 'cow' }),
+    thing('big one', { art: 'tiger', at: [96, 222], size: 100 }, joke({ art: 'teddy-bear' }), { art: 'cow' }),
     somebody(
       'in the left cage',
       { look: 'guard', does: ['ease', 'gloomy'], height: 158, at: [188, 272] },
       { does: ['scream'] },
-      { look: 'sleeper' },
+      joke({ look: 'sleeper' }),
     ),
-    thing('in the right cage', { art: 'gorilla', at: [330, 214], size: 96 }, { art: 'robot' }, { art: 'cactus' }),
-    thing('its friend', { art: 'penguin', at: [430, 236], size: 64 }, { art: 'rooster' }, { art: 'ice-cream' }),
-    thing('swing', { art: 'parrot', at: [440, 136], size: 48 }, { art: 'socks' }, { art: 'sloth' }),
+    thing('in the right cage', { art: 'gorilla', at: [330, 214], size: 96 }, { art: 'robot' }, joke({ art: 'cactus' })),
+    thing('its friend', { art: 'penguin', at: [430, 236], size: 64 }, { art: 'rooster' }, joke({ art: 'ice-cream' })),
+    thing('swing', { art: 'parrot', at: [440, 136], size: 48 }, joke({ art: 'socks' }), { art: 'sloth' }),
     <Bars {...left} />,
     <Bars {...middle} />,
     words(
@@ -70,6 +70,7 @@ export const place: Place = {
       '老虎，别摸',
       '老虎，随便摸',
       '老板，别摸',
+      '老虎，请假',
     ),
     words(
       'right sign',
@@ -77,6 +78,7 @@ export const place: Place = {
       '请勿投喂',
       '请多投喂',
       '请勿发呆',
+      '正在减肥',
     ),
     either('ticket seller', <Booth seller="panda" />, <Booth seller="monkey-face" />, <Booth seller="frog-face" />),
     goods('tickets', { art: 'ticket', at: [574, 262], size: 32, step: 36, count: 3 }, { 1: 'banana' }, { 2: null }),
@@ -100,8 +102,8 @@ export const place: Place = {
       { look: { ...looks.grandma, hat: 'detective' } },
     ),
     thing('treat', { art: 'popcorn', at: [380, 404], size: 42 }, { art: 'rat' }, { art: 'potted-plant' }),
-    thing('pram', { art: 'baby', stands: [136, 424], size: 58 }, { art: 'kangaroo' }, { art: 'pineapple' }),
-    thing('runaway', { art: 'turtle', stands: [58, 420], size: 56 }, { art: 'racing-car' }, { art: 'snake' }),
+    thing('pram', { art: 'baby', stands: [136, 424], size: 58 }, joke({ art: 'kangaroo' }), { art: 'pineapple' }),
+    thing('runaway', { art: 'turtle', stands: [58, 420], size: 56 }, joke({ art: 'racing-car' }), { art: 'snake' }),
     thing(
       'ice',
       { art: 'soft-ice-cream', stands: [544, 424], size: 46 },

@@ -1,4 +1,5 @@
 /** The JSON tables of the Res bundle, as the game reads them. */
+import type { State } from '#art/differences/shown';
 
 /** 1 or 0. */
 type Flag = number;
@@ -88,8 +89,8 @@ export interface DifferenceMap {
 
 interface PictureLayer {
   name: string;
-  /** By the picture's name, which look each piece of the place has there; those left out have their usual one, 0. */
-  pictures: Record<string, Record<string, number>>;
+  /** By the picture's name, how each piece of the place is shown there. */
+  pictures: Record<string, State>;
 }
 
 interface RegionLayer {

@@ -1,27 +1,28 @@
 /** Puts a picture together from the parts of its place. */
-import { drawnLook } from '#art/differences/turned';
+import { lookOf, type Shown, type State, scaleOf } from '#art/differences/shown';
 import { Node, Sprite, type SpriteFrame } from '#engine';
 
 /**
  * The names of the parts in alphabetical order tell what lies behind what: "07" is always there, "07/pot/1" while the pot
- * has its look 1. `looks` tells which it has; those left out have their usual one, 0.
+ * has its look 1.
  */
-export function compose(picture: Node, parts: SpriteFrame[], looks: Record<string, number>): void {
+export function compose(picture: Node, parts: SpriteFrame[], state: State): void {
   for (const part of [...parts].sort((one, other) => (one.name < other.name ? -1 : 1))) {
     const [, piece, look] = part.name.split('/');
-    const shown = looks[piece ?? ''] ?? 0;
-    if (piece !== undefined && drawnLook(shown) !== Number(look)) continue;
+    const shown = state[piece ?? ''];
+    if (piece !== undefined && lookOf(shown) !== Number(look)) continue;
     const node = picture.addChild(new Node('part'));
     node.setSize(picture.width, picture.height);
     node.addComponent(Sprite).frame = part;
-    if (shown < 0) turn(node, part);
+    scale(node, part, shown);
   }
 }
 
-/** Where it is, not across the picture. */
-function turn(node: Node, { info, width }: SpriteFrame): void {
-  const { left = 0, w, h, rotated, pixels } = info;
-  const middle = left + (rotated ? h : w) / pixels / 2;
-  node.scaleX = -1;
-  node.x = 2 * middle - width;
+/** Where it stands, not around the middle of the picture. */
+function scale(node: Node, { info, width, height }: SpriteFrame, shown?: Shown): void {
+  const { left = 0, top = 0, w, h, rotated, pixels } = info;
+  const [wide, high] = rotated ? [h, w] : [w, h];
+  const foot = { x: left + wide / pixels / 2 - width / 2, y: height / 2 - top - high / pixels };
+  [node.scaleX, node.scaleY] = scaleOf(shown);
+  node.setPosition((1 - node.scaleX) * foot.x, (1 - node.scaleY) * foot.y);
 }
