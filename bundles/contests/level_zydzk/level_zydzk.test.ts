@@ -30,7 +30,8 @@ test('her mother calls it off for the price of the firecrackers', async () => {
   await run(2);
   expect(price()).toBe('99');
   await tap('sbulimeBtn');
-  await run(1.1);
+  // Until the rule was heard.
+  await run(5);
   await tap('sbulimeBtn');
   await until(() => isShown('levelLost2'));
 });

@@ -54,7 +54,8 @@ test('eleven flaws show under the glass, the worst from afar', async () => {
 test('half of the price is too much', async () => {
   await findUnderGlass(1, 2, 3, 4, 5, 6, 8, 9, 10, 11, 12);
   await tap('sbulimeBtn');
-  await run(1.1);
+  // Until the rule was heard.
+  await run(5);
   await tap('sbulimeBtn');
   await until(() => isShown('levelLost2'));
 });

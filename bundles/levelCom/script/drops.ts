@@ -47,6 +47,8 @@ export interface Actor {
   /** The level's own, which holds the tray. */
   node: Node;
   isFound(clue: number): boolean;
+  /** It will be found as soon as all is said and done. */
+  foresee?(clue: number): void;
   find(clue: number, place: Node): void;
   speak(line: SpokenLine): unknown;
   /** True when it was still said. */
@@ -147,6 +149,7 @@ function isJustBroughtUp(place: Node, { x, y }: Point): boolean {
 
 function act({ says, does, ends, finds }: Rule, place: Node, actor: Actor): void {
   if (finds !== undefined) {
+    actor.foresee?.(finds);
     actor.beat(async beat => {
       const doing = does?.(place, beat);
       if (says) await beat.say(says);

@@ -115,6 +115,7 @@ export class Alibis extends ToldLevel {
     await story.hear('ring');
     await story.say(lines.manC_2);
     await this.prepare(story, 'D');
+    this.keepWin();
     await this.call(story, [lines.manD_2, lines.manD_3, lines.manD_31, lines.manD_4]);
     this.wheel.active = false;
     await story.say(lines.manD_5);
@@ -260,7 +261,6 @@ export class Alibis extends ToldLevel {
 
   /** Whoever has nobody to run home to pays for all. */
   private bringBill(): void {
-    this.keepWin();
     this.setGoal('兄弟们都溜光了……');
     this.ending(async end => {
       const waitress = this.figureOf('fuwuyuan')!;

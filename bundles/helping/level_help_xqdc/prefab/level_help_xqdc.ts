@@ -276,12 +276,13 @@ export class SecretGuest extends ToldLevel {
   }
 
   private async inspect(end: Beat): Promise<void> {
+    const trace = this.traces.find(({ isLeft }) => isLeft());
+    if (!trace) this.keepWin();
     const master = this.figureOf('dz')!;
     master.node.active = true;
     void end.sound('men');
     await end.move(master.node, 0.5, { x: 250 });
     master.play('zhan');
-    const trace = this.traces.find(({ isLeft }) => isLeft());
     this.figureOf('dc')!.play(trace ? 'daiji' : 'de');
     await end.say(trace?.found ?? lines.guai);
     if (trace?.meant) {

@@ -26,6 +26,10 @@ export class FindAll extends Search {
     return false;
   }
 
+  override foresee(last: number): void {
+    if (this.ids.every(id => id === last || this.found.has(id))) this.level.keepWin();
+  }
+
   override find(id: number, from?: Node): void {
     super.find(id, from);
     if (this.isComplete) this.level.keepWin();

@@ -76,7 +76,7 @@ export class Search implements Turn<void, ToldLevel> {
     readonly hint?: number,
   ) {}
 
-  private get ids(): number[] {
+  protected get ids(): number[] {
     return Object.keys(this.clues).map(Number);
   }
 
@@ -211,6 +211,9 @@ export class Search implements Turn<void, ToldLevel> {
     for (const other of others) this.find(other);
     if (this.isComplete) this.done();
   }
+
+  /** Nothing but time lies between the player and this find. */
+  foresee(_id: number): void {}
 
   get isComplete(): boolean {
     return this.found.size === this.ids.length;
