@@ -109,6 +109,7 @@ export const people = {
       idle: ['sitSide', 'winkAtYou'],
       shuohua: ['sitSide', 'explain'],
       gaoxing: ['sitSide', 'talkHappy'],
+      shengqi: ['sitSide', 'talkAngry'],
     },
   }),
   xmq: person({

@@ -283,7 +283,9 @@ export class BringingUp extends ToldLevel {
     await beat.say(lines.laoshi);
   }
 
+  /** The last lesson of all. */
   private async dance(beat: Beat): Promise<void> {
+    this.keepWin();
     this.yinxiang.active = false;
     this.playing.active = true;
     void beat.sound('yinyue');
@@ -294,7 +296,6 @@ export class BringingUp extends ToldLevel {
   }
 
   private goToKindergarten(): void {
-    this.keepWin();
     this.ending(async end => {
       this.dad.play('huanhu');
       await end.say(lines.shangxue);
