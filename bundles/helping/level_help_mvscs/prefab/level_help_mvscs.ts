@@ -22,6 +22,7 @@ const DUCKED_SECONDS = 2;
 const allProps = ['tape', 'curtain', 'slap', 'cork', 'hammer', 'tissue', 'tea', 'swatter', 'toothbrush', 'dirtyBrush'];
 
 export class OccupiedToilet extends HelpLevel {
+  override missSounds = false;
   girlRoot = ref(NodeDragComNew);
   /** Where she sits, once she may. */
   layer1 = ref(Node);

@@ -35,6 +35,8 @@ export interface PlotScene {
 }
 
 export abstract class PlotLevel extends ToldLevel {
+  override missSounds = false;
+
   /** By number, from 1. */
   abstract levelCfg: Record<number, PlotScene>;
 

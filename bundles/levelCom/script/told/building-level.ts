@@ -28,6 +28,8 @@ export interface Fitting extends Piece {
 }
 
 export abstract class BuildingLevel extends ToldLevel {
+  override missSounds = false;
+
   protected abstract readonly building: Assembly;
   /** The steps of the plan. */
   protected abstract readonly order: readonly { deed: string }[];

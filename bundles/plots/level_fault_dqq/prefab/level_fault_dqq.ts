@@ -7,6 +7,7 @@ import { lines } from '../lines.ts';
 const OVERBOARD = { x: -290, y: -200 };
 
 export class Plorq_Level65 extends PlotLevel {
+  override missSounds = true;
   override levelCfg: Record<number, PlotScene> = {
     1: {
       plot: '周末，阿哲约小满去公园荡秋千。',

@@ -29,6 +29,7 @@ const signs = { chuang: '床', xia: '下', you: '有', ren: '人' } as const;
 const SIGN_SECONDS = 1.2;
 
 export class Plorq_Level96 extends ToldLevel {
+  override missSounds = false;
   btnNode = ref(ChoicePanel);
   girlAtHome = ref(Skeleton);
   girlAtNight = ref(Skeleton);

@@ -25,6 +25,7 @@ const CARD = 6;
 const BENEATH_THE_COAT = [17, 18, 19, 20];
 
 export class Plorq_Level73 extends ToldLevel {
+  override missSounds = false;
   override reactions = { sofa: lines.shafa, photo: lines.zhaopian };
   override misfits = { mabu: lines.feipan };
 

@@ -27,6 +27,7 @@ const ALL_BUT_THE_SHADOW = 11;
 const SHADOW = 12;
 
 export class Plorq_Level94 extends ToldLevel {
+  override missSounds = false;
   override reactions = {
     guizi: lines.guizi,
     chuanglian: lines.chuanglian,

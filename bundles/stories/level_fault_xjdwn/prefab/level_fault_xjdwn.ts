@@ -13,6 +13,7 @@ const ENOUGH = 4;
 const howMany = (chosen: readonly number[], of: readonly number[]) => chosen.filter(id => of.includes(id)).length;
 
 export class Plorq_Level77 extends ToldLevel {
+  override missSounds = false;
   override reactions = {
     flowers: lines.hua,
     hat: lines.maozi,

@@ -39,6 +39,7 @@ interface Passenger {
 }
 
 export class Plorq_Level71 extends ToldLevel {
+  override missSounds = false;
   override reactions = {
     dianhuaNode: lines.xianbie,
     poster: lines.tongji,
