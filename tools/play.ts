@@ -51,6 +51,8 @@ async function play(words: string[]): Promise<void> {
 /** It stays open after this command has ended. */
 async function start(): Promise<void> {
   if (await isOpen()) return console.log(`A game is open on port ${port} already`);
+  // Tells how far it is, where the game itself would only be slow to open.
+  await import('./bundles/draw-first.ts');
   const words = [...process.execArgv, import.meta.filename, 'serve', '--port', port, '--size', size];
   // Not this command's own output: whoever waits for the end of that would wait as long as the game is open.
   const complaints = join(tmpdir(), `played-game-${port}.txt`);
