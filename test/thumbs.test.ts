@@ -19,6 +19,9 @@ const playSeconds = Number(process.env.PLAY ?? 40);
 /** Every scene that a level plays by itself has ended by then. */
 const REST_SECONDS = 40;
 
+/** What lies over a level, and the button that leads to it. */
+const waysBack: Record<string, string> = { levelHorrorHint: 'btn_qr', levelTip: 'btn_close', levelHint: 'btn_tz' };
+
 const seeds = process.env.SEEDS?.split(',').map(Number) ?? [1];
 const levels = [...bundleFolders().keys()].filter(name => /^level_(?!vomtra)/.test(name));
 const runs = levels.flatMap(level => seeds.map(seed => ({ level, seed })));
@@ -105,13 +108,18 @@ test.each(runs)('$level, player $seed', async ({ level: id, seed }) => {
   const level = () => app.find(id);
   await app.until(() => level() || app.isShown('levelHorrorHint'), 'the level');
   await app.run(1);
-  if (!level()) await app.press('levelHorrorHint', 'btn_qr');
-  // Its end, the end of its time, or a hint, which holds it for as long as it is read.
+  const goBack = async () => {
+    const popup = app.screens().find(id => id in waysBack);
+    if (popup) await app.press(popup, waysBack[popup]!);
+  };
+  await goBack();
+  // Else it has ended, or its time has.
   const isPlayed = () => level()?.isActive && /^(tip,|vit,|guide,)*levelGame(Empty)?\b/.test(app.screens().join());
 
   const thumbs = new Thumbs(app, level()!, await import('#kit'));
   const { clock } = app.engine;
-  for (const end = clock.now() + playSeconds * 1000; clock.now() < end && isPlayed(); ) await thumbs.act();
+  for (const end = clock.now() + playSeconds * 1000; clock.now() < end && isPlayed(); await goBack())
+    await thumbs.act();
   await app.run(REST_SECONDS);
 
   const isStuck = () => {
