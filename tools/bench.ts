@@ -76,7 +76,7 @@ const server = await createServer({
     port: 0,
     host: '127.0.0.1',
     hmr: false,
-    watch: null,
+    watch: { ignored: ['**'] },
     // Only pages that are cut off from all others may measure short times.
     headers: { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' },
   },

@@ -25,7 +25,7 @@ interface Options {
 export async function serveSources(): Promise<{ server: ViteDevServer; url: string }> {
   const server = await createServer({
     logLevel: 'error',
-    server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
+    server: { port: 0, host: '127.0.0.1', hmr: false, watch: { ignored: ['**'] } },
   });
   await server.listen();
   return { server, url: server.resolvedUrls!.local[0]! };

@@ -225,6 +225,8 @@ export class Plorq_Level94 extends ToldLevel {
     void story.sound('walk');
     await this.changeScene(story, 'living', { seconds: [0, 0.6, 0.5], keepsSounds: true });
     this.guimi.node.active = false;
+    // She looks out of it.
+    nodeOf(this.scene, 'wardrobe').active = false;
     this.slats.active = true;
   }
 
