@@ -225,10 +225,13 @@ test('on their turn players can touch the level, and the beat goes on with what 
   expect(await canTouch()).toBe(true);
 });
 
-test('a tap on words beside the play puts them away and costs nothing', async () => {
+test('a tap on words beside the play puts them away once they can have been read, and costs nothing', async () => {
   level.speak(lines.hello);
-  await run(0.5);
   const costs = vi.spyOn(levelScreen(), 'subTime');
+  await run(1);
+  level.errClick(get('msg').worldPosition());
+  expect(bubble()).toBe('你好');
+  await run(0.6);
   level.errClick(get('msg').worldPosition());
   expect(bubble()).toBe(false);
   expect(costs).not.toHaveBeenCalled();

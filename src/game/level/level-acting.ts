@@ -31,6 +31,8 @@ const HARDLY_COVERED = 0.25;
 
 /** For one sign. */
 const READING_SECONDS = 0.2;
+/** Words that are tapped sooner have not been read: somebody still hurries through those before. */
+const GLANCE_SECONDS = 1.5;
 /** The shortest words stay that long, although the voice is done sooner: many play without sound. */
 const LEAST_SECONDS = 2;
 
@@ -41,6 +43,7 @@ interface Speech {
   /** What the figure did before. */
   rest: string;
   /** By `clock.uptime`. */
+  saidAt: number;
   heardAt: number;
 }
 
@@ -132,8 +135,9 @@ export abstract class LevelActing extends LevelServices {
     this.fallSilent();
     const figure = this.figureOf(who);
     const rest = figure?.track?.loop ? figure.current : figure?.track?.follower || figure?.animation || '';
-    const heardAt = clock.uptime() + seconds * 1000;
-    this.speech = { line, figure, rest, pose: figure?.play(pose) ?? null, heardAt };
+    const saidAt = clock.uptime();
+    const heardAt = saidAt + seconds * 1000;
+    this.speech = { line, figure, rest, pose: figure?.play(pose) ?? null, saidAt, heardAt };
     void this.playEffect(clip, VOICE);
     const shown = line.seconds ?? (stays ? seconds : Math.max(seconds, LEAST_SECONDS));
     this.showTalkMsg(who, text, shown, () => this.fallSilent(), stays);
@@ -237,8 +241,13 @@ export abstract class LevelActing extends LevelServices {
   protected tapWords(point: Point): boolean {
     const shapes = this.talkNode?.children.map(bubble => bubble.child('shape')) ?? [];
     const isMeant = [...shapes, this.voiceOver].some(words => words?.isActive && words.worldBox().contains(point));
-    if (isMeant && !this.speech?.line.stays) this.hush();
+    if (isMeant && this.canBePutAway) this.hush();
     return isMeant;
+  }
+
+  private get canBePutAway(): boolean {
+    const { speech } = this;
+    return !!speech && !speech.line.stays && clock.uptime() - speech.saidAt > GLANCE_SECONDS * 1000;
   }
 
   /** What no bubble may cover: faces, and in levels of finding what is still to be found. */
