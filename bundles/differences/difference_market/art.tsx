@@ -94,7 +94,7 @@ const Menu = (lines: string[]) => (
     <rect x="-27" y="-26" width="54" height="58" rx="4" fill="#fff1c9" />
     <rect x="-27" y="-26" width="54" height="8" fill="#e8604f" />
     {lines.map((line, i) => (
-      <text y={2 + i * 22} text-anchor="middle" font-size="19" fill="#5b3a29">
+      <text y={3 + i * 23} text-anchor="middle" font-size="22" fill="#5b3a29">
         {line}
       </text>
     ))}

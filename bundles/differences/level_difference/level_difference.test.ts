@@ -68,9 +68,21 @@ test('right after a find a tap does nothing and costs nothing; then only a miss 
     await tap(second!);
   });
   expect([places().length, lost]).toEqual([2, 0]);
-  await run(0.6);
+  await run(2);
   expect(await secondsLost(() => tap(first!))).toBe(0);
   expect(await secondsLost(() => tap(corner()))).toBe(levelScreen().getConfig().subTime);
+});
+
+test('one thumb rests on the picture, the other finds one after the other', async () => {
+  const all = places().length;
+  const { x, y } = corner();
+  touches.down(2, x, y);
+  for (let found = 1; found < all; found++) {
+    await tap(places()[0]!);
+    expect(places().length).toBe(all - found);
+    await run(0.6);
+  }
+  expect(await secondsLost(async () => touches.up(2, x, y))).toBe(0);
 });
 
 test('whoever finds the last one with the last second has won', async () => {
