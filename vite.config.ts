@@ -11,12 +11,8 @@ export const target = ['safari15', 'chrome85'];
 export default defineConfig({
   // The game runs from any folder, also inside a native shell.
   base: './',
-  server: {
-    // The page's code is ready when somebody opens the address.
-    warmup: { clientFiles: ['src/main.ts'] },
-    // Some systems let all programs together watch fewer files than lie there.
-    watch: { ignored: ['**/.cache/**'] },
-  },
+  // Some systems let all programs together watch fewer files than lie there.
+  server: { watch: { ignored: ['**/.cache/**'] } },
   plugins: [assetBundles(), inlineScript(target), pretendedHost(), refusals(), versionManifest()],
   build: {
     target,
