@@ -13,33 +13,30 @@ import { mapsFolder, type Numbered, writePuzzles } from './puzzle-files.ts';
 
 const COUNT = 266;
 
-/** By the puzzle's number, how many differences it has where that is not five: few to begin with, a feast now and then. */
-const unusual: Record<number, number> = {
-  1: 3,
-  2: 3,
-  3: 4,
-  4: 4,
-  25: 6,
-  50: 8,
-  75: 6,
-  100: 8,
-  125: 6,
-  150: 8,
-  200: 8,
-  250: 8,
-};
-const USUAL = 5;
+/** From which puzzle on there are so many differences. */
+const growth: [from: number, count: number][] = [
+  [1, 3],
+  [11, 4],
+  [41, 5],
+  [161, 6],
+  [241, 8],
+];
 
-/** The third of every five puzzles climbs only half as high. */
+/** The third of every five puzzles climbs only half as high, and has fewer to be found. */
 const isRest = (number: number) => number % 5 === 3;
 const REST = 0.5;
 /** Between the plainest and the slyest difference of a puzzle. */
 const SPAN = 0.4;
 
+function countFor(number: number): number {
+  const step = growth.filter(([from]) => from <= number).length - 1;
+  return growth[isRest(number) ? Math.max(0, step - 1) : step]![1];
+}
+
 /** From plain to sly: it climbs fast at first. */
 function recipeFor(number: number): Recipe {
   const climbed = ((number - 1) / (COUNT - 1)) ** 0.7 * (isRest(number) ? REST : 1);
-  const count = unusual[number] ?? USUAL;
+  const count = countFor(number);
   return Array.from({ length: count }, (_, index) => climbed * (1 - SPAN) + (SPAN * (index + 0.5)) / count);
 }
 

@@ -22,7 +22,9 @@ const LOWER = '_2_31';
 /** Maps in one folder. */
 const HUNDRED = 100;
 
-const limits = { time: 120, addTime: 60, subTime: 10 };
+const limits = { addTime: 60, subTime: 10 };
+/** Seconds. The last ones are for players who have seen two hundred pairs. */
+const timeFor = (number: number) => (number > 240 ? 100 : number > 200 ? 110 : 120);
 
 export async function writePuzzles(puzzles: Numbered[]): Promise<void> {
   const inOrder = [...puzzles].sort((one, other) => one.number - other.number);
@@ -46,6 +48,7 @@ function rowOf({ number, place, regions }: Numbered): StoredRow {
     texture1: texture + UPPER,
     texture2: texture + LOWER,
     levelJson: `mapjson_${folder}/${folder}_lv${number}`,
+    time: timeFor(number),
     ...limits,
   };
 }
