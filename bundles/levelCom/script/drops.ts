@@ -58,8 +58,17 @@ export interface Actor {
 
 type End = (word: string) => void;
 
-/** When each that acts `once` did. */
-const spent = new WeakMap<Rule, number>();
+/** A row that has acted `once`. */
+interface Spent {
+  saidAt: number;
+  tappedAt: number;
+  isHeard: boolean;
+}
+
+const spent = new WeakMap<Rule, Spent>();
+
+/** Whoever taps on and on has not listened. */
+const REST_SECONDS = 0.7;
 
 /** Taps that follow each other so quickly count as one. */
 const HASTE_SECONDS = 0.45;
@@ -113,16 +122,16 @@ function follow(
   tap?: Point,
 ): boolean {
   for (const rule of rules) {
-    const isSpent = spent.has(rule);
-    if (isSpent && !(tap && rule.says)) continue;
+    const before = spent.get(rule);
+    if (before && !(tap && rule.says)) continue;
     const place = [rule.on]
       .flat()
       .map(name => actor.placeOf(name))
       .find(place => place && isMet(place));
-    if (!place || (!isSpent && !holds(rule, actor))) continue;
-    if (isSpent && isHeard(rule, actor)) continue;
-    if (isSpent || (tap && isJustBroughtUp(place, tap))) return true;
-    if (rule.once) spent.set(rule, clock.uptime());
+    if (!place || (!before && !holds(rule, actor))) continue;
+    if (before && isHeard(rule.says!, before, actor)) continue;
+    if (before || (tap && isJustBroughtUp(place, tap))) return true;
+    if (rule.once) spent.set(rule, { saidAt: clock.uptime(), tappedAt: clock.uptime(), isHeard: false });
     if (tap) lastTap = { ...tap, time: clock.uptime(), appearance: Node.appearances };
     if ('usesUp' in rule && rule.usesUp) nodeOf(actor.node, 'tray').child(rule.prop)!.active = false;
     act(rule, place, actor);
@@ -137,8 +146,14 @@ export const holds = ({ when, finds }: Rule, actor: Actor): boolean =>
   when?.() !== false && (finds === undefined || !actor.isFound(finds));
 
 /** It may have been a warning: the next tap counts once there was time to read it, and closes it if it still stands. */
-const isHeard = (rule: Rule, actor: Actor): boolean =>
-  clock.uptime() - spent.get(rule)! >= readingSeconds(rule.says!.text) * 1000 && !actor.hush(rule.says!);
+function isHeard(line: SpokenLine, before: Spent, actor: Actor): boolean {
+  if (before.isHeard) return true;
+  const now = clock.uptime();
+  const hasRested = now - before.tappedAt >= REST_SECONDS * 1000;
+  before.tappedAt = now;
+  before.isHeard = now - before.saidAt >= readingSeconds(line.text) * 1000 && !actor.hush(line) && hasRested;
+  return before.isHeard;
+}
 
 /** By the first half of a double tap, as a door that it has opened and that its second half would shut. */
 function isJustBroughtUp(place: Node, { x, y }: Point): boolean {

@@ -83,7 +83,7 @@ test('at ten the butler is hungry, and the spy hole warns once', async () => {
   await touch('bg1_catEye');
   await ready();
   // Who only wants to get past the warning has not heard it.
-  for (let haste = 0; haste < 3; haste++) {
+  for (let haste = 0; haste < 12; haste++) {
     await run(0.6);
     await tap('bg1_catEye');
   }
