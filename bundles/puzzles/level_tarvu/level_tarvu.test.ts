@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
 import { system, touches, view } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { isShown, startGame, toasts } from '#game/testing';
+import { isShown, startGame, textOf, toasts } from '#game/testing';
 import { levelController } from '#kit';
 import host from '../../Game/screens/bare-stage/levelGameEmpty.tsx';
 import lost from '../../Game/screens/bare-stage/levelLoset_qy.tsx';
@@ -95,6 +95,17 @@ async function reachPoem(): Promise<void> {
   await until(() => game().step === 1, 'the poem');
   await canTouch();
 }
+
+test('a part that is a sign by itself says so when another one waits for it', async () => {
+  const tiles = game().wordPrefabArr.flat();
+  const [sun, ...moons] = ['17', '18', '18'].map(id => tiles.find(({ wordId }) => wordId === id)!);
+  for (const tile of [sun!, moons[0]!]) {
+    tile.changeGaiStt(0);
+    await take(tile);
+  }
+  await run(2);
+  expect([toasts, textOf('lab_left'), tray()]).toEqual([['“月”自己就是一个字，先填上啦'], '4', 1]);
+});
 
 test('a line of five signs, then the whole poem', async () => {
   await reachPoem();
@@ -193,7 +204,9 @@ test('tools help, and nobody watches a video for nothing', async () => {
   const before = game()
     .wordPrefabArr.flat()
     .map(({ wordId }) => wordId);
+  const hinted = game().tipWordArr.filter(({ isValid }) => isValid);
   await buy('btn_random');
+  expect(hinted.some(({ greenKuang }) => greenKuang.active)).toBe(false);
   const after = game()
     .wordPrefabArr.flat()
     .map(({ wordId }) => wordId);

@@ -104,6 +104,17 @@ test('undo takes back pours that met in one tube', async () => {
   expect([toasts.at(-1), stock()]).toEqual(['无法再后退', [3, 1]]);
 });
 
+test('a full tube that is undone loses its star', async () => {
+  await open(50);
+  fill('122', '22');
+  await pour(0, 1);
+  await until(() => get('starSp').active, 'the star', 5);
+  await tap('btn_back');
+  await settled();
+  await run(0.1);
+  expect([units(), get('starSp').active]).toEqual(['122|22', false]);
+});
+
 test('a hasty undo waits for the pour that it takes back', async () => {
   await open(50);
   fill('12', '1');

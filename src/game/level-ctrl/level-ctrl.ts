@@ -35,7 +35,7 @@ import {
 } from './level-lists.ts';
 import { hostedGames, isNewToCards, isPuzzleMode, mode, type PuzzleMode, picksFromCards } from './modes.ts';
 import { requestOwnRank, requestRanks, type ServerRank } from './ranks.ts';
-import { payStamina, refillScreen, returnStamina } from './stamina.ts';
+import { hasStamina, payStamina, refillScreen, returnStamina } from './stamina.ts';
 
 export const LOAD_FAILED = '喔唷~加载失败，请重试';
 
@@ -158,16 +158,21 @@ export class levelCtrl extends Component implements LevelCtrl {
   /** `index` is the level's place in its list, from 1. */
   showLevel(row: OpenableRow, index: number): Promise<void> {
     return this.openOnce(async () => {
-      if (!payStamina()) {
-        G.viewMsg.toast('体力用完啦');
-        G.viewMsg.showView(refillScreen(), undefined, undefined, true);
-        return;
-      }
+      if (this.lacksStamina()) return;
+      payStamina();
       const type = GameData.curLevelType;
       if (type === mode.hiddenObject) await this.openScene((row as LevelRow).id);
       else if (hostedGames[type]) await this.openHostedGame(hostedGames[type]);
       else await this.openInLevelScreen(row as LevelRow, index);
     });
+  }
+
+  /** Then more is offered. Whoever is about to watch a video for another level has to know before. */
+  lacksStamina(): boolean {
+    if (hasStamina()) return false;
+    G.viewMsg.toast('体力用完啦');
+    G.viewMsg.showView(refillScreen(), undefined, undefined, true);
+    return true;
   }
 
   private async openInLevelScreen(row: LevelRow | PuzzleRow, index: number): Promise<void> {

@@ -37,18 +37,19 @@ export function staminaWait(): string {
 /** When the wait for the next point had begun that the last payment broke off. */
 let waitedSince = 0;
 
-/** False when there is none left. */
-export function payStamina(): boolean {
+export function hasStamina(): boolean {
   if (isFree()) return true;
   collectStamina();
-  const left = G_Playinfo.getData(property.cur_vit);
-  if (left <= 0) return false;
+  return G_Playinfo.getData(property.cur_vit) > 0;
+}
+
+export function payStamina(): void {
+  if (isFree()) return;
   waitedSince = G_Playinfo.getData(property.time_vit);
-  G_Playinfo.setData(property.cur_vit, left - 1);
+  G_Playinfo.changeData(property.cur_vit, -1);
   G_Playinfo.setData(property.time_vit, clock.now());
   G_Playinfo.save(property.cur_vit, property.time_vit);
   G_Event.emit(Event_key.update_vit);
-  return true;
 }
 
 /** For a level that did not come: the wait goes on as well. */

@@ -41,6 +41,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
   async click_btn_next(): Promise<void> {
     if (this.isDecided) return;
     if (!levelController().canSkip()) return this.tip(LAST);
+    if (levelController().lacksStamina()) return;
     const { curLevelType, curLevelIndex } = GameData;
     await this.watch('skip');
     if (this.isFromCards) {

@@ -67,6 +67,7 @@ export class levelHint extends UIView {
   }
 
   async click_btn_jump(): Promise<void> {
+    if (levelController().lacksStamina()) return this.leave();
     const video = videoFor('跳过关卡', 'rvJumpLevel');
     await this.playVideo('888-看视频跳过关卡', video);
     this.justTrack('看视频跳过关卡', { id: video.id });

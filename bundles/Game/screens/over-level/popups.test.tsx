@@ -83,14 +83,15 @@ test('the last level offers no skip', async () => {
   expect([isShown('levelHint'), get('btn_jump').active]).toEqual([true, false]);
 });
 
-test('a skip without stamina lets the old level go on', async () => {
-  watched();
+test('without stamina nobody watches a video for a skip, and the level goes on', async () => {
+  const video = watched();
   G_Playinfo.setData(property.cur_vit, 0);
   await pause();
   await run(1);
   await tap('btn_jump');
   await run(2);
   expect([isShown('vitGetEndless'), GameData.curLevelIndex, screen.isTimePaused()]).toEqual([true, 1, true]);
+  expect(video).not.toHaveBeenCalled();
   G.viewMsg.hideView('vitGetEndless');
   await run(1);
   expect(screen.isTimePaused()).toBe(false);

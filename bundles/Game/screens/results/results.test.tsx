@@ -75,7 +75,7 @@ test('in spot the difference a video on the way brings hints, until the player h
     await run(1);
     return get('node_gou').active;
   };
-  expect(await open()).toBe(true);
+  expect([await open(), textOf('lab_gift')]).toEqual([true, '看视频领提示道具']);
   video(1);
   await tap('btn_next');
   expect([toasts.at(-1), G_Playinfo.getData(property.curDiff_tip)]).toEqual(['没有看完', 0]);
@@ -95,6 +95,20 @@ test('in spot the difference a video on the way brings hints, until the player h
   }
   await G.viewMsg.hideView('levelWin2');
   expect(await open()).toBe(false);
+});
+
+test('in water sort the video brings undos, as it says', async () => {
+  const screen = await openLevelAt(1);
+  vi.spyOn(screen, 'nextLevel').mockReturnValue();
+  GameData.curLevelType = 6;
+  G.configData.setConfig('waterLevel', { info: { initBack: 1, initPipe: 1, videoBack: 5 }, colors: [], level: [] });
+  G_Playinfo.getData(property.obj_level)[10001] = { curLevelIndex: 2 };
+  await G.viewMsg.showView('levelWin2', { isfinish: true });
+  await run(1);
+  expect(textOf('lab_gift')).toBe('看视频领后退次数');
+  video(0);
+  await tap('btn_next');
+  expect([toasts[0], G_Playinfo.getData(property.cur_back)]).toEqual(['获得[后退]次数 x5', 5]);
 });
 
 test('a mode that the win has opened says so before the result', async () => {

@@ -1,7 +1,7 @@
 import { Title } from '#art/parts';
 import { Node, Sprite } from '#engine';
 
-/** Ticked, the way to the next level brings a hint for a video. */
+/** Ticked, the way to the next level brings some help for a video. */
 export const VideoChoice = ({ y }: { y: number }) => (
   <Node name="btn_gou" at={[0, y]} size={[400, 70]}>
     <Node name="box" at={[-140, 0]} size={[52, 52]}>
@@ -10,7 +10,7 @@ export const VideoChoice = ({ y }: { y: number }) => (
     <Node name="node_gou" at={[-140, 0]} size={[52, 52]}>
       <Sprite frame="check-box:on" />
     </Node>
-    <Title name="words" text="看视频领提示道具" letters={32} at={[34, 0]} />
+    <Title name="lab_gift" text="" letters={32} at={[34, 0]} />
   </Node>
 );
 

@@ -1,6 +1,6 @@
-/** A level was passed: on to the next one, with a video for a hint on the way if the player wants it. */
+/** A level was passed: on to the next one, with a video for some help on the way if the player wants it. */
 import { constNumber, Event_key, G, G_Playinfo, GameData, type PropertyId, property, type ResultRow } from '#core';
-import type { Node } from '#engine';
+import type { Label, Node } from '#engine';
 import { levelScreen, mode, passCount } from '#game';
 import { ReportManager } from '#libs';
 import { ResultScreen } from './result-screen.ts';
@@ -22,11 +22,32 @@ interface Won {
   isfinish?: boolean;
 }
 
+/** What a video on the way to the next level brings. */
+interface Gift {
+  counter: PropertyId;
+  amount: number;
+  name: string;
+  kind: string;
+}
+
+/** What helps in the mode that is played. */
+function giftOfMode(): Gift {
+  const { curLevelType } = GameData;
+  if (curLevelType === mode.waterSort) {
+    const amount = G.configData.get('waterLevel').info!.videoBack;
+    return { counter: property.cur_back, amount, name: '后退', kind: '次数' };
+  }
+  const hints = { name: '提示', kind: '道具' };
+  if (curLevelType !== mode.difference) return { counter: property.cur_tip, amount: 1, ...hints };
+  return { counter: property.curDiff_tip, amount: constNumber('videoTipDifferenceNext'), ...hints };
+}
+
 export abstract class WinScreen extends ResultScreen<Won> {
   btn_gou!: Node;
   /** The tick, and the sign of the video on the next button. */
   node_gou!: Node;
   node_sp!: Node;
+  lab_gift!: Label;
 
   /** Showings on which the player took the tick away, since the start. */
   private refusals = 0;
@@ -62,6 +83,9 @@ export abstract class WinScreen extends ResultScreen<Won> {
     this.hasRefused = false;
     this.btn_gou.active = isOffered;
     this.tick(isOffered && comesTicked(row, win));
+    if (!isOffered) return;
+    const { name, kind } = giftOfMode();
+    this.lab_gift.text = `看视频领${name}${kind}`;
   }
 
   private tick(on: boolean): void {
@@ -82,7 +106,7 @@ export abstract class WinScreen extends ResultScreen<Won> {
   async click_btn_next(): Promise<void> {
     if (this.node_gou.active) {
       await this.playVideo('888-付费补充提示道具', { name: '补充提示道具2', reportName: this.rewardReport });
-      this.giveHint();
+      this.giveGift();
     }
     this.goOn();
   }
@@ -91,20 +115,11 @@ export abstract class WinScreen extends ResultScreen<Won> {
     levelScreen().nextLevel();
   }
 
-  /** What helps in the mode that is played. */
-  private giveHint(): void {
-    const { curLevelType } = GameData;
-    if (curLevelType === mode.waterSort) {
-      this.give(property.cur_back, G.configData.get('waterLevel').info!.videoBack, '获得[后退]次数');
-    } else if (curLevelType === mode.difference) {
-      this.give(property.curDiff_tip, constNumber('videoTipDifferenceNext'), '获得[提示]道具');
-    } else this.give(property.cur_tip, 1, '获得[提示]道具');
-  }
-
-  private give(counter: PropertyId, amount: number, message: string): void {
+  private giveGift(): void {
+    const { counter, amount, name, kind } = giftOfMode();
     G_Playinfo.changeData(counter, amount);
     G_Playinfo.save(counter);
-    this.tip(`${message} x${amount}`, TOAST_DELAY);
+    this.tip(`获得[${name}]${kind} x${amount}`, TOAST_DELAY);
     G.event.emit(Event_key.update_tip);
   }
 }

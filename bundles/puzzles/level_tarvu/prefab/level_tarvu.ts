@@ -212,6 +212,7 @@ export class level_tarvu extends TileTray {
   private mix(): void {
     void this.playEffect('xipai');
     this.node_touchMask.active = true;
+    this.hideHint();
     this.mixTiles();
     this.scheduleOnce(() => {
       this.node_touchMask.active = false;
@@ -247,15 +248,20 @@ export class level_tarvu extends TileTray {
     this.lab_tip_num.node.parent!.active = count > 0;
   }
 
+  private hideHint(): void {
+    for (const tile of this.tipWordArr) if (tile.isValid) tile.hideTip();
+    this.tipWordArr = [];
+  }
+
   private showHint(): void {
     this.settleLandings();
     const { trayTiles } = this;
     const room = this.maxAddCount - trayTiles.length;
     const free = this.tiles.filter(tile => !tile.isfly && tile.localStt === 0);
-    for (const tile of this.tipWordArr) if (tile.isValid) tile.hideTip();
+    this.hideHint();
     const found = adviseSign(this.compoundWordMap, trayTiles, free, room);
-    this.tipWordArr = found?.parts ?? [];
     if (!found) return this.tip('当前没有找到可以合成的字');
+    this.tipWordArr = found.parts;
     void this.playEffect('tishi');
     for (const tile of found.parts) tile.playTipAnim();
     this.setHints(this.tipNum - 1);

@@ -98,9 +98,13 @@ export abstract class TileTray extends TileBoard {
   private land(tile: level_tarvu_word): void {
     const target = this.landings.get(tile);
     this.landings.delete(tile);
-    if (target) return this.becomeSign(tile, target);
     const landed = this.trayTiles.filter(other => !this.landings.has(other));
-    if (this.checkIsSameArr(relevantTargets(this.compoundWordMap, tile.wordId), landed)) return;
+    const others = relevantTargets(this.compoundWordMap, tile.wordId);
+    if (target) {
+      if (findSign(others, landed)) this.explain(target);
+      return this.becomeSign(tile, target);
+    }
+    if (this.checkIsSameArr(others, landed)) return;
     if (landed.length >= this.maxAddCount && !this.waitWin) this.lose();
   }
 
@@ -168,6 +172,11 @@ export abstract class TileTray extends TileBoard {
       .delay(0.25)
       .call(() => this.flyToText(sign, target))
       .start();
+  }
+
+  /** The player has meant the tile for another sign, whose other parts lie in the tray. */
+  private explain({ index }: Target): void {
+    this.tip(`“${this.stage.word[index]!.des}”自己就是一个字，先填上啦`);
   }
 
   /** A tile that is a sign by itself. */

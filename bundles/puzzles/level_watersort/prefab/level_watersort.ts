@@ -241,6 +241,7 @@ export class level_watersort extends levelBase {
     const move = this.moves.pop();
     if (!move) return false;
     move.target.giveBack(move.units, move.source);
+    this.starSp.node.active = false;
     if (!this.lifted?.cData.length) this.putDown();
     this.tip('后退一步');
     this.checkStuck();
@@ -251,6 +252,7 @@ export class level_watersort extends levelBase {
   override clickReset(): void {
     if (this.isMove()) return this.hurry();
     for (const one of this.all) one.reset();
+    this.starSp.node.active = false;
     this.putDown();
     this.moves = [];
     this.tip('已重置关卡');
