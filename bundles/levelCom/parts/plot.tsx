@@ -109,7 +109,7 @@ export const PeopleTray = ({ people }: PeopleTrayProps) => (
             <Text name="title" text={title} letters={29} at={[0, -72]} />
             <Node name={name} at={[0, 18]} size={[120, 120]}>
               <Sprite frame={frame} />
-              <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" />
+              <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isInTray />
             </Node>
           </Node>
         ))}

@@ -10,6 +10,7 @@ import { log } from '#engine/log';
 import { giveWay } from '#game/input/give-way';
 import type { Gated } from '../touch-component.ts';
 import { LiftedDrag } from './lifted-drag.ts';
+import { showWay } from './show-way.ts';
 
 export class NodeDragComNew extends LiftedDrag {
   /** With the node and the touch, before the node moves. */
@@ -18,6 +19,9 @@ export class NodeDragComNew extends LiftedDrag {
 
   /** Keeps all touches from the node's ancestors, refused ones too. */
   isNotThrough = false;
+
+  /** A tap shows where it is to be dragged. */
+  isInTray = false;
 
   override init(...gate: Gated): void {
     super.init(...gate);
@@ -62,7 +66,9 @@ export class NodeDragComNew extends LiftedDrag {
     Handler.emitAll(this.dragEndEvents, this.node);
     if (this.isTrigger) return;
     this.goBack();
-    if (isTap(event)) void giveWay(this.node);
+    if (!isTap(event)) return;
+    if (this.isInTray) showWay(this.node, this.dragParent);
+    else void giveWay(this.node);
   }
 
   private goBack(): void {

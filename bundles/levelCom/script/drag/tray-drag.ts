@@ -5,17 +5,13 @@
  *
  *     <ScrollView content="props" horizontal vertical={false} takesTouches={false} />
  */
-import { G } from '#core';
-import { Handler, hasStrayed, isTap, Node, register, Sprite, stopTweens, type TouchEvent, tween } from '#engine';
-import { giveWay } from '#game/input/give-way';
+import { Handler, hasStrayed, isTap, register, stopTweens, type TouchEvent, tween } from '#engine';
 import { FAR } from './drag-component.ts';
 import { LiftedDrag } from './lifted-drag.ts';
+import { showWay } from './show-way.ts';
 
 const RETURN_SECONDS = 0.3;
 const RETURN = 5102;
-const RISE = 200;
-const RISE_SECONDS = 0.5;
-const FADE_SECONDS = 0.3;
 const GROW_SECONDS = 0.1;
 
 export class NodeDragComNew1 extends LiftedDrag {
@@ -77,26 +73,8 @@ export class NodeDragComNew1 extends LiftedDrag {
     Handler.emitAll(this.dragEndEvents, this.node);
     // A finger that comes back to where it came down has not tapped.
     const isTapped = isTap(event) && !wasOut && !this.isTrigger && !this.isCaught;
-    if (isTapped && this.node.isActive) this.showWay();
+    if (isTapped && this.node.isActive) showWay(this.node, this.dragParent);
     else this.comeBack();
-  }
-
-  /** A tap takes nothing out: what it shows goes the way on which it wants to be pulled. */
-  private showWay(): void {
-    const { node, dragParent } = this;
-    void G.audio.playEffect('pop', 'game');
-    void giveWay(node);
-    const shade = dragParent.addChild(new Node('shade'));
-    shade.setSize(node.width, node.height);
-    shade.position = dragParent.toLocal(node.worldPosition());
-    shade.addComponent(Sprite, picture => {
-      picture.frame = node.getComponent(Sprite)?.frame ?? null;
-    });
-    tween(shade)
-      .by(RISE_SECONDS, { y: RISE }, { easing: 'quadOut' })
-      .to(FADE_SECONDS, { opacity: 0 })
-      .call(() => shade.destroy())
-      .start();
   }
 
   protected comeBack(): void {
