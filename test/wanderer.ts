@@ -178,8 +178,8 @@ export class Wanderer {
     Object.assign(this.app, { video: 'watched', videoSeconds: 0 });
     this.app.engine.touches.cancelAll();
     await this.app.run(6);
-    // A video that nobody hears of again holds the game for a while; a hint does for as long as it is read.
-    const isRunning = () => !this.app.engine.loop.paused || this.app.isShown('levelTip');
+    // A video that nobody hears of again holds the game for a while; a hint and the menu do for as long as they are open.
+    const isRunning = () => !this.app.engine.loop.paused || ['levelTip', 'levelHint'].some(this.app.isShown);
     await this.app.until(isRunning, 'the end of the pause', 200);
     for (const page of pages) if (this.app.find(page)?.isActive) await this.app.press(page, 'btn_back');
     // Under a hint such a video cannot be told from the hint's own pause: some taps are lost on it.
