@@ -100,7 +100,7 @@ export const SignButton = ({ sign, size = 84, margin, click, children, ...node }
   </Node>
 );
 
-/** Shuts a panel; belongs on its upper right corner. */
+/** Shuts a panel. */
 export const CloseButton = ({ name = 'btn_close', ...props }: Omit<SignButtonProps, 'sign'>) => (
   <SignButton name={name} sign="close" margin={22} {...props} />
 );

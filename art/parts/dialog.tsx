@@ -16,7 +16,7 @@ interface DialogProps extends PartProps {
 /** It stands out on both sides, as far as the screen has room. */
 const WIDEST_RIBBON = 734;
 
-/** What a popup stands on: a panel under its title, with `btn_close` in the corner. */
+/** What a popup stands on: a panel under its title, and below it, where the thumb is, `btn_close`. */
 export function Dialog({ title, size, colour = 'red', closes = true, children, ...node }: DialogProps) {
   const [width, height] = size;
   return (
@@ -30,7 +30,7 @@ export function Dialog({ title, size, colour = 'red', closes = true, children, .
         at={[0, height / 2 - 4]}
       />
       {children}
-      {closes && <CloseButton at={[width / 2 - 14, height / 2 + 74]} />}
+      {closes && <CloseButton at={[0, -height / 2 - 72]} />}
     </Node>
   );
 }
