@@ -53,6 +53,8 @@ export const lines = spoken('woman', {
   geiwo: '衣服是给我穿的！',
 
   // The ends.
+  yugang: { text: '我的洗澡水！全跑光了！', pose: 'jingxia' },
+  zamatong: { text: '你跟马桶有仇吗？', pose: 'jingxia' },
   caizhe: { text: '肥皂滑到脚底下了……站不住啦！', pose: 'jingxia' },
   ds: { text: '好冷~冻死了~', pose: 'dong' },
   xiexie: { text: '谢谢你，暖和多啦！', pose: 'gaoxing' },

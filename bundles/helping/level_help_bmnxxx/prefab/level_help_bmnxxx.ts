@@ -258,7 +258,7 @@ export class Plorq_Level24 extends HelpLevel {
       await this.strike(beat, tub);
       this.bathtubNode.active = false;
       this.bathtubBreakNode.active = true;
-      await this.watchDamage(beat);
+      await this.mournOver(beat, lines.yugang);
     });
   }
 
@@ -266,13 +266,13 @@ export class Plorq_Level24 extends HelpLevel {
     this.ending(async beat => {
       await this.strike(beat, toilet);
       for (const state of toilet.children) state.active = state.name === 'bad';
-      await this.watchDamage(beat);
+      await this.mournOver(beat, lines.zamatong);
     });
   }
 
-  private async watchDamage(beat: Beat): Promise<void> {
+  private async mournOver(beat: Beat, loss: SpokenLine): Promise<void> {
     void beat.sound('pen');
-    await beat.play(this.sk_woman, 'jingxia');
+    await beat.say(loss);
     this.gameLose();
   }
 
