@@ -99,20 +99,12 @@ export abstract class TileTray extends TileBoard {
     const target = this.landings.get(tile);
     this.landings.delete(tile);
     const landed = this.trayTiles.filter(other => !this.landings.has(other));
-    const others = relevantTargets(this.compoundWordMap, tile.wordId);
-    if (target) {
-      if (findSign(others, landed)) this.explain(target);
-      return this.becomeSign(tile, target);
-    }
-    if (this.checkIsSameArr(others, landed)) return;
+    const targets = relevantTargets(this.compoundWordMap, tile.wordId);
+    const made = target ? { target, parts: [tile] } : findSign(targets, landed);
+    if (made?.parts.length === 1 && findSign(targets, landed, parts => parts.length > 1)) this.explain(made.target);
+    if (target) return this.becomeSign(tile, target);
+    if (made) return this.winMethod(made.parts, made.target);
     if (landed.length >= this.maxAddCount && !this.waitWin) this.lose();
-  }
-
-  /** Makes a sign of tiles in the tray, if they hold one. */
-  private checkIsSameArr(targets: Target[], tiles: level_tarvu_word[]): boolean {
-    const made = findSign(targets, tiles);
-    if (made) this.winMethod(made.parts, made.target);
-    return !!made;
   }
 
   removeWord(tile: level_tarvu_word): void {
