@@ -19,10 +19,10 @@ export default (
         ))}
       </Node>
       <Node name="btn_check" at={[0, -42]} size={[470, 66]}>
-        <Node name="box" at={[-196, 0]} size={[52, 52]}>
+        <Node name="box" at={[-156, 0]} size={[52, 52]}>
           <Sprite frame="check-box:off:52" />
         </Node>
-        <Node name="node_check02" at={[-196, 0]} size={[52, 52]}>
+        <Node name="node_check02" at={[-156, 0]} size={[52, 52]}>
           <Sprite frame="check-box:on:52" />
         </Node>
         <Text name="lab_check" text="" letters={32} at={[30, 0]} />

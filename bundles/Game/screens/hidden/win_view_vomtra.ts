@@ -19,15 +19,15 @@ export class win_view_vomtra extends UIView {
   node_very_good!: Node;
   node_break_record!: Node;
   lab_rank!: Label;
-  btn_share_video!: Node;
+  node_shares!: Node;
 
   private get manager(): GameMgr_Vomtra {
     return GameMgr_Vomtra.getInstance();
   }
 
-  /** Only hosts record the screen. */
+  /** Only hosts have friends to share with, and record the screen. */
   override initOne(): void {
-    this.btn_share_video.active = system.isHost;
+    this.node_shares.active = system.isHost;
   }
 
   override init(): void {
