@@ -57,6 +57,9 @@ test('her friend can be taken to the wardrobe by the hand', async () => {
   await answer('btn_open');
   await touch('sk_guimi', 'chuanglian');
   await canTouch();
+  await drag('sk_guimi', 'desk');
+  await run(3);
+  expect(get('slats').active, 'from the table she reaches up to the wardrobe').toBe(false);
   await drag('sk_guimi', 'guizi');
   await until(() => get('good').active);
 });

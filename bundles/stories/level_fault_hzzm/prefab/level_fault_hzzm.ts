@@ -3,6 +3,7 @@
  * to get away.
  */
 import { Animation, Node, ref, register, Skeleton } from '#engine';
+import { nearest } from '#game/input/nearest';
 import {
   type Beat,
   ChoicePanel,
@@ -196,7 +197,12 @@ export class Plorq_Level94 extends ToldLevel {
           { on: 'guizi', ends: 'wardrobe' },
           { on: ['shafa', 'desk'], ends: 'narrow' },
         ],
-        drops: [{ prop: 'sk_guimi', on: 'guizi', ends: 'wardrobe' }],
+        drops: [
+          this.takeFriend('guizi', { ends: 'wardrobe' }),
+          this.takeFriend('chuanglian', { says: lines.tiaochuang }),
+          this.takeFriend('shafa', { says: lines.taizhai }),
+          this.takeFriend('desk', { says: lines.taizhai }),
+        ],
       }),
     );
     this.stopEffect('', 'hitDoor');
@@ -207,6 +213,17 @@ export class Plorq_Level94 extends ToldLevel {
     if (place === 'narrow') this.caughtWith(caughtBy.monster1);
     else if (this.isClickChuanglian) this.escape();
     else this.caughtWith(caughtBy.monster2);
+  }
+
+  /** She is so tall that she touches several places at once: the nearest one is meant. */
+  private takeFriend(on: string, then: Omit<Drop, 'prop' | 'on'>): Drop {
+    const { node } = this.guimi;
+    const isMeant = () => {
+      const places = ['guizi', 'chuanglian', 'shafa', 'desk'].map(name => nodeOf(this.scene, name));
+      const { centerX: x, centerY: y } = node.worldBox();
+      return nearest(places, { x, y })?.name === on;
+    };
+    return { prop: node.name, on, when: isMeant, ...then };
   }
 
   protected override tapProp(prop: Node): void {
