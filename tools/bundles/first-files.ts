@@ -101,12 +101,11 @@ export function nameFiles(list: FirstFiles[], output: Output, nameOf: (reference
   }
   const start = startBundles.map(bundle => list.find(files => files.bundle === bundle)!);
   const lettersOf = ({ font }: FirstFiles) => (font ? [nameOf(font)] : []);
-  const needed = start.flatMap(files => [
+  return start.flatMap(files => [
     ...codeOf(files.bundle),
     ...(files.showsNothing ? [] : lettersOf(files)),
     ...(isPatient(files.bundle) ? [] : files.pages.map(nameOf)),
   ]);
-  return [...needed, ...start.flatMap(lettersOf)];
 }
 
 /**
