@@ -5,7 +5,7 @@ import { finds, things } from './art/things.tsx';
 
 const icons = finds.flatMap((found, index) => [
   [`icon/${index + 1}`, icon(found)] as const,
-  [`big/${index + 1}`, icon(found, 260)] as const,
+  [`image/big/${index + 1}`, icon(found, 260)] as const,
 ]);
 
 export default {

@@ -1,5 +1,5 @@
 import { type Saying, spoken } from '#art/sound/lines';
-import type { FoundThing, SpokenLine } from '#kit';
+import type { Clue, SpokenLine } from '#kit';
 
 const dad = (text: string, pose = 'shuohua'): Saying => ({ text, speaker: 'man', who: 'men', pose });
 const mum = (text: string, pose = 'fahuo'): Saying => ({ text, speaker: 'woman', who: 'women', pose });
@@ -51,19 +51,19 @@ export const lines = spoken('man', {
   huaping: dad('花瓶还在！我厉害吧？'),
 });
 
-interface Mess extends FoundThing {
+interface Mess extends Clue {
   /** What is said of it, one after the other. */
   says: SpokenLine[];
 }
 
 export const messes: Record<number, Mess> = {
-  1: { name: '胡乱涂鸦', early: lines.hua, says: [lines.yishu, lines.e] },
-  2: { name: '给狗染色', early: lines.gou, says: [lines.daizhi, lines.e] },
-  3: { name: '优惠券', early: lines.diban, says: [lines.youhuijuan, lines.maicai] },
-  4: { name: '私房钱', early: lines.shafa, says: [lines.nalai, lines.yasuiqian, lines.a] },
-  5: { name: '化妆品', early: lines.zhixiang, says: [lines.wangzai, lines.yeshi] },
-  6: { name: '酒瓶', early: lines.jiuxiang, says: [lines.pingzi, lines.laji, lines.a] },
-  7: { name: '衣服乱塞', early: lines.yigui, says: [lines.yifu] },
-  8: { name: '老鼠度假', says: [lines.dujia, lines.feipin, lines.mailaoshu] },
-  9: { name: '爱玩电脑', early: lines.dianyuan, says: [lines.diannao, lines.xuexi, lines.e] },
+  1: { name: '胡乱涂鸦', byHand: true, early: lines.hua, says: [lines.yishu, lines.e] },
+  2: { name: '给狗染色', byHand: true, early: lines.gou, says: [lines.daizhi, lines.e] },
+  3: { name: '优惠券', revealedBy: 'youhueijuan', early: lines.diban, says: [lines.youhuijuan, lines.maicai] },
+  4: { name: '私房钱', byHand: true, early: lines.shafa, says: [lines.nalai, lines.yasuiqian, lines.a] },
+  5: { name: '化妆品', behind: 'hezi', early: lines.zhixiang, says: [lines.wangzai, lines.yeshi] },
+  6: { name: '酒瓶', revealedBy: 'pulledOut', early: lines.jiuxiang, says: [lines.pingzi, lines.laji, lines.a] },
+  7: { name: '衣服乱塞', behind: 'suo', early: lines.yigui, says: [lines.yifu] },
+  8: { name: '老鼠度假', byHand: true, says: [lines.dujia, lines.feipin, lines.mailaoshu] },
+  9: { name: '爱玩电脑', revealedBy: 'friedEgg', early: lines.dianyuan, says: [lines.diannao, lines.xuexi, lines.e] },
 };

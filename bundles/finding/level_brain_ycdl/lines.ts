@@ -1,4 +1,4 @@
-import type { FoundThing, SpokenLine } from '#kit';
+import type { Clues, SpokenLine } from '#kit';
 
 const said = (speaker: SpokenLine['speaker'], who: string) => (clip: string, text: string, pose?: string) => ({
   speaker,
@@ -62,10 +62,10 @@ export const lines = {
   sweeping: boss('taijiao', '各位大佬抬抬脚，我来扫地！', 'saodi'),
 } satisfies Record<string, SpokenLine>;
 
-export const bigShots: Record<number, FoundThing> = {
-  1: { name: '万粉大佬' },
-  2: { name: '豪车大佬' },
-  3: { name: '金融大佬' },
-  4: { name: '运动大佬' },
-  5: { name: '变装大佬' },
+export const bigShots: Clues = {
+  1: { name: '万粉大佬', byHand: true },
+  2: { name: '豪车大佬', byHand: true },
+  3: { name: '金融大佬', byHand: true },
+  4: { name: '运动大佬', byHand: true },
+  5: { name: '变装大佬', byHand: true },
 };

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label, type Node } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
+import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, listen, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_pkdmv.tsx';
 
@@ -71,5 +72,5 @@ test('a tap cuts short all that is said about a thing, and takes nothing', async
   await run(0.6);
   await tap('bowl');
   await run(0.1);
-  expect([get('touchMask').isActive, get('bowl').isActive]).toEqual([false, true]);
+  expect([levelScreen().level!.isInputClosed, get('bowl').isActive]).toEqual([false, true]);
 });

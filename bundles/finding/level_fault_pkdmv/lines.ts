@@ -52,7 +52,7 @@ export const things: Record<number, PricedThing> = {
   2: { ...pricedThing('猪猪', 25000, wm_0, lines.man_2), sound: 'pig' },
   3: pricedThing('衣服', 10000, wm_1, lines.man_6),
   4: pricedThing('丝袜奶茶', 1500, lines.man_4),
-  5: spoiler('丝袜', 19, { regret: lines.wanSiwa }, lines.man_3),
+  5: spoiler('丝袜', 19, lines.wanSiwa, lines.man_3),
   6: pricedThing('镶金窗户', 2000, wm_1, man_5),
   7: pricedThing('双人床', 2000, lines.man_7),
   8: pricedThing('小太阳', 50, wm_1, man_5),

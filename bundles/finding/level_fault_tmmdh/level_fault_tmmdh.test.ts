@@ -62,6 +62,8 @@ test('who takes the ceiling in the dark is warned, and loses', async () => {
 
 test('the deed lies in the wardrobe, and once it is gone the wardrobe stays shut', async () => {
   await takes('wardrobeClose');
+  // Sooner it would be the second half of a double tap.
+  await run(0.5);
   await insistsOn('fangChanZheng');
   await takes('wardrobeClose');
   expect(left()).toBe(399980);

@@ -75,9 +75,9 @@ export const lines = spoken('boy', {
 });
 
 export const things: Record<number, PricedThing> = {
-  1: spoiler('打火机', 15, { warning: lines.bieDahuoji, regret: lines.wanDahuoji }, lines.haiyouyidui),
+  1: spoiler('打火机', 15, lines.wanDahuoji, lines.haiyouyidui),
   2: pricedThing('鞋墙', 1000, lines.xiezi),
-  3: spoiler('房产证', 20, { warning: lines.fangben, regret: lines.wanFangben }, lines.fangchanzheng),
+  3: spoiler('房产证', 20, lines.wanFangben, lines.fangchanzheng),
   4: pricedThing('钱包', 200, lines.guanqian),
   5: pricedThing('项链', 22222, lines.haiyouyidui),
   6: pricedThing('金牙', 200000, lines.jinya),
@@ -86,13 +86,13 @@ export const things: Record<number, PricedThing> = {
   9: pricedThing('沙发皮', 6666, lines.huan),
   10: pricedThing('合照', 7134, lines.nianxiang),
   11: pricedThing('电脑', 4000, lines.geiwomai),
-  12: spoiler('吊顶', 700, { warning: lines.kaideng, regret: lines.wanDiaoding }, lines.zaoxianghuan),
+  12: spoiler('吊顶', 700, lines.wanDiaoding, lines.zaoxianghuan),
   13: pricedThing('私房钱', 30000, lines.sifangqian),
-  14: spoiler('钢丝球', 5, { regret: lines.wanGangsiqiu }, lines.jiawu),
-  15: spoiler('核桃', 60, { warning: lines.shuashua, regret: lines.wanHetao }, lines.caishichang),
+  14: spoiler('钢丝球', 5, lines.wanGangsiqiu, lines.jiawu),
+  15: spoiler('核桃', 60, lines.wanHetao, lines.caishichang),
   16: pricedThing('古玩', 10000, lines.buchaqian),
   17: pricedThing('地毯', 11000, lines.ditan),
-  18: spoiler('银行卡', 10, { warning: lines.bieKa, regret: lines.wanKa }, lines.guanqian),
+  18: spoiler('银行卡', 10, lines.wanKa, lines.guanqian),
 };
 
 export const headline = '三十岁男子，喝奶还要妈妈喂';

@@ -7,7 +7,7 @@ import { wheel } from './art/wheel.tsx';
 
 const icons = finds.flatMap((found, index) => [
   [`icon/${index + 1}`, icon(found)] as const,
-  [`big/${index + 1}`, icon(found, 260)] as const,
+  [`image/big/${index + 1}`, icon(found, 260)] as const,
 ]);
 
 export default {

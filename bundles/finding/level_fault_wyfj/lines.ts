@@ -71,7 +71,7 @@ export const things: Record<number, PricedThing> = {
   4: pricedThing('关掉电闸', 2, lines.m_5),
   5: pricedThing('剪断键盘', 5, lines.m_6),
   6: pricedThing('打老板', 30, lines.m_7),
-  7: spoiler('加班1周', -7, { regret: lines.wanle }, lines.m_9),
+  7: spoiler('加班1周', -7, lines.wanle, lines.m_9),
   8: pricedThing('休假1年', 365, lines.m_10),
   9: pricedThing('生日蛋糕', 1, lines.m_11),
   10: pricedThing('工龄', 30, lines.wm_1),

@@ -57,19 +57,19 @@ export const things: Record<number, PricedThing> = {
   1: pricedThing('银行卡', 250, lines.laodabuxiao),
   2: pricedThing('西装', 600, lines.mabu),
   3: pricedThing('备胎', 5000, lines.beitai),
-  4: spoiler('风油精', 80, { warning: lines.bieYoujing, regret: lines.wanYoujing }, lines.fengyoujing),
+  4: spoiler('风油精', 80, lines.wanYoujing, lines.fengyoujing),
   5: pricedThing('貂毛', 30000, lines.diaomao),
   6: pricedThing('车壳', 1000, lines.maifeipin),
   7: pricedThing('车轮', 300, lines.maifeipin),
   8: pricedThing('车门', 1000, lines.maifeipin),
   9: pricedThing('车座', 8000, lines.maifeipin),
-  10: spoiler('加油机', 0, { warning: lines.bieJiayouji, regret: lines.wanJiayouji }, lines.jiayouzhan),
+  10: spoiler('加油机', 0, lines.wanJiayouji, lines.jiayouzhan),
   11: pricedThing('ab钙奶', 8000, lines.xihuan),
-  12: spoiler('刮刮乐', -100000, { regret: lines.wanGuale }, lines.zhongjiang, lines.xiaofei),
+  12: spoiler('刮刮乐', -100000, lines.wanGuale, lines.zhongjiang, lines.xiaofei),
   13: pricedThing('假油', 40000, lines.zhuangcuole),
   14: pricedThing('电瓶车', 5000, lines.dianping),
   15: pricedThing('手表', 850, lines.diaoqi),
-  16: spoiler('垃圾', 20, { warning: lines.bieLaji, regret: lines.wanLaji }, lines.laji),
+  16: spoiler('垃圾', 20, lines.wanLaji, lines.laji),
 };
 
 /** What should have stayed where it was, the dearest first, and what is said of it in the end. */

@@ -1,16 +1,17 @@
 import { spoken } from '#art/sound/lines';
-import type { FoundThing } from '#kit';
+import type { Clue, Clues } from '#kit';
 
 /** He has an excuse for each. */
-const excused = (name: string, remark: string, clip: string): FoundThing => ({
+const excused = (name: string, remark: string, clip: string): Clue => ({
   name,
   remark,
   clip,
   speaker: 'boss',
   pose: 'shuohua',
+  byHand: true,
 });
 
-export const treasures: Record<number, FoundThing> = {
+export const treasures: Clues = {
   1: excused('玉盏', '我的破茶壶你也要', 'chahu'),
   2: excused('壁画', '你连我墙纸都不放过', 'qiangzhi'),
   3: excused('玉瓶', '这只是我插花的花瓶', 'huaping'),

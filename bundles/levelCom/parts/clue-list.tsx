@@ -9,10 +9,12 @@ interface ClueListProps {
   known?: boolean;
   /** Folder of the pictures "1", "2" … that show large, on the `<FoundPopUp>`, before the find goes into the list. */
   large?: string;
+  /** The first find that scrolls the list. */
+  scrollsFrom?: number;
 }
 
-/** For the turn `search`: the list under the scene, which comes and goes with it. */
-export const ClueList = ({ clues, known = false, large }: ClueListProps) => {
+/** For the turns `search` and `findAll`: the list under the scene, which comes with them. */
+export const ClueList = ({ clues, known = false, large, scrollsFrom }: ClueListProps) => {
   const ids = clues.flatMap(search => Object.keys(search).map(Number));
   const pictures = ids.map(id => `icon/${id}`);
   const slots = Math.max(...clues.map(search => Object.keys(search).length));
@@ -24,6 +26,7 @@ export const ClueList = ({ clues, known = false, large }: ClueListProps) => {
           pictures={pictures}
           largePictures={large ? ids.map(id => `${large}/${id}`) : []}
           isKnown={known}
+          scrollsFrom={scrollsFrom}
           scrollView="clueList/scrollView"
           findGridNode="clueList/scrollView/findGridNode"
           foundCount="clueList/foundCount"

@@ -25,6 +25,10 @@ export interface Rule {
   does?: (place: Node, beat: Beat) => unknown;
   /** The clue that is found by it, once all is said and done. Then the row holds no longer. */
   finds?: number;
+  /** The same for a thing that leaves the scene as soon as it is touched. */
+  takes?: number;
+  /** Name of what leaves, where only a part of it can be touched. */
+  whole?: string;
   /** The player's turn is over, with this word; the story goes on when all is said and done. */
   ends?: string;
 }
@@ -92,6 +96,17 @@ export const dropped = (drops: readonly Drop[], prop: Node, actor: Actor, end?: 
 export const tapped = (taps: readonly Rule[], point: Point, actor: Actor, end?: End): boolean =>
   follow(taps, place => place.isActive && place.worldBoxWithChildren().contains(point), actor, end, point);
 
+/** The same for that thing alone, wherever the others lie. */
+export const tappedOn = (taps: readonly Rule[], thing: Node, point: Point, actor: Actor): boolean =>
+  follow(taps, place => place === thing, actor, undefined, point);
+
+/** Where something comes of a tap. */
+export const openPlaces = (taps: readonly Rule[], actor: Actor): Node[] =>
+  taps
+    .filter(rule => !spent.has(rule) && holds(rule, actor))
+    .flatMap(({ on }) => on)
+    .flatMap(name => actor.placeOf(name) ?? []);
+
 /** So far a finger has to pull. */
 const PULL = 30;
 
@@ -142,7 +157,7 @@ function follow(
 }
 
 /** Whether anything comes of it now. */
-export const holds = ({ when, finds }: Rule, actor: Actor): boolean =>
+export const holds = ({ when, takes, finds = takes }: Rule, actor: Actor): boolean =>
   when?.() !== false && (finds === undefined || !actor.isFound(finds));
 
 /** It may have been a warning: the next tap counts once there was time to read it, and closes it if it still stands. */
@@ -162,7 +177,8 @@ function isJustBroughtUp(place: Node, { x, y }: Point): boolean {
   return isSecondHalf && place.appearance > lastTap.appearance;
 }
 
-function act({ says, does, ends, finds }: Rule, place: Node, actor: Actor): void {
+function act({ says, does, ends, takes, finds = takes, whole }: Rule, place: Node, actor: Actor): void {
+  if (takes !== undefined) (whole ? nodeOf(actor.node, whole) : place).active = false;
   if (finds !== undefined) {
     actor.foresee?.(finds);
     actor.beat(async beat => {

@@ -12,7 +12,6 @@
  *   surface/   what is scratched off, rubbed, or looked around in
  *   help/      levels in which somebody is helped with the things of a tray
  *   glass/     a hidden picture under a glass, levels with a camera and a magnifying glass, and bargains
- *   taking/    levels in which things leave the scene, and may have a price
  *   rhythm/    songs that are played along with
  *   words/     answers spelled with the finger, words that are joined in pairs, signs made of strokes
  *   small/     streaks of taps, rolling numbers, letters one by one, props with several pictures, flying coins, shaking,
@@ -66,10 +65,6 @@ export * from './swipe/four-way-swipe.ts';
 export * from './swipe/one-way-swipe.ts';
 export * from './swipe/rotate.ts';
 export * from './swipe/single-swipe.ts';
-export * from './taking/find-list-level.ts';
-export * from './taking/priced-level.ts';
-export * from './taking/priced-thing.ts';
-export * from './taking/taking-level.ts';
 export * from './told/index.ts';
 export type { Gate } from './touch-component.ts';
 export * from './words/chains.ts';

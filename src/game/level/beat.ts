@@ -26,6 +26,8 @@ export class Beat {
   private line: SpokenLine | null = null;
   /** It waits for the end of a line. */
   isTalking = false;
+  /** The player did not wait for the end of the last line. */
+  wasHurried = false;
   /** End what can be heard or read now; in an ending, every step. */
   private readonly cuts = new Set<() => void>();
   private readonly moves: Tween<Node>[] = [];
@@ -89,6 +91,7 @@ export class Beat {
   /** With voice, bubble and pose. */
   async say(line: SpokenLine): Promise<void> {
     this.cuts.clear();
+    this.wasHurried = false;
     this.isTalking = true;
     const said = this.pass(() => {
       this.line = line;
@@ -121,6 +124,7 @@ export class Beat {
   hurry(): void {
     const cuts = [...this.cuts];
     if (!cuts.length) return;
+    this.wasHurried = true;
     this.cuts.clear();
     this.level.hush(this.line ?? undefined);
     for (const cutShort of cuts) cutShort();

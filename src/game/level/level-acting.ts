@@ -9,6 +9,7 @@ import {
   reportError,
   Skeleton,
   stopTweens,
+  type TouchEvent,
   type TrackEntry,
   tween,
 } from '#engine';
@@ -120,7 +121,8 @@ export abstract class LevelActing extends LevelServices {
   }
 
   /** Whoever has read a line need not wait for its end. */
-  protected override touchInVain(): void {
+  protected override touchInVain(event: TouchEvent): void {
+    this.turns.present?.hurry?.(event);
     for (const beat of this.beats) if (this.isClosedBy(beat)) beat.hurry();
   }
 

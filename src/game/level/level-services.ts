@@ -8,6 +8,7 @@ import {
   type Skeleton,
   type Sprite,
   SpriteFrame,
+  type TouchEvent,
   tween,
   Widget,
 } from '#engine';
@@ -238,13 +239,13 @@ export abstract class LevelServices extends View {
   }
 
   /** The player taps while input is closed, or wants to drag something. */
-  protected touchInVain(): void {}
+  protected touchInVain(_event: TouchEvent): void {}
 
   private makeLock(): Node {
     const lock = new Node('lock');
     lock.setSize(this.node.width, this.node.height);
     lock.addComponent(BlockInput);
-    hearHaste(lock, () => this.touchInVain());
+    hearHaste(lock, event => this.touchInVain(event));
     lock.addComponent(Widget, widget => Object.assign(widget, { left: 0, right: 0, top: 0, bottom: 0 }));
     return this.node.addChild(lock);
   }

@@ -6,7 +6,7 @@
  *
  * A turn can be taken within another one, as when a letter is read: then it alone has the player's touches and time.
  */
-import type { Node, Point, Rect } from '#engine';
+import type { Node, Point, Rect, TouchEvent } from '#engine';
 import type { Beat } from './beat.ts';
 import type { LevelActing } from './level-acting.ts';
 import type { levelBase } from './level-base.ts';
@@ -21,6 +21,8 @@ export interface Turn<T = void, L extends levelBase = levelBase> {
   refuse?(thing: Node): void;
   /** A tap that meant nothing to anybody. Without this, or with false, it costs what the level's row says. */
   miss?(point: Point): boolean | void;
+  /** The player taps while a scene plays, or wants to drag something. */
+  hurry?(event: TouchEvent): void;
   /** Only while the player can act: not under a popup, nor during a beat. */
   pass?(seconds: number): void;
   /** What is still to be touched: no words may cover it. */

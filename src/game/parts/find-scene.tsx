@@ -72,10 +72,6 @@ export const UnderScene = ({ children }: PartProps) => (
   </Node>
 );
 
-/** The pictures "icon/1" to "icon/12" of the bundle, for `icoTextures`. */
-export const icons = (count: number, folder = 'icon'): string[] =>
-  Array.from({ length: count }, (_, index) => `${folder}/${index + 1}`);
-
 /** Holds the spots. */
 export const Spots = ({ children }: PartProps) => <Node name="clickParentRoot">{children}</Node>;
 
@@ -127,14 +123,6 @@ export const CountedStrip = ({ slots, known = [] }: CountedStripProps) => (
     </FindStrip>
     <Text name="foundCount" text="" letters={34} at={[0, -170]} />
   </>
-);
-
-/** For a `TakingLevel`: the list under the scene; `children` stand beside the count. */
-export const FindList = ({ slots, children }: PartProps & { slots: number }) => (
-  <UnderScene>
-    <CountedStrip slots={slots} />
-    {children}
-  </UnderScene>
 );
 
 /** Icons on their way, and above all the cover that keeps touches away. Belongs at the end. */

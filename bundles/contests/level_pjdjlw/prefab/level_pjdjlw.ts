@@ -1,6 +1,6 @@
 /** He is ill, she sells the household, and the dealer has an eye for what is hers. */
-import { Animation, Node, ref, register, Skeleton, tween } from '#engine';
-import { type Beat, type Drop, NodeDragComNew, PricedLevel, type SpokenLine, type Taking } from '#kit';
+import { Animation, Node, ref, register, Skeleton } from '#engine';
+import { type Beat, type Drop, NumScrollEffect, type Rule, type SpokenLine, sell, ToldLevel } from '#kit';
 import { lines, things } from '../lines.ts';
 
 const ROBE = 1;
@@ -13,56 +13,56 @@ const furnishings = [2, 3, 4, BED, 6, 11, 12];
 
 const FADE_SECONDS = 0.4;
 
-export class jw_level_pjdjlw extends PricedLevel {
-  override findItemCfg = things;
-  override needMoney = 5000;
-  override findRules = { goal: 11, missCosts: true };
-
+export class jw_level_pjdjlw extends ToldLevel {
   xmq_ani = ref(Skeleton);
   dl_ani = ref(Skeleton);
   /** She stands, or poses on the bicycle. */
   jl_chushi = ref(Skeleton);
   jl_mt = ref(Skeleton);
 
-  sbdz = ref(NodeDragComNew);
-  xiangji = ref(NodeDragComNew);
-  guimen_kai = ref(Node);
+  xiangji = ref(Node);
   diqi = ref(Animation);
   flash = ref(Animation);
+  moneyLbl = ref(NumScrollEffect);
 
   /** He, his pillow and his quilt. */
   lying = ref(Node);
   quilt = ref(Node);
   /** Where he lies once the bed is gone. */
   dl_pos = ref(Node);
-  caoxi = ref(Node);
-  /** What is left when the walls are sold, too. */
-  bg2 = ref(Node);
 
-  override takings: Taking[] = [
-    { thing: 'sbdz', id: 2 },
-    { thing: 'msjp', id: 3 },
-    { thing: 'yao', id: 4 },
-    { thing: 'chuang', id: BED, does: () => this.layOnMat() },
-    { thing: 'diaoshan', id: 6 },
-    { thing: 'danche', id: BICYCLE, when: () => this.isPosing, does: () => this.pose(false) },
-    { thing: 'danche', at: 'jl_mt', id: BICYCLE, does: () => this.pose(false) },
-    { thing: 'siwa', id: 8 },
-    { thing: 'xizaoshui', id: 9 },
-    { thing: 'jiankong', id: 11 },
-    { thing: 'bbzh', id: 12 },
-    { thing: 'diqi', id: DEED, does: () => this.sellWalls() },
-    { thing: 'jl_chushi', id: ROBE, stays: true, does: () => this.takeOffRobe() },
-    { thing: 'guimen', does: () => this.openCabinet() },
+  private readonly debt = sell(things, {
+    from: 5000,
+    goal: 11,
+    opening: [lines.kaitou, lines.shouhuo],
+    before: async id => this.isStrippedBy(id) && this.showDeed(),
+    after: (id, beat) => this.sumUp(id, beat),
+  });
+
+  override reachesHidden = false;
+  override taps: Rule[] = [
+    { on: 'sbdz', takes: 2 },
+    { on: 'msjp', takes: 3 },
+    { on: 'yao', takes: 4 },
+    { on: 'chuang', takes: BED, does: () => this.layOnMat() },
+    { on: 'diaoshan', takes: 6 },
+    { on: 'danche', takes: BICYCLE, when: () => this.isPosing, does: () => this.pose(false) },
+    { on: 'jl_mt', takes: BICYCLE, whole: 'danche', does: () => this.pose(false) },
+    { on: 'siwa', takes: 8 },
+    { on: 'xizaoshui', takes: 9 },
+    { on: 'jiankong', takes: 11 },
+    { on: 'bbzh', takes: 12 },
+    // What is left when the walls are sold, too.
+    { on: 'diqi', takes: DEED, does: () => void this.aside(beat => this.fadeIn(beat, FADE_SECONDS, 'bg2')) },
+    { on: 'jl_chushi', does: () => this.takeOffRobe(), finds: ROBE },
+    { on: 'guimen', does: cabinet => this.openCabinet(cabinet) },
   ];
-
   override drops: Drop[] = [
-    { prop: 'xiangji', on: 'jl_chushi', when: () => !this.isPosing, does: (_, beat) => this.takePhoto(beat) },
-    { prop: 'xiangji', on: 'jl_mt', when: () => this.isPosing, says: lines.xiache },
-    { prop: 'jl_chushi', on: 'danche', when: () => !this.itemIsFindById(BICYCLE), does: () => this.pose(true) },
+    { prop: 'xiangji', on: 'jl_chushi', does: (_, beat) => this.takePhoto(beat), finds: PHOTO },
+    { prop: 'xiangji', on: 'jl_mt', says: lines.xiache },
+    { prop: 'jl_chushi', on: 'danche', does: () => this.pose(true) },
     { prop: 'sbdz', on: 'dl_ani_box', does: (_, beat) => this.handLoad(beat) },
   ];
-
   override reactions = {
     danche: lines.poche,
     xiangji: lines.xiangpian,
@@ -75,14 +75,22 @@ export class jw_level_pjdjlw extends PricedLevel {
     window: lines.chuanghu,
   };
 
-  override initOne(): void {
-    super.initOne();
-    for (const drag of [this.sbdz, this.xiangji, this.jl_chushi.getComponent(NodeDragComNew)!]) drag.init();
+  protected override async tell(story: Beat): Promise<void> {
+    await story.turn(this.debt);
+    this.ending(async end => {
+      if (this.debt.amount > 0) await this.payRest(end);
+      await end.say(lines.shoushu);
+      await this.jumpUp(end);
+      await end.say(lines.haole);
+      await end.say(lines.tuihuo);
+      await end.say(lines.butui);
+      this.gameWin();
+    });
   }
 
-  override init(): void {
-    super.init();
-    this.open(lines.kaitou, lines.shouhuo);
+  /** Whatever comes in for it, he gets well. */
+  override wins(): boolean {
+    return true;
   }
 
   protected override figureOf(who: string): Skeleton {
@@ -109,18 +117,17 @@ export class jw_level_pjdjlw extends PricedLevel {
     this.jl_chushi.skin = '';
   }
 
-  private openCabinet(): void {
+  private openCabinet(cabinet: Node): void {
+    cabinet.active = false;
     void this.playEffect('guimen');
-    this.guimen_kai.active = true;
-    this.xiangji.node.active = true;
+    this.showThings('guimen_kai', 'xiangji');
   }
 
   private async takePhoto(beat: Beat): Promise<void> {
-    this.xiangji.node.active = false;
+    this.xiangji.active = false;
     void beat.sound('paizhao');
     void beat.play(this.flash, 'flash');
     await beat.play(this.jl_chushi, 'paizhao', 'idle');
-    this.find(PHOTO, this.jl_chushi.node);
   }
 
   // ---- he
@@ -131,30 +138,19 @@ export class jw_level_pjdjlw extends PricedLevel {
   }
 
   private layOnMat(): void {
-    this.caoxi.active = true;
+    this.showThings('caoxi');
     this.lying.position = this.dl_pos.position;
   }
 
-  // ---- the walls
+  // ---- what it comes to
 
   /** By this thing, the last but the walls. */
   private isStrippedBy(id: number): boolean {
-    return furnishings.includes(id) && furnishings.every(id => this.itemIsFindById(id));
+    return furnishings.includes(id) && furnishings.every(id => this.debt.isFound(id));
   }
 
   private isPaidBy(id: number): boolean {
-    return this.currMoney <= 0 && this.currMoney + things[id]!.price > 0;
-  }
-
-  protected override saidAbout(id: number): SpokenLine[] {
-    const says = super.saidAbout(id);
-    if (this.findCount >= this.goal) return says;
-    return [...says, ...(this.isPaidBy(id) ? [lines.goule] : []), ...(this.isStrippedBy(id) ? [lines.sibi] : [])];
-  }
-
-  protected override onArrival(id: number): void {
-    if (this.isStrippedBy(id)) this.showDeed();
-    super.onArrival(id);
+    return this.debt.isPaid && this.debt.amount + things[id]!.price > 0;
   }
 
   private showDeed(): void {
@@ -163,41 +159,25 @@ export class jw_level_pjdjlw extends PricedLevel {
     this.diqi.play('out');
   }
 
-  private sellWalls(): void {
-    this.bg2.active = true;
-    this.bg2.opacity = 0;
-    tween(this.bg2).to(FADE_SECONDS, { opacity: 255 }).start();
+  private async sumUp(id: number, beat: Beat): Promise<void> {
+    if (this.debt.isComplete || beat.wasHurried) return;
+    if (this.isPaidBy(id)) await beat.say(lines.goule);
+    if (this.isStrippedBy(id)) await beat.say(lines.sibi);
   }
 
   // ---- the end
 
-  protected override isPaid(): boolean {
-    return true;
-  }
-
-  protected override won(): void {
-    this.ending(async beat => {
-      if (this.currMoney > 0) await this.payRest(beat);
-      await beat.say(lines.shoushu);
-      await this.jumpUp(beat);
-      await beat.say(lines.haole);
-      await beat.say(lines.tuihuo);
-      await beat.say(lines.butui);
-      super.won();
-    });
-  }
-
   /** He has taken a liking to the customers. */
-  private async payRest(beat: Beat): Promise<void> {
+  private async payRest(end: Beat): Promise<void> {
     this.moneyLbl.playAnim(0, 1);
-    await beat.say(lines.woguanle);
+    await end.say(lines.woguanle);
   }
 
   /** At the word "operation" he is as fit as a fiddle. */
-  private async jumpUp(beat: Beat): Promise<void> {
+  private async jumpUp(end: Beat): Promise<void> {
     this.quilt.active = false;
     this.dl_ani.play('zhan');
-    await beat.move(this.dl_ani.node, 0.3, { x: -140, y: -130 }, { easing: 'backOut' });
+    await end.move(this.dl_ani.node, 0.3, { x: -140, y: -130 }, { easing: 'backOut' });
   }
 }
 register({ jw_level_pjdjlw });

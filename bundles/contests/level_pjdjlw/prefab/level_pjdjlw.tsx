@@ -2,7 +2,6 @@ import { Node, Skeleton } from '#engine';
 import {
   Answer,
   FoundPopUp,
-  icons,
   inScene,
   Moving,
   NodeDragComNew,
@@ -12,11 +11,11 @@ import {
   SceneCover,
   ScenePicture,
   Shadow,
-  Spots,
   TalkBubble,
   TopLayer,
 } from '#kit';
 import * as clips from '../clips.ts';
+import { things } from '../lines.ts';
 import { jw_level_pjdjlw as Level } from './level_pjdjlw.ts';
 
 /** Places are read off the drawing of the room. */
@@ -24,7 +23,7 @@ const at = inScene();
 
 const foot: [number, number] = [0.5, 0];
 
-const Dragged = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />;
+const Dragged = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
 const OnWalls = () => (
   <>
@@ -94,7 +93,7 @@ const Bicycle = () => (
 
 export default (
   <Node name="level_pjdjlw" size={[750, 1334]}>
-    <Level icoTextures={icons(13)} flyingPictures={icons(13, 'big')} />
+    <Level />
     <ScenePicture frame="image/home">
       <SceneCover name="bg2" frame="image/field" active={false} />
       <OnWalls />
@@ -126,7 +125,6 @@ export default (
       <Moving name="flash" clips={clips.flash} opacity={0}>
         <SceneCover name="light" frame="plain:white" />
       </Moving>
-      <Spots />
       <Answer at={at(330, 74)} size={[280, 100]} />
       <Answer at={at(686, 92)} size={[116, 100]} />
       <Answer at={at(300, 232)} size={[140, 140]} />
@@ -145,7 +143,7 @@ export default (
         <TalkBubble name="dl_qp" at={at(350, 520)} />
       </Node>
     </ScenePicture>
-    <PricedList caption="还欠药费:" unit="元" slots={11} />
+    <PricedList things={things} caption="还欠药费:" slots={11} />
     <TopLayer>
       <FoundPopUp />
     </TopLayer>

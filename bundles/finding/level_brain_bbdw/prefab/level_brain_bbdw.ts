@@ -3,40 +3,23 @@
  * light has an explanation.
  */
 import { Animation, Node, type Point, type Rect, ref, register, Skeleton } from '#engine';
-import {
-  type Beat,
-  type Drop,
-  type FindListRules,
-  flights,
-  Keypad,
-  NodeDragComNew,
-  type Taking,
-  TakingLevel,
-  ToucheDirectionExtension,
-} from '#kit';
+import { type Beat, type Drop, findAll, Keypad, type Rule, ToldLevel, work } from '#kit';
 import { lines, messes } from '../lines.ts';
 
 const SCRIBBLE = 1;
 const DOG = 2;
-const COUPON = 3;
 const MONEY = 4;
 const MAKE_UP = 5;
 const BOTTLES = 6;
-const CLOTHES = 7;
 const MOUSE = 8;
-const COMPUTER = 9;
 
 /** Their wedding day, as the photograph has it. */
 export const weddingDay = '0520';
 
-const onThings = { goal: 9 };
-const inBareRoom = { ...onThings, missCosts: true };
+/** From a find until it lies in the list. */
+const ARRIVES_AFTER = 0.9;
 
-export class Plorq_Level49 extends TakingLevel {
-  override findItemCfg = messes;
-  override findRules: FindListRules = onThings;
-  override flight = flights.popUp;
-
+export class Plorq_Level49 extends ToldLevel {
   sk_men!: Skeleton;
   sk_women!: Skeleton;
   sk_xiaohai!: Skeleton;
@@ -44,61 +27,45 @@ export class Plorq_Level49 extends TakingLevel {
   /** All that stands and lies about. */
   furniture = ref(Node);
 
-  hua = ref(Node);
-  hezi = ref(Node);
-  jiuxiang = ref(Node);
-  xianhua1 = ref(Node);
-  xianhua2 = ref(Node);
-  dibanTouch = ref(Node);
+  pulledOut = ref(Node);
   baoxian = ref(Node);
-  youhueijuan = ref(Node);
   passwordUI = ref(Node);
   passwordUIMask = ref(Node);
   keypad = ref(Keypad);
-  safaPatch = ref(Node);
-  safaMoney = ref(Node);
   yiguei = ref(Animation);
-  suo = ref(Node);
   bingxiang = ref(Animation);
-  moveJidanTouch = ref(Node);
-  friedEgg = ref(Node);
 
   cuiziTouch = ref(Node);
   mabu = ref(Node);
   jiandao = ref(Node);
   yaoshi = ref(Node);
+  moveJidanTouch = ref(Node);
 
   /** For the end. */
   sofaSeat = ref(Node);
-  washboards = ref(Node);
 
-  /** What a tap can find by now. */
-  private readonly ready = new Set<number>();
-  private readonly pulledAway = new Set<Node>();
-  private isFridgeOpen = false;
-  private latest = 0;
+  private readonly messes = findAll(messes, id => this.onFind(id));
   private talk: Beat | null = null;
 
-  override takings: Taking[] = [
-    { thing: 'baoxian', stays: true, does: () => this.show(this.passwordUI) },
-    { thing: 'bingxiang', stays: true, when: () => !this.isFridgeOpen, does: () => this.openFridge() },
-    {
-      thing: 'gou',
-      stays: true,
-      when: () => this.itemIsFindById(DOG),
-      does: () => void this.aside(beat => this.stare(beat)),
-    },
+  override reachesHidden = false;
+  override taps: Rule[] = [
+    { on: 'baoxian', does: () => this.askForCode() },
+    { on: 'bingxiang', does: (_door, beat) => this.openFridge(beat), finds: MOUSE },
+    { on: 'gou', when: () => this.messes.isFound(DOG), does: () => void this.aside(beat => this.stare(beat)) },
   ];
-
+  override swipes: Rule[] = [
+    { on: 'hua', does: picture => void this.aside(beat => this.takeDown(picture, beat)), finds: SCRIBBLE },
+    { on: 'hezi', once: true, does: (box, beat) => this.lift(box, beat) },
+    { on: 'jiuxiang', once: true, does: (crate, beat) => this.pullOut(crate, beat) },
+  ];
   override drops: Drop[] = [
-    { prop: 'cuiziTouch', on: 'xianhua1', when: () => this.xianhua1.active, does: () => this.breakVase() },
-    { prop: 'cuiziTouch', on: 'dibanTouch', when: () => this.dibanTouch.active, does: () => this.breakFloor() },
-    { prop: 'mabu', on: 'gouTouch', when: () => !this.itemIsFindById(DOG), does: dog => this.washDog(dog) },
-    { prop: 'jiandao', on: 'safaPatch', when: () => this.safaPatch.active, does: patch => this.cutSofa(patch) },
-    { prop: 'yaoshi', on: 'suo', when: () => this.suo.active, does: lock => this.unlock(lock) },
-    { prop: 'moveJidanTouch', on: 'diannao', does: computer => this.fry(computer) },
+    { prop: 'cuiziTouch', on: 'xianhua1', does: (vase, beat) => this.breakVase(vase, beat) },
+    { prop: 'cuiziTouch', on: 'dibanTouch', does: (boards, beat) => this.breakFloor(boards, beat) },
+    { prop: 'mabu', on: 'gouTouch', does: (dog, beat) => this.wash(dog, beat), finds: DOG },
+    { prop: 'jiandao', on: 'safaPatch', does: (patch, beat) => this.cutSofa(patch, beat), finds: MONEY },
+    { prop: 'yaoshi', on: 'suo', does: (lock, beat) => this.unlock(lock, beat) },
+    { prop: 'moveJidanTouch', on: 'diannao', does: (computer, beat) => this.fry(computer, beat) },
   ];
-
   override reactions = {
     teddy: lines.xiongxiong,
     ball: lines.zuqiu,
@@ -113,193 +80,134 @@ export class Plorq_Level49 extends TakingLevel {
     sk_xiaohai: lines.haizi,
   };
 
-  // ---- the start
-
-  override initOne(): void {
-    super.initOne();
-    for (const cover of [this.hua, this.hezi, this.jiuxiang]) {
-      cover.getComponent(ToucheDirectionExtension)!.init(() => !this.pulledAway.has(cover), this);
-      this.initClick(cover);
-    }
-    for (const tool of [this.mabu, this.cuiziTouch, this.jiandao, this.yaoshi, this.moveJidanTouch]) {
-      tool.getComponent(NodeDragComNew)!.init();
-    }
+  protected override async tell(story: Beat): Promise<void> {
     this.passwordUIMask.on('touchend', () => this.hide(this.passwordUI));
     this.keypad.answer = weddingDay;
     this.keypad.onPress = () => void this.playEffect('anjian');
     this.keypad.onAnswer = isRight => (isRight ? this.openSafe() : void this.playEffect('cuowu'));
-  }
-
-  override init(): void {
-    super.init();
-    this.playBGM();
     this.beat(beat => beat.say(lines.daiwa));
+    await story.turn(this.messes);
+    this.ending(async end => {
+      await this.discuss(this.messes.last, end);
+      await this.punish(end);
+    });
   }
 
-  private show(node: Node): void {
-    node.active = true;
+  /** Who tries things out loses no time; who taps on walls does. */
+  protected override miss(point: Point): void {
+    if (this.furniture.children.some(thing => this.isHit(thing, point))) this.showMiss(point);
+    else super.miss(point);
   }
 
   private hide(node: Node): void {
     node.active = false;
   }
 
-  // ---- taps
-
-  itemIsFindById(id: number): boolean {
-    return !!this.findIdMap[id];
-  }
-
-  protected override canFind(id: number): boolean {
-    return this.ready.has(id);
-  }
-
-  /** Who tries things out loses no time; who taps on walls does. */
-  protected override miss(point: Point): void {
-    const isOnThing = this.furniture.children.some(thing => this.isHit(thing, point));
-    this.findRules = isOnThing ? onThings : inBareRoom;
-    super.miss(point);
-  }
-
-  private spot(id: number): Node {
-    return this.clickParentRoot.child(`${id}`)!;
-  }
-
   // ---- what is pulled away
 
-  touchHuaCB(): void {
-    this.pullAway(this.hua, { y: this.hua.y - 240, angle: 60 }, 'diao');
-    this.find(SCRIBBLE, this.spot(SCRIBBLE));
+  private async takeDown(picture: Node, beat: Beat): Promise<void> {
+    void beat.sound('diao');
+    await beat.move(picture, 0.5, { y: picture.y - 240, angle: 60, opacity: 0 }, { easing: 'sineIn' });
+    this.hide(picture);
   }
 
-  touchHeziCB(): void {
-    this.pullAway(this.hezi, { y: this.hezi.y + 130, angle: -20 }, 'diao');
-    this.ready.add(MAKE_UP);
+  private async lift(box: Node, beat: Beat): Promise<void> {
+    void beat.sound('diao');
+    await beat.move(box, 0.5, { y: box.y + 130, angle: -20, opacity: 0 }, { easing: 'sineIn' });
+    this.hide(box);
   }
 
-  private pullAway(cover: Node, way: { y: number; angle: number }, sound: string): void {
-    this.pulledAway.add(cover);
-    this.aside(async beat => {
-      void beat.sound(sound);
-      await beat.move(cover, 0.5, { ...way, opacity: 0 }, { easing: 'sineIn' });
-      this.hide(cover);
-    });
-  }
-
-  /** Out from under the table. */
-  touchJiuxiangCB(): void {
-    const { jiuxiang } = this;
-    this.pulledAway.add(jiuxiang);
-    this.beat(async beat => {
-      void beat.sound('pijiu');
-      await beat.move(jiuxiang, 0.5, { x: jiuxiang.x + 40, y: jiuxiang.y - 104 }, { easing: 'backOut' });
-      this.spot(BOTTLES).position = jiuxiang.position;
-      this.ready.add(BOTTLES);
-    });
+  /** From under the table. */
+  private async pullOut(crate: Node, beat: Beat): Promise<void> {
+    const { position } = this.pulledOut;
+    void beat.sound('pijiu');
+    await beat.move(crate, 0.5, position, { easing: 'backOut' });
+    this.hide(crate);
+    this.showThings('pulledOut');
+    this.placeOf(`clickParentRoot/${BOTTLES}`)!.position = position;
   }
 
   // ---- what is opened
 
-  private openFridge(): void {
-    this.isFridgeOpen = true;
-    this.beat(async beat => {
-      void beat.sound('bingxiang');
-      await beat.play(this.bingxiang, 'open');
-      this.show(this.moveJidanTouch);
-      this.find(MOUSE, this.spot(MOUSE));
-    });
+  private async openFridge(beat: Beat): Promise<void> {
+    void beat.sound('bingxiang');
+    await beat.play(this.bingxiang, 'open');
+    this.showThings('moveJidanTouch');
+  }
+
+  private askForCode(): void {
+    this.passwordUI.active = true;
   }
 
   private openSafe(): void {
     void this.playEffect('kaisuo');
     this.hide(this.passwordUI);
     this.hide(this.baoxian);
-    this.show(this.youhueijuan);
-    this.ready.add(COUPON);
+    this.showThings('youhueijuan');
   }
 
   // ---- tools
 
-  private breakVase(): void {
-    void this.playEffect('za');
-    this.work(this.cuiziTouch, this.xianhua1, async beat => {
-      void beat.sound('sui');
-      this.hide(this.xianhua1);
-      this.show(this.xianhua2);
-      await beat.say(lines.suisui);
-      await this.stare(beat);
-    });
+  private async breakVase(vase: Node, beat: Beat): Promise<void> {
+    void beat.sound('za');
+    await work(beat, this.cuiziTouch, vase);
+    void beat.sound('sui');
+    this.hide(vase);
+    this.showThings('xianhua2');
+    await beat.say(lines.suisui);
+    await this.stare(beat);
   }
 
-  private breakFloor(): void {
-    void this.playEffect('za');
-    this.work(this.cuiziTouch, this.dibanTouch, async beat => {
-      void beat.sound('za');
-      this.hide(this.dibanTouch);
-      this.show(this.baoxian);
-    });
+  private async breakFloor(boards: Node, beat: Beat): Promise<void> {
+    void beat.sound('za');
+    await work(beat, this.cuiziTouch, boards);
+    void beat.sound('za');
+    this.hide(boards);
+    this.showThings('baoxian');
   }
 
-  private washDog(dog: Node): void {
-    void this.playEffect('ca');
-    this.work(this.mabu, dog, async () => {
-      this.gou.skin = 'white';
-      this.find(DOG, this.spot(DOG));
-    });
+  private async wash(dog: Node, beat: Beat): Promise<void> {
+    void beat.sound('ca');
+    await work(beat, this.mabu, dog);
+    this.gou.skin = 'white';
   }
 
-  private cutSofa(patch: Node): void {
-    void this.playEffect('jiandao');
-    this.work(this.jiandao, patch, async () => {
-      this.hide(patch);
-      this.show(this.safaMoney);
-      this.find(MONEY, this.spot(MONEY));
-    });
+  private async cutSofa(patch: Node, beat: Beat): Promise<void> {
+    void beat.sound('jiandao');
+    await work(beat, this.jiandao, patch);
+    this.hide(patch);
+    this.showThings('safaMoney');
   }
 
-  private unlock(lock: Node): void {
-    this.work(this.yaoshi, lock, async beat => {
-      void beat.sound('kaisuo');
-      this.hide(lock);
-      await beat.play(this.yiguei, 'open');
-      this.ready.add(CLOTHES);
-    });
+  private async unlock(lock: Node, beat: Beat): Promise<void> {
+    await work(beat, this.yaoshi, lock);
+    void beat.sound('kaisuo');
+    this.hide(lock);
+    await beat.play(this.yiguei, 'open');
   }
 
   /** So much for not having played. */
-  private fry(computer: Node): void {
-    this.work(this.moveJidanTouch, computer, async beat => {
-      this.hide(this.moveJidanTouch);
-      this.show(this.friedEgg);
-      void beat.sound('jiandan');
-      await beat.wait(0.5);
-      this.ready.add(COMPUTER);
-    });
+  private async fry(computer: Node, beat: Beat): Promise<void> {
+    await work(beat, this.moveJidanTouch, computer);
+    this.hide(this.moveJidanTouch);
+    this.showThings('friedEgg');
+    void beat.sound('jiandan');
+    await beat.wait(0.5);
   }
 
   // ---- what is said of it
 
-  protected override onFind(id: number): void {
-    super.onFind(id);
-    this.latest = id;
+  /** The player goes on meanwhile; a later find is talked about instead. */
+  private onFind(id: number): void {
     this.talk?.cancel();
     // He may have been in the middle of a look.
     this.gou.node.scale = 1;
     this.gou.play('chaijia');
-  }
-
-  /** The player goes on meanwhile; a later find is talked about instead. */
-  protected override onArrival(id: number): void {
-    if (id !== this.latest) return;
-    if (this.isComplete()) {
-      this.ending(async beat => {
-        await this.discuss(id, beat);
-        await this.punish(beat);
-      });
-    } else this.talk = this.aside(beat => this.discuss(id, beat));
+    if (!this.messes.isComplete) this.talk = this.aside(beat => this.discuss(id, beat));
   }
 
   private async discuss(id: number, beat: Beat): Promise<void> {
+    await beat.wait(ARRIVES_AFTER);
     for (const line of messes[id]!.says) await beat.say(line);
     if (id === MAKE_UP) await this.stare(beat);
   }
@@ -322,16 +230,16 @@ export class Plorq_Level49 extends TakingLevel {
 
   // ---- the end
 
-  private async punish(beat: Beat): Promise<void> {
-    await beat.say(lines.guihao);
-    this.show(this.washboards);
+  private async punish(end: Beat): Promise<void> {
+    await end.say(lines.guihao);
+    this.showThings('washboards');
     this.sk_men.play('gui');
     this.sk_xiaohai.play('gui');
-    void beat.sound('wang');
+    void end.sound('wang');
     this.gou.play('deyi');
     const { x, y } = this.gou.node.parent!.toLocal(this.sofaSeat.worldPosition());
-    await beat.move(this.gou.node, 0.6, { x, y }, { easing: 'quadOut' });
-    await beat.say(lines.xiaci);
+    await end.move(this.gou.node, 0.6, { x, y }, { easing: 'quadOut' });
+    await end.say(lines.xiaci);
     this.gameWin(1.5);
   }
 }

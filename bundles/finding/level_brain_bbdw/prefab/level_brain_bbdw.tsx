@@ -2,10 +2,9 @@ import type { PropName } from '#art';
 import { type AnimationClip, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
+  ClueList,
   Doors,
-  FindList,
   FoundPopUp,
-  icons,
   inScene,
   KeypadLock,
   Moving,
@@ -20,24 +19,13 @@ import {
   Spots,
   TalkBubble,
   TopLayer,
-  ToucheDirectionExtension,
 } from '#kit';
 import * as clips from '../clips.ts';
+import { messes } from '../lines.ts';
 import { Plorq_Level49 as Level } from './level_brain_bbdw.ts';
 
 /** Places are read off the drawing of the flat. */
 const at = inScene();
-
-/** Whichever way it is pulled. */
-const Swipe = ({ tells }: { tells: string }) => (
-  <ToucheDirectionExtension
-    touchDisc={30}
-    leftCallBackEvents={tells}
-    rightCallBackEvents={tells}
-    upCallBackEvents={tells}
-    downCallBackEvents={tells}
-  />
-);
 
 interface ToolProps extends PartProps {
   name: string;
@@ -51,7 +39,7 @@ const Tool = ({ frame, size = [84, 84], children, ...node }: ToolProps) => (
     <Node name="look" size={size}>
       <Sprite frame={frame} />
     </Node>
-    <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+    <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
   </Moving>
 );
 
@@ -60,7 +48,6 @@ const Wall = () => (
     <Picture name="tuya" art="scribble" at={at(238, 150)} />
     <Moving name="hua" clips={clips.crooked} plays="sway" at={at(232, 142)} size={[150, 150]}>
       <Sprite frame="prop:framed-picture" />
-      <Swipe tells="touchHuaCB" />
     </Moving>
     <Node name="zhaopian" at={at(409, 105)} size={[122, 130]} />
     <Picture name="wardrobe" art="wardrobe" at={at(92, 270)} />
@@ -111,7 +98,9 @@ const Floor = () => (
   <>
     <Moving name="jiuxiang" clips={clips.bottles} plays="clink" at={at(590, 562)} size={[136, 92]}>
       <Picture name="crate" art="crate" />
-      <Swipe tells="touchJiuxiangCB" />
+    </Moving>
+    <Moving name="pulledOut" clips={clips.bottles} plays="clink" at={at(630, 666)} size={[136, 92]} active={false}>
+      <Picture name="crate" art="crate" />
     </Moving>
     <Node name="pitPlace" at={at(488, 878)}>
       <Picture name="pit" art="pit" />
@@ -125,7 +114,6 @@ const Floor = () => (
     <Picture name="huazhaungping" art="make-up" at={at(316, 880)} />
     <Moving name="hezi" clips={clips.bulge} plays="press" at={at(316, 866)} size={[136, 108]}>
       <Picture name="drawn" art="box" />
-      <Swipe tells="touchHeziCB" />
     </Moving>
   </>
 );
@@ -182,7 +170,7 @@ const Tools = () => (
 
 export default (
   <Node name="level_brain_bbdw" size={[750, 1334]}>
-    <Level icoTextures={icons(9)} flyingPictures={icons(9, 'image/big')} />
+    <Level />
     <ScenePicture frame="image/room">
       <Node name="furniture">
         <Wall />
@@ -217,7 +205,7 @@ export default (
         <TalkBubble name="xiaohai" at={at(530, 596)} size={[460, 130]} />
       </Node>
     </ScenePicture>
-    <FindList slots={9} />
+    <ClueList clues={[messes]} large="image/big" />
     <KeypadLock digits={4} isTill />
     <TopLayer>
       <FoundPopUp />

@@ -2,15 +2,15 @@
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
 import {
   type Beat,
+  DirectionType,
   type Drop,
-  flights,
-  NodeDragComNew,
+  findAll,
+  type Rule,
   type SpokenLine,
-  type Taking,
-  TakingLevel,
-  ToucheDirection47,
-  ToucheDirectionExtension,
+  type Swipe,
+  ToldLevel,
   ToucheRotate,
+  work,
 } from '#kit';
 import { changes } from '../clips.ts';
 import { bigShots, lines } from '../lines.ts';
@@ -23,15 +23,13 @@ const ACTOR = 5;
 
 /** The hour hand at five. */
 const FIVE = -150;
+/** Until the last one has been introduced. */
+const ARRIVES_AFTER = 0.9;
 /** Where they can be given something. */
 const staff = ['ayiRect', 'boyRect1', 'boyRect2', 'shixishengRect', 'grilRect'];
 const costumes = ['chushi', 'jingcha', 'zhentan', 'qishou', 'guowang'];
 
-export class Plorq_Level47 extends TakingLevel {
-  override findItemCfg = bigShots;
-  override findRules = { goal: 5, missCosts: true };
-  override flight = flights.popUp;
-
+export class Plorq_Level47 extends ToldLevel {
   sk_boss!: Skeleton;
   sk_ayi!: Skeleton;
   sk_shixisheng!: Skeleton;
@@ -50,22 +48,8 @@ export class Plorq_Level47 extends TakingLevel {
   boy2Place = ref(Node);
   chairNode3 = ref(Node);
 
-  bossRect = ref(Node);
-  ayiRect = ref(Node);
-  shixishengRect = ref(Node);
-  boyRect1 = ref(Node);
-  boyRect2 = ref(ToucheDirection47);
-
-  carKey = ref(NodeDragComNew);
-  flySwatter = ref(NodeDragComNew);
-  contract = ref(NodeDragComNew);
-  phone = ref(NodeDragComNew);
-  emgDoc = ref(NodeDragComNew);
-  watermelon = ref(NodeDragComNew);
-  stopwatch = ref(NodeDragComNew);
-
-  trashCan1 = ref(ToucheDirectionExtension);
-  trashCan2 = ref(Node);
+  flySwatter = ref(Node);
+  emgDoc = ref(Node);
   clock = ref(ToucheRotate);
   hourHand = ref(Node);
   forSale = ref(Node);
@@ -77,32 +61,36 @@ export class Plorq_Level47 extends TakingLevel {
   cangyinClickRoot = ref(Node);
   ptcRoot = ref(Node);
 
-  bossIsDoc = false;
-  isFive = false;
+  private readonly bigShots = findAll(bigShots);
+  private bossIsDoc = false;
+  private isFive = false;
   /** The second clerk, that is. */
-  isReadyToRun = false;
-  boy1IsUsePhone = false;
-  cangyinClickIndex = 0;
+  private isReadyToRun = false;
+  private boy1IsUsePhone = false;
+  private hops = 0;
 
-  override takings: Taking[] = [
-    { thing: 'cangyin', stays: true, does: () => this.chaseFly() },
-    { thing: 'ayiRect', stays: true, does: () => this.answer([lines.myCar]) },
-    {
-      thing: 'shixishengRect',
-      stays: true,
-      when: () => !this.isKnown(ACTOR),
-      does: () => this.answer([lines.trained]),
-    },
-    { thing: 'shixishengRect', stays: true, does: () => this.answer([lines.dressingUp]) },
-    { thing: 'boyRect1', stays: true, does: () => this.answer([lines.praise]) },
-    { thing: 'grilRect', stays: true, does: () => this.answer([lines.date]) },
-    { thing: 'bossRect', stays: true, does: () => this.bossRemarks(this.bossIsDoc ? lines.busy : lines.work) },
-    { thing: 'stopwatch', stays: true, does: () => this.clickBoy2Rect() },
-    { thing: 'desk_blue', stays: true, when: () => !this.isKnown(ATHLETE), does: () => this.clickBoy2Rect() },
-    { thing: 'watermelon', stays: true, when: () => this.bossIsDoc, does: () => this.answer([lines.wantsMelon]) },
-    { thing: 'watermelon', stays: true, does: () => this.bossRemarks(lines.myMelon) },
+  private readonly isIntern = (): boolean => !this.bigShots.isFound(ACTOR);
+
+  override reachesHidden = false;
+  override taps: Rule[] = [
+    { on: 'cangyin', when: () => this.isOnHisHead, does: (_fly, beat) => this.transform(beat), finds: ACTOR },
+    { on: 'cangyin', does: (_fly, beat) => this.chaseFly(beat) },
+    { on: 'ayiRect', says: lines.myCar },
+    { on: 'shixishengRect', when: this.isIntern, says: lines.trained },
+    { on: 'shixishengRect', says: lines.dressingUp },
+    { on: 'boyRect1', says: lines.praise },
+    { on: 'grilRect', says: lines.date },
+    { on: 'bossRect', does: () => this.bossRemarks(this.bossIsDoc ? lines.busy : lines.work) },
+    { on: 'trashCan1', does: () => this.bossRemarks(lines.dareYou) },
+    ...this.runnerSays('sk_boy2', 'stopwatch', 'desk_blue'),
+    { on: 'watermelon', when: () => this.bossIsDoc, says: lines.wantsMelon },
+    { on: 'watermelon', does: () => this.bossRemarks(lines.myMelon) },
   ];
-
+  override swipes: Swipe[] = [
+    { on: 'trashCan1', does: (bin, beat) => this.topple(bin, beat) },
+    { on: 'sk_boy2', way: DirectionType.Down, when: () => !this.isFive, says: lines.almostFive },
+    { on: 'sk_boy2', way: DirectionType.Down, once: true, does: (_clerk, beat) => this.pullUp(beat) },
+  ];
   override reactions = {
     carKey: lines.colleagues,
     phone: lines.colleagues,
@@ -118,64 +106,61 @@ export class Plorq_Level47 extends TakingLevel {
   };
 
   override drops: Drop[] = [
-    { prop: 'carKey', on: 'ayiRect', does: () => this.fetchCar() },
-    { prop: 'carKey', on: 'bossRect', does: () => this.keep(this.carKey, lines.lighter) },
-    { prop: 'phone', on: 'bossRect', does: () => this.keep(this.phone, lines.noPhones) },
-    { prop: 'phone', on: 'boyRect1', does: () => this.call() },
-    { prop: 'phone', on: 'grilRect', does: () => this.answer([lines.noFilter]) },
-    { prop: 'contract', on: 'bossRect', does: () => this.keep(this.contract, lines.wrongRing) },
-    { prop: 'contract', on: 'boyRect1', when: () => this.boy1IsUsePhone, does: () => this.buyTower() },
-    { prop: 'contract', on: 'boyRect1', does: () => this.answer([lines.oneCall]) },
-    { prop: 'emgDoc', on: 'bossRect', does: () => this.giveWork() },
-    { prop: 'watermelon', on: 'grilRect', when: () => this.bossIsDoc, does: () => this.goLive() },
+    { prop: 'carKey', on: 'ayiRect', does: (_, beat) => this.fetchCar(beat) },
+    this.kept('carKey', 'bossRect', lines.lighter),
+    this.kept('phone', 'bossRect', lines.noPhones),
+    { prop: 'phone', on: 'boyRect1', does: (_, beat) => this.call(beat) },
+    { prop: 'phone', on: 'grilRect', says: lines.noFilter },
+    this.kept('contract', 'bossRect', lines.wrongRing),
+    {
+      prop: 'contract',
+      on: 'boyRect1',
+      when: () => this.boy1IsUsePhone,
+      does: (_, beat) => this.buyTower(beat),
+      finds: INVESTOR,
+    },
+    { prop: 'contract', on: 'boyRect1', says: lines.oneCall },
+    { prop: 'emgDoc', on: 'bossRect', does: (_, beat) => this.giveWork(beat) },
     {
       prop: 'watermelon',
-      on: staff,
-      when: () => !this.bossIsDoc,
-      does: () => this.keep(this.watermelon, lines.myMelon),
+      on: 'grilRect',
+      when: () => this.bossIsDoc,
+      does: (_, beat) => this.goLive(beat),
+      finds: STREAMER,
     },
-    { prop: 'flySwatter', on: 'cangyin', when: () => !this.isOnHisHead, does: () => this.chaseFly() },
-    { prop: 'flySwatter', on: 'bossRect', does: place => this.swatBoss(place) },
+    { ...this.kept('watermelon', staff, lines.myMelon), when: () => !this.bossIsDoc },
+    { prop: 'flySwatter', on: 'cangyin', when: () => !this.isOnHisHead, does: (_, beat) => this.chaseFly(beat) },
+    { prop: 'flySwatter', on: 'bossRect', does: (boss, beat) => this.swatBoss(boss, beat) },
+    { prop: 'flySwatter', on: 'shixishengRect', when: this.isIntern, does: (who, beat) => this.swatIntern(who, beat) },
     {
-      prop: 'flySwatter',
-      on: 'shixishengRect',
-      when: () => !this.isKnown(ACTOR),
-      does: place => this.swatIntern(place),
+      prop: 'stopwatch',
+      on: 'bossRect',
+      when: () => this.isReadyToRun,
+      does: (_, beat) => this.race(beat),
+      finds: ATHLETE,
     },
-    { prop: 'stopwatch', on: 'bossRect', when: () => this.isReadyToRun, does: () => this.race() },
-    { prop: 'stopwatch', on: 'bossRect', does: () => this.bossAnswers(lines.nobodyRuns) },
+    { prop: 'stopwatch', on: 'bossRect', does: (_, beat) => this.bossSays(lines.nobodyRuns, beat) },
 
     // Whoever it does not belong to knows something about it.
-    { prop: 'carKey', on: 'boyRect1', does: () => this.answer([lines.busTicket]) },
-    { prop: 'carKey', on: 'grilRect', does: () => this.answer([lines.scooter]) },
-    { prop: 'carKey', on: 'boyRect2', does: () => this.answer([lines.jogging]) },
-    { prop: 'carKey', on: 'shixishengRect', does: () => this.answer([lines.parkedThere]) },
-    { prop: 'phone', on: staff, does: () => this.answer([lines.colleagues]) },
-    { prop: 'contract', on: staff, does: () => this.answer([lines.colleagues]) },
-    { prop: 'emgDoc', on: staff, does: () => this.answer([lines.urgent]) },
-    { prop: 'watermelon', on: staff, does: () => this.answer([lines.wantsMelon]) },
-    { prop: 'stopwatch', on: staff, when: () => this.isReadyToRun, does: () => this.answer([lines.whoWatchesClocks]) },
-    { prop: 'stopwatch', on: staff, does: () => this.clickBoy2Rect() },
+    { prop: 'carKey', on: 'boyRect1', says: lines.busTicket },
+    { prop: 'carKey', on: 'grilRect', says: lines.scooter },
+    { prop: 'carKey', on: 'boyRect2', says: lines.jogging },
+    { prop: 'carKey', on: 'shixishengRect', says: lines.parkedThere },
+    { prop: 'phone', on: staff, says: lines.colleagues },
+    { prop: 'contract', on: staff, says: lines.colleagues },
+    { prop: 'emgDoc', on: staff, says: lines.urgent },
+    { prop: 'watermelon', on: staff, says: lines.wantsMelon },
+    { prop: 'stopwatch', on: staff, when: () => this.isReadyToRun, says: lines.whoWatchesClocks },
+    ...this.runnerSays(...staff).map(row => ({ ...row, prop: 'stopwatch' })),
   ];
 
-  // ---- the start
-
-  override initOne(): void {
-    super.initOne();
-    const { carKey, flySwatter, contract, phone, emgDoc, watermelon, stopwatch } = this;
-    for (const thing of [carKey, flySwatter, contract, phone, emgDoc, watermelon, stopwatch]) thing.init();
-    this.trashCan1.init();
-    this.boyRect2.init();
+  protected override async tell(story: Beat): Promise<void> {
     this.clock.init(() => !this.isFive, this);
-  }
-
-  override init(): void {
-    super.init();
-    this.playBGM();
-  }
-
-  private isKnown(id: number): boolean {
-    return !!this.findIdMap[id];
+    await story.turn(this.bigShots);
+    this.ending(async end => {
+      await end.wait(ARRIVES_AFTER);
+      await this.meet(end);
+    });
   }
 
   /** He stays as he shows himself now. */
@@ -190,6 +175,10 @@ export class Plorq_Level47 extends TakingLevel {
     const person = this.figureOf(who)?.node.worldBox();
     if (bubble && person) bubble.position = bubble.parent!.toLocal({ x: person.centerX, y: person.top });
     return super.speak(line);
+  }
+
+  private hide(thing: string): void {
+    this.placeOf(thing)!.active = false;
   }
 
   // ---- the boss
@@ -214,52 +203,37 @@ export class Plorq_Level47 extends TakingLevel {
     this.letBossGo();
   }
 
-  private bossAnswers(line: SpokenLine): void {
-    this.beat(beat => this.bossSays(line, beat));
-  }
-
   /** To a mere tap; nobody has to wait until he is through. */
   private bossRemarks(line: SpokenLine): void {
     this.remark = this.aside(beat => this.bossSays(line, beat));
   }
 
   /** He looks at it for as long as he talks; then it lies where it was. */
-  private keep(thing: NodeDragComNew, line: SpokenLine): void {
-    this.hide(thing);
-    this.beat(async beat => {
+  private kept(prop: string, on: string | string[], line: SpokenLine): Drop {
+    const keep = async (beat: Beat) => {
+      const thing = this.placeOf(prop)!;
+      thing.active = false;
       await this.bossSays(line, beat);
-      thing.reset();
-    });
+      thing.active = true;
+    };
+    return { prop, on, does: (_, beat) => keep(beat) };
   }
 
-  private hide(thing: NodeDragComNew): void {
-    thing.node.active = false;
-  }
-
-  private giveWork(): void {
-    this.hide(this.emgDoc);
-    this.beat(async beat => {
-      this.bossIsDoc = true;
-      await this.bossSays(lines.overtime, beat);
-      this.internRests();
-    });
+  private async giveWork(beat: Beat): Promise<void> {
+    this.hide('emgDoc');
+    this.bossIsDoc = true;
+    await this.bossSays(lines.overtime, beat);
+    this.internRests();
   }
 
   // ---- the cleaner
 
-  /** He had better not asked. */
-  tapTrashCan(): void {
-    this.bossRemarks(lines.dareYou);
-  }
-
-  trashCanTouch(): void {
-    this.trashCan1.node.active = false;
-    this.trashCan2.active = true;
-    this.beat(async beat => {
-      void beat.sound('daoxia');
-      await this.bossSays(lines.stench, beat);
-      await this.sendCleaner(beat, this.ayiPlace.x);
-    });
+  private async topple(bin: Node, beat: Beat): Promise<void> {
+    bin.active = false;
+    this.showThings('trashCan2');
+    void beat.sound('daoxia');
+    await this.bossSays(lines.stench, beat);
+    await this.sendCleaner(beat, this.ayiPlace.x);
   }
 
   private async sendCleaner(beat: Beat, x: number): Promise<void> {
@@ -270,40 +244,33 @@ export class Plorq_Level47 extends TakingLevel {
     this.sk_ayi.play('saodi');
   }
 
-  private fetchCar(): void {
-    this.hide(this.carKey);
-    this.beat(async beat => {
-      this.unmask(this.sk_ayi);
-      await beat.say(lines.parkingFee);
-      this.stopBoss('wuyu');
-      this.find(DRIVER, this.ayiRect);
-      void beat.sound('laba');
-      await this.sendCleaner(beat, this.ayiPlace.x + 400);
-      await beat.wait(0.7);
-      this.letBossGo();
-    });
+  private async fetchCar(beat: Beat): Promise<void> {
+    this.hide('carKey');
+    this.unmask(this.sk_ayi);
+    await beat.say(lines.parkingFee);
+    this.stopBoss('wuyu');
+    this.bigShots.find(DRIVER, this.ayiRoot);
+    void beat.sound('laba');
+    await this.sendCleaner(beat, this.ayiPlace.x + 400);
+    await beat.wait(0.7);
+    this.letBossGo();
   }
 
   // ---- the clerk who praises
 
-  private call(): void {
-    this.hide(this.phone);
-    this.beat(async beat => {
-      this.sk_boy1.play('dadianhua');
-      await beat.say(lines.badLine);
-      this.boy1IsUsePhone = true;
-    });
+  private async call(beat: Beat): Promise<void> {
+    this.hide('phone');
+    this.sk_boy1.play('dadianhua');
+    await beat.say(lines.badLine);
+    this.boy1IsUsePhone = true;
   }
 
-  private buyTower(): void {
-    this.hide(this.contract);
-    this.beat(async beat => {
-      this.unmask(this.sk_boy1);
-      await beat.say(lines.building);
-      this.forSale.active = false;
-      this.parking.active = true;
-      this.find(INVESTOR, this.boyRect1);
-    });
+  private async buyTower(beat: Beat): Promise<void> {
+    this.hide('contract');
+    this.unmask(this.sk_boy1);
+    await beat.say(lines.building);
+    this.forSale.active = false;
+    this.parking.active = true;
   }
 
   // ---- the clerk who wants to go home
@@ -312,148 +279,127 @@ export class Plorq_Level47 extends TakingLevel {
     if (this.isFive) return;
     this.isFive = true;
     this.hourHand.angle = FIVE;
-    this.bossAnswers(lines.untilTen);
+    this.beat(beat => this.bossSays(lines.untilTen, beat));
   }
 
-  touchBoy2Rect(): void {
-    const { boy2Root: boy2 } = this;
-    if (!this.isFive) this.answer([lines.almostFive]);
-    if (!this.isFive || this.isReadyToRun) return;
+  private runnerSays(...on: string[]): Rule[] {
+    const isHere = () => !this.bigShots.isFound(ATHLETE);
+    return [
+      { on, when: () => isHere() && this.isReadyToRun, says: lines.ready },
+      { on, when: () => isHere() && this.isFive, says: lines.pullMe },
+      { on, when: isHere, says: lines.almostFive },
+    ];
+  }
+
+  private async pullUp(beat: Beat): Promise<void> {
+    const { boy2Root: boy2, chairNode3: chair } = this;
     this.hush();
     this.isReadyToRun = true;
     this.sk_boy2.play('xiedai');
-    this.beat(async beat => {
-      boy2.siblingIndex = -1;
-      void beat.move(this.chairNode3, 0.4, { x: this.chairNode3.x + 60 });
-      await beat.move(boy2, 0.4, this.boy2Place.position, { easing: 'backOut' });
-    });
+    boy2.siblingIndex = -1;
+    void beat.move(chair, 0.4, { x: chair.x + 60 });
+    await beat.move(boy2, 0.4, this.boy2Place.position, { easing: 'backOut' });
   }
 
-  clickBoy2Rect(): void {
-    if (this.isReadyToRun) this.answer([lines.ready]);
-    else this.answer([this.isFive ? lines.pullMe : lines.almostFive]);
-  }
-
-  private race(): void {
-    this.hide(this.stopwatch);
+  private async race(beat: Beat): Promise<void> {
     const { boy2Root: boy2, sk_boy2 } = this;
-    this.beat(async beat => {
-      this.unmask(sk_boy2);
-      sk_boy2.node.scaleX = -1;
-      sk_boy2.play('paochuqu');
-      void beat.sound('paobu');
-      void beat.wait(0.3).then(() => this.stopBoss('xuanzhuan'));
-      await beat.move(boy2, 1.2, { x: boy2.x - 800 }, { easing: 'sineIn' });
-      boy2.active = false;
-      await this.bossSays(lines.sprint, beat);
-      this.find(ATHLETE, this.bossRect);
-    });
+    this.hide('stopwatch');
+    this.unmask(sk_boy2);
+    sk_boy2.node.scaleX = -1;
+    sk_boy2.play('paochuqu');
+    void beat.sound('paobu');
+    void beat.wait(0.3).then(() => this.stopBoss('xuanzhuan'));
+    await beat.move(boy2, 1.2, { x: boy2.x - 800 }, { easing: 'sineIn' });
+    boy2.active = false;
+    await this.bossSays(lines.sprint, beat);
   }
 
   // ---- the clerk with the lamp
 
-  private goLive(): void {
-    this.hide(this.watermelon);
-    this.beat(async beat => {
-      this.unmask(this.sk_girl);
-      this.phoneUi.active = true;
-      await beat.say(lines.live);
-      this.find(STREAMER, this.phoneUi);
-      this.phoneUi.active = false;
-    });
+  private async goLive(beat: Beat): Promise<void> {
+    this.hide('watermelon');
+    this.unmask(this.sk_girl);
+    this.phoneUi.active = true;
+    await beat.say(lines.live);
+    this.phoneUi.active = false;
   }
 
   // ---- the intern and his fly
 
   /** For as long as somebody holds his work he breathes. */
   dargEmgDocStart(): void {
-    if (!this.isKnown(ACTOR)) this.sk_shixisheng.play('daiji01');
+    if (this.isIntern()) this.sk_shixisheng.play('daiji01');
   }
 
-  override use(tool: Node): void {
-    if (tool === this.emgDoc.node) this.internRests();
-    super.use(tool);
+  override dragPropEnd(prop: Node): void {
+    if (prop === this.emgDoc) this.internRests();
+    super.dragPropEnd(prop);
   }
 
   private internRests(): void {
-    if (!this.isKnown(ACTOR)) this.sk_shixisheng.play(this.bossIsDoc ? 'daiji01' : 'daiji');
+    if (this.isIntern()) this.sk_shixisheng.play(this.bossIsDoc ? 'daiji01' : 'daiji');
   }
 
   private get isOnHisHead(): boolean {
-    return this.cangyinClickIndex === this.cangyinClickRoot.children.length - 1;
+    return this.hops === this.cangyinClickRoot.children.length - 1;
   }
 
-  private chaseFly(): void {
-    if (this.isOnHisHead) return this.transform();
-    const place = this.cangyinClickRoot.children[++this.cangyinClickIndex]!;
-    this.beat(async beat => {
-      void beat.sound('cangying');
-      this.sk_shixisheng.play('cangying');
-      void beat.move(this.cangyin, 1, { x: place.x }, { easing: 'sineInOut' });
-      await beat.move(this.cangyin, 1, { y: place.y }, { easing: 'backInOut' });
-      this.internRests();
-    });
+  private async chaseFly(beat: Beat): Promise<void> {
+    const place = this.cangyinClickRoot.children[++this.hops]!;
+    void beat.sound('cangying');
+    this.sk_shixisheng.play('cangying');
+    void beat.move(this.cangyin, 1, { x: place.x }, { easing: 'sineInOut' });
+    await beat.move(this.cangyin, 1, { y: place.y }, { easing: 'backInOut' });
+    this.internRests();
   }
 
-  private transform(): void {
+  private async transform(beat: Beat): Promise<void> {
     this.cangyin.active = false;
     this.hush();
     this.bianShenAnim.node.siblingIndex = -1;
     this.ptcRoot.active = true;
-    this.beat(async beat => {
-      void beat.sound('72bian');
-      this.sk_shixisheng.play('bianshen');
-      const turning = beat.play(this.bianShenAnim, 'bianshenAnim');
-      for (const [index, at] of changes.entries()) {
-        await beat.wait(at - (changes[index - 1] ?? 0));
-        this.sk_shixisheng.skin = costumes[index]!;
-        void beat.sound('huanzhuang');
-      }
-      await turning;
-      await beat.wait(0.5);
-      this.find(ACTOR, this.shixishengRect);
-    });
+    void beat.sound('72bian');
+    this.sk_shixisheng.play('bianshen');
+    const turning = beat.play(this.bianShenAnim, 'bianshenAnim');
+    for (const [index, at] of changes.entries()) {
+      await beat.wait(at - (changes[index - 1] ?? 0));
+      this.sk_shixisheng.skin = costumes[index]!;
+      void beat.sound('huanzhuang');
+    }
+    await turning;
+    await beat.wait(0.5);
   }
 
   // ---- the swatter
 
-  private swatBoss(place: Node): void {
+  private async swatBoss(boss: Node, beat: Beat): Promise<void> {
     this.stopBoss('shuohua');
-    this.work(this.flySwatter.node, place, async beat => {
-      void beat.sound('dacangying');
-      this.stopBoss('touyun');
-      await beat.wait(1.5);
-      this.letBossGo();
-    });
+    await work(beat, this.flySwatter, boss);
+    void beat.sound('dacangying');
+    this.stopBoss('touyun');
+    await beat.wait(1.5);
+    this.letBossGo();
   }
 
-  private swatIntern(place: Node): void {
-    this.work(this.flySwatter.node, place, async beat => {
-      void beat.sound('dacangying');
-      this.sk_shixisheng.play('kuqi');
-      await beat.wait(1.5);
-      if (this.isOnHisHead) await beat.say(lines.shooIt);
-      this.internRests();
-    });
+  private async swatIntern(intern: Node, beat: Beat): Promise<void> {
+    await work(beat, this.flySwatter, intern);
+    void beat.sound('dacangying');
+    this.sk_shixisheng.play('kuqi');
+    await beat.wait(1.5);
+    if (this.isOnHisHead) await beat.say(lines.shooIt);
+    this.internRests();
   }
 
   // ---- the end
 
-  /** When the last one has been introduced. */
-  protected override onArrival(): void {
-    if (!this.isComplete()) return;
-    this.cancelBeats();
-    this.ending(beat => this.meet(beat));
-  }
-
   /** All of them at once are too much for him. */
-  private async meet(beat: Beat): Promise<void> {
+  private async meet(end: Beat): Promise<void> {
     this.gather();
     this.stopBoss('zhenjing');
-    await beat.say(lines.allOfYou);
-    await beat.say(lines.bought);
+    await end.say(lines.allOfYou);
+    await end.say(lines.bought);
     this.sk_boss.play('saodi');
-    await beat.say(lines.sweeping);
+    await end.say(lines.sweeping);
     this.gameWin(1.5);
   }
 

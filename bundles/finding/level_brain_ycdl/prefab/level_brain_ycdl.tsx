@@ -1,10 +1,8 @@
 import type { PropName } from '#art';
 import { Animation, type AnimationClip, Node, Skeleton, Sprite } from '#engine';
 import {
-  DirectionType,
-  FindList,
+  ClueList,
   FoundPopUp,
-  icons,
   inScene,
   Moving,
   NodeDragComNew,
@@ -14,15 +12,13 @@ import {
   ScenePicture,
   Shadow,
   type Size,
-  Spots,
   TalkBubble,
   TopLayer,
-  ToucheDirection47,
-  ToucheDirectionExtension,
   ToucheRotate,
   VoiceOver,
 } from '#kit';
 import * as clips from '../clips.ts';
+import { bigShots } from '../lines.ts';
 import { Plorq_Level47 as Level } from './level_brain_ycdl.ts';
 
 /** Places are read off the drawing of the office. */
@@ -41,7 +37,7 @@ const Gift = ({ frame, clips, tells = [], ...node }: GiftProps) => (
   <Node {...node}>
     <Sprite frame={frame} />
     {clips && <Animation clips={clips} />}
-    <NodeDragComNew dragParent="drag_layer" dragStartEvents={tells} dragEndEvents="use" isNotThrough />
+    <NodeDragComNew dragParent="drag_layer" dragStartEvents={tells} dragEndEvents="dragPropEnd" isNotThrough />
   </Node>
 );
 
@@ -79,17 +75,7 @@ const Clerk = ({ name, rect, x }: ClerkProps) => (
     <Node name={`sk_${name}`} size={[110, 250]} anchor={[0.5, 0]}>
       <Skeleton data={name} animation="daiji" />
     </Node>
-    <Node name={rect} at={[0, 170]} size={[130, 150]}>
-      {rect === 'boyRect2' && (
-        <ToucheDirection47
-          driction={DirectionType.Down}
-          touchDisc={40}
-          look="sk_boy2"
-          callBackEvents="touchBoy2Rect"
-          clickCallBack="clickBoy2Rect"
-        />
-      )}
-    </Node>
+    <Node name={rect} at={[0, 170]} size={[130, 150]} />
   </Node>
 );
 
@@ -180,15 +166,6 @@ const Floor = () => (
       <Moving name="standing" clips={clips.tottering} plays="totter" anchor={[0.5, 0]}>
         <Picture name="bin" art="bin" anchor={[0.5, 0]} />
       </Moving>
-      <ToucheDirectionExtension
-        touchDisc={30}
-        look="standing"
-        tapEvents="tapTrashCan"
-        leftCallBackEvents="trashCanTouch"
-        rightCallBackEvents="trashCanTouch"
-        upCallBackEvents="trashCanTouch"
-        downCallBackEvents="trashCanTouch"
-      />
     </Node>
     <Node name="shiwu" at={at(375, 914)} size={[290, 90]} anchor={[0.5, 0]}>
       <Shadow name="shadow" width={320} />
@@ -215,7 +192,7 @@ const Gifts = () => (
 
 export default (
   <Node name="level_brain_ycdl" size={[750, 1334]}>
-    <Level icoTextures={icons(5)} flyingPictures={icons(5, 'image/big')} />
+    <Level />
     <ScenePicture frame="image/room" glass={<VoiceOver />}>
       <Wall />
       <BackRow />
@@ -225,7 +202,6 @@ export default (
       <Gifts />
       <Fly />
       <Node name="drag_layer" />
-      <Spots />
       <Node name="talkNode">
         <TalkBubble name="boss" size={[400, 120]} />
         <TalkBubble name="ayi" size={[400, 130]} tail="right" />
@@ -235,7 +211,7 @@ export default (
         <TalkBubble name="girl" size={[400, 130]} />
       </Node>
     </ScenePicture>
-    <FindList slots={5} />
+    <ClueList clues={[bigShots]} large="image/big" />
     <Moving name="phoneUi" clips={clips.onAir} plays="open" at={[0, 70]} active={false}>
       <Picture name="screen" art="live" />
     </Moving>

@@ -1,6 +1,6 @@
 /** The rent is paid with what stands in the room; it gets colder with everything that goes. */
 import { Animation, Node, type Point, ref, register, Skeleton, tween } from '#engine';
-import { type Beat, type Drop, NodeDragCom_34, NodeDragComNew, PricedLevel, ShakeCompoent, type Taking } from '#kit';
+import { type Beat, type Drop, type Rule, ShakeCompoent, sell, ToldLevel } from '#kit';
 import { lines, things } from '../lines.ts';
 
 const CLOTHES = 3;
@@ -15,23 +15,11 @@ const amazing = [SILK_TEA, BOWL, COIN];
 
 const FROST = 190;
 
-export class Plorq_Level34 extends PricedLevel {
-  override findItemCfg = things;
-  override needMoney = 100000;
-
+export class Plorq_Level34 extends ToldLevel {
   girlSk = ref(Skeleton);
   boySk = ref(Skeleton);
   pigRect = ref(Node);
-  /** Where the toilet was. */
-  pengFengSk = ref(Node);
-  normalFloor = ref(Node);
-  badFloor = ref(Node);
-  badWall = ref(Node);
-  haystackNode = ref(Node);
-  keyNode = ref(Node);
   lockSk = ref(Animation);
-  closedBox = ref(Node);
-  openBox = ref(Node);
   hammerNode = ref(Node);
   hammerAnim = ref(Animation);
   vibrationAnim = ref(ShakeCompoent);
@@ -40,30 +28,41 @@ export class Plorq_Level34 extends PricedLevel {
   frost = ref(Node);
   ice = ref(Node);
 
-  override takings: Taking[] = [
-    { thing: 'pigRect', id: 2 },
-    { thing: 'toilet', id: 1, when: () => !this.pigRect.active, does: () => this.show(this.pengFengSk, 'water') },
-    { thing: 'upBodyRect', id: CLOTHES, does: () => this.undress() },
-    { thing: 'window', id: 6, does: () => this.show(this.badWall) },
-    { thing: 'bed', id: 7, does: () => this.show(this.haystackNode) },
-    { thing: 'straw', does: () => this.show(this.keyNode) },
-    { thing: 'heater', at: 'sun', id: 8 },
-    { thing: 'bowl', id: BOWL },
-    { thing: 'chandelier', at: 'ligthRect', id: 11 },
-    { thing: 'cleaner', id: 12 },
-    { thing: 'coin', id: COIN },
-  ];
+  private readonly rent = sell(things, {
+    from: 100000,
+    onFind: () => this.getColder(),
+    before: async (id, beat) => amazing.includes(id) && beat.play(this.boySk, 'zhenjing01', 'daiji'),
+  });
 
+  override missSounds = false;
+  override reachesHidden = false;
+  override taps: Rule[] = [
+    { on: 'pigRect', takes: 2 },
+    { on: 'toilet', takes: 1, when: () => !this.pigRect.active, does: () => this.show('pengFengSk', 'water') },
+    { on: 'upBodyRect', takes: CLOTHES, does: () => this.undress() },
+    { on: 'window', takes: 6, does: () => this.show('badWall') },
+    { on: 'bed', takes: 7, does: () => this.show('haystackNode') },
+    { on: 'straw', does: straw => this.clear(straw) },
+    { on: 'sun', takes: 8, whole: 'heater' },
+    { on: 'bowl', takes: BOWL },
+    { on: 'ligthRect', takes: 11, whole: 'chandelier' },
+    { on: 'cleaner', takes: 12 },
+    { on: 'coin', takes: COIN },
+    // Alone they are worth next to nothing: she says first what they are good for.
+    { on: 'siwa', once: true, says: lines.xiangnian },
+    { on: 'siwa', takes: STOCKINGS },
+    { on: 'tea', when: () => this.rent.isFound(STOCKINGS), says: lines.tangshui },
+    { on: 'tea', says: lines.naicha },
+  ];
   override drops: Drop[] = [
-    { prop: 'tea', on: 'siwa', when: () => this.siwa.active, does: () => this.mixTea(this.siwa) },
-    { prop: 'siwa', on: 'tea', does: () => this.mixTea(this.tea) },
-    { prop: 'hammerNode', on: 'normalFloor', when: () => this.normalFloor.active, does: () => this.breakFloor() },
-    { prop: 'hammerNode', on: 'closedBox', when: () => this.closedBox.active, does: () => void this.speak(lines.suo) },
-    { prop: 'hammerNode', on: 'boyRect', does: () => void this.speak(lines.zaren) },
-    { prop: 'hammerNode', on: 'bricks', does: () => void this.speak(lines.qiang) },
-    { prop: 'keyNode', on: 'closedBox', does: () => this.unlock() },
+    { prop: 'tea', on: 'siwa', does: () => this.mixTea(), finds: SILK_TEA },
+    { prop: 'siwa', on: 'tea', does: () => this.mixTea(), finds: SILK_TEA },
+    { prop: 'hammerNode', on: 'normalFloor', does: (floor, beat) => this.breakFloor(floor, beat), finds: FLOOR },
+    { prop: 'hammerNode', on: 'closedBox', says: lines.suo },
+    { prop: 'hammerNode', on: 'boyRect', says: lines.zaren },
+    { prop: 'hammerNode', on: 'bricks', says: lines.qiang },
+    { prop: 'keyNode', on: 'closedBox', does: (box, beat) => this.unlock(box, beat) },
   ];
-
   override reactions = {
     boyRect: lines.fangdong,
     toilet: lines.zuozhe,
@@ -72,21 +71,19 @@ export class Plorq_Level34 extends PricedLevel {
     bricks: lines.qiang,
   };
 
-  // ---- the start
-
-  override initOne(): void {
-    super.initOne();
-    for (const tool of [this.hammerNode, this.keyNode]) tool.getComponent(NodeDragComNew)!.init();
-    this.tea.getComponent(NodeDragCom_34)!.init(() => !this.itemIsFindById(STOCKINGS), this);
-    this.siwa.getComponent(NodeDragCom_34)!.init();
-  }
-
-  override init(): void {
-    super.init();
-    this.playBGM();
+  protected override async tell(story: Beat): Promise<void> {
     this.beat(async beat => {
       await beat.say(lines.man_0);
       this.speak(lines.xiangnian);
+    });
+    await story.turn(this.rent);
+    const { isPaid } = this.rent;
+    this.ending(async end => {
+      await end.say(isPaid ? lines.jieqing : lines.haicha);
+      await end.say(isPaid ? lines.xiayue : lines.peinaicha);
+      await this.freeze(end);
+      if (isPaid) this.gameWin();
+      else this.gameLose();
     });
   }
 
@@ -94,110 +91,66 @@ export class Plorq_Level34 extends PricedLevel {
     return who === 'girlTalk' ? this.girlSk : this.boySk;
   }
 
-  // ---- what is touched
-
-  override checkBoxCollider(node: Node, point: Point): void {
+  override errClick(point: Point): void {
     void this.playEffect('click');
-    super.checkBoxCollider(node, point);
+    super.errClick(point);
   }
 
-  private show(node: Node, sound = ''): void {
-    node.active = true;
+  protected override canLift(prop: Node): boolean {
+    return prop !== this.tea || !this.rent.isFound(STOCKINGS);
+  }
+
+  private show(name: string, sound = ''): void {
+    this.showThings(name);
     void this.playEffect(sound);
   }
+
+  private clear(straw: Node): void {
+    straw.active = false;
+    this.show('keyNode');
+  }
+
+  private mixTea(): void {
+    this.tea.active = this.siwa.active = false;
+  }
+
+  private async breakFloor(floor: Node, beat: Beat): Promise<void> {
+    this.hammerNode.active = false;
+    this.hammerAnim.node.active = true;
+    void beat.sound('hammer');
+    await beat.play(this.hammerAnim, 'hammerAnim');
+    this.vibrationAnim.shaker(1.5);
+    void beat.sound('break');
+    this.hammerAnim.node.active = false;
+    this.show('badFloor');
+    await beat.move(floor, 0.3, { opacity: 0 });
+    floor.active = false;
+  }
+
+  private async unlock(box: Node, beat: Beat): Promise<void> {
+    this.placeOf('keyNode')!.active = false;
+    void beat.sound('open');
+    await beat.play(this.lockSk, 'kaisuo');
+    box.active = false;
+    this.show('openBox');
+  }
+
+  // ---- the cold
 
   private undress(): void {
     this.girlSk.skin = 'thin';
   }
 
-  // ---- tools
-
-  clickTea(): void {
-    this.speak(this.itemIsFindById(STOCKINGS) ? lines.tangshui : lines.naicha);
-  }
-
-  /** Alone they are worth next to nothing: she says first what they are good for. */
-  clickHeiSi(): void {
-    if (!this.isWarned(lines.xiangnian)) return;
-    this.putAway(this.siwa);
-    this.find(STOCKINGS, this.siwa);
-  }
-
-  private mixTea(from: Node): void {
-    this.putAway(this.tea);
-    this.putAway(this.siwa);
-    this.find(SILK_TEA, from);
-  }
-
-  private putAway(thing: Node): void {
-    thing.getComponent(NodeDragCom_34)!.isTrigger = true;
-    thing.active = false;
-  }
-
-  private breakFloor(): void {
-    this.hammerNode.active = false;
-    this.hammerAnim.node.active = true;
-    this.beat(async beat => {
-      void beat.sound('hammer');
-      await beat.play(this.hammerAnim, 'hammerAnim');
-      this.vibrationAnim.shaker(1.5);
-      void beat.sound('break');
-      this.hammerAnim.node.active = false;
-      this.badFloor.active = true;
-      await beat.move(this.normalFloor, 0.3, { opacity: 0 });
-      this.normalFloor.active = false;
-      this.find(FLOOR, this.badFloor);
-    });
-  }
-
-  private unlock(): void {
-    this.keyNode.active = false;
-    this.beat(async beat => {
-      void beat.sound('open');
-      await beat.play(this.lockSk, 'kaisuo');
-      this.closedBox.active = false;
-      this.openBox.active = true;
-    });
-  }
-
-  // ---- the cold
-
-  protected override onFind(id: number): void {
-    super.onFind(id);
-    const opacity = (FROST * Object.keys(this.findIdMap).length) / this.goal;
+  private getColder(): void {
+    const opacity = (FROST * this.rent.found.size) / this.rent.goal;
     tween(this.frost).to(1, { opacity }).start();
     this.girlSk.play(this.idle);
   }
 
   private get idle(): string {
-    const isBarefoot = this.itemIsFindById(SILK_TEA) || this.itemIsFindById(STOCKINGS);
-    if (this.itemIsFindById(CLOTHES)) return isBarefoot ? 'daiji04' : 'daiji03';
+    const isBarefoot = !this.siwa.active;
+    if (this.rent.isFound(CLOTHES)) return isBarefoot ? 'daiji04' : 'daiji03';
     return isBarefoot ? 'daiji02' : 'daiji01';
-  }
-
-  protected override async judge(id: number, beat: Beat): Promise<void> {
-    if (amazing.includes(id)) await beat.play(this.boySk, 'zhenjing01', 'daiji');
-    await super.judge(id, beat);
-  }
-
-  // ---- the end
-
-  protected override won(): void {
-    this.ending(async beat => {
-      await beat.say(lines.jieqing);
-      await beat.say(lines.xiayue);
-      await this.freeze(beat);
-      super.won();
-    });
-  }
-
-  protected override lost(): void {
-    this.ending(async beat => {
-      await beat.say(lines.haicha);
-      await beat.say(lines.peinaicha);
-      await this.freeze(beat);
-      super.lost();
-    });
   }
 
   private async freeze(beat: Beat): Promise<void> {

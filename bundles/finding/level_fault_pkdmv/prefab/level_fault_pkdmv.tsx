@@ -2,11 +2,8 @@ import { Node, Skeleton } from '#engine';
 import {
   Answer,
   FoundPopUp,
-  icons,
   inScene,
   Moving,
-  NodeDragCom_34,
-  NodeDragCom_53,
   NodeDragComNew,
   Picture,
   PricedList,
@@ -15,11 +12,11 @@ import {
   ScenePicture,
   Shadow,
   ShakeCompoent,
-  Spots,
   TalkBubble,
   TopLayer,
 } from '#kit';
 import * as clips from '../clips.ts';
+import { things } from '../lines.ts';
 import { Plorq_Level34 as Level } from './level_fault_pkdmv.ts';
 
 /** Places are read off the drawing of the room. */
@@ -99,7 +96,7 @@ const People = () => (
 
 export default (
   <Node name="level_fault_pkdmv" size={[750, 1334]}>
-    <Level icoTextures={icons(13)} flyingPictures={icons(13, 'image/big')} />
+    <Level />
     <ScenePicture frame="image/room">
       <Node name="vibrationAnim">
         <ShakeCompoent />
@@ -142,24 +139,23 @@ export default (
         </Moving>
         <Node name="on_wall">
           <Prop name="hammerNode" art="hammer" at={at(300, 270)} size={96}>
-            <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+            <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
           </Prop>
         </Node>
         <Node name="on_straw">
           <Prop name="keyNode" art="old-key" at={at(150, 580)} size={90} active={false}>
-            <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+            <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
           </Prop>
         </Node>
         <Picture name="siwa" art="stockings" at={at(640, 178)}>
-          <NodeDragCom_34 dragEndEvents="use" clickEvents="clickHeiSi" />
+          <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" />
         </Picture>
         <Prop name="tea" art="bubble-tea" at={at(566, 746)} size={116}>
-          <NodeDragCom_53 dragEndEvents="use" clickEvents="clickTea" />
+          <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" />
         </Prop>
         <Node name="drag_layer" />
       </Node>
       <SceneCover name="frost" frame="image/frost" opacity={0} />
-      <Spots />
       <Node name="at_first">
         <Answer at={at(660, 490)} size={[150, 150]} />
         <Answer at={at(352, 524)} size={[110, 130]} />
@@ -181,7 +177,7 @@ export default (
         <TalkBubble name="boyTalk" at={at(486, 360)} tail="right" />
       </Node>
     </ScenePicture>
-    <PricedList caption="房租：" unit="元" />
+    <PricedList things={things} caption="房租：" />
     <TopLayer>
       <FoundPopUp />
     </TopLayer>

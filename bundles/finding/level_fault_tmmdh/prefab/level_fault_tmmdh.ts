@@ -1,6 +1,6 @@
 /** She takes what is hers and goes. Whatever it is, he knows what his mother thinks of it. */
 import { Animation, Node, ref, register, type Skeleton, tween } from '#engine';
-import { type Beat, type Drop, NodeDragCom_34, NodeDragComNew, PricedLevel, type SpokenLine, type Taking } from '#kit';
+import { Answers, type Beat, type Drop, type Rule, type SpokenLine, sell, ToldLevel } from '#kit';
 import { lines, things } from '../lines.ts';
 
 const DEED = 3;
@@ -20,10 +20,7 @@ const SUITCASE = { empty: 0.75, full: 1.25 };
 const DOOR = -560;
 const LEAVE_SECONDS = 2.6;
 
-export class Plorq_Level43 extends PricedLevel {
-  override findItemCfg = things;
-  override needMoney = 400000;
-
+export class Plorq_Level43 extends ToldLevel {
   sk_mama!: Skeleton;
   sk_erzi!: Skeleton;
   sk_nv!: Skeleton;
@@ -31,15 +28,12 @@ export class Plorq_Level43 extends PricedLevel {
 
   wardrobeClose = ref(Node);
   wardrobeOpen = ref(Node);
-  fangChanZheng = ref(Node);
   necklace = ref(Node);
   goldTeeth = ref(Node);
   /** Where they were. */
   gap = ref(Node);
-  tv = ref(Node);
   tvUI = ref(Node);
   sofaNew = ref(Node);
-  sofaOld = ref(Node);
   tianhuaban = ref(Node);
   switchOn = ref(Node);
   /** The room without light. */
@@ -47,46 +41,56 @@ export class Plorq_Level43 extends PricedLevel {
   /** What the light shows in the ceiling. */
   lightOpen = ref(Node);
   walnut = ref(Node);
-  antique = ref(Node);
-  wireBall = ref(NodeDragCom_34);
-  waterNode = ref(NodeDragComNew);
-  scissors = ref(NodeDragComNew);
+  wireBall = ref(Node);
+  scissors = ref(Node);
   poshui = ref(Animation);
 
-  isLight = false;
+  private readonly flat = sell(things, {
+    from: 400000,
+    opening: [lines.lihun, lines.shieryang],
+    onFind: () => this.pack(),
+  });
+  private readonly answers = new Answers(this);
+  private isLight = false;
   private hasSeenLight = false;
 
-  override takings: Taking[] = [
-    { thing: 'nvRect', stays: true, does: () => this.askWife() },
-    { thing: 'lighterNode', id: 1, does: () => void this.playEffect('switch') },
-    { thing: 'moneyBag', id: 4 },
-    { thing: 'computer', id: 11 },
-    { thing: 'bankCard', id: 18 },
-    { thing: 'antique', id: ANTIQUE },
-    { thing: 'walnut', id: WALNUT },
-    { thing: 'goldTeeth', at: 'teethRect', id: TEETH, does: () => this.show(this.gap) },
-    { thing: 'necklace', at: 'necklaceRect', id: NECKLACE },
-    { thing: 'fangChanZheng', id: DEED, does: () => this.closeWardrobe() },
-    { thing: 'wardrobeClose', when: () => !this.itemIsFindById(DEED), does: () => this.openWardrobe() },
-    { thing: 'lightSwitch', stays: true, when: () => this.tianhuaban.active, does: () => this.turnLight() },
-    { thing: 'tianhuaban', id: SAVINGS, when: () => this.isLight },
-    { thing: 'tianhuaban', id: CEILING },
-    { thing: 'tv', stays: true, does: () => this.watchNews() },
-    { thing: 'ps5', id: 8 },
-    { thing: 'photo', id: 10 },
-    { thing: 'xieGui', id: 2 },
-    { thing: 'suitcase', stays: true, does: () => void this.speak(lines.xiangzi) },
-    { thing: 'carpet', id: 17 },
+  override missSounds = false;
+  override reachesHidden = false;
+  override taps: Rule[] = [
+    { on: 'nvRect', does: () => this.answers.give(...this.advice) },
+    { on: 'lighterNode', once: true, says: lines.bieDahuoji },
+    { on: 'lighterNode', takes: 1, does: () => void this.playEffect('switch') },
+    { on: 'moneyBag', takes: 4 },
+    { on: 'computer', takes: 11 },
+    { on: 'bankCard', once: true, says: lines.bieKa },
+    { on: 'bankCard', takes: 18 },
+    { on: 'antique', takes: ANTIQUE },
+    { on: ['walnut', 'wireBall'], once: true, says: lines.shuashua },
+    { on: 'walnut', takes: WALNUT },
+    { on: 'wireBall', takes: WIRE_BALL },
+    { on: 'teethRect', takes: TEETH, whole: 'goldTeeth', does: () => this.showThings('gap') },
+    { on: 'necklaceRect', takes: NECKLACE, whole: 'necklace' },
+    { on: 'fangChanZheng', once: true, says: lines.fangben },
+    { on: 'fangChanZheng', takes: DEED, does: () => this.closeWardrobe() },
+    { on: 'wardrobeClose', when: () => !this.flat.isFound(DEED), does: () => this.openWardrobe() },
+    { on: 'lightSwitch', when: () => this.tianhuaban.active, does: () => this.turnLight() },
+    { on: 'tianhuaban', takes: SAVINGS, when: () => this.isLight },
+    { on: 'tianhuaban', once: true, says: lines.kaideng },
+    { on: 'tianhuaban', takes: CEILING },
+    { on: 'tv', does: (tv, beat) => this.watchNews(tv, beat), finds: TV },
+    { on: 'ps5', takes: 8 },
+    { on: 'photo', takes: 10 },
+    { on: 'xieGui', takes: 2 },
+    { on: 'suitcase', says: lines.xiangzi },
+    { on: 'carpet', takes: 17 },
   ];
-
   override drops: Drop[] = [
-    { prop: 'scissors', on: 'sofaNew', does: () => this.cutLeather() },
-    { prop: 'scissors', on: 'mamaRect', does: () => void this.speak(lines.gangtang) },
-    { prop: 'wireBall', on: 'walnut', when: () => this.walnut.active, does: () => this.scrub() },
-    { prop: 'wireBall', on: 'mamaRect', does: () => void this.speak(lines.meitianshua) },
-    { prop: 'waterNode', on: ['mamaRect', 'erziRect'], does: who => this.splash(who) },
+    { prop: 'scissors', on: 'sofaNew', does: () => this.cutLeather(), finds: LEATHER },
+    { prop: 'scissors', on: 'mamaRect', says: lines.gangtang },
+    { prop: 'wireBall', on: 'walnut', does: () => this.scrub() },
+    { prop: 'wireBall', on: 'mamaRect', says: lines.meitianshua },
+    { prop: 'waterNode', on: ['mamaRect', 'erziRect'], does: (who, beat) => this.splash(who, beat) },
   ];
-
   override reactions = {
     erziRect: lines.wujiazhibao,
     mamaRect: lines.meinv,
@@ -96,37 +100,26 @@ export class Plorq_Level43 extends PricedLevel {
     scissors: lines.zhenpi,
   };
 
-  // ---- the start
-
-  override initOne(): void {
-    super.initOne();
-    for (const tool of [this.scissors, this.waterNode, this.wireBall]) tool.init();
-  }
-
-  override init(): void {
-    super.init();
-    this.playBGM();
+  protected override async tell(story: Beat): Promise<void> {
     this.sk_mama.follow('face', this.goldTeeth);
     this.sk_mama.follow('face', this.gap);
     this.sk_mama.follow('torso', this.necklace);
-    this.open(lines.lihun, lines.shieryang);
-  }
-
-  private show(...nodes: Node[]): void {
-    for (const node of nodes) node.active = true;
+    await story.turn(this.flat);
+    this.ending(end => (this.flat.isPaid ? this.moveOut(end) : this.sigh(end)));
   }
 
   // ---- what is touched
 
   private openWardrobe(): void {
+    this.wardrobeClose.active = false;
     void this.playEffect('guizi');
-    this.show(this.wardrobeOpen, this.fangChanZheng);
+    this.showThings('wardrobeOpen', 'fangChanZheng');
     this.speak(lines.meixieni);
   }
 
   private closeWardrobe(): void {
     this.wardrobeOpen.active = false;
-    this.show(this.wardrobeClose);
+    this.wardrobeClose.active = true;
   }
 
   /** Against the light everybody sees what he keeps up there. */
@@ -141,81 +134,60 @@ export class Plorq_Level43 extends PricedLevel {
     this.speak(lines.bieshangkan);
   }
 
-  private watchNews(): void {
-    this.beat(async beat => {
-      this.show(this.tvUI);
-      void beat.sound('baodao');
-      await beat.linger(this.lengthOf('baodao') + 0.5);
-      this.tvUI.active = false;
-      this.tv.active = false;
-      this.find(TV, this.tv);
-    });
+  private async watchNews(tv: Node, beat: Beat): Promise<void> {
+    this.tvUI.active = true;
+    void beat.sound('baodao');
+    await beat.linger(this.lengthOf('baodao') + 0.5);
+    this.tvUI.active = tv.active = false;
   }
 
   /** She knows the flat, and whispers. */
-  private askWife(): void {
+  private get advice(): SpokenLine[] {
     const advice: [SpokenLine, boolean][] = [
       [lines.haipa, true],
       [lines.kaideng, !this.isLight && this.tianhuaban.active],
-      [lines.shuashua, this.walnut.active && this.wireBall.node.active],
+      [lines.shuashua, this.walnut.active && this.wireBall.active],
       [lines.zhenpi, this.sofaNew.active],
       [lines.jinguang, this.goldTeeth.active],
-      [lines.fangben, !this.itemIsFindById(DEED)],
+      [lines.fangben, !this.flat.isFound(DEED)],
     ];
-    this.answer(advice.filter(([, isUseful]) => isUseful).map(([line]) => line));
+    return advice.filter(([, isUseful]) => isUseful).map(([line]) => line);
   }
 
   // ---- tools
 
-  clickWireBall(): void {
-    if (this.walnut.active && !this.isWarned(lines.shuashua)) return;
-    this.useUp(this.wireBall);
-    this.find(WIRE_BALL, this.wireBall.node);
-  }
-
-  private useUp(tool: NodeDragCom_34 | NodeDragComNew): void {
-    tool.isTrigger = true;
-    tool.node.active = false;
-  }
-
   /** Under the dirt of centuries it is worth something. */
   private scrub(): void {
-    this.useUp(this.wireBall);
     void this.playEffect('bianxin');
-    this.walnut.active = false;
-    this.show(this.antique);
-    this.showHit(this.antique.worldPosition());
+    this.wireBall.active = this.walnut.active = false;
+    this.showThings('antique');
+    this.showHit(this.walnut.worldPosition());
   }
 
   private cutLeather(): void {
-    this.useUp(this.scissors);
     void this.playEffect('jian');
-    this.sofaNew.active = false;
-    this.show(this.sofaOld);
-    this.find(LEATHER, this.sofaOld);
+    this.scissors.active = this.sofaNew.active = false;
+    this.showThings('sofaOld');
   }
 
-  private splash(who: Node): void {
+  private async splash(who: Node, beat: Beat): Promise<void> {
     const isMother = who.name === 'mamaRect';
     const { node } = this.poshui;
-    this.beat(async beat => {
-      node.parent!.position = { x: who.x, y: who.y + who.height / 4 };
-      node.active = true;
-      void beat.sound('poshui01');
-      await beat.play(this.poshui, 'poshui');
-      node.active = false;
-      if (isMother) this.sk_mama.play('poshui');
-      await beat.say(isMother ? { ...lines.poshui, pose: 'shuohua' } : lines.poshui);
-      this.refreshMama();
-    });
+    node.parent!.position = { x: who.x, y: who.y + who.height / 4 };
+    node.active = true;
+    void beat.sound('poshui01');
+    await beat.play(this.poshui, 'poshui');
+    node.active = false;
+    if (isMother) this.sk_mama.play('poshui');
+    await beat.say(isMother ? { ...lines.poshui, pose: 'shuohua' } : lines.poshui);
+    this.refreshMama();
   }
 
   // ---- finds
 
-  protected override onFind(id: number): void {
-    super.onFind(id);
+  private pack(): void {
     this.refreshMama();
-    const share = Object.keys(this.findIdMap).length / this.goal;
+    const share = this.flat.found.size / this.flat.goal;
     const scale = SUITCASE.empty + (SUITCASE.full - SUITCASE.empty) * share;
     tween(this.suitcase).to(0.5, { scale }, { easing: 'backOut' }).start();
   }
@@ -230,32 +202,28 @@ export class Plorq_Level43 extends PricedLevel {
   // ---- the end
 
   /** For once she has something to say to him. */
-  protected override won(): void {
-    this.ending(async beat => {
-      await beat.say(lines.bushao);
-      await beat.say(lines.dengdeng);
-      await beat.say(lines.zijiguo);
-      void beat.move(this.suitcase, LEAVE_SECONDS, { x: DOOR });
-      void this.leave(this.sk_nv, beat);
-      await this.leave(this.sk_mama, beat);
-      this.sk_erzi.play('ku');
-      await beat.say(lines.womane);
-      super.won();
-    });
+  private async moveOut(end: Beat): Promise<void> {
+    await end.say(lines.bushao);
+    await end.say(lines.dengdeng);
+    await end.say(lines.zijiguo);
+    void end.move(this.suitcase, LEAVE_SECONDS, { x: DOOR });
+    void this.leave(this.sk_nv, end);
+    await this.leave(this.sk_mama, end);
+    this.sk_erzi.play('ku');
+    await end.say(lines.womane);
+    this.gameWin();
   }
 
-  private leave(who: Skeleton, beat: Beat): Promise<void> {
+  private leave(who: Skeleton, end: Beat): Promise<void> {
     who.play('zou');
     who.node.scaleX = -1;
-    return beat.move(who.node, LEAVE_SECONDS, { x: DOOR });
+    return end.move(who.node, LEAVE_SECONDS, { x: DOOR });
   }
 
-  protected override lost(): void {
-    this.ending(async beat => {
-      await beat.say(lines.nengnai);
-      await beat.say(this.mistake);
-      this.gameLose(0.5);
-    });
+  private async sigh(end: Beat): Promise<void> {
+    await end.say(lines.nengnai);
+    await end.say(this.mistake);
+    this.gameLose(0.5);
   }
 
   /** The dearest thing that she has left behind. */
@@ -266,7 +234,7 @@ export class Plorq_Level43 extends PricedLevel {
       [SAVINGS, lines.weikaideng],
       [ANTIQUE, lines.weishua],
     ];
-    return dear.find(([id]) => !this.itemIsFindById(id))?.[1] ?? lines.pianyihuo;
+    return dear.find(([id]) => !this.flat.isFound(id))?.[1] ?? lines.pianyihuo;
   }
 }
 register({ Plorq_Level43 });

@@ -2,10 +2,8 @@ import { Node, Skeleton } from '#engine';
 import {
   Answer,
   FoundPopUp,
-  icons,
   inScene,
   Moving,
-  NodeDragCom_34,
   NodeDragComNew,
   Picture,
   PricedList,
@@ -13,11 +11,11 @@ import {
   SceneCover,
   ScenePicture,
   Shadow,
-  Spots,
   TalkBubble,
   TopLayer,
 } from '#kit';
 import * as clips from '../clips.ts';
+import { things } from '../lines.ts';
 import { Plorq_Level43 as Level } from './level_fault_tmmdh.ts';
 
 /** Places are read off the drawing of the room. */
@@ -101,25 +99,25 @@ const Things = () => (
     <Picture name="bankCard" art="card" at={at(214, 872)} />
     <Node name="on_table">
       <Picture name="waterNode" art="cup" at={at(112, 748)}>
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+        <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
       </Picture>
     </Node>
     <Node name="on_wall">
       <Prop name="scissors" art="scissors" size={100} at={at(666, 150)}>
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+        <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
       </Prop>
     </Node>
     <Node name="wireBall" at={at(556, 862)} size={[96, 88]}>
       <Shadow name="shadow" width={100} at={[0, -40]} />
       <Picture name="wool" art="wire-ball" />
-      <NodeDragCom_34 dragEndEvents="use" clickEvents="clickWireBall" />
+      <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" />
     </Node>
   </>
 );
 
 export default (
   <Node name="level_fault_tmmdh" size={[750, 1334]}>
-    <Level icoTextures={icons(18)} flyingPictures={icons(18, 'big')} />
+    <Level />
     <ScenePicture frame="image/room">
       <Wall />
       <People />
@@ -136,7 +134,6 @@ export default (
         </Moving>
       </Node>
       <Node name="drag_layer" />
-      <Spots />
       <Answer at={at(425, 332)} size={[110, 120]} />
       <Answer at={at(375, 62)} size={[450, 120]} />
       <Answer at={at(300, 216)} size={[250, 160]} />
@@ -156,7 +153,7 @@ export default (
         <TalkBubble name="nv" at={at(124, 440)} />
       </Node>
     </ScenePicture>
-    <PricedList caption="财产:" />
+    <PricedList things={things} caption="财产:" behind="" />
     <Picture name="tvUI" art="news" at={[0, 120]} active={false} />
     <TopLayer>
       <FoundPopUp />

@@ -3,7 +3,6 @@ import {
   Answer,
   CloseUp,
   FoundPopUp,
-  icons,
   inScene,
   Moving,
   NodeDragComNew,
@@ -13,46 +12,26 @@ import {
   SceneCover,
   ScenePicture,
   Shadow,
-  Spots,
   TalkBubble,
   TopLayer,
-  ToucheDirectionExtension,
 } from '#kit';
 import * as clips from '../clips.ts';
+import { things } from '../lines.ts';
 import { Plorq_Level48 as Level } from './level_fault_wyfj.ts';
 
 /** Places are read off the drawing of the room. */
 const at = inScene();
 
 /** What can be carried to somebody. */
-const Carried = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />;
+const Carried = () => <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />;
 
 const Wall = () => (
   <>
     <Picture name="zhanpan" art="wheel" at={at(112, 196)} angle={-45} />
-    <Node name="wheelArea" at={at(112, 196)} size={[176, 176]}>
-      <ToucheDirectionExtension
-        look="zhanpan"
-        touchDisc={40}
-        tapEvents="tapWheel"
-        leftCallBackEvents="turnWheel"
-        upCallBackEvents="turnWheel"
-        rightCallBackEvents="turnWheel"
-        downCallBackEvents="turnWheel"
-      />
-    </Node>
     <Picture name="pointer" art="pointer" size={[36, 40]} at={at(112, 106)} />
     <Picture name="clipOnWheel" art="clip" size={[84, 90]} at={at(180, 134)} angle={-40} active={false} />
     <Picture name="haibao2" art="champion" at={at(284, 190)} />
     <Node name="haibao" at={at(221, 106)} size={[126, 170]} anchor={[0, 1]}>
-      <ToucheDirectionExtension
-        look="loose"
-        touchDisc={50}
-        leftCallBackEvents="touchHaiBaoCB"
-        upCallBackEvents="touchHaiBaoCB"
-        rightCallBackEvents="touchHaiBaoCB"
-        downCallBackEvents="touchHaiBaoCB"
-      />
       <Moving name="loose" clips={clips.poster} plays="flap" anchor={[0, 1]} size={[126, 170]}>
         <Picture name="paper" art="poster" anchor={[0, 1]} />
       </Moving>
@@ -164,7 +143,7 @@ const BigWheel = () => (
 
 export default (
   <Node name="level_fault_wyfj" size={[750, 1334]}>
-    <Level icoTextures={icons(13)} flyingPictures={icons(13, 'big')} />
+    <Level />
     <ScenePicture frame="image/room">
       <Wall />
       <People />
@@ -175,7 +154,6 @@ export default (
       <Petals />
       <SceneCover name="dark" frame="image/dark" active={false} />
       <Node name="drag_layer" />
-      <Spots />
       <Answer at={at(48, 534)} size={[100, 110]} />
       <Answer at={at(300, 200)} size={[140, 180]} />
       <Answer at={at(414, 188)} size={[100, 130]} />
@@ -193,7 +171,7 @@ export default (
         <TalkBubble name="women" at={at(430, 430)} />
       </Node>
     </ScenePicture>
-    <PricedList caption="天数：" unit="/999" />
+    <PricedList things={things} caption="天数：" unit="天" behind="/999" />
     <Picture name="bigZdbg" art="report-large" at={[0, 60]} active={false} />
     <Picture name="biggongpai" art="badge-large" at={[0, 60]} active={false} />
     <BigWheel />

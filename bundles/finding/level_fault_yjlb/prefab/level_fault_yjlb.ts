@@ -1,15 +1,6 @@
 /** A full tank, and nobody to pay for it: whatever stands about goes to the boss, the car first of all. */
 import { Animation, Node, ref, register, Skeleton } from '#engine';
-import {
-  type Beat,
-  type Drop,
-  NodeDragComNew,
-  PricedLevel,
-  pricedRules,
-  ScratchTool_Level41,
-  type Taking,
-  ToucheDirectionExtension,
-} from '#kit';
+import { type Beat, type Drop, type Rule, ScratchTool_Level41, sell, ToldLevel } from '#kit';
 import { lines, mistakes, things } from '../lines.ts';
 
 const CARD = 1;
@@ -23,11 +14,7 @@ const WATCH = 15;
 
 const NAMED_MISTAKES = 2;
 
-export class Plorq_Level41 extends PricedLevel {
-  override findItemCfg = things;
-  override needMoney = 100000;
-  override findRules = { ...pricedRules, missCosts: true };
-
+export class Plorq_Level41 extends ToldLevel {
   qiqiangSk = ref(Skeleton);
   daSaoSk = ref(Skeleton);
   xujiangSk = ref(Skeleton);
@@ -36,17 +23,9 @@ export class Plorq_Level41 extends PricedLevel {
   bankCard = ref(Node);
   watch = ref(Node);
   jadeBrocade = ref(Node);
-  /** Behind her, once her mink is gone. */
-  beiTai = ref(ToucheDirectionExtension);
   rolling = ref(Animation);
-
-  boxOpen = ref(Node);
   wrenchNode = ref(Node);
-  carAllNode = ref(Node);
-  carDiNode = ref(Node);
 
-  /** What the sign says once it is clean. */
-  bg2 = ref(Node);
   mabuDrag = ref(Node);
   mabuAnim = ref(Animation);
 
@@ -54,44 +33,39 @@ export class Plorq_Level41 extends PricedLevel {
   paper = ref(Node);
   scratchNode = ref(ScratchTool_Level41);
 
-  override takings: Taking[] = [
-    { thing: 'boxClose', does: () => this.openToolbox() },
-    { thing: 'bg2', id: FAKE_OIL, stays: true },
-    { thing: 'bankCard', id: CARD },
-    { thing: 'watch', id: WATCH },
-    { thing: 'clothes', id: SUIT, does: () => this.undress() },
-    { thing: 'jadeBrocade', id: PENDANT },
-    { thing: 'daSaoClothes', id: MINK, does: () => this.bare() },
-    { thing: 'cheMen', id: 8 },
-    { thing: 'cheLun', at: 'front', id: 7 },
-    { thing: 'cheLun', at: 'rear', id: 7 },
-    { thing: 'yiZi_ZD', id: 9 },
-    { thing: 'cheDing', id: 6 },
-    {
-      thing: 'guaGuaLeRect',
-      stays: true,
-      when: () => !this.itemIsFindById(TICKET),
-      warning: lines.bieGua,
-      does: () => this.openTicket(),
-    },
-    { thing: 'jiayoujiRect', id: 10 },
-    { thing: 'ADRect', id: 11 },
-    { thing: 'waimaiRect', id: 14, does: () => this.callRider() },
-    { thing: 'trashNode', id: 16 },
-    {
-      thing: 'carAllNode',
-      stays: true,
-      when: () => this.wrenchNode.active,
-      does: () => void this.speak(lines.youbanshou),
-    },
-  ];
+  private readonly bill = sell(things, { from: 100000, onFind: () => this.refresh() });
 
+  override reachesHidden = false;
+  override taps: Rule[] = [
+    { on: 'boxClose', does: box => this.openToolbox(box) },
+    { on: 'bg2', finds: FAKE_OIL },
+    { on: 'bankCard', takes: CARD },
+    { on: 'watch', takes: WATCH },
+    { on: 'clothes', takes: SUIT, does: () => this.undress() },
+    { on: 'jadeBrocade', once: true, says: lines.bieYoujing },
+    { on: 'jadeBrocade', takes: PENDANT },
+    { on: 'daSaoClothes', takes: MINK, does: () => this.bare() },
+    { on: 'cheMen', takes: 8 },
+    { on: ['front', 'rear'], takes: 7, whole: 'cheLun' },
+    { on: 'yiZi_ZD', takes: 9 },
+    { on: 'cheDing', takes: 6 },
+    { on: 'guaGuaLeRect', once: true, says: lines.bieGua },
+    { on: 'guaGuaLeRect', when: () => !this.bill.isFound(TICKET), does: () => this.openTicket() },
+    { on: 'jiayoujiRect', once: true, says: lines.bieJiayouji },
+    { on: 'jiayoujiRect', takes: 10 },
+    { on: 'ADRect', takes: 11 },
+    { on: 'waimaiRect', takes: 14, does: () => this.showThings('waiMaiSk') },
+    { on: 'trashNode', once: true, says: lines.bieLaji },
+    { on: 'trashNode', takes: 16 },
+    { on: 'carAllNode', when: () => this.wrenchNode.active, says: lines.youbanshou },
+  ];
+  override swipes: Rule[] = [{ on: 'beiTai', does: (spare, beat) => this.rollOut(spare, beat), finds: SPARE }];
   override drops: Drop[] = [
-    { prop: 'wrenchNode', on: 'carAllNode', when: () => this.carAllNode.active, does: () => this.takeApart() },
-    { prop: 'mabuDrag', on: 'titleRect', does: () => this.wipe() },
+    { prop: 'wrenchNode', on: 'carAllNode', does: car => this.takeApart(car) },
+    { prop: 'mabuDrag', on: 'titleRect', does: (_sign, beat) => this.wipe(beat) },
   ];
-
   override reactions = {
+    beiTai: lines.tuochulai,
     carAllNode: lines.banshou,
     tub: lines.chejia,
     titleRect: lines.hule,
@@ -100,28 +74,20 @@ export class Plorq_Level41 extends PricedLevel {
     mabuDrag: lines.hule,
   };
 
-  // ---- the start
-
-  override initOne(): void {
-    super.initOne();
-    for (const tool of [this.wrenchNode, this.mabuDrag]) tool.getComponent(NodeDragComNew)!.init();
-    this.beiTai.init();
+  protected override async tell(story: Beat): Promise<void> {
+    this.qiqiangSk.follow('heldR', this.bankCard);
+    this.qiqiangSk.follow('heldL', this.watch);
+    this.daSaoSk.follow('heldL', this.jadeBrocade);
     this.scratchNode.init();
     this.guaGuaLe.on('touchend', ({ startLocation }) => {
       if (!this.isHit(this.paper, startLocation)) this.guaGuaLe.active = false;
     });
-  }
-
-  override init(): void {
-    super.init();
-    this.qiqiangSk.follow('heldR', this.bankCard);
-    this.qiqiangSk.follow('heldL', this.watch);
-    this.daSaoSk.follow('heldL', this.jadeBrocade);
-    this.playBGM();
     this.beat(async beat => {
       await beat.say(lines.kaitou);
       this.speak(lines.guiju);
     });
+    await story.turn(this.bill);
+    this.ending(end => (this.bill.isPaid ? this.fillUp(end) : this.reckon(end)));
   }
 
   protected override figureOf(who: string): Skeleton {
@@ -132,77 +98,52 @@ export class Plorq_Level41 extends PricedLevel {
 
   private undress(): void {
     this.qiqiangSk.skin = 'shirt';
-    this.watch.active = true;
+    this.showThings('watch');
   }
 
+  /** The spare one is behind her. */
   private bare(): void {
     this.daSaoSk.skin = 'dress';
-    this.beiTai.node.active = true;
+    this.showThings('beiTai');
   }
 
-  private callRider(): void {
-    this.waiMaiSk.node.active = true;
+  private async rollOut(spare: Node, beat: Beat): Promise<void> {
+    this.daSaoSk.play('daiji03', false);
+    await beat.play(this.rolling, 'roll');
+    spare.active = false;
   }
 
-  protected override onFind(id: number): void {
-    super.onFind(id);
-    this.refreshQiQiangAnim();
-    this.refreshDaSaoAnim();
-  }
-
-  /** He holds what he still has. */
-  private refreshQiQiangAnim(): void {
-    const [hasCard, hasWatch] = [!this.itemIsFindById(CARD), !this.itemIsFindById(WATCH)];
-    if (!this.itemIsFindById(SUIT)) this.qiqiangSk.play(hasCard ? 'jingya' : 'jingya01');
+  /** They hold what they still have. */
+  private refresh(): void {
+    const [hasCard, hasWatch, hasPendant] = [CARD, WATCH, PENDANT].map(id => !this.bill.isFound(id));
+    if (!this.bill.isFound(SUIT)) this.qiqiangSk.play(hasCard ? 'jingya' : 'jingya01');
     else if (hasWatch) this.qiqiangSk.play(hasCard ? 'doudong' : 'doudong02');
     else this.qiqiangSk.play(hasCard ? 'doudong01' : 'doudong03');
-  }
-
-  private refreshDaSaoAnim(): void {
-    const hasPendant = !this.itemIsFindById(PENDANT);
-    if (this.itemIsFindById(MINK)) this.daSaoSk.play(hasPendant ? 'daiji02' : 'daiji05');
+    if (this.bill.isFound(MINK)) this.daSaoSk.play(hasPendant ? 'daiji02' : 'daiji05');
     else this.daSaoSk.play(hasPendant ? 'daiji01' : 'daiji04');
-  }
-
-  /** He does not come for a tap. */
-  coaxSpare(): void {
-    this.speak(lines.tuochulai);
-  }
-
-  /** The spare one was swiped out from behind her, whichever way. */
-  touchDaSao(): void {
-    if (this.itemIsFindById(SPARE)) return;
-    this.daSaoSk.play('daiji03', false);
-    this.beat(async beat => {
-      await beat.play(this.rolling, 'roll');
-      this.beiTai.node.active = false;
-      this.find(SPARE, this.beiTai.node);
-    });
   }
 
   // ---- the car and the sign
 
-  private openToolbox(): void {
+  private openToolbox(box: Node): void {
+    box.active = false;
     void this.playEffect('gongjuxiang');
-    this.boxOpen.active = true;
-    this.wrenchNode.active = true;
+    this.showThings('boxOpen', 'wrenchNode');
   }
 
-  private takeApart(): void {
+  private takeApart(car: Node): void {
     void this.playEffect('cheding');
-    this.carAllNode.active = false;
-    this.carDiNode.active = true;
+    car.active = false;
+    this.showThings('carDiNode');
   }
 
-  private wipe(): void {
+  private async wipe(beat: Beat): Promise<void> {
     this.mabuDrag.active = false;
     this.mabuAnim.node.active = true;
-    this.beat(async beat => {
-      void beat.sound('ca');
-      await beat.play(this.mabuAnim, 'mabuAnim');
-      this.mabuAnim.node.active = false;
-      this.bg2.active = true;
-    });
+    void beat.sound('ca');
+    await beat.play(this.mabuAnim, 'mabuAnim');
+    this.mabuAnim.node.active = false;
+    this.showThings('bg2');
   }
 
   // ---- the ticket
@@ -218,33 +159,25 @@ export class Plorq_Level41 extends PricedLevel {
       await beat.wait(0.8);
       this.guaGuaLe.active = false;
       this.xujiangSk.play('animation2');
-      this.find(TICKET, this.scratchNode.node);
+      this.bill.find(TICKET, this.scratchNode.node);
     });
   }
 
   // ---- the end
 
-  protected override won(): void {
-    this.ending(async beat => {
-      void beat.sound('jiayou');
-      await beat.say(lines.liangqing);
-      await this.missCar(beat);
-      super.won();
-    });
-  }
-
-  private async missCar(beat: Beat): Promise<void> {
-    await beat.play(this.qiqiangSk, 'yun', 'doudong03');
-    await beat.say(lines.wodeche);
+  private async fillUp(end: Beat): Promise<void> {
+    void end.sound('jiayou');
+    await end.say(lines.liangqing);
+    await end.play(this.qiqiangSk, 'yun', 'doudong03');
+    await end.say(lines.wodeche);
+    this.gameWin();
   }
 
   /** He names more than one mistake, so that the next round does not fail at the other. */
-  protected override lost(): void {
-    const made = mistakes.filter(([id]) => this.itemIsFindById(id));
-    this.ending(async beat => {
-      for (const [, why] of made.slice(0, NAMED_MISTAKES)) await beat.say(why);
-      super.lost();
-    });
+  private async reckon(end: Beat): Promise<void> {
+    const made = mistakes.filter(([id]) => this.bill.isFound(id));
+    for (const [, why] of made.slice(0, NAMED_MISTAKES)) await end.say(why);
+    this.gameLose();
   }
 }
 register({ Plorq_Level41 });

@@ -3,7 +3,6 @@ import {
   Answer,
   CloseUp,
   FoundPopUp,
-  icons,
   inScene,
   Moving,
   NodeDragComNew,
@@ -13,12 +12,11 @@ import {
   ScenePicture,
   ScratchTool_Level41,
   Shadow,
-  Spots,
   TalkBubble,
   TopLayer,
-  ToucheDirectionExtension,
 } from '#kit';
 import * as clips from '../clips.ts';
+import { things } from '../lines.ts';
 import { Plorq_Level41 as Level } from './level_fault_yjlb.ts';
 
 /** Places are read off the drawing of the station. */
@@ -39,15 +37,6 @@ const Sign = () => (
 const Sister = () => (
   <>
     <Node name="beiTai" at={at(60, 520)} size={[120, 130]} active={false}>
-      <ToucheDirectionExtension
-        touchDisc={50}
-        rightCallBackEvents="touchDaSao"
-        leftCallBackEvents="touchDaSao"
-        upCallBackEvents="touchDaSao"
-        downCallBackEvents="touchDaSao"
-        tapEvents="coaxSpare"
-        isNotThrough
-      />
       <Moving name="rolling" clips={clips.spare} plays="wait">
         <Picture name="tyre" art="spare" size={[114, 114]} />
       </Moving>
@@ -124,7 +113,7 @@ const Toolbox = () => (
     <Picture name="boxOpen" art="toolbox" at={at(548, 866)} anchor={[0.5, 0]} active={false} />
     <Node name="in_toolbox">
       <Prop name="wrenchNode" art="wrench" at={at(548, 776)} size={104} active={false}>
-        <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+        <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
       </Prop>
     </Node>
   </>
@@ -149,12 +138,12 @@ const Ticket = () => (
 
 export default (
   <Node name="level_fault_yjlb" size={[750, 1334]}>
-    <Level icoTextures={icons(16)} flyingPictures={icons(16, 'image/big')} />
+    <Level />
     <ScenePicture frame="image/station">
       <Sign />
       <Node name="on_pillar">
         <Picture name="mabuDrag" art="rag" at={at(120, 216)} size={[92, 92]}>
-          <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+          <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
         </Picture>
       </Node>
       <Picture name="guaGuaLeRect" art="ticket" at={at(630, 256)} />
@@ -176,7 +165,6 @@ export default (
         <Picture name="bin" art="bin" anchor={[0.5, 0]} size={[96, 121]} />
       </Node>
       <Toolbox />
-      <Spots />
       <Node name="at_first">
         <Answer at={at(130, 450)} size={[100, 130]} />
         <Answer at={at(262, 450)} size={[90, 120]} />
@@ -202,7 +190,7 @@ export default (
         <TalkBubble name="waimai" at={at(540, 326)} tail="right" />
       </Node>
     </ScenePicture>
-    <PricedList caption="油费:" unit="元" />
+    <PricedList things={things} caption="油费:" />
     <Ticket />
     <TopLayer>
       <FoundPopUp />

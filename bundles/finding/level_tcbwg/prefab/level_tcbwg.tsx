@@ -1,9 +1,8 @@
 import { type AnimationClip, Node, Skeleton } from '#engine';
 import {
   Answer,
+  ClueList,
   Doors,
-  FindList,
-  icons,
   inScene,
   Moving,
   NodeDragComNew,
@@ -14,12 +13,11 @@ import {
   ScenePicture,
   Shadow,
   ShakeCompoent,
-  Spots,
   TalkBubble,
   TopLayer,
-  ToucheDirectionExtension,
 } from '#kit';
 import * as clips from '../clips.ts';
+import { treasures } from '../lines.ts';
 import { level_tcbwg as Level } from './level_tcbwg.ts';
 
 /** Places are read off the drawing of the hall. */
@@ -61,15 +59,7 @@ const Wall = () => (
   <>
     <Picture name="bricks" art="bricks" at={at(392, 286)} />
     <Picture name="bihuaNode" art="mural" at={at(392, 286)} />
-    <Picture name="qiangbiNode" art="wallpaper" at={at(392, 286)}>
-      <ToucheDirectionExtension
-        touchDisc={30}
-        leftCallBackEvents="bihuaMove"
-        rightCallBackEvents="bihuaMove"
-        upCallBackEvents="bihuaMove"
-        downCallBackEvents="bihuaMove"
-      />
-    </Picture>
+    <Picture name="qiangbiNode" art="wallpaper" at={at(392, 286)} />
     <Shadow name="shadow" width={150} at={at(376, 566)} />
     <Node name="paibianNode" at={at(376, 440)} size={[130, 250]}>
       <Picture name="lower" art="lower-half" at={[4, -74]} />
@@ -159,7 +149,7 @@ const Mallet = () => (
   <Moving name="chuiziNode" clips={clips.mallet} at={at(546, 330)} size={[90, 90]}>
     <Picture name="mallet" art="mallet" />
     <Picture name="weight" art="weight" active={false} />
-    <NodeDragComNew dragParent="drag_layer" dragEndEvents="use" isNotThrough />
+    <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isNotThrough />
   </Moving>
 );
 
@@ -190,7 +180,7 @@ const hidden = [
 
 export default (
   <Node name="level_tcbwg" size={[750, 1334]}>
-    <Level icoTextures={icons(12)} />
+    <Level />
     <ScenePicture frame="image/room">
       <Node name="house">
         <ShakeCompoent />
@@ -209,7 +199,6 @@ export default (
       <Answer at={at(460, 140)} size={[100, 100]} to={at(330, 310)} />
       <Answer at={at(546, 330)} size={[110, 110]} to={at(410, 862)} />
       <Node name="drag_layer" />
-      <Spots />
       <Museum />
       <Node name="talkNode">
         <TalkBubble name="girl" at={at(96, 516)} />
@@ -217,7 +206,7 @@ export default (
         <TalkBubble name="heroine" at={at(446, 632)} size={[380, 130]} tail="right" />
       </Node>
     </ScenePicture>
-    <FindList slots={12} />
+    <ClueList clues={[treasures]} scrollsFrom={4} />
     <TopLayer />
   </Node>
 );

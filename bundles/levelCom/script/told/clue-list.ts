@@ -20,8 +20,13 @@ export class CluesFound extends Component {
   pictures = frameRefs();
   /** What flies into the list, where that is not the icon: it shows large first, on the `<FoundPopUp>`. */
   largePictures = frameRefs();
+  /** What each is worth, and in what. */
+  prices: number[] = [];
+  unit = '';
   /** Each shows from the start what belongs there. */
   isKnown = false;
+  /** The first find that scrolls it. */
+  scrollsFrom: number | undefined;
 
   private goal = 0;
   private count = 0;
@@ -58,10 +63,14 @@ export class CluesFound extends Component {
     this.count++;
     this.showCount();
     if (this.isKnown) this.scrollView.scrollToPercent({ x: index / (this.goal - 1) }, SCROLL_SECONDS);
-    else scrollToFind(this.scrollView, this.count);
-    if (large) await flights.popUp({ id, name, picture: large, from, slot, layer });
+    else scrollToFind(this.scrollView, this.count, this.scrollsFrom);
+    const price = this.prices[index];
+    const title = price === undefined ? name : `${name} ${price}${this.unit}`;
+    if (large) await flights.popUp({ id, name: title, picture: large, from, slot, layer });
     else await flights.icon({ id, name, picture, from, slot, layer });
-    if (this.isValid) slot.show(name, picture);
+    if (!this.isValid) return;
+    slot.show(name, picture);
+    if (price !== undefined) slot.node.child('price')!.getComponent(Label)!.text = `${price}`;
   }
 }
 register({ CluesFound });

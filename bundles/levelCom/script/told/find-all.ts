@@ -5,15 +5,29 @@
  *
  *     private readonly odd = findAll(oddThings);
  *     await story.turn(this.odd);
+ *
+ * Things lie over each other, and can be taken away: what is drawn in front has the touch.
  */
 import type { Node, Point, Rect } from '#engine';
-import { type Clues, Search } from './search.ts';
+import { isCovered } from '#game';
+import { openPlaces } from '../drops.ts';
+import { TouchComponent } from '../touch-component.ts';
+import { type Clues, type OnFind, Search } from './search.ts';
 import type { ToldLevel } from './told-level.ts';
 
 export class FindAll extends Search {
   override begin(level: ToldLevel, done: (answer: void) => void): void {
     level.keepsTapsFree = false;
+    level.frontTakesTap = true;
     super.begin(level, done);
+    for (const { node } of level.node.getComponentsInChildren(TouchComponent)) {
+      node.touchArea = place => node.localBox().contains(place) && !this.isBehindThings(node, node.toWorld(place));
+    }
+  }
+
+  /** What is dragged or swiped there is not reached through a thing that can be tapped. */
+  private isBehindThings(tool: Node, point: Point): boolean {
+    return isCovered(tool, openPlaces(this.level.taps, this.level), point);
   }
 
   /** The tables of the level come before what is said about a thing that cannot be found yet. */
@@ -26,23 +40,30 @@ export class FindAll extends Search {
     return false;
   }
 
+  /** Nothing is left to decide. */
+  protected get isWon(): boolean {
+    return this.isComplete;
+  }
+
   override foresee(last: number): void {
     if (this.ids.every(id => id === last || this.found.has(id))) this.level.keepWin();
   }
 
   override find(id: number, from?: Node): void {
     super.find(id, from);
-    if (this.isComplete) this.level.keepWin();
+    if (this.isWon) this.level.keepWin();
   }
 
-  /** And the things that are to be dragged. */
+  /** And the things that are to be taken or dragged. */
   override left(): Rect[] {
-    const { drops, scene } = this.level;
-    const props = drops.map(({ prop }) => scene.find(prop));
-    return [...super.left(), ...props.flatMap(prop => (prop?.isActive ? prop.worldBox() : []))];
+    const { taps, drops, scene } = this.level;
+    const finding = taps.filter(({ takes, finds = takes }) => finds !== undefined);
+    const props = drops.flatMap(({ prop }) => scene.find(prop) ?? []);
+    const things = [...openPlaces(finding, this.level), ...props].filter(({ isActive }) => isActive);
+    return [...super.left(), ...things.map(thing => thing.worldBox())];
   }
 
   override async close(): Promise<void> {}
 }
 
-export const findAll = (things: Clues, onFind?: (id: number) => void): FindAll => new FindAll(things, onFind);
+export const findAll = (things: Clues, onFind?: OnFind): FindAll => new FindAll(things, onFind);

@@ -11,8 +11,10 @@
  * In the scene each clue has a `<Spot>` with its number.
  */
 import type { Speaker } from '#art/sound/cast';
+import type { SpokenLine } from '#art/sound/lines';
+import type { Remark } from '#art/sound/remarks';
 import { Animation, clock, type Node, type Point, type Rect } from '#engine';
-import { type Beat, circle, type FoundThing, moveFound, type Turn } from '#game';
+import { type Beat, circle, moveFound, type Turn } from '#game';
 import { nearest } from '#game/input/nearest';
 import { toastScreen } from '#game/screens/toast-screen';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
@@ -23,7 +25,17 @@ import { lookCloser, uncover } from './look-closer.ts';
 import { readingSeconds } from './reading.ts';
 import type { ToldLevel } from './told-level.ts';
 
-export interface Clue extends FoundThing {
+export interface Clue extends Partial<Remark> {
+  /** In the list. */
+  name: string;
+  /** Of the find; "zhengque" when left out. */
+  sound?: string;
+  /** Seconds from the find to the remark. */
+  remarkAfter?: number;
+  /** Of who remarks it; "jingxia" when left out. */
+  pose?: string;
+  /** What is said to a tap on it while it cannot be found yet. */
+  early?: SpokenLine;
   /** Comes to light after so many finds, or after these. */
   after?: number | readonly number[];
   /** Name of a node of the scene: cannot be found before that is shown. */
@@ -52,6 +64,9 @@ export type Clues = Readonly<Record<number, Clue>>;
 export const remarkedBy = (speaker: Speaker, clues: Clues): Clues =>
   Object.fromEntries(Object.entries(clues).map(([id, clue]) => [id, { speaker, ...clue }]));
 
+/** What the scene does about a find. `place` is where it was seen. */
+export type OnFind = (id: number, place: Node) => void;
+
 /** Until a clue has come into the list. */
 const ARRIVAL_SECONDS = 0.6;
 /** The sound of a find comes first. */
@@ -66,13 +81,14 @@ export class Search implements Turn<void, ToldLevel> {
   /** Until when a further tap on a clue belongs to the last one. */
   private readonly ignored = new Map<number, number>();
   private readonly uncovered = new Set<string>();
-  private last = 0;
+  /** The latest find. */
+  last = 0;
   protected level!: ToldLevel;
   private done!: (answer: void) => void;
 
   constructor(
     private readonly clues: Clues,
-    private readonly onFind: (id: number) => void = () => {},
+    private readonly onFind: OnFind = () => {},
     readonly hint?: number,
   ) {}
 
@@ -81,7 +97,7 @@ export class Search implements Turn<void, ToldLevel> {
   }
 
   private get spots(): Node[] {
-    return nodeOf(this.level.scene, 'clickParentRoot').children;
+    return this.level.scene.find('clickParentRoot')?.children ?? [];
   }
 
   /** In this scene or, where the search leads through several, in another. */
@@ -90,7 +106,12 @@ export class Search implements Turn<void, ToldLevel> {
     return this.level.scene.find(name) ?? (this.clues[id]!.byHand ? null : nodeOf(this.level.node, name));
   }
 
-  private get list(): CluesFound {
+  /** So many of them end it. */
+  get goal(): number {
+    return this.ids.length;
+  }
+
+  protected get list(): CluesFound {
     const [list] = this.level.node.getComponentsInChildren(CluesFound);
     if (!list) throw new Error(`"${this.level.node.name}" has no <ClueList>`);
     return list;
@@ -104,7 +125,7 @@ export class Search implements Turn<void, ToldLevel> {
       spot.active = Number(spot.name) in this.clues;
       spot.opacity = 0;
     }
-    this.list.open(this.ids.length);
+    this.list.open(this.goal);
   }
 
   // ---- taps
@@ -194,9 +215,9 @@ export class Search implements Turn<void, ToldLevel> {
 
   /** `from` is where it was seen, if that is not its spot. */
   find(id: number, from = this.spotOf(id)!): void {
-    if (this.found.has(id)) return;
+    if (this.found.has(id) || this.isComplete) return;
     const { level } = this;
-    const { name, sound = 'zhengque', with: others = [] } = this.clues[id]!;
+    const { sound = 'zhengque', with: others = [] } = this.clues[id]!;
     const spot = this.spotOf(id);
     this.found.add(id);
     this.last = id;
@@ -205,18 +226,24 @@ export class Search implements Turn<void, ToldLevel> {
     level.showHit((spot ?? from).worldPosition());
     if (spot) circle(spot);
     moveFound(level.scene, id);
-    void this.list.add({ id, name, from, layer: level.node.find('topLayer') ?? level.node });
+    void this.collect(id, from);
     this.remark(id);
-    this.onFind(id);
+    this.onFind(id, from);
     for (const other of others) this.find(other);
     if (this.isComplete) this.done();
+  }
+
+  /** Until it has come into the list. */
+  protected collect(id: number, from: Node): Promise<void> {
+    const { level, clues } = this;
+    return this.list.add({ id, name: clues[id]!.name, from, layer: level.node.find('topLayer') ?? level.node });
   }
 
   /** Nothing but time lies between the player and this find. */
   foresee(_id: number): void {}
 
   get isComplete(): boolean {
-    return this.found.size === this.ids.length;
+    return this.found.size >= this.goal;
   }
 
   private remark(id: number): void {
@@ -254,5 +281,4 @@ export class Search implements Turn<void, ToldLevel> {
   }
 }
 
-export const search = (clues: Clues, onFind?: (id: number) => void, hint?: number): Search =>
-  new Search(clues, onFind, hint);
+export const search = (clues: Clues, onFind?: OnFind, hint?: number): Search => new Search(clues, onFind, hint);

@@ -18,7 +18,18 @@ import { type Beat, levelBase, levelScreen } from '#game';
 import { toastScreen } from '#game/screens/toast-screen';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { NodeDragComNew1 } from '../drag/tray-drag.ts';
-import { type Drop, dropped, holds, nodeOf, placeIn, type Rule, type Swipe, tapped } from '../drops.ts';
+import {
+  type Drop,
+  dropped,
+  holds,
+  nodeOf,
+  openPlaces,
+  placeIn,
+  type Rule,
+  type Swipe,
+  tapped,
+  tappedOn,
+} from '../drops.ts';
 import { PolygonCollider } from '../polygon-collider.ts';
 import { behindBlack, type SceneChange } from '../story/behind-black.ts';
 import { NotesFound } from './notes.ts';
@@ -41,6 +52,9 @@ export abstract class ToldLevel extends levelBase {
 
   /** False where there is more to tap than room for words, as in a level that is one search. */
   keepsTapsFree = true;
+
+  /** Things lie over each other: what is drawn in front takes the tap, also where it only has an answer. */
+  frontTakesTap = false;
 
   node_fault_bg!: Node;
 
@@ -146,10 +160,15 @@ export abstract class ToldLevel extends levelBase {
   // ---- touches: whose turn it is has them first, then the tables
 
   override errClick(point: Point): void {
-    const isMeant = this.turns.present?.tap?.(point) || tapped(this.taps, point, this) || this.react(point);
-    if (isMeant) return;
+    if (this.turns.present?.tap?.(point) || this.tapThing(point) || this.react(point)) return;
     const { present } = this.turns;
     if (!present?.miss || present.miss(point) === false) this.miss(point);
+  }
+
+  private tapThing(point: Point): boolean {
+    if (!this.frontTakesTap) return tapped(this.taps, point, this);
+    const front = this.meantBy(point, [...openPlaces(this.taps, this), ...this.answering]);
+    return !!front && tappedOn(this.taps, front, point, this);
   }
 
   /** A tap that meant nothing to anybody. */
@@ -172,8 +191,11 @@ export abstract class ToldLevel extends levelBase {
     if (place && !this.isEnding) toastScreen()?.showMoneyTip('等等，一样一样来！', place);
   }
 
-  /** It was only tapped, or put back. */
-  protected tapProp(_prop: Node): void {}
+  /** It was only tapped, or put back: like any other thing it can have a row, or an answer. */
+  protected tapProp(prop: Node): void {
+    const answer = this.reactions[prop.name];
+    if (!tappedOn(this.taps, prop, prop.worldPosition(), this) && answer) this.speak(answer);
+  }
 
   protected refuse(prop: Node): void {
     const place = placeIn(this.node_fault_bg.parent!, prop);

@@ -324,11 +324,6 @@ export class Plorq_Level61 extends ToldLevel {
     this.speak(lines.zhaodaole);
   }
 
-  /** Things that are dragged answer to a mere tap. */
-  protected override tapProp({ name }: Node): void {
-    if (name === 'hairNode' || name === 'remoteControl') this.speak(this.reactions[name]);
-  }
-
   // ---- he is lured away
 
   private async switchOn(beat: Beat): Promise<void> {

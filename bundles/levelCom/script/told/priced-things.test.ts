@@ -3,8 +3,8 @@ import { things as rent } from '../../../finding/level_fault_pkdmv/lines.ts';
 import { things as flat } from '../../../finding/level_fault_tmmdh/lines.ts';
 import { things as holiday } from '../../../finding/level_fault_wyfj/lines.ts';
 import { things as petrol } from '../../../finding/level_fault_yjlb/lines.ts';
-import { pricedRules } from './priced-level.ts';
-import type { PricedThing } from './priced-thing.ts';
+import type { PricedThings } from './priced-thing.ts';
+import { PRICED_GOAL } from './sell.ts';
 
 type Ids = readonly number[];
 
@@ -15,7 +15,7 @@ function* choices(ids: Ids, count: number): Generator<number[]> {
 }
 
 /** `never` lists what cannot be had together. */
-const levels: [string, Record<number, PricedThing>, needed: number, never: Ids[]][] = [
+const levels: [string, PricedThings, needed: number, never: Ids[]][] = [
   ['the rent', rent, 100000, [[4, 5]]],
   [
     'the flat',
@@ -36,7 +36,7 @@ test.each(levels)(
   (_, things, needed, never) => {
     const ids = Object.keys(things).map(Number);
     const useful = new Set<number>();
-    for (const chosen of choices(ids, pricedRules.goal!)) {
+    for (const chosen of choices(ids, PRICED_GOAL)) {
       const isPossible = !never.some(pair => pair.every(id => chosen.includes(id)));
       const sum = chosen.reduce((sum, id) => sum + things[id]!.price, 0);
       if (isPossible && sum >= needed) for (const id of chosen) useful.add(id);

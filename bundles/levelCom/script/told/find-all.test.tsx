@@ -1,27 +1,28 @@
 import { afterEach, expect, test } from 'vitest';
 import { Label, Node, register, ScrollView } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
-import { type LevelScreen, levelProgress } from '#game';
-import { FindList, icons, ScenePicture, Spot, Spots, TalkBubble, TopLayer } from '#game/parts';
+import { levelProgress } from '#game';
 import { openLevelAt, secondsLost, startGame } from '#game/testing';
-import { FindListLevel, type FindListRules } from './find-list-level.ts';
+import { type Beat, ClueList, type Clues, findAll, ScenePicture, Spot, Spots, TalkBubble, ToldLevel } from '#kit';
 
 const ids = Array.from({ length: 12 }, (_, index) => index + 1);
-let rules: FindListRules;
+const all: Clues = {
+  ...Object.fromEntries(ids.map(id => [id, { name: `怪事${id}` }])),
+  11: { name: '猫', remark: '喵' },
+  12: { name: '狗', remark: '汪', speaker: 'boy' },
+};
+let things: Clues;
 
-class Attic extends FindListLevel {
-  override findItemCfg = {
-    ...Object.fromEntries(ids.map(id => [id, { name: `怪事${id}` }])),
-    11: { name: '猫', remark: '喵' },
-    12: { name: '狗', remark: '汪', speaker: 'boy' as const },
-  };
-  override findRules = rules;
+class Attic extends ToldLevel {
+  protected override async tell(story: Beat): Promise<void> {
+    await story.turn(findAll(things));
+  }
 }
 register({ Attic });
 
 const attic = (
   <Node name="attic" size={[750, 1334]}>
-    <Attic icoTextures={icons(12)} />
+    <Attic />
     <ScenePicture frame="image/attic">
       <Spots>
         {ids.map(id => (
@@ -33,15 +34,14 @@ const attic = (
         <TalkBubble name="boy" />
       </Node>
     </ScenePicture>
-    <FindList slots={12} />
-    <TopLayer />
+    <ClueList clues={[all]} />
   </Node>
 );
 
-async function open(own: Partial<FindListRules> = {}): Promise<LevelScreen> {
-  rules = { goal: 12, ...own };
-  await startGame({ level_attic: { prefab: attic, time: 100, addTime: 30, subTime: 5, sounds: { 11: 1, 12: 1 } } });
-  return openLevelAt(1);
+async function open(found = all, subTime: number | undefined = 5): Promise<void> {
+  things = found;
+  await startGame({ level_attic: { prefab: attic, time: 100, addTime: 30, subTime, sounds: { 11: 1, 12: 1 } } });
+  await openLevelAt(1);
 }
 
 afterEach(() => expect(errors).toEqual([]));
@@ -65,22 +65,19 @@ test('the list fills in the order of the finds, also of quick ones, and scrolls 
 });
 
 test('the last find locks the level and keeps the win', async () => {
-  await open({ goal: 2 });
+  await open({ 5: all[5]!, 6: all[6]! });
   await tap(spot(5));
   expect(levelProgress(1).finish).not.toBe(1);
   await tap(spot(6));
-  await tap(spot(7));
-  expect(spot(7).opacity).toBe(0);
-  await run(0.2);
   expect(levelProgress(1).finish).toBe(1);
 });
 
 // The same thing tapped twice by a quick thumb, the same thing later, and the bare picture.
 test.each([
-  [true, [0, 5, 5]],
-  [false, [0, 0, 0]],
-])('where a miss costs (%s), taps in vain cost %j seconds', async (missCosts, costs) => {
-  await open({ missCosts });
+  [5, [0, 5, 5]],
+  [0, [0, 0, 0]],
+])('where a miss costs %s seconds, taps in vain cost %j', async (subTime, costs) => {
+  await open(all, subTime);
   await tap(spot(1));
   const lost = [await secondsLost(() => tap(spot(1)))];
   await run(1);
@@ -88,12 +85,13 @@ test.each([
   expect([lost, spot(1).opacity]).toEqual([costs, 255]);
 });
 
-test('a remark stands in the bubble of whoever makes it, a moment after the find', async () => {
+test('a remark stands in the bubble of whoever makes it, a moment after the find; a later one takes its place', async () => {
   await open();
   const said = () => get('talkNode').children.map(bubble => bubble.child('msg')!.getComponent(Label)!.text);
   await tap(spot(11));
-  await tap(spot(12));
-  expect(said()).toEqual(['', '']);
   await run(0.45);
-  expect(said()).toEqual(['喵', '汪']);
+  expect(said()).toEqual(['喵', '']);
+  await tap(spot(12));
+  await run(0.45);
+  expect([said()[1], get('girl').active]).toEqual(['汪', false]);
 });
