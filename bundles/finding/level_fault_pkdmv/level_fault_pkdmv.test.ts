@@ -74,3 +74,17 @@ test('a tap cuts short all that is said about a thing, and takes nothing', async
   await run(0.1);
   expect([levelScreen().level!.isInputClosed, get('bowl').isActive]).toEqual([false, true]);
 });
+
+// A second tap on the thing itself only meant to take it.
+test.each([
+  ['bowl', false],
+  ['pigRect', true],
+])('after a hasty tap on %s, what is said about the pig is heard out: %s', async (thing, isHeardOut) => {
+  const { x, y } = get(thing).worldBox();
+  await tap('pigRect');
+  await run(0.4);
+  await tap({ x: x + 20, y: y + 20 });
+  await until(() => get('girlTalk').isActive);
+  await run(0.7);
+  expect([levelScreen().level!.isInputClosed, get('bowl').isActive]).toEqual([isHeardOut, true]);
+});
