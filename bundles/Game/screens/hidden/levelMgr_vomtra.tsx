@@ -1,7 +1,7 @@
 import { Fill, IconButton, Panel, Prop, SignButton, Text, TextButton, Title } from '#art/parts';
 import { Mask, Node, PageView, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
-import { Haze, Header } from '../selection/header.tsx';
+import { Frame, Haze, WAY_BACK } from '../selection/frame.tsx';
 import { levelMgr_vomtra as LevelMgr } from './levelMgr_vomtra.ts';
 
 /** Is copied for each scene. */
@@ -36,7 +36,7 @@ const Medal = ({ place }: { place: 1 | 2 | 3 }) => (
 
 const OwnPlace = () => (
   <Node name="own" size={[660, 164]}>
-    <Widget bottom={36} centerX={0} safeArea />
+    <Widget bottom={WAY_BACK + 10} centerX={0} safeArea />
     <Panel name="sheet" size={[660, 164]} />
     <Text name="caption" text="我的排名" letters={28} at={[0, 46]} />
     <Node name="img_head" at={[-270, -20]} size={[80, 80]}>
@@ -57,20 +57,20 @@ export default (
     <LevelMgr />
     <Fill />
     <Haze />
-    <Header title="每日挑战" />
+    <Frame title="每日挑战" />
     <IconButton name="btn_rank" art="trophy" size={92} text="排行榜">
       <Widget right={20} top={40} safeArea />
     </IconButton>
-    <Title name="lab_level_num" text="" letters={44} at={[0, 420]} />
-    <Node name="node_Page" at={[0, 50]} size={[710, 680]}>
+    <Title name="lab_level_num" text="" letters={44} at={[0, 450]} />
+    <Node name="node_Page" at={[0, 80]} size={[710, 680]}>
       <PageView content="pages" turns="pageMoveEnd" />
       <Mask />
       <Node name="pages" size={[710, 680]} />
     </Node>
-    <SignButton name="btn_prev" sign="back" size={84} at={[-326, 50]} />
-    <SignButton name="btn_next" sign="next" size={84} at={[326, 50]} />
+    <SignButton name="btn_prev" sign="back" size={84} at={[-326, 80]} />
+    <SignButton name="btn_next" sign="next" size={84} at={[326, 80]} />
     <ScenePage />
-    <Node name="node_content" at={[0, -352]} />
+    <Node name="node_content" at={[0, -314]} />
     <Node name="node_point_item" size={[76, 76]} active={false}>
       <Node name="item_img" size={[76, 76]}>
         <Sprite />

@@ -10,7 +10,7 @@ export default (
     <ResultSheet won={false} title="挑战失败" height={510} hasAd>
       <Text name="lab_lv" text="" letters={40} at={[0, 168]} />
       <RankRows y={-22} />
-      <ResultButtons y={-370}>
+      <ResultButtons y={-420}>
         <BigButton name="btn_tz" text="再来一次" />
       </ResultButtons>
     </ResultSheet>

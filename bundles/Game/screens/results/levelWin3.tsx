@@ -15,7 +15,7 @@ export default (
       </Node>
       <CardTable at={[0, -136]} scale={0.84} />
       <ResultButtons y={-520}>
-        <ChangeButton name="btn_change" video />
+        <ChangeButton name="btn_change" video at={[0, 24]} />
       </ResultButtons>
     </ResultSheet>
   </Node>

@@ -1,5 +1,5 @@
 /** What the four result screens stand on. */
-import { Fill, Panel, Ribbon, TextButton, Title } from '#art/parts';
+import { Fill, Panel, Ribbon, TextButton } from '#art/parts';
 import { Node, Particles, Skeleton, Sprite } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { Sway } from '#game';
@@ -79,7 +79,7 @@ export const ResultSheet = ({ won, title, height, hasAd, children }: ResultSheet
 export const ResultButtons = ({ y, children }: { y: number; children: Child }) => (
   <Node name="node_down" at={[0, y]} size={[400, 240]}>
     {children}
-    <Title name="btn_close" text="返回选关" letters={36} at={[0, -74]} size={[240, 84]} />
+    <TextButton name="btn_close" text="返回选关" colour="cream" size={[260, 84]} at={[0, -92]} />
   </Node>
 );
 

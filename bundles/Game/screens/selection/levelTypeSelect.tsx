@@ -1,11 +1,8 @@
 import { Fill, Text, Title } from '#art/parts';
 import { Button, Layout, Mask, Node, RichText, ScrollView, Skeleton, Sprite, Widget } from '#engine';
-import { Haze, Header } from './header.tsx';
+import { Frame, Haze, WAY_BACK } from './frame.tsx';
 import { levelTypeSelect as LevelTypeSelect } from './levelTypeSelect.ts';
 import { ModeCard } from './mode-card.ts';
-
-/** The list runs out of the screen, also where a phone keeps a strip for itself. */
-const BELOW = 80;
 
 const Card = () => (
   <Node name="node_item" size={[670, 212]}>
@@ -60,12 +57,12 @@ export default (
     <Node name="node_view" size={[710, 1150]}>
       <ScrollView content="node_content" />
       <Mask />
-      <Widget top={170} bottom={-BELOW} centerX={0} safeArea />
+      <Widget top={160} bottom={WAY_BACK} centerX={0} safeArea />
       <Node name="node_content" size={[710, 0]} anchor={[0.5, 1]}>
-        <Layout type="vertical" spacingY={24} padding={{ top: 14, bottom: BELOW + 40 }} resize />
+        <Layout type="vertical" spacingY={14} padding={{ top: 6, bottom: 14 }} resize />
       </Node>
     </Node>
     <Card />
-    <Header title="选择玩法" />
+    <Frame title="选择玩法" />
   </Node>
 );

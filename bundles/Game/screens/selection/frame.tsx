@@ -1,0 +1,26 @@
+import { Fill, Ribbon, TextButton } from '#art/parts';
+import { Node, Sprite, Widget } from '#engine';
+
+/** Height of what the way back takes at the lower edge. */
+export const WAY_BACK = 108;
+
+/** The town steps back behind what is to be chosen. */
+export const Haze = () => (
+  <Node name="haze" size={[750, 1334]} opacity={105}>
+    <Sprite frame="plain:cream" />
+    <Fill />
+  </Node>
+);
+
+/** The title below a notch, and the way back where the thumb is. */
+export const Frame = ({ title }: { title: string }) => (
+  <>
+    <Node name="header" size={[750, 130]}>
+      <Widget top={24} centerX={0} safeArea />
+      <Ribbon name="title" text={title} colour="blue" size={[470, 108]} />
+    </Node>
+    <TextButton name="btn_close" text="返回" colour="cream" size={[220, 84]}>
+      <Widget bottom={WAY_BACK - 84} centerX={0} safeArea />
+    </TextButton>
+  </>
+);
