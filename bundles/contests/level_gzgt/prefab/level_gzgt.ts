@@ -98,10 +98,6 @@ export class jw_level_gzgt extends ToldLevel {
     return super.speak(sits ? { ...line, pose: 'zuoshuo' } : line);
   }
 
-  protected override tapProp({ name }: Node): void {
-    this.speak(this.misfits[name as keyof typeof this.misfits]);
-  }
-
   /** Nothing but the train is heard. */
   override init(): void {
     this.chengke.active = false;

@@ -188,7 +188,7 @@ const photo = picture(
   </g>,
 );
 
-const names = ['大姨', '二叔', '三姑', '四舅', '表哥', '堂妹', '老邻居'];
+const names = ['大姨', '二叔', '三姑', '四舅', '表姐', '堂妹', '老邻居'];
 /** The address book. */
 const contacts = picture(
   380,

@@ -203,6 +203,7 @@ const Harmless = () => (
     <Node name="chimney" at={at(576, -88)} size={[80, 100]} />
     <Node name="painting" at={at(634, 100)} size={[110, 110]} />
     <Node name="rug" at={at(404, 352)} size={[190, 50]} />
+    <Node name="lamp" at={at(400, 462)} size={[84, 90]} />
     <Node name="cake" at={at(690, 620)} size={[120, 170]} />
     <Node name="bone" at={at(330, 1004)} size={[80, 70]} />
   </>

@@ -86,10 +86,6 @@ export class Plorq_Level27 extends ToldLevel {
 
   // ---- the remote control
 
-  protected override tapProp(): void {
-    this.speak(lines.dianshi);
-  }
-
   protected override canLift(): boolean {
     return !this.tv1.active;
   }

@@ -42,7 +42,7 @@ export abstract class ToldLevel extends levelBase {
   drops: Drop[] = [];
   /** What is pulled aside. */
   swipes: Swipe[] = [];
-  /** What is said when the prop of that name is let go where it is no use. */
+  /** What is said when the prop of that name is let go where it is no use, or only tapped where it lies in the scene. */
   misfits: Record<string, SpokenLine> = {};
   /** A tap on the bare picture sounds wrong. What it costs is told by the level's row. */
   missSounds = true;
@@ -193,8 +193,11 @@ export abstract class ToldLevel extends levelBase {
 
   /** It was only tapped, or put back: like any other thing it can have a row, or an answer. */
   protected tapProp(prop: Node): void {
-    const answer = this.reactions[prop.name];
-    if (!tappedOn(this.taps, prop, prop.worldPosition(), this) && answer) this.speak(answer);
+    if (tappedOn(this.taps, prop, prop.worldPosition(), this)) return;
+    // What is in a tray shows by itself where it is to be dragged.
+    const isInTray = prop.getComponent(LiftedDrag) instanceof NodeDragComNew1;
+    const answer = this.reactions[prop.name] ?? (isInTray ? undefined : this.misfits[prop.name]);
+    if (answer) this.speak(answer);
   }
 
   protected refuse(prop: Node): void {

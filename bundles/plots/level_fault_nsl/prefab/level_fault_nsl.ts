@@ -59,10 +59,6 @@ export class level_fault_nsl extends ToldLevel {
     this.ctClickSize.init();
   }
 
-  protected override tapProp({ name }: Node): void {
-    this.speak(this.misfits[name as keyof typeof this.misfits]);
-  }
-
   protected override async tell(story: Beat): Promise<void> {
     await this.showCard(story, cards.intro);
     this.CGNode.active = false;

@@ -226,10 +226,6 @@ export class Plorq_Level94 extends ToldLevel {
     return { prop: node.name, on, when: isMeant, ...then };
   }
 
-  protected override tapProp(prop: Node): void {
-    if (prop === this.guimi.node) this.speak(lines.daita);
-  }
-
   private async openCurtain(beat: Beat): Promise<void> {
     this.isClickChuanglian = true;
     void beat.sound('curtain');

@@ -138,12 +138,6 @@ export class Plorq_Level66 extends Ward {
     ];
   }
 
-  /** Things that are dragged answer to a mere tap. */
-  protected override tapProp({ name }: Node): void {
-    const answer = this.misfits[name];
-    if (answer) this.speak(answer);
-  }
-
   private openBox(): void {
     void this.playEffect('change');
     this.bg3_hefan.active = false;
