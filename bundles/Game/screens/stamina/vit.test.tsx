@@ -46,7 +46,7 @@ test('a point comes when its time is over, and the next one needs its full time'
   expect(bar()).toEqual(['3', expect.stringMatching(/^04:5/)]);
 });
 
-test('a hasty second tap on the way home asks for nothing', async () => {
+test('a tap that was meant for what stood there before asks for nothing', async () => {
   staminaBar()!.show();
   await tap('btn_add_vit');
   await run(1);

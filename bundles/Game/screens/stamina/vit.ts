@@ -47,7 +47,7 @@ export class vit extends UIView {
 
   /** Time has passed and hints were spent while the bar was hidden. */
   show(): void {
-    // It stands where the arrow was that led back home.
+    // It comes where the level had its pause button.
     if (!this.node.active) this.settle();
     this.node.active = true;
     this.place();
