@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type ConstInfo, G, G_Playinfo, GameData, property } from '#core';
-import { Label, Node, Sprite } from '#engine';
+import { Label, Node } from '#engine';
 import { errors, find, get, run, tap } from '#engine/play';
 import { isShown, startGame, textOf, toasts } from '#game/testing';
 import { vq } from '#libs';
@@ -115,22 +115,8 @@ test('a new grade waits on the home screen until it was looked at', async () => 
   expect([get('btn_role_up').isActive, get('btn_build_up').isActive]).toEqual([true, false]);
   await tap('btn_role_up');
   await run(1);
-  const { name } = GameData.roleInfo[2]!;
-  expect([textOf('lab_desc'), textOf('lab_role_desc')]).toEqual([name, `从今天起，叫我${name}！`]);
+  expect(textOf('lab_desc')).toBe(GameData.roleInfo[2]!.name);
   expect([get('btn_role_up').isActive, G_Playinfo.getData(property.obj_grade_up).last_role_lv]).toEqual([false, 2]);
-});
-
-test('a new home is built when the player has looked at it', async () => {
-  G_Playinfo.getData(property.obj_grade_up).build_lv = 2;
-  await openHome();
-  const house = () => get('img_house').getComponent(Sprite)!.frame;
-  const old = house();
-  await tap('btn_build_up');
-  await run(1);
-  expect(house()).toBe(old);
-  await tap(get('gain').find('btn_close')!);
-  await run(1);
-  expect([house() === old, textOf('lab_role_desc')]).toEqual([false, `我们的新家是${GameData.buildInfo[2]!.name}！`]);
 });
 
 test('the home screen with tabs shows the levels itself', async () => {

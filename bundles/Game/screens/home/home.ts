@@ -1,18 +1,6 @@
 /** Where the player rests between levels: the way into the game, and all that is beside it. */
-import { constIsOn, constNumber, Event_key, G, GameData, gainType, property, viewName, viewType } from '#core';
-import {
-  frameRefs,
-  type Label,
-  type Node,
-  Rect,
-  register,
-  type Skeleton,
-  type Sprite,
-  SpriteFrame,
-  stopTweens,
-  tween,
-  Widget,
-} from '#engine';
+import { constIsOn, constNumber, G, GameData, gainType, property, viewName, viewType } from '#core';
+import { type Label, type Node, Rect, register, type Skeleton, SpriteFrame, stopTweens, tween, Widget } from '#engine';
 import { giveWay, isPuzzleMode, picksFromCards, turnRays } from '#game';
 import { ReportManager } from '#libs';
 import { adRoom, GameLogic } from '#services';
@@ -47,9 +35,6 @@ const FOLDED = 0.0001;
 export class home extends HomeScreen {
   override viewType = viewType.mbelow;
 
-  /** By grade, from the first. */
-  buildings = frameRefs();
-
   btn_start!: Node;
   btn_more!: Node;
   btn_game1!: Node;
@@ -67,8 +52,6 @@ export class home extends HomeScreen {
   sk_girl!: Skeleton;
   sk_boy!: Skeleton;
   sk_dog!: Skeleton;
-  /** The couple's home, as far as the player has brought it. */
-  img_house!: Sprite;
 
   /** What the girl says, one line after another. */
   private readonly descList = [
@@ -91,7 +74,6 @@ export class home extends HomeScreen {
     this.hopsAtTap(this.sk_boy.node, PERSON);
     this.hopsAtTap(this.sk_dog.node, DOG);
     this.sk_girl.node.on('touchend', () => this.cs_desc());
-    this.img_house.node.on('touchend', () => this.say(`这是我们的${this.houseName}！`));
     this.justTrack('加载完成进入首页');
     GameLogic.track('save: app_home_show');
   }
@@ -111,8 +93,6 @@ export class home extends HomeScreen {
     for (const folder of soonSeen) void G.res.preloadDir(folder, SpriteFrame, 'game');
     this.showModes();
     this.showUpgrades();
-    this.showHouse();
-    G.event.on(Event_key.update_build_grade, this.buildHouse, this);
     this.btn_game.active &&= GameLogic.isMoreGameBtn();
     this.btn_zm.active = G.pf.pf.is_support_desktop;
     GameLogic.showBanner();
@@ -123,7 +103,6 @@ export class home extends HomeScreen {
     GameLogic.hideBanner();
     GameData.isHome = false;
     this.unschedule(this.cs_desc);
-    G.event.off(Event_key.update_build_grade, this.buildHouse, this);
   }
 
   /** The first thing that anybody tries. */
@@ -167,38 +146,11 @@ export class home extends HomeScreen {
     this.btn_build_up.active = build_lv > last_build_lv;
   }
 
-  private get houseGrade(): number {
-    return this.playGet(property.obj_grade_up).last_build_lv;
-  }
-
-  private get houseName(): string {
-    return GameData.buildInfo[this.houseGrade]?.name ?? '家';
-  }
-
-  /** Grades beyond the last picture keep that one. */
-  private showHouse(): void {
-    this.img_house.frame = this.buildings[Math.min(this.houseGrade, this.buildings.length) - 1] ?? null;
-  }
-
-  /** Before the player's eyes. */
-  private buildHouse(): void {
-    this.showHouse();
-    void G.audio.playEffect('pop', 'game');
-    const { node } = this.img_house;
-    stopTweens(node);
-    node.scale = FOLDED;
-    tween(node).to(0.5, { scale: 1 }, { easing: 'backOut' }).start();
-  }
-
   /** Shows a line for a while. */
   cs_desc(): void {
     const others = this.descList.filter(line => line !== this.lab_role_desc.text);
-    this.say(others[G.Fun.Range(0, others.length - 1)]!);
-  }
-
-  private say(line: string): void {
     const { node_desc, sk_girl } = this;
-    this.lab_role_desc.text = line;
+    this.lab_role_desc.text = others[G.Fun.Range(0, others.length - 1)]!;
     sk_girl.play('talk', false).on('complete', () => sk_girl.play('idle'));
     stopTweens(node_desc);
     node_desc.scale = FOLDED;
@@ -283,8 +235,6 @@ export class home extends HomeScreen {
     this.playSave(property.obj_grade_up);
     this[`btn_${kind}_up`].active = false;
     this.showView(viewName.gain, { type: gainType[kind], value: level });
-    const { name } = (kind === 'role' ? GameData.roleInfo : GameData.buildInfo)[level] ?? {};
-    if (name) this.say(kind === 'role' ? `从今天起，叫我${name}！` : `我们的新家是${name}！`);
   }
 }
 register({ home });

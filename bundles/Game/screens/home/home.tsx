@@ -1,7 +1,6 @@
 import { Fill, IconButton, Prop, Shadow, Text, TextButton } from '#art/parts';
 import { Node, Skeleton, Sprite, Widget } from '#engine';
 import { GameHeading, Sway } from '#game';
-import { buildings } from '../rewards/buildings.ts';
 import { Column, Company, Gifts, SettingsButton } from './features.tsx';
 import { home as Home } from './home.ts';
 
@@ -39,7 +38,7 @@ const Butterfly = () => (
 
 export default (
   <Node name="home" size={[750, 1334]}>
-    <Home buildings={buildings} />
+    <Home />
     <Fill />
 
     <GameHeading>
@@ -48,15 +47,9 @@ export default (
       </Node>
     </GameHeading>
 
-    <Node name="plot" size={[130, 10]}>
-      <Widget right={22} bottom="5.4%" safeArea />
-      <Shadow width={120} />
-      <Node name="img_house" at={[0, -8]} anchor={[0.5, 0]} size={[130, 130]}>
-        <Sprite />
-      </Node>
-      {/* Over the old home, until the player looks at the new one. */}
-      <IconButton name="btn_build_up" art="house-with-garden" colour="orange" size={96} at={[0, 62]} text="新家园" />
-    </Node>
+    <IconButton name="btn_build_up" art="house-with-garden" colour="orange" size={96} text="新家园">
+      <Widget right={39} bottom="5.4%" safeArea />
+    </IconButton>
 
     <Butterfly />
 

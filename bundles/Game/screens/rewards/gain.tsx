@@ -1,8 +1,19 @@
 import { Fill, TextButton, Title } from '#art/parts';
 import { Node, Skeleton, Sprite } from '#engine';
 import { Sway } from '#game';
-import { buildings } from './buildings.ts';
 import { gain as Gain } from './gain.ts';
+
+/** What the couple lives in, from the first grade to the last. */
+const buildings = [
+  'prop:camping',
+  'prop:hut',
+  'prop:house-with-garden',
+  'prop:convenience-store',
+  'prop:office-building',
+  'prop:mantelpiece-clock',
+  'prop:houses',
+  'prop:castle',
+];
 
 export default (
   <Node name="gain" size={[750, 1334]}>
