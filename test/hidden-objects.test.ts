@@ -138,7 +138,7 @@ test('a tool that is picked up costs no time', async () => {
   expect(app.textOf('lab_time')).toBe(time);
 });
 
-test('what was found behind something stays found, and the compass leaves in place what is in sight', async () => {
+test('what was found behind something stays found', async () => {
   await enterSecondLevel();
   const cover = openThings().find(node => node.child('cover'))!;
   await bringIntoReach(cover);
@@ -152,14 +152,6 @@ test('what was found behind something stays found, and the compass leaves in pla
   await enter(1001);
   expect(app.textOf('lab_findInfo')).toBe('1/30');
   expect(app.get('物品区').child(cover.name)!.child('cover')!.position.x).not.toBe(0);
-
-  const target = openThings().find(node => !node.child('cover'))!;
-  await bringIntoReach(target);
-  const place = app.get('node_map').position;
-  await app.tap('node_propRoot/tool_znz_A');
-  await app.run(1);
-  expect(app.get('node_tool_znz').isActive).toBe(true);
-  expect(app.get('node_map').position).toEqual(place);
 });
 
 test('what was found is there after the app has died', async () => {

@@ -131,23 +131,6 @@ test('the seventh tile without a sign loses, and the next run begins from the st
   await reachPoem();
 });
 
-test('who would lose a long poem is asked before leaving', async () => {
-  await reachPoem();
-  const tiles = game().wordPrefabArr.flat();
-  for (const place of dealt.way) {
-    if (game().hasMuchToLose()) break;
-    await take(tiles[place as number]!);
-  }
-  await tap('btn_close');
-  expect([isShown('levelGameEmpty'), toasts]).toEqual([true, ['离开就得从头再来，要走就再点一次']]);
-  await run(4);
-  await tap('btn_close');
-  expect(isShown('levelGameEmpty')).toBe(true);
-  await tap('btn_close');
-  await run(1);
-  expect(isShown('levelGameEmpty')).toBe(false);
-});
-
 test('two thumbs at once: the one that makes a sign saves the other', async () => {
   await reachPoem();
   await fillTray(5);

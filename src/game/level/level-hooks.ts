@@ -54,11 +54,6 @@ export abstract class LevelHooks extends LevelActing {
     G.event.off(Event_key.event_on_show, this.event_on_show, this);
   }
 
-  /** Who leaves now would have to do a long way again: the whole-level stage asks first. */
-  hasMuchToLose(): boolean {
-    return false;
-  }
-
   // ---- taps and drags; points are world points
 
   /** A tap on a node with `initClick`. What it answers is not read. */

@@ -7,8 +7,6 @@ import { staminaBar } from '../stamina/vit.ts';
 
 /** Position of the interstitial that comes when a game is left early. */
 const LEFT_EARLY = 13;
-/** Seconds in which a second touch leaves a long game for good. */
-const SECOND_THOUGHTS = 3;
 
 export class levelGameEmpty extends UIView<{ prefab: Prefab }> {
   override viewType = viewType.mbelow;
@@ -17,7 +15,6 @@ export class levelGameEmpty extends UIView<{ prefab: Prefab }> {
   btn_close!: Node;
 
   private _levelView: levelBase | null = null;
-  private isSure = false;
 
   override init(): void {
     GameLogic.showBanner();
@@ -41,17 +38,8 @@ export class levelGameEmpty extends UIView<{ prefab: Prefab }> {
   }
 
   override click_btn_close(): void {
-    if (this._levelView?.hasMuchToLose() && !this.isSure) return this.askFirst();
     GameLogic.showInsert(LEFT_EARLY);
     this.backToScenes();
-  }
-
-  private askFirst(): void {
-    this.isSure = true;
-    this.scheduleOnce(() => {
-      this.isSure = false;
-    }, SECOND_THOUGHTS);
-    this.tip('离开就得从头再来，要走就再点一次');
   }
 
   /** Back to the list of scenes; a result that lies over the game closes first. */

@@ -14,9 +14,8 @@ import type { SceneRow } from './tables.ts';
 const TURN_SECONDS = 0.2;
 const POINT_GAP = 40;
 const POINT_SCALE = 1.3;
-const LEADS_ON_AFTER = 0.7;
 
-export class levelMgr_vomtra extends UIView<{ leadsOn?: boolean }> {
+export class levelMgr_vomtra extends UIView {
   override viewType = viewType.mbelow;
 
   node_Page!: Node;
@@ -105,8 +104,6 @@ export class levelMgr_vomtra extends UIView<{ leadsOn?: boolean }> {
     for (const [index, point] of this.node_content.children.entries())
       point.child('next')!.active = index > 0 && index === next;
     this.turnTo(0, 0);
-    // Whoever has finished a scene sees where it goes on.
-    if (this.data?.leadsOn && next > 0) this.scheduleOnce(() => this._currIndex || this.turnTo(next), LEADS_ON_AFTER);
   }
 
   /** The first that is open and not finished; -1 when there is none. */

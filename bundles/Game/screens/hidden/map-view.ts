@@ -5,7 +5,6 @@ import {
   hasStrayed,
   type Node,
   type Point,
-  Rect,
   register,
   stopTweens,
   type Touch,
@@ -25,8 +24,6 @@ const WHEEL_STEP = 0.01;
 const TIP_SCALE = 1;
 /** By tools and list, unfolded and folded: what lies there can be brought above them. */
 export const covered = { up: 420, down: 236 };
-/** By what stands above. */
-const HEAD = 110;
 const GLIDE = 0.3;
 
 /** What the map tells of. */
@@ -134,18 +131,6 @@ export class Brel1_LevelMap extends Component {
     const change = next - node.scale;
     node.scale = next;
     node.position = this.clamp({ x: node.x - point.x * change, y: node.y - point.y * change });
-  }
-
-  /** What nothing stands before. */
-  private get sight(): Rect {
-    const { x, y, width, height } = this.maskNode.worldBox();
-    return new Rect(x, y + this.bottom, width, height - this.bottom - HEAD - view.safeArea.top);
-  }
-
-  isInSight(thing: Node): boolean {
-    const { sight } = this;
-    const box = thing.worldBoxWithChildren();
-    return sight.contains(box) && sight.contains({ x: box.right, y: box.top });
   }
 
   // ---- to a thing

@@ -156,15 +156,10 @@ export abstract class PlayTools extends UIView<OpenLevelData> {
     this.znzUseNum--;
     this.znzTargetItem = next;
     this.updateToolBtnState(true);
-    if (!this.isPlainToSee(next)) await this.mapCtrl.moveToNode(next.node, COMPASS_OFFSET, false);
+    await this.mapCtrl.moveToNode(next.node, COMPASS_OFFSET, false);
     // It may have been found meanwhile.
     if (this.znzTargetItem === next) this.znzCtrl.setTargetNode(next);
     return true;
-  }
-
-  /** Not under the compass either. */
-  private isPlainToSee({ node }: EditFindItem): boolean {
-    return this.mapCtrl.isInSight(node) && !this.znzCtrl.node.worldBox().intersects(node.worldBoxWithChildren());
   }
 
   // ---- rings

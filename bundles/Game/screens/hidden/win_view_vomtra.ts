@@ -63,7 +63,7 @@ export class win_view_vomtra extends UIView {
   }
 
   private toHub(): void {
-    this.showView('levelMgr_vomtra', { leadsOn: true });
+    this.showView('levelMgr_vomtra');
     this.hideView();
   }
 

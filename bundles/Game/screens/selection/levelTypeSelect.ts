@@ -1,6 +1,6 @@
 /** The modes of play. */
 import { G, G_Playinfo, GameData, type ModeRow, UIView, viewType } from '#core';
-import { cloneNode, Layout, type Node, register, ScrollView } from '#engine';
+import { cloneNode, type Node, register, ScrollView } from '#engine';
 import { levelController } from '#game';
 import { GameLogic } from '#services';
 import { staminaBar } from '../stamina/vit.ts';
@@ -39,16 +39,8 @@ export class levelTypeSelect extends UIView {
     staminaBar()?.hide();
     const passed = G_Playinfo.getPassLevelNum();
     for (const card of this.cards) card.showLock(lockState(card.row.id), passed);
-    this.scrollTo(this.cards.find(card => lockState(card.row.id) === 'opening'));
     GameData.soonToUnlock = [];
-  }
-
-  /** The mode whose lock springs open is in sight, else the first. */
-  private scrollTo(card = this.cards[0]): void {
-    this.node_content.getComponent(Layout)!.arrange();
-    const [first] = this.cards;
-    const y = first && card ? first.node.y - card.node.y : 0;
-    this.node_view.getComponent(ScrollView)!.scrollToOffset({ y });
+    this.node_view.getComponent(ScrollView)!.scrollToOffset({ y: 0 });
   }
 
   /** What opens covers this screen. The controller tells the player why a mode cannot be entered. */

@@ -7,7 +7,6 @@ import { isShown, startGame, textOf, toasts } from '#game/testing';
 import levelLock from './levelLock.tsx';
 import levelMgr from './levelMgr.tsx';
 import levelTypeSelect from './levelTypeSelect.tsx';
-import { ModeCard } from './mode-card.ts';
 
 class Quiet extends levelBase {}
 register({ Quiet });
@@ -46,17 +45,6 @@ test('from the modes to a level', async () => {
   await tap('btn_cell_1');
   await run(0.5);
   expect([isShown('levelGame'), isShown('levelMgr')]).toEqual([true, false]);
-});
-
-test('a mode that has just been won is in sight, wherever it stands', async () => {
-  const last = get('node_content').children.at(-1)!;
-  const isInSight = () => get('node_view').worldBox().contains(last.worldPosition());
-  expect(isInSight()).toBe(false);
-  G.viewMsg.hideView('levelTypeSelect');
-  await run(0.5);
-  GameData.soonToUnlock = [last.getComponent(ModeCard)!.row.id];
-  await G.viewMsg.showView('levelTypeSelect');
-  expect(isInSight()).toBe(true);
 });
 
 test('pages of six, opened where the last level was', async () => {

@@ -51,9 +51,7 @@ export class unlockTip extends UIView<Won> {
     this.click_btn_close();
   }
 
-  /** Straight to the new mode, whose lock springs open there. */
   click_btn_qkk(): void {
-    GameData.soonToUnlock = [this.mode];
     this.hideView();
     levelScreen().closeLevelGame('levelTypeSelect');
   }

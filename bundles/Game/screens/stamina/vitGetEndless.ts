@@ -73,10 +73,6 @@ export class vitGetEndless extends UIView {
     this.hideView();
   }
 
-  click_btn_fine(): void {
-    this.hideView();
-  }
-
   override click_btn_close(): void {
     const offersPoints = this.openedFrom !== FROM_HOME;
     this.hideView();

@@ -37,7 +37,6 @@ export default (
       <Node name="node_reached" active={false}>
         <Text text="今天体力无限，尽情玩吧！" letters={40} at={[0, -92]} />
         <Text text="（到今晚0点为止）" letters={28} colour="#a9805f" at={[0, -146]} />
-        <TextButton name="btn_fine" text="好的" colour="green" size={[300, 112]} at={[0, -236]} />
       </Node>
     </Dialog>
   </Node>

@@ -15,8 +15,6 @@ const BUNDLE = 'level_fight_day_dog';
 const SCENE = '1008';
 /** So far behind its best place a dog is worth a video. */
 const LEFT_BEHIND = 350;
-/** A way that nobody wants to go again. */
-const FAR = 2500;
 const CAMERA_SECONDS = 0.8;
 /** Seconds for good news; then it is out of the way. */
 const READING = 4;
@@ -136,10 +134,6 @@ export class level_fight_day_dog extends levelBase {
     if (G_Playinfo.getData(property.enter_level_1008) === 1) return;
     G_Playinfo.setData(property.enter_level_1008, 1);
     G_Playinfo.save(property.enter_level_1008);
-  }
-
-  override hasMuchToLose(): boolean {
-    return this._maxX > FAR && this._maxX < goal;
   }
 
   // ---- the finger

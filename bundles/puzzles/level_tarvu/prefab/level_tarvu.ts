@@ -20,8 +20,6 @@ const DEALING = 1.8;
 const MIXING = 1;
 const HINTS = 5;
 const MOVED_OUT = 3;
-/** So many signs of the poem nobody wants to write again. */
-const MANY = 5;
 /** More would lie so close that a thumb could not choose. */
 const MOST_ASIDE = 7;
 
@@ -98,10 +96,6 @@ export class level_tarvu extends TileTray {
 
   private get isOver(): boolean {
     return this.waitWin || this.compoundWordMap.every(({ isComplete }) => isComplete);
-  }
-
-  override hasMuchToLose(): boolean {
-    return !this.waitWin && this.step > 0 && this.written.size >= MANY;
   }
 
   private showLeft(): void {
