@@ -30,7 +30,11 @@ export class Plorq_Level88 extends PlotLevel {
         8: '妈妈对着冰箱吹冷风，还掐着秒表！',
         9: { closeUp: 'ui_show_phone', thought: '妈妈和那个人，早就认识？！' },
       },
-      innocent: { jiejie: '姐姐越想越不对劲。', meimei: '妹妹只想着新工作。' },
+      innocent: {
+        jiejie: '姐姐越想越不对劲。',
+        meimei: '妹妹只想着新工作。',
+        night: '窗外三十八度，厨房里像冬天。',
+      },
     },
     3: {
       plot: '姐妹俩不放心，去公司看了看。',
@@ -43,7 +47,13 @@ export class Plorq_Level88 extends PlotLevel {
         13: { closeUp: 'ui_show_phone2', thought: '天没亮就打了二十三个电话！谁这么急？' },
         14: { closeUp: 'ui_show_Tv', thought: '公司是真的！可大厨是谁？' },
       },
-      innocent: { meimei: '妹妹在找她的办公桌。', jiejie: '姐姐连鱼都要查一查。', nanzhu: '他擦着汗：这里还不够冷。' },
+      innocent: {
+        meimei: '妹妹在找她的办公桌。',
+        jiejie: '姐姐连鱼都要查一查。',
+        nanzhu: '他擦着汗：这里还不够冷。',
+        door: '门把手上结了一层霜。',
+        noodles: '面条冻住了，筷子拔不出来。',
+      },
     },
     4: {
       plot: '出发那天傍晚，妈妈没来送行。',
@@ -56,7 +66,11 @@ export class Plorq_Level88 extends PlotLevel {
         18: { says: lines.wm2_1 },
         19: '船员名单上，大厨只画了一只饺子！',
       },
-      innocent: { meimei: '妹妹一直朝岸上挥手。', nanzhu: '他在数人头，好像多了一个。' },
+      innocent: {
+        meimei: '妹妹一直朝岸上挥手。',
+        nanzhu: '他在数人头，好像多了一个。',
+        hull: '南风号，一直往南开，开到没有南边。',
+      },
     },
   };
   override placeSound = 'place';

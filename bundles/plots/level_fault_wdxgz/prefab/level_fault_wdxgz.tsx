@@ -52,6 +52,7 @@ const Packing = () => (
     <Shade light="ceiling">
       <Light shape="pool" at={at(660, 430)} size={[420, 620]} colour="#405868" />
     </Shade>
+    <Node name="night" at={at(521, 229)} size={[146, 176]} />
     <Picture name="offer" art="offer" at={at(320, 300)} />
     <Place name="jiejie" shadow="shadow/jiejie_2" data="elder" does="baoshou" at={at(246, 780)} />
     <Place name="meimei" shadow="shadow/meimei_2" data="younger" does="shoushi" at={at(384, 810)} />
@@ -85,12 +86,14 @@ const Company = () => (
         <Picture name="zhiTiao_01" art="letter" at={[0, -22]} />
       </Node>
     </Lit>
+    <Node name="door" at={at(624, 404)} size={[190, 320]} />
     <Place name="jiejie" shadow="shadow/jiejie_3" data="elder" does="kandaxiao" at={at(222, 820)} />
     <Place name="meimei" shadow="shadow/meimei_3" data="younger" does="zhangwang" at={at(350, 840)} />
     <Place name="nanzhu" shadow="shadow/nanzhu_3" data="captain" does="chuihan" at={at(484, 820)} />
     <Lit clues>
       <Picture name="desk" art="desk" at={at(640, 810)} />
     </Lit>
+    <Node name="noodles" at={at(587, 770)} size={[80, 80]} />
     <Doubts>
       <Spot id={10} at={at(624, 152)} size={[220, 60]} />
       <Spot id={11} at={at(624, 214)} size={[220, 60]} />
@@ -115,6 +118,7 @@ const Company = () => (
 
 const Departure = () => (
   <PlotStage scene={4} frame="image/harbour">
+    <Node name="hull" at={at(470, 430)} size={[420, 110]} />
     <Picture name="steam" art="steam" at={at(402, 270)} />
     <Picture name="apron" art="apron" at={at(660, 372)} />
     <Place name="jiejie" shadow="shadow/jiejie_4" data="elder" does="dadianhua" at={at(226, 800)} />
