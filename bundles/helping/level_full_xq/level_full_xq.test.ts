@@ -50,12 +50,13 @@ const sloppy: [string, string][] = [
 ];
 
 test.each([
-  ['without its light', before],
-  ['without cement and gravel', sloppy],
-])('%s the bridge falls when the train comes, and not before', async (_, work) => {
+  ['without its light', before, '灯'],
+  ['without cement and gravel', sloppy, '水泥'],
+])('%s the bridge falls when the train comes, and not before', async (_, work, reason) => {
   await playLevel(prefab);
   await usePieces([...work, ['jiandao', bridge]]);
   expect(levelScreen().isWinKept).toBe(false);
+  await until(() => textOf('talkNode/boy/msg').includes(reason), 'the reason');
   await until(() => isShown('levelLost2'), 'the loss');
   expect(errors).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { spoken } from '#art/sound/lines';
+import { type SpokenLine, spoken } from '#art/sound/lines';
 
 /** The foreman's, where nobody else is named. */
 export const lines = spoken('man', {
@@ -22,4 +22,13 @@ export const lines = spoken('man', {
   qunzi: { text: '我的公主裙！我要投诉！', speaker: 'girl', who: 'princess' },
   meideng: { text: '灯没亮，火车冲得太快了！', who: 'boy', pose: 'yaotou' },
   luanxiu: { text: '没照图纸修，桥就散架了……', who: 'boy', pose: 'yaotou' },
+});
+
+/** Why the bridge fell, by the first step of the plan that was not done in its turn. */
+export const mistakes: Readonly<Record<string, SpokenLine>> = spoken('man', {
+  phone: { text: '没先打电话，这桥不算我修的！', who: 'boy', pose: 'yaotou' },
+  steel: { text: '钢筋没先放，桥里是空的！', who: 'boy', pose: 'yaotou' },
+  weld: { text: '没焊牢，火车一压就散！', who: 'boy', pose: 'yaotou' },
+  cement: { text: '石灰当水泥，桥比饼干还脆！', who: 'boy', pose: 'yaotou' },
+  gravel: { text: '碎石没铺好，铁轨站不稳！', who: 'boy', pose: 'yaotou' },
 });

@@ -1,9 +1,10 @@
 import { voices } from '#art/sound/remarks';
 import { effect, type Sound, tune } from '#art/sound/sound';
-import { lines } from './lines.ts';
+import { lines, mistakes } from './lines.ts';
 
 export default {
   ...voices(lines),
+  ...voices(mistakes),
   'audio/bgm': tune({ mood: 'busy', seed: 18 }),
   'audio/ad_1': effect('glassClink', { pitch: 0.5 }),
   'audio/ad_2': effect('frying', { pitch: 1.4 }),

@@ -3,8 +3,8 @@
  * comes.
  */
 import { Node, ref, register, Skeleton } from '#engine';
-import { type Beat, BuildingLevel, type Drop, type Piece, type Rule, useTool } from '#kit';
-import { lines } from '../lines.ts';
+import { type Beat, BuildingLevel, type Drop, type Piece, type Rule, type SpokenLine, useTool } from '#kit';
+import { lines, mistakes } from '../lines.ts';
 import { beside, seen, steps } from '../steps.ts';
 
 export class BridgeSite extends BuildingLevel {
@@ -158,7 +158,7 @@ export class BridgeSite extends BuildingLevel {
     this.lightsOut.active = true;
     void end.sound('ad_13');
     if (this.isSound) await this.cross(end);
-    else await this.collapse(end, this.isAsPlanned);
+    else await this.collapse(end);
   }
 
   private async cross(end: Beat): Promise<void> {
@@ -168,14 +168,19 @@ export class BridgeSite extends BuildingLevel {
     this.gameWin(1.5);
   }
 
-  private async collapse(end: Beat, isBuilt: boolean): Promise<void> {
+  private get mistake(): SpokenLine {
+    const missed = steps[this.followed]?.deed;
+    return (missed && mistakes[missed]) || lines.luanxiu;
+  }
+
+  private async collapse(end: Beat): Promise<void> {
     await end.moment(this.huoche, 'diao', 's');
     void end.sound('ad_14');
     this.sk_eyu.play('jing', false);
     await end.move(this.qiao, 0.5, { y: this.qiao.y - 300, opacity: 0 }, { easing: 'quadIn' });
     this.splash.active = true;
     await end.say(lines.qunzi);
-    await end.say(isBuilt ? lines.meideng : lines.luanxiu);
+    await end.say(this.isAsPlanned ? lines.meideng : this.mistake);
     this.gameLose(1.5);
   }
 }
