@@ -8,6 +8,8 @@ export const lines = spoken('girl', {
   bujianle: { text: '诶？那个人不见了？', pose: 'jingxia' },
   kaojin: '他不动，也不说话……先看看墙上贴了什么。',
   liefeng: '墙上裂了条缝，光是从里面漏出来的！',
+  shishi: '石狮子在笑，我可笑不出来。',
+  chuang: '窗户关着，爬不进去。',
   me0: '你好，我是听风侦探社的，家里有人吗？',
   // In the living room.
   guizi: '衣柜上了锁，得找样厉害的工具。',
@@ -15,6 +17,7 @@ export const lines = spoken('girl', {
   chuanglian: '窗帘拉得严严实实的。',
   shafa: '沙发下面只有一指宽。',
   desk: '桌子底下，连只猫都藏不住。',
+  zhong: '凌晨四点，谁家还亮着灯？',
   men: '门外静悄悄的……太静了。',
   zhebuneng: '电锯可不能乱用！',
   // Knocks.

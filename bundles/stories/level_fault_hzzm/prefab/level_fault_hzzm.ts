@@ -35,6 +35,9 @@ export class Plorq_Level94 extends ToldLevel {
     shafa: lines.shafa,
     desk: lines.desk,
     frontDoor: lines.men,
+    clock: lines.zhong,
+    lion: lines.shishi,
+    pane: lines.chuang,
   };
   override drops: Drop[] = [{ prop: 'juzi', on: 'suo', does: (_, beat) => this.sawOpen(beat) }];
   override misfits = { juzi: lines.zhebuneng, sk_guimi: lines.daita };

@@ -37,6 +37,8 @@ const at = inScene();
 const Villa = () => (
   <Scene name="villa" frame="image/villa" opens>
     <Doorway name="men" art="security-door" at={at(375, 692)} scale={1.22} />
+    <Node name="pane" at={at(98, 231)} size={[150, 190]} />
+    <Node name="lion" at={at(650, 752)} size={[110, 170]} />
     <Shade name="night" light="lamp" source={at(375, 130)} />
     <Lit clues>
       <Picture name="liefeng" art="crack" at={at(640, 500)} active={false} />
@@ -74,6 +76,7 @@ const Wardrobe = () => (
 
 const Living = () => (
   <Scene name="living" frame="image/living">
+    <Node name="clock" at={at(92, 140)} size={[100, 100]} />
     <FrontDoor />
     <Curtains name="chuanglian" at={at(322, 122)} size={[210, 320]}>
       <Picture name="chuanghu" art="street-below" at={[0, -160]} scale={0.82} />
