@@ -77,6 +77,19 @@ test('whoever begins to drag cuts one line short, however long the finger stays'
   expect(bubble()).toBe('走吧');
 });
 
+test('a talk beside the play lets whoever was touched meanwhile finish', async () => {
+  level.aside(async beat => {
+    await beat.say(lines.go);
+    await beat.say(lines.hello);
+  });
+  await run(0.5);
+  level.speak({ ...lines.go, clip: 'answer', text: '干嘛？' });
+  await run(0.8);
+  expect(bubble()).toBe('干嘛？');
+  await run(0.5);
+  expect(bubble()).toBe('你好');
+});
+
 test('steps follow each other with their lengths, and the player waits', async () => {
   const door = get('door');
   level.beat(async beat => {

@@ -88,11 +88,13 @@ export class Beat {
     return this.step(() => figure.momentOf(name, event));
   }
 
-  /** With voice, bubble and pose. */
+  /** With voice, bubble and pose. A talk beside the play goes on once others have finished who were touched meanwhile. */
   async say(line: SpokenLine): Promise<void> {
+    this.isTalking = true;
+    const othersTalk = this.line && this.level.isBesidePlay(this) ? this.level.secondsToHear : 0;
+    if (othersTalk) await this.wait(othersTalk);
     this.cuts.clear();
     this.wasHurried = false;
-    this.isTalking = true;
     const said = this.pass(() => {
       this.line = line;
       return this.level.speak(line);

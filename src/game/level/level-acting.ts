@@ -67,9 +67,13 @@ export abstract class LevelActing extends LevelServices {
     return this.perform(script, beat => this.asides.add(beat));
   }
 
+  isBesidePlay(beat: Beat): boolean {
+    return this.asides.has(beat);
+  }
+
   /** Who talks beside the play does so in one scene. */
   protected breakOffTalks(): void {
-    for (const beat of this.beats) if (beat.isTalking && this.asides.has(beat)) beat.cancel();
+    for (const beat of this.beats) if (beat.isTalking && this.isBesidePlay(beat)) beat.cancel();
   }
 
   /** The beat that leads to `gameWin` or `gameLose`. The first one stands, and input stays closed after it. */
