@@ -11,7 +11,7 @@ import { clock, Node, type Point } from '#engine';
 import type { Beat } from '#game';
 import { PolygonCollider } from './polygon-collider.ts';
 import { along, type DirectionType } from './swipe/directions.ts';
-import { readingSeconds } from './told/reading.ts';
+import { Warning } from './warning.ts';
 
 export interface Rule {
   /** Names of the nodes of which one has to be touched. */
@@ -62,17 +62,8 @@ export interface Actor {
 
 type End = (word: string) => void;
 
-/** A row that has acted `once`. */
-interface Spent {
-  saidAt: number;
-  tappedAt: number;
-  isHeard: boolean;
-}
-
-const spent = new WeakMap<Rule, Spent>();
-
-/** Whoever taps on and on has not listened. */
-const REST_SECONDS = 0.7;
+/** Rows that have acted `once`. */
+const spent = new WeakMap<Rule, Warning>();
 
 /** Taps that follow each other so quickly count as one. */
 const HASTE_SECONDS = 0.45;
@@ -144,9 +135,9 @@ function follow(
       .map(name => actor.placeOf(name))
       .find(place => place && isMet(place));
     if (!place || (!before && !holds(rule, actor))) continue;
-    if (before && isHeard(rule.says!, before, actor)) continue;
+    if (before?.isHeard(rule.says!, actor)) continue;
     if (before || (tap && isJustBroughtUp(place, tap))) return true;
-    if (rule.once) spent.set(rule, { saidAt: clock.uptime(), tappedAt: clock.uptime(), isHeard: false });
+    if (rule.once) spent.set(rule, new Warning());
     if (tap) lastTap = { ...tap, time: clock.uptime(), appearance: Node.appearances };
     if ('usesUp' in rule && rule.usesUp) nodeOf(actor.node, 'tray').child(rule.prop)!.active = false;
     act(rule, place, actor);
@@ -159,16 +150,6 @@ function follow(
 /** Whether anything comes of it now. */
 export const holds = ({ when, takes, finds = takes }: Rule, actor: Actor): boolean =>
   when?.() !== false && (finds === undefined || !actor.isFound(finds));
-
-/** It may have been a warning: the next tap counts once there was time to read it, and closes it if it still stands. */
-function isHeard(line: SpokenLine, before: Spent, actor: Actor): boolean {
-  if (before.isHeard) return true;
-  const now = clock.uptime();
-  const hasRested = now - before.tappedAt >= REST_SECONDS * 1000;
-  before.tappedAt = now;
-  before.isHeard = now - before.saidAt >= readingSeconds(line.text) * 1000 && !actor.hush(line) && hasRested;
-  return before.isHeard;
-}
 
 /** By the first half of a double tap, as a door that it has opened and that its second half would shut. */
 function isJustBroughtUp(place: Node, { x, y }: Point): boolean {

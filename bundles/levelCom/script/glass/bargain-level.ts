@@ -9,7 +9,7 @@ import { Event_key, G } from '#core';
 import { Label, Node, type Point, ref, tween } from '#engine';
 import type { Beat } from '#game';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
-import { Warnings } from '../warnings.ts';
+import { Warning } from '../warning.ts';
 import { GlassLevel } from './glass-level.ts';
 import { foundSpotAt, spotAt } from './spots.ts';
 
@@ -203,12 +203,12 @@ export abstract class BargainLevel extends GlassLevel {
 
   // ---- the deal
 
-  private readonly warnings = new Warnings(this);
+  private warning: Warning | null = null;
 
   /** The button, at any time. Whoever would pay too much hears the rule first. */
   deal(): void {
     if (!this.sbulimeBtn.active) return;
-    if (this.currMoney > this.lowestPrice && !this.warnings.isHeard(this.lines.guize)) return;
+    if (this.currMoney > this.lowestPrice && !this.knowsRule()) return;
     this.sbulimeBtn.active = false;
     this.touchMask.active = true;
     this.floorPrice.text = `${this.lowestPrice}`;
@@ -220,6 +220,15 @@ export abstract class BargainLevel extends GlassLevel {
       if (isBargain) this.gameWin();
       else this.gameLose();
     });
+  }
+
+  /** The first time it is said instead. */
+  private knowsRule(): boolean {
+    const { guize } = this.lines;
+    if (this.warning) return this.warning.isHeard(guize, this);
+    this.speak(guize);
+    this.warning = new Warning();
+    return false;
   }
 
   /** Before anybody knows who has won. */
