@@ -8,7 +8,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { clock, Node, type Point } from '#engine';
-import type { Beat } from '#game';
+import { type Beat, isSecondHalf } from '#game';
 import { PolygonCollider } from './polygon-collider.ts';
 import { along, type DirectionType } from './swipe/directions.ts';
 import { Warning } from './warning.ts';
@@ -64,12 +64,6 @@ type End = (word: string) => void;
 
 /** Rows that have acted `once`. */
 const spent = new WeakMap<Rule, Warning>();
-
-/** Taps that follow each other so quickly count as one. */
-const HASTE_SECONDS = 0.45;
-
-/** So far a thumb strays that taps twice. */
-const SAME_PLACE = 90;
 
 /** The last tap that something came of. What it has brought up has a higher appearance. */
 let lastTap = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, appearance: 0 };
@@ -152,11 +146,8 @@ export const holds = ({ when, takes, finds = takes }: Rule, actor: Actor): boole
   when?.() !== false && (finds === undefined || !actor.isFound(finds));
 
 /** By the first half of a double tap, as a door that it has opened and that its second half would shut. */
-function isJustBroughtUp(place: Node, { x, y }: Point): boolean {
-  const isSecondHalf =
-    clock.uptime() - lastTap.time < HASTE_SECONDS * 1000 && Math.hypot(x - lastTap.x, y - lastTap.y) < SAME_PLACE;
-  return isSecondHalf && place.appearance > lastTap.appearance;
-}
+const isJustBroughtUp = (place: Node, { x, y }: Point): boolean =>
+  place.appearance > lastTap.appearance && isSecondHalf(lastTap, { x, y, time: clock.uptime() });
 
 function act({ says, does, ends, takes, finds = takes, whole }: Rule, place: Node, actor: Actor): void {
   if (takes !== undefined) (whole ? nodeOf(actor.node, whole) : place).active = false;

@@ -1,3 +1,4 @@
+export { isSecondHalf, SinglePress, type Tap } from './double-tap.ts';
 export { giveWay, settle } from './give-way.ts';
 export { frontmost, isCovered } from './in-front.ts';
 export { levelDrag } from './level-drag.ts';
@@ -11,4 +12,3 @@ export { MiddlePart } from './middle-part.ts';
 export { MoveCode } from './move-codes.ts';
 export { OneFinger } from './one-finger.ts';
 export { PictureTouches, type TouchedPicture } from './picture-touches.ts';
-export { DOUBLE_TAP_SECONDS, SinglePress } from './single-press.ts';
