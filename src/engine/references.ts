@@ -4,7 +4,7 @@
  *     wardrobe = ref(Node);           one node, or a component of it: ref(Label)
  *     cells = refs(Node);             several
  *     hand = optionalRef(Node);       may be left out: then null
- *     open = frameRef();              a picture of the bundle
+ *     states = frameRefs();           pictures of the bundle
  *     done = handlers();              outputs, wired to methods
  *
  * A `ref` that the prefab does not mention takes the node that bears the field's name.
@@ -43,7 +43,6 @@ const field = <T>(kind: ReferenceKind, type: Function | null, many: boolean, opt
 export const ref = <T extends Node | Component>(type: Wanted<T>): T => field('node', type, false, false);
 export const refs = <T extends Node | Component>(type: Wanted<T>): T[] => field('node', type, true, true);
 export const optionalRef = <T extends Node | Component>(type: Wanted<T>): T | null => field('node', type, false, true);
-export const frameRef = (): SpriteFrame => field('frame', null, false, false);
 export const frameRefs = (): SpriteFrame[] => field('frame', null, true, true);
 export const optionalFrame = (): SpriteFrame | null => field('frame', null, false, true);
 export const skeletonRef = (): SkeletonData | null => field('skeleton', null, false, true);

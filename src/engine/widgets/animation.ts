@@ -1,19 +1,14 @@
 /**
- * Plays named clips over the node and what lies below it: places, turns, opacity, pictures.
+ * Plays named clips over the node and what lies below it: places, turns, opacity.
  *
- *     <Animation frames={['blow/1', 'blow/2']} clips={{
- *       blow: frameClip(['blow/1', 'blow/2'], 12),
- *       fall: { seconds: 1, tracks: { 'lamp/cord': { angle: [[0, 0], [1, -90, 'bounceOut']] } } },
- *     }} />
+ *     <Animation clips={{ fall: { seconds: 1, tracks: { 'lamp/cord': { angle: [[0, 0], [1, -90, 'bounceOut']] } } } }} />
  */
 import { Component } from '../component.ts';
 import type { EasingName } from '../easing.ts';
 import { Events, reportError } from '../events.ts';
 import type { Node } from '../node.ts';
-import { frameRefs } from '../references.ts';
 import { register } from '../registry.ts';
 import { Track } from '../track.ts';
-import { Sprite } from './sprite.ts';
 
 /** A value at a moment, and the easing by which it is reached from the key before. */
 export type ClipKey = [seconds: number, value: number, easing?: EasingName];
@@ -54,8 +49,6 @@ type Changed = keyof typeof changes;
 
 export type ClipTracks = { [K in Changed]?: ClipKey[] } & {
   active?: [seconds: number, active: boolean][];
-  /** Names of pictures among the component's `frames`. */
-  frame?: [seconds: number, name: string][];
 };
 
 export interface AnimationClip {
@@ -66,15 +59,8 @@ export interface AnimationClip {
   tracks: Record<string, ClipTracks>;
 }
 
-/** Pictures one after another on the node's own sprite. */
-export function frameClip(names: string[], framesPerSecond: number, loop = false): AnimationClip {
-  const frame = names.map((name, index): [number, string] => [index / framesPerSecond, name]);
-  return { seconds: names.length / framesPerSecond, loop, tracks: { '': { frame } } };
-}
-
 export class Animation extends Component {
   clips: Record<string, AnimationClip> = {};
-  frames = frameRefs();
 
   /** Played whenever the node is shown. */
   plays = '';
@@ -160,16 +146,9 @@ export class Animation extends Component {
     return node;
   }
 
-  private pose(node: Node, { numbers, active, frame }: ClipPart, seconds: number): void {
+  private pose(node: Node, { numbers, active }: ClipPart, seconds: number): void {
     for (const { change, track } of numbers) change(node, track.at(seconds));
     if (active) node.active = latest(active, seconds)[1];
-    if (frame) this.showFrame(node, latest(frame, seconds)[1]);
-  }
-
-  private showFrame(node: Node, name: string): void {
-    const sprite = node.getComponent(Sprite);
-    const frame = this.frames.find(candidate => candidate.name === name);
-    if (sprite && frame) sprite.frame = frame;
   }
 }
 register({ Animation });
@@ -181,7 +160,7 @@ function latest<K extends [number, ...unknown[]]>(keys: K[], seconds: number): K
 }
 
 /** What a clip does to one node. */
-interface ClipPart extends Pick<ClipTracks, 'active' | 'frame'> {
+interface ClipPart extends Pick<ClipTracks, 'active'> {
   path: string;
   numbers: { change: Change; track: Track }[];
 }
@@ -195,10 +174,9 @@ function partsOf(clip: AnimationClip): ClipPart[] {
 }
 
 const readParts = ({ tracks }: AnimationClip): ClipPart[] =>
-  Object.entries(tracks).map(([path, { active, frame, ...keys }]) => ({
+  Object.entries(tracks).map(([path, { active, ...keys }]) => ({
     path,
     active,
-    frame,
     numbers: (Object.keys(changes) as Changed[]).flatMap(name =>
       keys[name] ? { change: changes[name], track: new Track(keys[name]) } : [],
     ),

@@ -8,7 +8,7 @@ const HAIR = 0.001;
 const isFree = (): boolean => !!G_Playinfo.getData(property.is_endlessvit) || constIsOn('offVit');
 
 /** Gives the player the points that have become due, and answers how many seconds the next one takes: 0 for none. */
-export function collectStamina(): number {
+function collectStamina(): number {
   const points = G_Playinfo.getData(property.cur_vit);
   const missing = constNumber('maxVit') - points;
   if (missing <= 0) return 0;

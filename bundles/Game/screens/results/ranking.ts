@@ -38,7 +38,7 @@ export interface Ranking {
 }
 
 export const OWN_ICONS = 3;
-export const RIVAL_ICONS = 100;
+const RIVAL_ICONS = 100;
 
 const LONGEST_NAME = 5;
 

@@ -33,20 +33,15 @@ export function rewardsOf(kinds: ConstKey, amounts: ConstKey): Reward[] {
   }));
 }
 
-/** What was changed to tell that it is taken is stored with it: both or neither, whenever the phone dies. */
-export function addReward(kind: RewardKind, amount: number, ...taken: PropertyId[]): void {
-  const counter = counters[kind];
-  G_Playinfo.setValue(counter.property, amount);
-  G_Playinfo.save(counter.property, ...taken);
-  G.event.emit(counter.event);
-}
-
 export function showReward(kind: RewardKind, amount: number): void {
   G.viewMsg.showView('gain', { type: gainType[kind], value: amount });
 }
 
-/** Adds it and shows it. */
+/** What was changed to tell that it is taken is stored with it: both or neither, whenever the phone dies. */
 export function giveReward(kind: RewardKind, amount: number, ...taken: PropertyId[]): void {
-  addReward(kind, amount, ...taken);
+  const counter = counters[kind];
+  G_Playinfo.setValue(counter.property, amount);
+  G_Playinfo.save(counter.property, ...taken);
+  G.event.emit(counter.event);
   showReward(kind, amount);
 }
