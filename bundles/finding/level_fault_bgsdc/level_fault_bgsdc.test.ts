@@ -3,7 +3,6 @@ import { G } from '#core';
 import { Label, Skeleton } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { touches } from '#engine/touch';
-import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import prefab from './prefab/level_fault_bgsdc.tsx';
 
@@ -45,8 +44,6 @@ test('eight sayings are found by touches alone, each in its own slot, and win', 
   expect(nameIn(8)).toBe('');
   await does(() => tap(spot(1)));
   await tap('girlRect');
-  // She still speaks, and whoever leaves has won already.
-  expect([nameIn(8), levelScreen().isWinKept]).toEqual(['', true]);
   await until(() => nameIn(8) === '蒸的油饼');
   expect(isWon()).toBe(false);
   await run(3);

@@ -51,8 +51,6 @@ export interface Actor {
   /** The level's own, which holds the tray. */
   node: Node;
   isFound(clue: number): boolean;
-  /** It will be found as soon as all is said and done. */
-  foresee?(clue: number): void;
   find(clue: number, place: Node): void;
   speak(line: SpokenLine): unknown;
   /** True when it was still said. */
@@ -152,7 +150,6 @@ const isJustBroughtUp = (place: Node, { x, y }: Point): boolean =>
 function act({ says, does, ends, takes, finds = takes, whole }: Rule, place: Node, actor: Actor): void {
   if (takes !== undefined) (whole ? nodeOf(actor.node, whole) : place).active = false;
   if (finds !== undefined) {
-    actor.foresee?.(finds);
     actor.beat(async beat => {
       const doing = does?.(place, beat);
       if (says) await beat.say(says);

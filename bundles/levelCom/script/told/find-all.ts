@@ -45,10 +45,6 @@ export class FindAll extends Search {
     return this.isComplete;
   }
 
-  override foresee(last: number): void {
-    if (this.ids.every(id => id === last || this.found.has(id))) this.level.keepWin();
-  }
-
   override find(id: number, from?: Node): void {
     super.find(id, from);
     if (this.isWon) this.level.keepWin();

@@ -92,7 +92,7 @@ export class Search implements Turn<void, ToldLevel> {
     readonly hint?: number,
   ) {}
 
-  protected get ids(): number[] {
+  private get ids(): number[] {
     return Object.keys(this.clues).map(Number);
   }
 
@@ -238,9 +238,6 @@ export class Search implements Turn<void, ToldLevel> {
     const { level, clues } = this;
     return this.list.add({ id, name: clues[id]!.name, from, layer: level.node.find('topLayer') ?? level.node });
   }
-
-  /** Nothing but time lies between the player and this find. */
-  foresee(_id: number): void {}
 
   get isComplete(): boolean {
     return this.found.size >= this.goal;
