@@ -9,6 +9,9 @@ import { nudgesLeft } from './nudges.ts';
 
 const HINT = 2;
 const ANSWER = 3;
+/** Where the hint lies; without an answer there is no button under it. */
+const ABOVE_BUTTON = { y: 52, height: 560 };
+const WHOLE_PANEL = { y: -16, height: 696 };
 
 export class levelTip extends LevelPopup {
   /** What the player has seen so far decides which of these is shown. */
@@ -16,7 +19,11 @@ export class levelTip extends LevelPopup {
   node_2!: Node;
   node_3!: Node;
 
+  /** The paper with the hint. */
+  node_ts!: Node;
   lab_ts!: Label;
+  /** Lights up the room that is left without a button. */
+  node_bulb!: Node;
   btn_dn!: Node;
 
   /** The answer is either a text or some pictures. */
@@ -48,6 +55,8 @@ export class levelTip extends LevelPopup {
     this.node_dn.active = hasPictures;
     this.node_idx.active = this.pictures.length > 1;
     this.btn_dn.active = hasPictures || !!answer;
+    this.node_bulb.active = !this.btn_dn.active;
+    Object.assign(this.node_ts, this.btn_dn.active ? ABOVE_BUTTON : WHOLE_PANEL);
     if (hasPictures) void this.turnTo(0);
     this.showStage();
   }

@@ -26,7 +26,8 @@ export default (
         />
       </Stage>
       <Stage name="node_2">
-        <Panel name="note" colour="white" size={[570, 560]} at={[0, 52]}>
+        <Panel name="node_ts" colour="white" size={[570, 560]}>
+          <Prop name="node_bulb" art="light-bulb" at={[0, 240]} size={150} />
           <Text name="lab_ts" text="" letters={38} size={[520, 510]} />
         </Panel>
         <TextButton name="btn_dn" text="获取答案" colour="gold" size={[400, 120]} icon="clapper-board" at={[0, -310]} />

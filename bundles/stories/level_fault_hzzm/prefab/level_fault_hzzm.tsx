@@ -24,6 +24,7 @@ import {
   Shade,
   Spot,
   Spots,
+  sceneAs,
   sceneWith,
   TalkBubble,
   VoiceOver,
@@ -50,6 +51,7 @@ const Villa = () => (
       </Node>
     </Lit>
     <Answer at={at(640, 330)} size={[190, 230]} />
+    <Answer at={at(640, 542)} size={[170, 230]} />
   </Scene>
 );
 
@@ -182,6 +184,7 @@ export default (
 );
 
 export const answers = {
+  1: sceneAs('villa', { shows: ['liefeng'] }),
   2: sceneWith('living', clues),
   5: (picture: Node) => {
     sceneWith('living', [])(picture);
