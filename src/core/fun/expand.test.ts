@@ -1,8 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '#engine';
 import { TDSDK } from '#libs';
-import { G_Platform, type PlatformResult } from '../platform/index.ts';
-import { toastWith } from '../toast.ts';
+import { G_Platform } from '../platform/index.ts';
 import { Efun } from './expand.ts';
 
 const watch = vi.spyOn(G_Platform.platform, 'playVideo');
@@ -38,21 +37,4 @@ test('a host that fails or keeps silent has no video', async () => {
   expect(ended).not.toHaveBeenCalled();
   for (let second = 0; second < 180; second++) clock.advance(1000);
   await vi.waitFor(() => expect(ended).toHaveBeenCalledWith({ errCode: 2, errTip: '暂无广告，请稍后尝试' }));
-});
-
-test('a video whose answer comes too late pays the next thing that costs one', async () => {
-  const toast = vi.fn(() => true);
-  toastWith(toast);
-  let answer = (_result: PlatformResult) => {};
-  watch.mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
-  const first = Efun.playVideo('看视频');
-  for (let second = 0; second < 180; second++) clock.advance(1000);
-  expect(await first).toMatchObject({ errCode: 2 });
-  answer({ errCode: 0, errTip: '' });
-  await vi.waitFor(() => expect(toast).toHaveBeenCalledWith('视频奖励已到账，再点一次即可领取'));
-
-  expect(await Efun.playVideo('看视频')).toMatchObject({ errCode: 0 });
-  expect(watch).toHaveBeenCalledOnce();
-  watch.mockResolvedValueOnce({ errCode: 1, errTip: '' });
-  expect(await Efun.playVideo('看视频')).toMatchObject({ errCode: 1 });
 });

@@ -4,8 +4,7 @@ import { log } from '#engine/log';
 import { TDSDK, vq } from '#libs';
 import { callSafely } from '#libs/core/settle';
 import { GameLogic } from '#services';
-import { G_Platform, type PlatformResult, success } from '../platform/index.ts';
-import { toast } from '../toast.ts';
+import { G_Platform, type PlatformResult } from '../platform/index.ts';
 import { within } from './within.ts';
 
 type Fields = Record<string, unknown>;
@@ -17,35 +16,13 @@ const endings: Record<number, string> = { 0: '-成功', 1: '-没看完' };
 const MOST_VIDEO_SECONDS = 180;
 
 export class Expand {
-  /** Videos that were watched to the end, as the host said when nobody waited any longer. */
-  private watchedInVain = 0;
-
   /** Never fails: a host that breaks off, or keeps silent, has no video. */
   async playVideo(name: string, data: Fields | null = null): Promise<PlatformResult> {
     this.justTrack(`${name}-点击`, data);
-    const result = this.payLate() ?? (await this.watch(name, data));
+    const result = await within(MOST_VIDEO_SECONDS, G_Platform.platform.playVideo(name, data), noVideo);
     const ending = endings[result.errCode];
     if (ending) this.justTrack(name + ending, data);
     return result;
-  }
-
-  private async watch(name: string, data: Fields | null): Promise<PlatformResult> {
-    const asked = G_Platform.platform.playVideo(name, data);
-    const result = await within(MOST_VIDEO_SECONDS, asked, noVideo);
-    if (result === noVideo) asked.then(({ errCode }) => errCode || this.oweVideo()).catch(() => {});
-    return result;
-  }
-
-  /** The screen that asked has gone its way: the next thing that costs a video is free. */
-  private oweVideo(): void {
-    this.watchedInVain += 1;
-    toast('视频奖励已到账，再点一次即可领取');
-  }
-
-  private payLate(): PlatformResult | undefined {
-    if (!this.watchedInVain) return undefined;
-    this.watchedInVain -= 1;
-    return success();
   }
 
   playShare(argument?: unknown): Promise<PlatformResult | null> {
