@@ -33,7 +33,7 @@ import {
   setPuzzleProgress,
   unlock,
 } from './level-lists.ts';
-import { hostedGames, isNewToCards, isPuzzleMode, mode, type PuzzleMode, picksFromCards } from './modes.ts';
+import { cardScreen, hostedGames, isPuzzleMode, mode, type PuzzleMode, picksFromCards } from './modes.ts';
 import { requestOwnRank, requestRanks, type ServerRank } from './ranks.ts';
 import { hasStamina, payStamina, refillScreen, returnStamina } from './stamina.ts';
 
@@ -98,8 +98,7 @@ export class levelCtrl extends Component implements LevelCtrl {
   private async enterCards(): Promise<void> {
     const picked = G_Playinfo.getOneOutThreeSelectId(PICK);
     if (picked) return this.showLevelById(picked);
-    if (isNewToCards()) G.viewMsg.showView('levelEnter');
-    else G.viewMsg.showView('levelJump', { isFrist: true });
+    await G.viewMsg.showForSure(...cardScreen());
   }
 
   /** While the player looks at a list of the mode, or at the home screen that leads there. */

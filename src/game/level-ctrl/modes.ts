@@ -25,9 +25,11 @@ export const isPuzzleMode = (type: number): type is PuzzleMode => type === mode.
 export const picksFromCards = (type = GameData.curLevelType): boolean =>
   G_ConfigData.getOneOutThreeCfg(type)?.isOpen === '1';
 
-/** The first cards that a player sees have a screen of their own. */
-export const isNewToCards = (): boolean =>
-  !G_Playinfo.passLevelCount(1) && String(G_Playinfo.getData(property.one_out_three_video)) !== '1';
+/** Where the cards lie between levels, and what that screen opens with. A player's first cards have one of their own. */
+export function cardScreen(): [id: string, data?: object] {
+  const isNew = !G_Playinfo.passLevelCount(1) && String(G_Playinfo.getData(property.one_out_three_video)) !== '1';
+  return isNew ? ['levelEnter'] : ['levelJump', { isFrist: true }];
+}
 
 /** Where the player goes who leaves a level. */
 export const selectionScreen = (type = GameData.curLevelType): string =>

@@ -2,7 +2,7 @@
 import { G, G_Playinfo, GameData, property, type UIView, viewName, viewType } from '#core';
 import { register } from '#engine';
 import {
-  isNewToCards,
+  cardScreen,
   isPuzzleMode,
   type LevelScreen,
   levelController,
@@ -150,8 +150,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
   closeLevelGame(next: string): void {
     this.closeLevelView();
     if (!this.isFromCards || next === viewName.levelTypeSelect) this.hideView(undefined, next);
-    else if (isNewToCards()) this.hideView(undefined, 'levelEnter');
-    else this.hideView(undefined, 'levelJump', { isFrist: true });
+    else this.hideView(undefined, ...cardScreen());
   }
 }
 register({ levelGame });

@@ -1,7 +1,7 @@
 /** Warns before a level that may frighten; the level starts only when the player wants it. */
 import { G } from '#core';
 import { register } from '#engine';
-import { isNewToCards, levelScreen, picksFromCards, selectionScreen } from '#game';
+import { cardScreen, levelScreen, picksFromCards, selectionScreen } from '#game';
 import { LevelPopup } from './level-popup.ts';
 
 export class levelHorrorHint extends LevelPopup<{ callback?: () => void }> {
@@ -20,9 +20,8 @@ export class levelHorrorHint extends LevelPopup<{ callback?: () => void }> {
   /** Another level instead. */
   click_btn_tg(): void {
     this.leave();
-    if (!picksFromCards()) levelScreen().closeLevelGame(selectionScreen());
-    else if (isNewToCards()) this.showView('levelEnter');
-    else this.showView('levelJump', { isFrist: true });
+    if (picksFromCards()) this.showView(...cardScreen());
+    else levelScreen().closeLevelGame(selectionScreen());
   }
 }
 register({ levelHorrorHint });
