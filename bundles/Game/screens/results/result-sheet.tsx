@@ -79,7 +79,7 @@ export const ResultSheet = ({ won, title, height, hasAd, children }: ResultSheet
 export const ResultButtons = ({ y, children }: { y: number; children: Child }) => (
   <Node name="node_down" at={[0, y]} size={[400, 240]}>
     {children}
-    <TextButton name="btn_close" text="返回选关" colour="cream" size={[260, 84]} at={[0, -92]} />
+    <TextButton name="btn_close" text="返回" colour="cream" size={[220, 84]} at={[0, -92]} />
   </Node>
 );
 
