@@ -35,8 +35,8 @@ export default (
         <Text name="lab_wait" text="" letters={28} colour="#a9805f" at={[0, -306]} />
       </Node>
       <Node name="node_reached" active={false}>
-        <Text text="今天体力无限，尽情玩吧！" letters={40} at={[0, -92]} />
-        <Text text="（到今晚0点为止）" letters={28} colour="#a9805f" at={[0, -146]} />
+        <Text text="今天体力无限，尽情玩吧！" letters={40} at={[0, -130]} />
+        <Text text="（到今晚0点为止）" letters={28} colour="#a9805f" at={[0, -188]} />
       </Node>
     </Dialog>
   </Node>
