@@ -12,7 +12,7 @@ export const Haze = () => (
   </Node>
 );
 
-/** The title below a notch, and the way back where the thumb is. */
+/** The title below a notch, and the way back where the thumb is, but no button of the home screen: many tap it twice. */
 export const Frame = ({ title }: { title: string }) => (
   <>
     <Node name="header" size={[750, 130]}>
@@ -20,7 +20,7 @@ export const Frame = ({ title }: { title: string }) => (
       <Ribbon name="title" text={title} colour="blue" size={[470, 108]} />
     </Node>
     <TextButton name="btn_close" text="返回" colour="cream" size={[220, 84]}>
-      <Widget bottom={WAY_BACK - 84} centerX={0} safeArea />
+      <Widget bottom={WAY_BACK - 84} right={40} safeArea />
     </TextButton>
   </>
 );
