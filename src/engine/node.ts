@@ -65,9 +65,6 @@ export class Node {
   /** Listens, but leaves each touch to the nodes drawn beneath as well. */
   letsTouchesThrough = false;
 
-  /** For a cover that goes soon: whoever began to drag on it then drags what lies beneath. */
-  handsOnDrags = false;
-
   /**
    * Touches that begin now, wherever they are, reach neither the node nor what is drawn beneath it. For what comes onto
    * the screen or leaves it: nobody can have meant it yet.

@@ -155,38 +155,3 @@ test('a node scaled to nothing has no inside', () => {
   const onFloor = ['start floor', 'end floor'];
   expect(heard).toEqual([...onFloor, ...onFloor, 'start button', 'start box', 'cancel button', 'cancel box']);
 });
-
-test('a drag that begins on a cover goes on beneath it once that has gone, with what was there before', () => {
-  const box = area('box', director.scene);
-  const cover = area('cover', director.scene, 300);
-  cover.blocksTouches = true;
-  cover.handsOnDrags = true;
-  const starts: number[] = [];
-  box.on('touchstart', (event: TouchEvent) => starts.push(event.location.x));
-  const dragPast = (meanwhile: () => void) => {
-    heard = [];
-    cover.active = true;
-    touches.down(1, 10, 10);
-    touches.move(1, 40, 10);
-    meanwhile();
-    cover.active = false;
-    touches.move(1, 60, 10);
-    touches.up(1, 60, 10);
-    return heard.filter(name => name.endsWith('box'));
-  };
-  expect(dragPast(() => {})).toEqual(['start box', 'move box', 'cancel box']);
-  expect(starts).toEqual([10]);
-  expect(
-    dragPast(() => {
-      box.active = false;
-      box.active = true;
-    }),
-  ).toEqual([]);
-
-  // A tap was meant for the cover.
-  cover.active = true;
-  touches.down(1, 10, 10);
-  cover.active = false;
-  touches.up(1, 11, 10);
-  expect(heard.filter(name => name.endsWith('box'))).toEqual([]);
-});

@@ -8,7 +8,7 @@
  */
 import { reportError } from './events.ts';
 import type { Point } from './geometry.ts';
-import { Node } from './node.ts';
+import type { Node } from './node.ts';
 
 export type TouchEventName = 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel';
 
@@ -81,8 +81,6 @@ interface Owner {
 interface Held {
   touch: Touch;
   owners: Owner[];
-  /** How many nodes had appeared when the finger came down. */
-  readonly appearances: number;
   /** Where the finger has gone since its last movement was told. */
   ahead: Point | null;
 }
@@ -112,7 +110,7 @@ class TouchInput {
   down(id: number, x: number, y: number): void {
     if (this.held.has(id)) this.cancel(id);
     const touch: Touch = { id, x, y, startX: x, startY: y, previousX: x, previousY: y };
-    const held: Held = { touch, owners: [], appearances: Node.appearances, ahead: null };
+    const held: Held = { touch, owners: [], ahead: null };
     this.held.set(id, held);
     const event = this.event('touchstart', touch);
     if (this.tellWatchers(event)) return;
@@ -150,27 +148,7 @@ class TouchInput {
     if (held) held.ahead = null;
     if (!held || (held.touch.x === x && held.touch.y === y)) return;
     this.place(held.touch, x, y);
-    this.handOn(held);
     this.tellOwners('touchmove', held);
-  }
-
-  /** Gives a drag whose cover has gone to what lay beneath, as if the finger came down there now. */
-  private handOn(held: Held): void {
-    const { touch, owners, appearances } = held;
-    const [cover] = owners;
-    if (!cover?.node.handsOnDrags || cover.node.isActive || !hasStrayed(touch, THUMB_ROLLS)) return;
-    const { x, y, startX, startY } = touch;
-    held.owners = [];
-    const [thing] = this.nodesAt({ x: startX, y: startY });
-    // What has come since, nobody can have meant.
-    if (!thing || thing.appearance > appearances || this.isSwallowed) return;
-    this.place(touch, startX, startY);
-    this.offer(this.event('touchstart', touch), held);
-    this.place(touch, x, y);
-  }
-
-  private get isSwallowed(): boolean {
-    return [...this.watchers].some(watcher => watcher.swallows);
   }
 
   up(id: number, x: number, y: number): void {

@@ -245,7 +245,6 @@ export abstract class LevelServices extends View {
     const lock = new Node('lock');
     lock.setSize(this.node.width, this.node.height);
     lock.addComponent(BlockInput);
-    lock.handsOnDrags = true;
     hearHaste(lock, event => this.touchInVain(event));
     lock.addComponent(Widget, widget => Object.assign(widget, { left: 0, right: 0, top: 0, bottom: 0 }));
     return this.node.addChild(lock);
