@@ -42,11 +42,14 @@ test('built after the plan, front and back, the phone is a joy', async () => {
 });
 
 test.each([
-  ['with the other battery it blows up', inner.map(piece => (piece === 'dianchi' ? 'dianchi2' : piece)), '黄孚'],
-  ['so it does when something is missing', inner.filter(piece => piece !== 'fcz'), '短路'],
-])('%s', async (_, pieces, reason) => {
+  ['with the other battery it blows up', inner.map(piece => (piece === 'dianchi' ? 'dianchi2' : piece)), '黄孚', 5],
+  ['so it does when something is missing', inner.filter(piece => piece !== 'fcz'), '短路', 8],
+])('%s, and the plan shows why', async (_, pieces, reason, step) => {
   await boot(pieces);
   await until(() => said().includes(reason), reason);
+  await run(0.5);
+  const steps = get('blueprint/plan').children;
+  expect(steps.filter(({ opacity }) => opacity === 255).map(({ name }) => name)).toEqual([`step_${step}`]);
   await until(() => isShown('levelLost2'), 'the loss');
   expect(errors).toEqual([]);
 });

@@ -215,7 +215,7 @@ export const Blueprint = ({ steps, sheet, columns = 5, children, ...node }: Plan
       <Node name="plan">
         {steps.slice(from, to).map(({ frame, text }, index) => (
           <Node
-            name={`step_${index + 1}`}
+            name={`step_${from + index + 1}`}
             at={[
               ((index % columns) - (columns - 1) / 2) * cell,
               ((rows - 1) / 2 - Math.floor(index / columns)) * CELL_HEIGHT,

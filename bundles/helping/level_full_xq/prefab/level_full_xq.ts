@@ -180,6 +180,7 @@ export class BridgeSite extends BuildingLevel {
     await end.move(this.qiao, 0.5, { y: this.qiao.y - 300, opacity: 0 }, { easing: 'quadIn' });
     this.splash.active = true;
     await end.say(lines.qunzi);
+    if (!this.isAsPlanned) this.pointOutMistake(end);
     await end.say(this.isAsPlanned ? lines.meideng : this.mistake);
     this.gameLose(1.5);
   }

@@ -20,6 +20,7 @@ export class HomemadePlane extends BuildingLevel {
   throttle = ref(ToucheDirection);
   feijiSke = ref(Skeleton);
   QiHuo = ref(Node);
+  plan3 = ref(Node);
 
   /** What is done at the plane beside fitting the piece. */
   private readonly work: Record<string, (plane: Node, beat: Beat) => Promise<void>> = {
@@ -182,6 +183,10 @@ export class HomemadePlane extends BuildingLevel {
     void end.sound('lan');
     await end.play(this.feijiSke, 'lan');
     await end.say(lines.xinghao);
+    if (!this.isAsPlanned) {
+      this.appear(this.plan3);
+      this.pointOutMistake(end);
+    }
     await end.say(this.isAsPlanned ? lines.luosi : lines.luanzhuang);
     this.gameLose(1.5);
   }

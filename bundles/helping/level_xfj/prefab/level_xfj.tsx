@@ -156,6 +156,7 @@ export default (
               <Fire name="fire" width={150} />
             </Node>
           </Node>
+          <Blueprint name="plan3" steps={steps} at={at(375, 214)} opacity={0} />
           <Stewardess name="ground" at={at(76, 908)} />
           <Node name="talkNode">
             <TalkBubble name="woman" at={at(300, 660)} />

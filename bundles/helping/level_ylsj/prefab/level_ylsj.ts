@@ -187,6 +187,7 @@ export class PineapplePhone extends BuildingLevel {
   }
 
   private async getAngry(end: Beat, line: typeof lines.kongde): Promise<void> {
+    this.pointOutMistake(end);
     await end.say(line);
     this.figureOf('aunt')!.play('fahuo');
     this.gameLose(1);

@@ -14,7 +14,8 @@
  *     }
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { type Node, stopTweens, tween } from '#engine';
+import { type Node, type Rect, stopTweens, tween } from '#engine';
+import type { Beat } from '#game';
 import { nodeOf } from '../drops.ts';
 import { type Assembly, assemble, type Piece } from './place.ts';
 import { ToldLevel } from './told-level.ts';
@@ -40,6 +41,8 @@ export abstract class BuildingLevel extends ToldLevel {
   protected beside: readonly string[] = [];
   /** To a piece that needs the deed of that name, or finds `noRoom`. */
   protected remarks: Readonly<Record<string, SpokenLine | undefined>> = {};
+
+  private pointedOut: Node | null = null;
 
   /** Later a piece of the same name may hang on the finger. */
   private built: (readonly [node: Node, deeds: readonly string[]])[] = [];
@@ -98,6 +101,19 @@ export abstract class BuildingLevel extends ToldLevel {
   /** What the plan does not tell of can be needed as well. */
   protected get isSound(): boolean {
     return this.isAsPlanned;
+  }
+
+  /** On the plan, the step that was not done in its turn stands out, and no bubble covers it. */
+  protected pointOutMistake(end: Beat): void {
+    const step = this.placeOf(`step_${this.followed + 1}`);
+    if (!step) return;
+    this.pointedOut = step;
+    for (const other of step.parent!.children) if (other !== step) void end.move(other, 0.3, { opacity: 70 });
+    void end.move(step, 0.4, { scale: 1.25 }, { easing: 'backOut' });
+  }
+
+  protected override keepFree(): Rect[] {
+    return [...super.keepFree(), ...(this.pointedOut ? [this.pointedOut.worldBoxWithChildren()] : [])];
   }
 
   override wins(turn: object): boolean {
