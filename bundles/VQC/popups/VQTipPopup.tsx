@@ -13,7 +13,7 @@ export default (
     <TextButton name="btn_submit" text="确定" size={[300, 104]} at={[0, -138]} click="onBtnSubmit">
       {tells}
     </TextButton>
-    <CloseButton at={[291, 314]} click="onBtnClose">
+    <CloseButton at={[0, -312]} click="onBtnClose">
       {tells}
     </CloseButton>
   </PopupDialog>
