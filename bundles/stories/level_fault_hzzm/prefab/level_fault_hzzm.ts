@@ -210,7 +210,7 @@ export class Plorq_Level94 extends ToldLevel {
     );
     this.stopEffect('', 'hitDoor');
     if (place === 'window') return this.leap();
-    if (place === 'narrow') await story.say(lines.taizhai);
+    if (place === 'narrow') await this.crawlUnder(story);
     else await this.slipIntoWardrobe(story);
     await this.letHimSeek(story);
     if (place === 'narrow') this.caughtWith(caughtBy.monster1);
@@ -234,6 +234,12 @@ export class Plorq_Level94 extends ToldLevel {
     void beat.sound('curtain');
     await this.chuanglian.open();
     await beat.say(lines.taigao);
+  }
+
+  /** Under the sofa or the table. */
+  private async crawlUnder(story: Beat): Promise<void> {
+    this.guimi.node.active = false;
+    await story.say(lines.taizhai);
   }
 
   private async slipIntoWardrobe(story: Beat): Promise<void> {
