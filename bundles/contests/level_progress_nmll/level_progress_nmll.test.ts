@@ -84,3 +84,11 @@ test('the other dolls may lie about', async () => {
   await waitForMother();
   expect(verdict()).toContain('这么干净');
 });
+
+test('what he says covers nothing that lies about', async () => {
+  await playLevel(prefab);
+  const words = get('voiceOver');
+  expect(words.isActive).toBe(true);
+  const covered = Object.keys(mess).filter(name => get(name).worldBox().intersects(words.worldBox()));
+  expect(covered).toEqual([]);
+});

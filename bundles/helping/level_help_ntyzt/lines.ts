@@ -55,6 +55,7 @@ export const lines = spoken('girl', {
   // Props in the wrong place.
   shenghuo: '火柴不多了，留着生火！',
   luanqiao: '这儿可敲不得！',
+  caozhi: '草纸省着点，上厕所要用！',
   liangshui: '拿远点，看着都冷！',
   jiu: '喝酒？那也得我来喝！',
   ganle: '已经擦干啦！',

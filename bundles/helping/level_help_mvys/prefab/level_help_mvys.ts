@@ -85,7 +85,7 @@ export class LockedOut extends HelpLevel {
     { prop: 'can', on: 'opener', does: () => this.offerCan() },
 
     { prop: 'matches', on: 'girlRect', does: () => this.beScolded() },
-    { prop: 'matches', on: 'wood', when: () => this.woodFire.active, says: lines.shaozhe },
+    { prop: 'matches', on: ['wood', 'sk_snake'], when: () => this.woodFire.active, says: lines.shaozhe },
     { prop: 'matches', on: 'wood', does: () => this.lightPile() },
     { prop: 'matches', on: 'roof', when: () => !this.snakeIsExpel, says: lines.xianganshe },
     { prop: 'matches', on: 'roof', when: () => !this.roofSnow.node.active, says: lines.huaguang },
@@ -373,6 +373,7 @@ export class LockedOut extends HelpLevel {
     this.keepWin();
     this.ending(async beat => {
       this.keyNode.active = false;
+      this.clickGame.active = false;
       this.addMoodNum(this.mood.target - this.mood.points);
       this.sk_girl.play('huanhu');
       await beat.say(lines.huijia);

@@ -79,6 +79,7 @@ export class ColdCabin extends HelpLevel {
       once: true,
       does: (_, beat) => this.paste(hole, beat),
     })),
+    ...this.atHoles('paper', hole => ({ when: () => this.isOpen(hole), says: lines.zhihu })),
     { prop: 'paper', on: 'girlRect', says: lines.duzhu, when: () => this.waitWc },
     { prop: 'paper', on: 'girlRect', says: lines.meiyou },
 
@@ -104,7 +105,7 @@ export class ColdCabin extends HelpLevel {
     hammer: lines.luanqiao,
     thermos: lines.shui,
     bucket: lines.liangshui,
-    paper: lines.zhihu,
+    paper: lines.caozhi,
     wine: lines.jiu,
     board: lines.muban,
     plunger: lines.saizi,
@@ -220,8 +221,10 @@ export class ColdCabin extends HelpLevel {
     await this.strike(beat, board);
     board.active = false;
     this.open(hole);
-    if (hole !== 'toilet') this.addMoodNum(-holes[hole].mood);
-    else if (this.waitWc) this.speak(lines.penzhe);
+    if (hole !== 'toilet') {
+      this.addMoodNum(-holes[hole].mood);
+      this.speak(lines.fengda);
+    } else if (this.waitWc) this.speak(lines.penzhe);
   }
 
   private async strike(beat: Beat, place: Node): Promise<void> {

@@ -209,12 +209,21 @@ export abstract class ToldLevel extends levelBase {
     else this.turns.present?.refuse?.(prop);
   }
 
+  /** What lies in the picture to be dragged. */
+  private get loose(): Node[] {
+    if (!this.keepsTapsFree) return [];
+    const drags = this.node_fault_bg.getComponentsInChildren(LiftedDrag);
+    return drags.map(({ node }) => node).filter(node => node.isActive && this.canLift(node));
+  }
+
   /** What the player may touch next is not covered by words. */
   protected override keepFree(): Rect[] {
     const taps = this.keepsTapsFree ? this.taps.filter(rule => holds(rule, this)) : [];
     const places = taps.flatMap(({ on }) => on).map(name => this.placeOf(name));
     const buttons = this.node.getComponentsInChildren(NotesFound).map(({ button }) => button);
-    const boxes = [...places.filter(place => place?.isActive), ...buttons].flatMap(node => node?.worldBox() ?? []);
+    const boxes = [...places.filter(place => place?.isActive), ...buttons, ...this.loose].flatMap(
+      node => node?.worldBox() ?? [],
+    );
     return [...super.keepFree(), ...(this.turns.present?.left?.() ?? []), ...boxes];
   }
 
