@@ -34,7 +34,7 @@ export default (
       </Stage>
       <Stage name="node_3">
         <Panel name="answer" colour="white" size={[590, 716]} at={[0, -18]}>
-          <Text name="lab_dn" text="" letters={36} size={[520, 640]} />
+          <Text name="lab_dn" text="" letters={38} size={[550, 640]} />
           <Node name="node_dn" size={[562, 690]}>
             <Node name="img_dn" size={[562, 690]}>
               <Sprite />
