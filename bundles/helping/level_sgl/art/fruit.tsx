@@ -1,5 +1,5 @@
 /** Fruit with a face, and its shadow on the tissue paper. */
-import { type Picture, Prop, type PropName, picture, prop } from '#art';
+import { type Picture, Prop, type PropName, type PropStyle, picture } from '#art';
 
 const SIZE = 128;
 
@@ -17,6 +17,13 @@ const faces: Partial<Record<PropName, [x: number, y: number]>> = {
   grapes: [60, 72],
   lemon: [64, 72],
 };
+
+/** Which way some lie, in degrees, so that no two shadows are the same. */
+const turns: Partial<Record<PropName, number>> = { lime: 155 };
+
+const Fruit = ({ art, ...style }: PropStyle & { art: PropName }) => (
+  <Prop art={art} at={[SIZE / 2, SIZE / 2]} size={SIZE} turn={turns[art]} {...style} />
+);
 
 const Eye = ({ x }: { x: number }) => (
   <g transform={`translate(${x} 0)`}>
@@ -39,9 +46,9 @@ export const fruitFace = (art: PropName): Picture =>
     SIZE,
     SIZE,
     <g>
-      <Prop art={art} at={[SIZE / 2, SIZE / 2]} size={SIZE} />
+      <Fruit art={art} />
       <Face at={faces[art] ?? [64, 68]} />
     </g>,
   );
 
-export const fruitShadow = (art: PropName): Picture => prop(art, SIZE, { tint: '#d8c3a0' });
+export const fruitShadow = (art: PropName): Picture => picture(SIZE, SIZE, <Fruit art={art} tint="#d8c3a0" />);

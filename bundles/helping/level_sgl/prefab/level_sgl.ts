@@ -1,5 +1,5 @@
 /** A girl packs for a picnic. The fruit has a say in it, and so have those who live in the grass. */
-import { Animation, type Node, ref, register } from '#engine';
+import { Animation, type Node, ref, register, type Skeleton } from '#engine';
 import { assemble, type Beat, closingSeconds, DragFillLevel } from '#kit';
 import { fruit, lines, words } from '../fruit.ts';
 
@@ -9,7 +9,10 @@ const MOUTH = 40;
 export class FruitBasket extends DragFillLevel {
   protected override readonly filling = assemble(fruit.map(({ name }) => ({ piece: name, says: words[name] })));
 
+  override misfits = Object.fromEntries(fruit.map(({ name }) => [name, lines.buduiya]));
+
   hamper = ref(Animation);
+  sk_child!: Skeleton;
 
   protected override tell(story: Beat): Promise<void> {
     this.speak(lines.kaitou);
@@ -21,11 +24,6 @@ export class FruitBasket extends DragFillLevel {
     this.node.find('talkNode/fruit')!.setPosition(place.x, place.y + MOUTH);
   }
 
-  protected override refuse(piece: Node): void {
-    super.refuse(piece);
-    this.speak(lines.buduiya);
-  }
-
   /** Ants love picnics, too. */
   protected override async finish(end: Beat): Promise<void> {
     await end.play(this.hamper, 'tie');
@@ -34,6 +32,7 @@ export class FruitBasket extends DragFillLevel {
     void end.play(this.hamper, 'leave');
     await end.wait(0.7);
     await end.say(lines.lanzi);
+    this.sk_child.play('jingxia');
     this.gameWin(closingSeconds / 2);
   }
 }
