@@ -1,13 +1,14 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does } from '#bundles/levelCom/script/help/testing';
-import { drag, errors, get, run, until } from '#engine/play';
+import { Label } from '#engine';
+import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_jhxw.tsx';
 
 const isLost = () => isShown('levelLost2');
 
 const quiets = ['桃木 > ch_box', '狗血 > m_box', '墨斗 > gc_box'];
-const rice = '糯米 > xxg_box';
+const rice = '糯米 > jss_box';
 const sword = '银剑 > xxg_box';
 const television = '锤子 > dsj_box';
 const charm = '符纸 > jz_box';
@@ -34,6 +35,8 @@ test('whoever comes is seen off with what he fears, and comes back for the music
 
 test('shoes off and a small zombie help as well, in another order', async () => {
   await does('墨斗 > gc_box', '狗血 > m_box', '桃木 > ch_box', rice);
+  await tap('xz_box');
+  expect(get('talkNode/girl/msg').getComponent(Label)!.text).toContain('脱鞋');
   await takeOffShoes();
   expect(get('sk_xxg').active).toBe(false);
   await does('锤子 > gc_box', charm);

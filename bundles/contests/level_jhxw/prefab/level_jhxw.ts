@@ -3,13 +3,13 @@ import { G } from '#core';
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
 import {
   type Beat,
+  DirectionType,
   type Drop,
   HelpLevel,
-  jw_touchMove,
   type Rule,
   SceneLight,
-  SlipDirection,
   type SpokenLine,
+  type Swipe,
   useTool,
 } from '#kit';
 import { lines } from '../lines.ts';
@@ -68,7 +68,7 @@ export class jw_level_jhxw extends HelpLevel {
     { prop: '桃木', on: 'ch_box', when: () => !this.isbc, does: (_, beat) => this.boardUp(beat) },
     { prop: '狗血', on: 'm_box', when: () => !this.isgx, does: (_, beat) => this.pasteUp(beat) },
     { prop: '墨斗', on: 'gc_box', when: () => !this.ismd, does: (_, beat) => this.sealCoffin(beat) },
-    { prop: '糯米', on: 'xxg_box', when: () => this.curStep === 2, does: (_, beat) => this.throwRice(beat) },
+    { prop: '糯米', on: 'jss_box', when: () => this.curStep === 2, does: (_, beat) => this.throwRice(beat) },
     { prop: '银剑', on: 'xxg_box', when: () => this.curStep === 3, does: (_, beat) => this.drawSword(beat) },
     { prop: '银剑', on: 'nvzhu', when: () => this.curStep === 3, says: lines['jhxw_别给我，快给他呀'] },
     { prop: '锤子', on: 'ch_box', does: place => this.breakWall(place) },
@@ -112,15 +112,16 @@ export class jw_level_jhxw extends HelpLevel {
     { on: 'ch_box', when: () => !this.isbc, says: lines.chuanghu },
     { on: 'm_box', when: () => !this.isgx, says: lines.men },
     { on: 'gc_box', when: () => !this.ismd, says: lines.guancai },
-    { on: ['nvzhu', 'xxg_box', 'dsj_box', 'jz_box', 'syj_box'], does: () => this.speak(this.fear) },
+    { on: 'xz_box', says: lines.xiezi },
+    { on: ['nvzhu', 'jss_box', 'xxg_box', 'dsj_box', 'jz_box', 'syj_box'], does: () => this.speak(this.fear) },
   ];
+
+  override swipes: Swipe[] = [{ on: 'xz_box', way: DirectionType.Down, does: (_, beat) => this.takeOffShoes(beat) }];
 
   override init(): void {
     super.init();
     this.feel(FRIGHTENED, 0);
     void this.playEffect(RATTLE, RATTLE, true);
-    const shoes = this.xz_box.addComponent(jw_touchMove);
-    shoes.setMoveData({ slipDirection: SlipDirection.下, moveNeedDis: 70, callSuccess: () => this.takeOffShoes() });
   }
 
   protected override async tell(story: Beat): Promise<void> {
@@ -245,16 +246,14 @@ export class jw_level_jhxw extends HelpLevel {
   }
 
   /** Nobody can stand what comes out of them. */
-  private takeOffShoes(): void {
-    this.beat(async beat => {
-      this.sk_girl.skin = 'wx';
-      this.jiaoqi.active = true;
-      await beat.play(this.sk_girl, 'tuoxie', 'haipa');
-      void beat.sound('jhxw_吸血鬼呕吐');
-      await beat.play(this.sk_xxg, 'outu');
-      await this.seeOff(beat);
-      this.jiaoqi.active = false;
-    });
+  private async takeOffShoes(beat: Beat): Promise<void> {
+    this.sk_girl.skin = 'wx';
+    this.jiaoqi.active = true;
+    await beat.play(this.sk_girl, 'tuoxie', 'haipa');
+    void beat.sound('jhxw_吸血鬼呕吐');
+    await beat.play(this.sk_xxg, 'outu');
+    await this.seeOff(beat);
+    this.jiaoqi.active = false;
   }
 
   private async seeOff(beat: Beat): Promise<void> {

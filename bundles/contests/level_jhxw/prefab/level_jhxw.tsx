@@ -33,6 +33,8 @@ const props = [
   { name: '磁带', frame: 'image/tape' },
 ].map(prop => ({ ...prop, title: prop.name }));
 
+const stench = ['#b7d36a', '#d8e39a'];
+
 const Window = () => (
   <>
     <Prop name="window" art="window-night" at={at(110, 250)} size={[180, 220]} />
@@ -42,7 +44,7 @@ const Window = () => (
         <Prop name="other" art="bat" size={54} at={[40, -30]} />
       </Node>
     </Moving>
-    <Boards name="chbu_ani" width={220} at={at(110, 250)} />
+    <Boards name="chbu_ani" width={196} at={at(110, 250)} />
     <Node name="ch_dong" at={at(120, 250)} active={false}>
       <Prop name="night" art="breach-dark" size={270} />
       <Prop name="rim" art="breach" size={270} />
@@ -143,19 +145,22 @@ export default (
         <Particles colors={['#ffffff', '#fff6e0']} size={[8, 14]} amount={40} seconds={0.5} direction={[30, 150]} />
       </Node>
       <Smoke name="xxg_ef" width={180} amount={30} at={at(480, 560)} active={false} />
-      <Smoke name="jiaoqi" width={110} colors={['#b7d36a', '#d8e39a']} at={at(200, 866)} active={false} />
+      <Smoke name="jiaoqi" width={110} colors={stench} at={at(200, 866)} active={false} />
       <Moving name="dj_ani" clips={clips.fighting} plays="fight" at={at(360, 620)} active={false}>
         <Prop name="bang" art="collision" size={260} />
       </Moving>
       <Area name="ch_box" at={at(110, 250)} size={[200, 240]} />
       <Area name="m_box" at={at(660, 440)} size={[180, 330]} />
       <Area name="gc_box" at={at(560, 785)} size={[300, 200]} />
+      <Area name="jss_box" at={at(510, 440)} size={[290, 240]} />
       <Area name="xxg_box" at={at(480, 450)} size={[230, 340]} />
       <Area name="dsj_box" at={at(310, 570)} size={[200, 260]} />
       <Area name="jz_box" at={at(300, 230)} size={[180, 220]} />
       <Area name="syj_box" at={at(82, 540)} size={[170, 170]} />
       <Area name="nvzhu" at={at(180, 760)} size={[180, 300]} />
-      <Node name="xz_box" at={at(180, 840)} size={[190, 160]} active={false} />
+      <Node name="xz_box" at={at(180, 840)} size={[190, 160]} active={false}>
+        <Smoke name="whiff" width={50} amount={6} colors={stench} at={[10, -20]} />
+      </Node>
       <Tool name="cz" art="hammer" does="strike" />
       <Node name="drag_layer" />
       <Text name="notice" text="游戏效果，请勿封建迷信!" letters={26} colour="#fff1d6" at={at(375, 60)} />
