@@ -41,10 +41,11 @@ export default (
             </Node>
           </Node>
         </Panel>
-        <Node name="node_idx" at={[0, -424]} size={[360, 76]}>
-          <SignButton name="btn_last" sign="back" size={72} at={[-130, 0]} />
-          <Title name="lab_idx" text="1/2" letters={38} />
-          <SignButton name="btn_next" sign="next" size={72} at={[130, 0]} />
+        {/* On both sides of the cross. */}
+        <Node name="node_idx" at={[0, -482]} size={[400, 84]}>
+          <SignButton name="btn_last" sign="back" size={84} at={[-160, 0]} />
+          <Title name="lab_idx" text="1/2" letters={38} at={[0, 84]} />
+          <SignButton name="btn_next" sign="next" size={84} at={[160, 0]} />
         </Node>
       </Stage>
     </Dialog>
