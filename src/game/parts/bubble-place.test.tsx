@@ -5,14 +5,20 @@ import { placeBubble } from './bubble-place.ts';
 const window = new Rect(0, 0, 750, 900);
 
 /** Its body is up and to the right. */
-function bubbleAt(x: number, keepFree: Rect[] = [], speaker: Rect | null = null, others: Rect[] = []): Node {
+function bubbleAt(
+  x: number,
+  keepFree: Rect[] = [],
+  speaker: Rect | null = null,
+  others: Rect[] = [],
+  within = window,
+): Node {
   const bubble = director.runScene('test', new Node()).addChild(new Node('girl'));
   bubble.setSize(300, 130);
   bubble.setAnchor(0.12, 0);
   bubble.setPosition(x, 450);
   for (const name of ['shape', 'msg']) bubble.addChild(new Node(name)).setSize(300, 130);
   bubble.child('shape')!.setAnchor(0.12, 0);
-  placeBubble(bubble, keepFree, window, { speaker, others });
+  placeBubble(bubble, keepFree, within, { speaker, others });
   return bubble;
 }
 
@@ -60,4 +66,11 @@ test('below its speaker a bubble leaves the face free', () => {
   const speaker = head(375, 400);
   const crowd = [...shelves(450), ...shelves(100), speaker];
   expect(bubbleAt(375, crowd, speaker).child('shape')!.worldBox().top).toBeLessThanOrEqual(speaker.y);
+});
+
+test('close below the upper edge a bubble comes down to the head, so that nothing of it is cut off', () => {
+  const edge = new Rect(0, 0, 750, 560);
+  const speaker = head(375, 350);
+  const { y, top } = bubbleAt(375, [speaker], speaker, [], edge).child('shape')!.worldBox();
+  expect([top <= edge.top, y >= speaker.top]).toEqual([true, true]);
 });

@@ -44,6 +44,8 @@ const places: Place[] = distances.flatMap(distance =>
   ),
 );
 
+const upright: Lean = { x: 1, y: 1, distance: 0, shift: 0 };
+
 /** From there to the edge of what can be seen. */
 const MARGIN = 14;
 
@@ -81,12 +83,13 @@ export interface Company {
   others: Rect[];
 }
 
-/** A speaker who has walked away, or stands in a crowd, has the tail above the head. */
+/** A speaker who has walked away, stands in a crowd or has little room above him has the tail above the head. */
 function reachSpeaker(bubble: Node, company: Company, within: Rect): void {
   const { speaker } = company;
   if (!speaker || shareWithin(speaker, within) < 1) return;
   const tip = bubble.toWorld({ x: 0, y: 0 });
-  if (gap(tip, speaker) < REACH * speaker.height && !seemsAnothers(tip, company)) return;
+  const isNear = gap(tip, speaker) < REACH * speaker.height && !seemsAnothers(tip, company);
+  if (isNear && bubble.worldTransform().applyToRect(bodyOf(bubble, upright)).top <= within.top) return;
   bubble.position = bubble.parent!.toLocal({ x: speaker.centerX, y: speaker.top + ABOVE * speaker.height });
 }
 
