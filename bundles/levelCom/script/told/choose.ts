@@ -20,7 +20,7 @@ export function choose(panel: ChoicePanel, words?: Question): Turn<string, ToldL
     hint: words?.hint,
     begin(of, done) {
       level = of;
-      if (words?.answers) panel.write(words.answers, words.question);
+      if (words) panel.write(words);
       // Whoever decides sees the whole picture, and loses no time when he taps on it.
       level.resetMap(level.node_fault_bg);
       void panel.ask().then(done);

@@ -95,7 +95,7 @@ export class Persuading implements Turn<number[], ToldLevel> {
 
   private update(): void {
     const isFull = this.chosen.size === this.cells.length;
-    this.panel.write([isFull ? '就这样劝她' : '算了，随她吧'], QUESTION);
+    this.panel.write({ question: QUESTION, answers: [isFull ? '就这样劝她' : '算了，随她吧'] });
     this.onChange(this.clues);
   }
 }
