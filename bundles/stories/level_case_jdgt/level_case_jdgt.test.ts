@@ -65,7 +65,9 @@ test('does what the messages say, until the last one tells who is who', async ()
   await reachDoor();
   await leaveForMum();
   await leaveMum();
-  await touch('bg1_door', 'bg1_pingzi', 'bg1_beizi');
+  await touch('bg1_door');
+  await carry('bg1_pingzi', 'bg1_beizi');
+  await touch('bg1_beizi');
   await until(() => get('room').isActive);
   await carry('bg0_tanzi', 'sk_wife');
   await touch('bg0_airCtrl', 'bg0_ChoutiRect1');
@@ -96,7 +98,9 @@ test('at ten the butler is hungry, and the spy hole warns once', async () => {
 test('a butler whose menu has been read can be sent away by touching him', async () => {
   await reachDoor();
   await turnBack();
-  await touch('bg1_catEye', 'sk_butler');
+  await touch('bg1_catEye');
+  expect(textOf('spyHole/talkNode/butler/msg')).toContain('晚餐');
+  await touch('sk_butler');
   await ready();
   expect(get('spyHole').isActive).toBe(true);
   const cover = get('bg3_guogai').worldPosition();

@@ -42,7 +42,8 @@ test('she can hide at once, while she still warns', async () => {
   await getKey();
   await switchOn();
   await run(0.6);
-  await tap('curtain');
+  const { x, y } = get('curtain').worldPosition();
+  await drag({ x, y: y - 200 }, { x: x - 120, y: y - 200 });
   await until(() => get('hiding').isActive);
 });
 

@@ -25,6 +25,7 @@ export const lines = spoken('girl', {
   bingxiang: '妈留的：“听见动静，千万别出声。”',
   lianzi: '这帘子后面，刚好藏一个人。',
   beiyong: '没人敢碰的地方？爸可真会藏。',
+  kaideng: '不能开灯！一亮，他就知道我在哪儿。',
   toufa: '咦——谁的头发！要不……拨开看看？',
   yingzi: '门外站着个影子……他在听我的动静。',
   jiaozhitou: '脚趾头……刚才是不是动了一下？',

@@ -38,6 +38,7 @@ export class Plorq_Level63 extends WifesRoom {
   bg1_baoan = ref(Node);
   served = ref(Node);
   bg1_pingzi = ref(Node);
+  bg1_beizi = ref(Node);
   dial = ref(ToucheRotate);
   bg1_house = ref(Node);
   bg1_mine = ref(Node);
@@ -82,13 +83,14 @@ export class Plorq_Level63 extends WifesRoom {
     const look = () => {
       hasLooked = true;
       this.enter('spyHole');
+      this.speak(lines.wancan);
     };
     await story.turn(
       roam({
         entrance: {
           taps: [
             ...this.dare('bg1_catEye', lines.jidian, 'wolfButler', [lines.ni], isLate),
-            { on: 'bg1_catEye', says: lines.wancan, does: look },
+            { on: 'bg1_catEye', does: look },
             { on: 'bg1_clock', does: () => lookCloser(this, 'bg1_clockUI') },
             ...this.dare('bg1_door', lines.dafa, 'wolfButler', [lines.ni], () => hasLooked),
             ...this.dare('bg1_door', lines.xianbie, 'wolfButler', [lines.ni]),
@@ -167,7 +169,7 @@ export class Plorq_Level63 extends WifesRoom {
 
   /** What can be dragged can be touched, too. */
   protected override tapProp(thing: Node): void {
-    this.turns.present?.tap?.(thing.worldPosition());
+    if (!this.turns.present?.tap?.(thing.worldPosition())) super.tapProp(thing);
   }
 
   private async feedMum(beat: Beat): Promise<void> {
@@ -199,6 +201,7 @@ export class Plorq_Level63 extends WifesRoom {
           ...this.dare('bg1_beizi', lines.guaiwei, 'wolfButler', [lines.daodi], isPure),
           { on: 'bg1_beizi', ends: 'drunk' },
         ],
+        drops: [{ prop: 'bg1_pingzi', on: 'bg1_beizi', does: (_, beat) => this.pourAntidote(beat) }],
       }),
     );
     void story.sound('heshui');
@@ -214,8 +217,8 @@ export class Plorq_Level63 extends WifesRoom {
   }
 
   private async pourAntidote(beat: Beat): Promise<void> {
-    const { bg1_pingzi: bottle } = this;
-    await beat.move(bottle, 0.3, { x: bottle.x - 60, y: bottle.y + 90, angle: 110 });
+    const { bg1_pingzi: bottle, bg1_beizi: glass } = this;
+    await beat.move(bottle, 0.3, { x: glass.x + 50, y: glass.y + 96, angle: 110 });
     void beat.sound('shui');
     await beat.wait(0.7);
     bottle.active = false;

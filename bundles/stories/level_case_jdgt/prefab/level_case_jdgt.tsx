@@ -141,7 +141,9 @@ const Entrance = () => (
       <Node name="served" active={false}>
         <Picture name="trolley" art="trolley" at={at(380, 760)} />
         <Prop name="bg1_beizi" art="glass-of-milk" at={at(330, 612)} size={110} />
-        <Picture name="bg1_pingzi" art="antidote" at={at(440, 606)} />
+        <Picture name="bg1_pingzi" art="antidote" at={at(440, 606)}>
+          <Draggable />
+        </Picture>
       </Node>
     </Lit>
     <Node name="talkNode">

@@ -23,12 +23,18 @@ export abstract class WifesRoom extends HotelPhone {
   bg0_chuizi = ref(Node);
   brokenWindow = ref(Node);
 
+  /** Nobody needs the things in the room before she is there. */
+  protected override canLift(): boolean {
+    return this.scene.name !== 'room' || this.bg0_nvSk.node.active;
+  }
+
   protected async distractWife(story: Beat): Promise<void> {
     this.bg0_nvSk.node.active = true;
     this.speak(lines.laogong);
     await this.go(story, 'room', 5, '和妻子对话');
     await story.say(lines.re);
     this.receive();
+    Object.assign(this.reactions, { bg0_tanzi: lines.tanzi, bg0_line: lines.dianxian });
     const isWrapped = () => !this.bg0_tanzi.active;
     const isCut = () => this.bg0_bad_line.active;
     const bitten = [lines.zhongyu];

@@ -8,6 +8,7 @@ import {
   ChoicePanel,
   caught,
   choose,
+  DirectionType,
   lookCloser,
   Opening,
   type Rule,
@@ -15,6 +16,7 @@ import {
   roam,
   SceneLight,
   type SpokenLine,
+  type Swipe,
   ToldLevel,
   type Turn,
   tapOn,
@@ -50,12 +52,20 @@ export class Plorq_Level61 extends ToldLevel {
     remoteControl: lines.lishou,
     curtain: lines.lianzi,
     note: lines.beiyong,
+    lightSwitch: lines.kaideng,
     hairNode: lines.toufa,
     shadow: lines.yingzi,
     foot: lines.jiaozhitou,
     wardrobe: lines.yigui,
     fridgeNote: lines.bingxiang,
   };
+
+  /** Whoever pulls a curtain means the same as with a tap. */
+  override swipes: Swipe[] = [DirectionType.Left, DirectionType.Right].map(way => ({
+    on: ['curtain', 'hiding'],
+    way,
+    does: curtain => this.errClick(curtain.worldPosition()),
+  }));
 
   tvNode = ref(Node);
   livingLight = ref(SceneLight);
@@ -70,6 +80,7 @@ export class Plorq_Level61 extends ToldLevel {
   keyNode = ref(Node);
   kaobeiSk = ref(Skeleton);
   passing = ref(Skeleton);
+  wayOut = ref(Node);
   huxiView = ref(ChoicePanel);
   badRole = ref(Node);
   behindHer = ref(Node);
@@ -344,6 +355,7 @@ export class Plorq_Level61 extends ToldLevel {
     intruder.node.active = true;
     await walk(story, intruder, { x: 560, y: 0 }, { pace: 0.8 });
     intruder.node.active = false;
+    this.wayOut.active = true;
     this.speak(lines.zouguoqu);
   }
 

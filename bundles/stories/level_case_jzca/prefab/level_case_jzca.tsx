@@ -29,10 +29,10 @@ import { Plorq_Level61 as Level } from './level_case_jzca.ts';
 
 const at = inScene();
 
-const Back = () => (
+const Back = ({ word = '返回' }: { word?: string }) => (
   <Node name="backBtn" at={at(66, 58)} size={[96, 96]}>
     <Sprite frame="badge:cream:96" />
-    <Title name="word" text="返回" letters={32} size={[86, 50]} at={[0, 3]} />
+    <Title name="word" text={word} letters={32} size={[86, 50]} at={[0, 3]} />
   </Node>
 );
 
@@ -84,6 +84,9 @@ const Living = () => (
     <Lit clues>
       <Curtains name="hiding" open={1} at={at(375, -130)} size={[860, 1240]} active={false} />
     </Lit>
+    <Node name="wayOut" active={false}>
+      <Back word="快溜" />
+    </Node>
     <Answer at={at(330, 782)} size={[120, 90]} to={at(372, 520)} />
   </Scene>
 );
@@ -109,6 +112,7 @@ const LockedDoor = () => (
       <Doorway name="bg3_droo2Rect" open={0.22} beyond="light" at={[44, 70]} scale={0.4} />
     </Doorway>
     <Picture name="note" art="note" at={at(640, 300)} />
+    <Node name="lightSwitch" at={at(606, 472)} size={[80, 80]} />
     <Shade name="doorLight" light="lamp" later={['door']} source={at(375, 40)} sources={{ door: at(487, 540) }} />
     <Back />
   </Scene>
