@@ -13,6 +13,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { type Animation, type Node, reportError, Skeleton, stopTweens, type Tween, tween } from '#engine';
+import { settle } from '../input/give-way.ts';
 import type { LevelActing } from './level-acting.ts';
 import type { Turn } from './turn.ts';
 
@@ -149,6 +150,7 @@ export class Beat {
   /** `beat.move(this.cat, 0.5, { x: 120 }, { easing: 'quadOut' })` */
   move(node: Node, ...way: Parameters<Tween<Node>['to']>): Promise<void> {
     return this.step(() => {
+      settle(node);
       this.moves.push(
         tween(node)
           .to(...way)

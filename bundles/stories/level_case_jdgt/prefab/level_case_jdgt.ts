@@ -218,6 +218,8 @@ export class Plorq_Level63 extends WifesRoom {
 
   private async pourAntidote(beat: Beat): Promise<void> {
     const { bg1_pingzi: bottle, bg1_beizi: glass } = this;
+    // The hand lets go first.
+    await beat.wait(0);
     await beat.move(bottle, 0.3, { x: glass.x + 50, y: glass.y + 96, angle: 110 });
     void beat.sound('shui');
     await beat.wait(0.7);
