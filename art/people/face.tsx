@@ -202,6 +202,13 @@ export const mouths = {
       <path d="M298 500q0-12 12-14M470 500q0-12-12-14" {...lips} stroke-width="7" />
     </g>
   ),
+  /** For blood. */
+  fangs: () => (
+    <g>
+      <path d="M316 490q68 26 136 0-8 58-68 58t-68-58z" fill={inside} />
+      <path d="M330 495l34 7-13 46zM438 495l-34 7 13 46z" fill={white} />
+    </g>
+  ),
   laugh: () => avatarLayer({ mouth: 'laugh' }),
   teeth: () => avatarLayer({ mouth: 'angry' }),
   round: () => avatarLayer({ mouth: 'agape' }),

@@ -26,6 +26,7 @@ export const faces = {
   angry: { eyes: 'narrow', brows: 'angry', mouth: 'teeth', speech: ['shout', 'small'], sign: 'cross' },
   furious: { eyes: 'narrow', brows: 'angry', mouth: 'shout', speech: ['teeth', 'shout'], sign: 'cross' },
   sly: { eyes: 'aside', brows: 'raised', mouth: 'smirk' },
+  thirsty: { eyes: 'open', brows: 'raised', mouth: 'fangs', speech: ['fangs', 'smirk'] },
   wink: { eyes: 'wink', brows: 'up', mouth: 'smirk' },
   puzzled: { eyes: 'open', brows: 'raised', mouth: 'small' },
   thinking: { eyes: 'aside', brows: 'raised', mouth: 'flat' },

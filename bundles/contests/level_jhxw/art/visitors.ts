@@ -19,7 +19,10 @@ export const vampire: Look = {
   colour: '#2c2536',
   trim: '#c9344a',
   trousers: '#241e2e',
+  tired: true,
 };
+
+const thirsty = { face: 'thirsty', look: [-0.7, -0.5] } as const;
 
 export const littleZombie: Look = { ...looks.undead, build: 'child', charm: false };
 
@@ -42,8 +45,8 @@ export const visitors = {
     look: vampire,
     height: 330,
     animations: {
-      idle: ['hips', 'sly'],
-      shuohua: ['hips', 'sly', { talks: true }],
+      idle: ['hips', { pose: thirsty }],
+      shuohua: ['hips', { talks: true, pose: thirsty }],
       outu: 'vomit',
       tiaowu: 'dance',
     },

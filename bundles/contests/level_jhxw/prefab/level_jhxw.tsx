@@ -134,7 +134,7 @@ export default (
         <Node name="sk_zhenzi" at={at(360, 720)} size={[120, 290]} anchor={[0.5, 0]} active={false}>
           <Skeleton data="zhenzi" animation="DS_zz" />
         </Node>
-        <Node name="sk_xjs" at={at(560, 780)} size={[100, 210]} anchor={[0.5, 0]} active={false}>
+        <Node name="sk_xjs" at={at(560, 780)} scale={[-1, 1]} size={[100, 210]} anchor={[0.5, 0]} active={false}>
           <Skeleton data="xjs" animation="idle" />
         </Node>
         <Node name="sk_girl" at={at(180, 882)} size={[130, 310]} anchor={[0.5, 0]}>
