@@ -28,6 +28,7 @@ type Step = 1 | 2 | 3 | 4 | 5 | 6;
 
 export class jw_level_jhxw extends HelpLevel {
   override missSounds = false;
+  override keepsTapsFree = false;
 
   light = ref(SceneLight);
   sk_girl!: Skeleton;
