@@ -34,6 +34,7 @@ export const lines = spoken('girl', {
   chuizi: { text: '别乱砸！窗户和棺材砸开就完了！', ...afraid },
   taomu: { text: '桃木是用来挡窗户的！', ...afraid },
   nuomi: { text: '糯米是给僵尸准备的！', ...afraid },
+  taidun: { text: '电影里是削尖了扎他……这截太钝了！', ...afraid },
   gouxue: { text: '太狗血了……只配贴在门上！', ...afraid },
   modou: { text: '墨斗弹的线，能封住棺材！', ...afraid },
   cidai: { text: '现在哪有心情听歌呀！', ...afraid },

@@ -17,6 +17,7 @@ export class levelHint extends UIView {
 
   btn_fx!: Node;
   btn_jump!: Node;
+  node_helpers!: Node;
   lab_note!: Label;
 
   override initOne(): void {
@@ -27,6 +28,7 @@ export class levelHint extends UIView {
   override init(): void {
     const isWon = levelScreen().isWinKept;
     this.btn_jump.active = !isWon && levelController().canSkip();
+    this.node_helpers.active = this.btn_jump.active || this.btn_fx.active;
     this.lab_note.text = isWon ? notes.won : notes.open;
     GameLogic.showCustom(this);
   }

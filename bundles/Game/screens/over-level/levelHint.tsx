@@ -9,11 +9,14 @@ export default (
     <Node name="room" size={[750, 1334]}>
       <AboveAd ad="feed" needs={800} />
       <Dialog title="温馨提示" size={[620, 640]} colour="blue" closes={false}>
-        <TextButton name="btn_tz" text="继续游戏" colour="green" size={[440, 124]} at={[0, 146]} />
-        <Node name="helpers" at={[0, 6]} size={[0, 104]}>
-          <Layout spacingX={14} resize />
-          <TextButton name="btn_jump" text="跳过本关" colour="gold" size={[262, 104]} icon="clapper-board" />
-          <TextButton name="btn_fx" text="求助好友" colour="blue" size={[262, 104]} icon="raising-hands" />
+        <Node name="waysOn" at={[0, 81]} size={[440, 254]}>
+          <Layout type="vertical" spacingY={26} resize />
+          <TextButton name="btn_tz" text="继续游戏" colour="green" size={[440, 124]} />
+          <Node name="node_helpers" size={[0, 104]}>
+            <Layout spacingX={14} resize />
+            <TextButton name="btn_jump" text="跳过本关" colour="gold" size={[262, 104]} icon="clapper-board" />
+            <TextButton name="btn_fx" text="求助好友" colour="blue" size={[262, 104]} icon="raising-hands" />
+          </Node>
         </Node>
         <Text name="lab_note" text="" letters={32} colour="#a9805f" at={[0, -114]} />
         <TextButton name="btn_qr" text="退出本关" colour="cream" size={[300, 96]} at={[0, -206]} />

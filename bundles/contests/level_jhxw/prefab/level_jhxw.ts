@@ -67,6 +67,7 @@ export class jw_level_jhxw extends HelpLevel {
 
   override drops: Drop[] = [
     { prop: '桃木', on: 'ch_box', when: () => !this.isbc, does: (_, beat) => this.boardUp(beat) },
+    { prop: '桃木', on: 'xxg_box', when: () => this.curStep === 3, says: lines.taidun },
     { prop: '狗血', on: 'm_box', when: () => !this.isgx, does: (_, beat) => this.pasteUp(beat) },
     { prop: '墨斗', on: 'gc_box', when: () => !this.ismd, does: (_, beat) => this.sealCoffin(beat) },
     { prop: '糯米', on: 'jss_box', when: () => this.curStep === 2, does: (_, beat) => this.throwRice(beat) },
