@@ -11,7 +11,7 @@ import { startBundles } from './letters.ts';
 const stages: Record<string, RegExp[]> = {
   main: [/^scene\/(Login|Main)$/],
   VQC: [/./],
-  Game: [/^Prefabs_panel\/(tip|guide|vit|home)$/, /^Prefabs_panel\/(levelMgr|loading|levelGame)$/],
+  Game: [/^Prefabs_panel\/(tip|guide|vit|home)$/, /^Prefabs_panel\/(levelTypeSelect|levelMgr|loading|levelGame)$/],
 };
 
 /** 0 for those with which the bundle opens. */

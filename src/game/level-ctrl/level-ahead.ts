@@ -1,8 +1,8 @@
 /** The level that the player will most likely open next is on its way: only that one, so that nobody pays for others. */
-import { G, G_Playinfo, G_Res, type LevelRow, property } from '#core';
+import { G, G_Res, type LevelRow } from '#core';
 import { AudioClip, clock, type EarlyRequest, Prefab, turn } from '#engine';
 import { bundlesOf, fetchLevel } from './level-files.ts';
-import { levelIds, levelRow, type PuzzleRow, puzzleRow, puzzleToPlay } from './level-lists.ts';
+import { farthestLevel, levelRow, type PuzzleRow, puzzleRow, puzzleToPlay } from './level-lists.ts';
 import { isPuzzleMode } from './modes.ts';
 import { restOtherLevels } from './rest-others.ts';
 
@@ -11,12 +11,11 @@ const SCREENS_CHANGE = 500;
 
 let expected = '';
 
-/** Where a mode goes on: with the first level that has not been won. */
+/** Where a mode goes on. */
 function likelyRow(type: number): LevelRow | PuzzleRow | undefined {
   if (isPuzzleMode(type)) return puzzleRow(type, puzzleToPlay(type));
-  const progress = G_Playinfo.getData(property.obj_level);
-  const next = levelIds(type).find(id => !progress[id]?.finish);
-  return next === undefined ? undefined : levelRow(next);
+  const level = farthestLevel(type);
+  return level === undefined ? undefined : levelRow(level);
 }
 
 /** While the player looks at the home screen or a list, so that the level opens at once. */

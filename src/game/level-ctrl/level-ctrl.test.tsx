@@ -22,6 +22,7 @@ beforeEach(async () => {
 });
 
 const stamina = () => G_Playinfo.getData(property.cur_vit);
+const isHere = (name: string) => G_Res.loadBundle(name) === true;
 
 test('each opening costs a point, and without one the refill opens until time has brought some', async () => {
   G_Playinfo.setData(property.cur_vit, 1);
@@ -55,15 +56,17 @@ test.each([
 });
 
 test('the three levels opened last stay in memory', async () => {
-  const isHere = (name: string) => G_Res.loadBundle(name) === true;
   for (const index of [1, 2, 1, 3, 4]) await openLevelAt(index);
   expect(['level_a', 'level_b', 'level_c', 'level_d'].map(isHere)).toEqual([true, false, true, true]);
 });
 
-test('a mode goes on with the level farthest down its list', async () => {
+test('a mode goes on with the level farthest down its list, which is there before it is asked for', async () => {
   expect(levelController().getFinallyUnLockLevel(1).finallyIndex).toBe(0);
   levelController().unlockLevel(3);
   expect(levelController().getFinallyUnLockLevel(1)).toMatchObject({ cfg: { levelId: 'level_c' }, finallyIndex: 2 });
+  levelController().preloadSoonEnterLevel(1);
+  await run(1);
+  expect(['level_a', 'level_b', 'level_c'].map(isHere)).toEqual([false, false, true]);
   levelController().randomUnlockLevel();
   expect([toasts, Object.keys(G_Playinfo.getData(property.obj_level))]).toEqual([
     ['解锁关卡:level_b'],

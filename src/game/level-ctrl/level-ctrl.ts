@@ -22,6 +22,7 @@ import { sendGameReport } from './game-report.ts';
 import { expectLevel, expectRow, stopExpecting } from './level-ahead.ts';
 import { bundlesOf, fetchLevel, isOpenAtOnce, loadRowFiles } from './level-files.ts';
 import {
+  farthestLevel,
   isUnlocked,
   levelIds,
   levelRow,
@@ -271,12 +272,12 @@ export class levelCtrl extends Component implements LevelCtrl {
     await this.showLevel(levelRow(id), levelIds().indexOf(id) + 1);
   }
 
-  /** The one farthest down the mode's list, passed or not. The first level is always open. */
+  /** Where the mode goes on. */
   getFinallyUnLockLevel(type: number): { cfg: LevelRow; finallyIndex: number } {
     const ids = levelIds(type);
     unlock(ids[0]!);
-    const finallyIndex = ids.map(isUnlocked).lastIndexOf(true);
-    return { cfg: levelRow(ids[finallyIndex]!), finallyIndex };
+    const id = farthestLevel(type)!;
+    return { cfg: levelRow(id), finallyIndex: ids.lastIndexOf(id) };
   }
 
   async enterFinallyUnLockLevel(type: number): Promise<void> {

@@ -76,6 +76,12 @@ export function unlock(id: number): void {
   G_Playinfo.save(property.obj_level);
 }
 
+/** The one farthest down the mode's list, passed or not. The first level is always open. */
+export function farthestLevel(type: number): number | undefined {
+  const ids = levelIds(type);
+  return ids.filter(isUnlocked).at(-1) ?? ids[0];
+}
+
 /** How many levels or puzzles of the mode the player has passed. */
 export const passCount = (type = GameData.curLevelType): number =>
   isPuzzleMode(type)

@@ -1,6 +1,17 @@
 /** Where the player rests between levels: the way into the game, and all that is beside it. */
 import { constIsOn, constNumber, G, GameData, gainType, property, viewName, viewType } from '#core';
-import { type Label, type Node, Rect, register, type Skeleton, SpriteFrame, stopTweens, tween, Widget } from '#engine';
+import {
+  type Label,
+  type Node,
+  Prefab,
+  Rect,
+  register,
+  type Skeleton,
+  SpriteFrame,
+  stopTweens,
+  tween,
+  Widget,
+} from '#engine';
 import { giveWay, isPuzzleMode, picksFromCards, turnRays } from '#game';
 import { ReportManager } from '#libs';
 import { adRoom, GameLogic } from '#services';
@@ -87,10 +98,7 @@ export class home extends HomeScreen {
     this.wobbleStart();
     this.cs_desc();
     this.schedule(this.cs_desc, LINE_EVERY);
-    const mode = constNumber('startTypeId');
-    preloadFirstPage(mode);
-    G.viewMsg.levelCtrl.preloadSoonEnterLevel(mode);
-    for (const folder of soonSeen) void G.res.preloadDir(folder, SpriteFrame, 'game');
+    this.expectStart();
     this.showModes();
     this.showUpgrades();
     this.btn_game.active &&= GameLogic.isMoreGameBtn();
@@ -103,6 +111,15 @@ export class home extends HomeScreen {
     GameLogic.hideBanner();
     GameData.isHome = false;
     this.unschedule(this.cs_desc);
+  }
+
+  /** What the next taps lead to is on its way: a list, or the choice of modes and then a level at once. */
+  private expectStart(): void {
+    const mode = constNumber('startTypeId');
+    if (constIsOn('startType') || !constIsOn('skipChooseLevel')) preloadFirstPage(mode);
+    G.res.preload('Prefabs_panel/levelTypeSelect', Prefab);
+    for (const folder of soonSeen) void G.res.preloadDir(folder, SpriteFrame, 'game');
+    G.viewMsg.levelCtrl.preloadSoonEnterLevel(mode);
   }
 
   /** The first thing that anybody tries. */
