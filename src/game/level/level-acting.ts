@@ -5,7 +5,7 @@ import {
   clock,
   type Node,
   type Point,
-  type Rect,
+  Rect,
   reportError,
   Skeleton,
   stopTweens,
@@ -30,6 +30,9 @@ const SEEN_THROUGH = 200;
 /** Less of it than that is no loss. */
 const HARDLY_COVERED = 0.25;
 
+/** Around the place of a find. */
+const HIT_SIZE = 120;
+
 /** For one sign. */
 const READING_SECONDS = 0.2;
 /** Words that are tapped sooner have not been read: somebody still hurries through those before. */
@@ -43,6 +46,8 @@ interface Speech {
   pose: TrackEntry | null;
   /** What the figure did before. */
   rest: string;
+  /** What it is about, if the player has just touched that. */
+  about: Rect[];
   /** By `clock.uptime`. */
   saidAt: number;
   heardAt: number;
@@ -50,6 +55,8 @@ interface Speech {
 
 export abstract class LevelActing extends LevelServices {
   private speech: Speech | null = null;
+  /** The next line will be about that. */
+  private subject: Rect[] = [];
   private readonly beats = new Set<Beat>();
   private readonly asides = new WeakSet<Beat>();
   protected isEnding = false;
@@ -73,6 +80,7 @@ export abstract class LevelActing extends LevelServices {
 
   /** Who talks beside the play does so in one scene. */
   protected breakOffTalks(): void {
+    this.subject = [];
     for (const beat of this.beats) if (beat.isTalking && this.isBesidePlay(beat)) beat.cancel();
   }
 
@@ -143,7 +151,8 @@ export abstract class LevelActing extends LevelServices {
     const rest = figure?.track?.loop ? figure.current : figure?.track?.follower || figure?.animation || '';
     const saidAt = clock.uptime();
     const heardAt = saidAt + seconds * 1000;
-    this.speech = { line, figure, rest, pose: figure?.play(pose) ?? null, saidAt, heardAt };
+    this.speech = { line, figure, rest, pose: figure?.play(pose) ?? null, about: this.subject, saidAt, heardAt };
+    this.subject = [];
     void this.playEffect(clip, VOICE);
     const shown = line.seconds ?? (stays ? seconds : Math.max(seconds, LEAST_SECONDS));
     this.showTalkMsg(who, text, shown, () => this.fallSilent(), stays);
@@ -161,8 +170,15 @@ export abstract class LevelActing extends LevelServices {
   /** True when something there has an answer. */
   protected react(point: Point): boolean {
     const thing = this.meantBy(point, this.answering);
-    if (thing) this.speak(this.reactions[thing.name]!);
-    return !!thing;
+    if (!thing) return false;
+    this.subject = [thing.worldBox()];
+    this.speak(this.reactions[thing.name]!);
+    return true;
+  }
+
+  override showHit(place: Point): void {
+    super.showHit(place);
+    this.subject = [new Rect(place.x - HIT_SIZE / 2, place.y - HIT_SIZE / 2, HIT_SIZE, HIT_SIZE)];
   }
 
   /** What has a reaction. */
@@ -324,7 +340,7 @@ export abstract class LevelActing extends LevelServices {
   layVoiceOver(isTurn = !this.isInputClosed): void {
     const { voiceOver: words } = this;
     if (!words?.active) return;
-    const covered = layStrip(words, this.keepFree());
+    const covered = layStrip(words, [...this.keepFree(), ...(this.speech?.about ?? [])]);
     words.opacity = covered > HARDLY_COVERED && isTurn ? SEEN_THROUGH : 255;
   }
 

@@ -1,6 +1,6 @@
 /** What is copied or shown for a moment over the scene. */
 import { Text, Title } from '#art/parts';
-import { Animation, type AnimationClip, Node, Particles, Sprite } from '#engine';
+import { Animation, type AnimationClip, Node, Particles, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
 import { FoundMark } from '#game/parts';
 
@@ -104,8 +104,10 @@ const clips: Record<string, AnimationClip> = {
   },
 };
 
+/** Just below the words that lie along the upper edge of a picture. */
 export const ComboDisplay = () => (
-  <Node name="ani_twice" at={[230, 380]} size={[260, 110]} active={false}>
+  <Node name="ani_twice" at={[230, 0]} size={[260, 110]} active={false}>
+    <Widget top={350} safeArea />
     <Animation clips={clips} />
     <Title name="words" text="连击" letters={56} colour="#ffe083" at={[-46, 0]} />
     <Title name="lab_twice" text="2" letters={84} colour="#ffffff" edge="#d8382f" at={[62, 4]} />

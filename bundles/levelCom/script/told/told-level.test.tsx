@@ -190,6 +190,21 @@ test('where spots overlap a quick thumb finds both; its second tap on a find cos
   expect(before - left()).toBeGreaterThan(5);
 });
 
+test('words do not cover what they are about', async () => {
+  await play(async (level, story) => {
+    level.enter('wood');
+    get(wood(1)).y = -400;
+    await story.turn(search({ 1: inWood[1]! }));
+  });
+  await tap(wood(1));
+  await until(() => get('voiceOver').active);
+  expect(
+    get('voiceOver')
+      .worldBox()
+      .intersects(get(wood(1)).worldBox()),
+  ).toBe(false);
+});
+
 test('pieces are used in an order, and the story goes on when the last has done its work', async () => {
   const pieces: Piece[] = [
     { piece: 'steel' },
