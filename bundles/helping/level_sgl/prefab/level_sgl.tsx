@@ -85,7 +85,7 @@ export default (
         <Skeleton data="girl" animation="daiji" />
       </Node>
       <Node name="talkNode">
-        <TalkBubble name="child" at={at(130, 620)} />
+        <TalkBubble name="child" at={at(196, 720)} />
         <TalkBubble name="fruit" />
       </Node>
     </ScenePicture>
