@@ -40,13 +40,6 @@ test('sand is pulled straight out of its slot into the trough, as flat as that w
   expect(get('sandHeap').active).toBe(true);
 });
 
-test('what is done is pale on the plan, of two welds only the first', async () => {
-  await playLevel(prefab);
-  await usePieces(before.slice(0, 3));
-  const steps = get('blueprint/plan').children;
-  expect(steps.map(({ opacity }) => opacity < 255).lastIndexOf(true)).toBe(2);
-});
-
 /** Lime and sand straight on the bridge look much like cement and gravel. */
 const sloppy: [string, string][] = [
   ...before.slice(0, 3),

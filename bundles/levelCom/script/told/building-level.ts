@@ -20,8 +20,6 @@ import { nodeOf } from '../drops.ts';
 import { type Assembly, assemble, type Piece } from './place.ts';
 import { ToldLevel } from './told-level.ts';
 
-const PALE = 80;
-
 /** A row that the level's remarks answer when it is too early, or too late. */
 export interface Fitting extends Piece {
   /** All of these deeds were done before. */
@@ -107,11 +105,11 @@ export abstract class BuildingLevel extends ToldLevel {
 
   /** On the plan, the step that was not done in its turn stands out, and no bubble covers it. */
   protected pointOutMistake(end: Beat): void {
-    const step = this.stepAt(this.followed, this.scene);
+    const step = this.placeOf(`step_${this.followed + 1}`);
     if (!step) return;
     this.pointedOut = step;
-    for (const other of step.parent!.children) if (other !== step) void end.move(other, 0.3, { opacity: PALE });
-    void end.move(step, 0.4, { scale: 1.25, opacity: 255 }, { easing: 'backOut' });
+    for (const other of step.parent!.children) if (other !== step) void end.move(other, 0.3, { opacity: 70 });
+    void end.move(step, 0.4, { scale: 1.25 }, { easing: 'backOut' });
   }
 
   protected override keepFree(): Rect[] {
@@ -126,22 +124,6 @@ export abstract class BuildingLevel extends ToldLevel {
 
   protected show(): void {
     for (const [node, deeds] of this.built) if (this.did(...deeds)) this.appear(node);
-    this.tickOff();
-  }
-
-  /** On the plan, what is done is pale. The same can be there twice. */
-  private tickOff(): void {
-    const done = this.planned;
-    for (const [index, { deed }] of this.order.entries()) {
-      const found = done.indexOf(deed);
-      if (found < 0) continue;
-      done.splice(found, 1);
-      this.stepAt(index)!.opacity = PALE;
-    }
-  }
-
-  private stepAt(index: number, on = this.node): Node | null {
-    return on.find(`step_${index + 1}`);
   }
 
   /** In a scene that is not shown, an earlier one may still wait. */
