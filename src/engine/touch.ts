@@ -97,9 +97,6 @@ class TouchInput {
   private readonly held = new Map<number, Held>();
   private readonly watchers = new Set<TouchWatcher>();
 
-  /** Where a finger came down last. */
-  lastStart: Point = { x: 0, y: 0 };
-
   /** The running scene's root and the persistent roots, in drawing order. */
   roots: () => readonly Node[] = () => [];
 
@@ -115,7 +112,6 @@ class TouchInput {
     const touch: Touch = { id, x, y, startX: x, startY: y, previousX: x, previousY: y };
     const held: Held = { touch, owners: [], ahead: null };
     this.held.set(id, held);
-    this.lastStart = { x, y };
     const event = this.event('touchstart', touch);
     if (this.tellWatchers(event)) return;
     this.offer(event, held);

@@ -3,13 +3,10 @@
  *
  *     if ((await story.turn(choose(this.whereTo))) === 'home') await this.goHome(story);
  */
-import { Component, clock, Label, type Point, register, type TouchEvent, touches } from '#engine';
-import { isSamePlace, popIn } from '#game';
+import { Component, Label, register, touches } from '#engine';
+import { popIn } from '#game';
 
-/**
- * A thumb that still hurries through the lines before decides nothing: it has to rest first, however long that takes. Or it
- * goes elsewhere, once there was time to see the question: whoever does that means a button.
- */
+/** A thumb that still hurries through the lines before decides nothing: it has to rest first, however long that takes. */
 const REST_SECONDS = 0.5;
 /** Of the buttons meanwhile. */
 const PALE = 130;
@@ -19,9 +16,6 @@ export class ChoicePanel extends Component {
   answers: string[] = [];
 
   private canAnswer = false;
-  private standsSince = 0;
-  /** Where the thumb was when the question came. */
-  private hurriedAt: Point = { x: 0, y: 0 };
 
   /** Other words for this time, on the buttons from the left; they keep their names. */
   write({ question, answers = [] }: { question?: string; answers?: readonly string[] }): void {
@@ -51,33 +45,21 @@ export class ChoicePanel extends Component {
   private async open(): Promise<void> {
     const { node } = this;
     node.active = true;
-    this.hurriedAt = touches.lastStart;
     this.letAnswer(false);
     node.swallowsTouches = true;
     const stands = await popIn(node);
     node.swallowsTouches = false;
     if (!stands) return;
-    this.standsSince = clock.uptime();
     touches.watch(this);
-    this.waitForRest();
+    this.onTouch();
   }
 
-  onTouch(event: TouchEvent): void {
-    if (this.isAimed(event)) this.listen();
-    else this.waitForRest();
-  }
-
-  private isAimed({ type, startLocation }: TouchEvent): boolean {
-    const hasBeenSeen = clock.uptime() - this.standsSince >= REST_SECONDS * 1000;
-    return type === 'touchstart' && hasBeenSeen && !isSamePlace(this.hurriedAt, startLocation);
-  }
-
-  private waitForRest(): void {
+  /** Wherever it was: the thumb does not rest yet. */
+  onTouch(): void {
     this.scheduleOnce(this.listen, REST_SECONDS);
   }
 
   private readonly listen = (): void => {
-    this.unschedule(this.listen);
     touches.unwatch(this);
     this.letAnswer(true);
   };
