@@ -1,4 +1,7 @@
-/** The speakers. Each differs from the others in pitch, pace and timbre, so that a player hears who talks. */
+/**
+ * The speakers, and how the synthesiser sounds for lines that wait for their recording. Each differs from the others in pitch,
+ * pace and timbre, so that a player hears who talks. What recordings sound like is told in tools/record/speakers.ts.
+ */
 
 export interface Voice {
   /** Middle of the voice in Hz. */

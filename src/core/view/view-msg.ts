@@ -36,6 +36,7 @@ import type { LevelCtrl } from './level-ctrl.ts';
 import { publishScreens } from './screens.ts';
 import { UIView } from './ui-view.ts';
 
+/** Where the compiler puts the screens of `bundles/Game/screens`, whatever their folder there. */
 const BASE_PATH = 'Prefabs_panel/';
 const LEVEL_PATH = 'prefab/';
 const LOADING = 'loading';

@@ -10,7 +10,6 @@
  *       }
  *       override normalClick(node: Node) {
  *         if (node === this.node_door) this.gameWin();
- *         return true;
  *       }
  *     }
  *     register({ Level27 });

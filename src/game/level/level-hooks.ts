@@ -84,8 +84,6 @@ export abstract class LevelHooks extends LevelActing {
   dragPzlClick(_button: levelPzlDrag): void {}
   dragPzlDbcllick(_button: levelPzlDrag): void {}
 
-  // ---- the clock
-
   // ---- hints
 
   /** What was found needs no hint any more. */
@@ -102,6 +100,8 @@ export abstract class LevelHooks extends LevelActing {
   lastStep(): Node | null {
     return null;
   }
+
+  // ---- the clock
 
   /** Every frame while it runs, with the seconds left. */
   timeUpDate(_seconds: number): void {}

@@ -1,4 +1,4 @@
-/** The level is lost: try it again. For modes without a ranking. */
+/** The level is lost: try it again. For modes without a ranking: as long as all have one, players see levelLost2. */
 import { G } from '#core';
 import { register } from '#engine';
 import { levelController } from '#game';

@@ -1,4 +1,4 @@
-/** The level is passed. For modes without a ranking. */
+/** The level is passed. For modes without a ranking: as long as all have one, players see levelWin2. */
 import { G, type ResultRow } from '#core';
 import { register } from '#engine';
 import { WinScreen } from './win-screen.ts';

@@ -9,7 +9,7 @@
  *     override taps: Rule[] = [{ on: 'window', does: () => this.openWindow() }];
  *     override misfits = { hammer: lines.ouch };
  *
- * Things that lie in the scene are dragged like those of the tray: their `dragEndEvents` are "dragPropEnd" as well.
+ * Things that lie in the scene are dragged like those of the tray when they hold a `<Draggable />`.
  */
 import { Node, ref } from '#engine';
 import type { Beat } from '#game';
