@@ -71,6 +71,7 @@ export class BoxItem extends Component {
     hear('meow');
     const { node, game } = this;
     game.hand.active = false;
+    game.say('猫走，快递留下！');
     node.events.targetOff(this);
     settle(node);
     const way = ways[this.direction];

@@ -92,6 +92,25 @@ const hook = (
   </g>
 );
 
+/** From its middle the arrows grow: the farther out, the faster. */
+const rope = (
+  <g fill="none" stroke-linecap="round" stroke-linejoin="round">
+    <path d="M12 25H628" stroke="#1d4f86" stroke-width="16" opacity=".5" />
+    <path d="M12 25H628" stroke="#f3dcae" stroke-width="9" />
+    <path d="M320 9V41" stroke="#f3dcae" stroke-width="9" />
+    {[1, 2, 3].flatMap(step =>
+      [-1, 1].map(side => (
+        <path
+          d={`M0 ${-5 * step - 3}l${side * 11} ${5 * step + 3}l${-side * 11} ${5 * step + 3}`}
+          transform={`translate(${320 + side * (step * 92 - 6)} 25)`}
+          stroke="#fff"
+          stroke-width="7"
+        />
+      )),
+    )}
+  </g>
+);
+
 export const linePictures = {
   'minigame/line/water': { ...picture(8, 96, water), soft: true },
   'minigame/line/surface': picture(722, 260, surface),
@@ -99,4 +118,5 @@ export const linePictures = {
   'minigame/line/cliff': picture(80, 300, cliff),
   'minigame/line/rock': picture(290, 140, rock),
   'minigame/line/hook': picture(56, 100, hook),
+  'minigame/line/rope': picture(640, 50, rope),
 } satisfies Record<string, Picture>;

@@ -12,8 +12,10 @@ const START_Y = -903;
 const LINE = { lineWidth: 6, strokeColor: '#000000' };
 /** A finger that has only touched or rolled has not steered yet. */
 const ROLL = 12;
-/** Degrees for each unit sideways. */
-const LEAN = 4;
+/** Degrees for each unit sideways: about as the line runs. */
+const LEAN = 10;
+/** How far from the middle the buoy can be seen. */
+const ROPE = 290;
 
 export class DrawLineGame extends GamePage {
   /** The end of the line, which must not touch anything. */
@@ -27,6 +29,8 @@ export class DrawLineGame extends GamePage {
   win = ref(Node);
   lose = ref(Node);
   hand = ref(Node);
+  /** Shows where the finger steers to, also after it was lifted. */
+  buoy = ref(Node);
 
   private addNum = 0;
   private isdead = false;
@@ -41,7 +45,7 @@ export class DrawLineGame extends GamePage {
     this.lose.active = false;
     this.isdead = false;
     this.bg.y = START_Y;
-    this.addNum = 0;
+    this.drift(0);
     this.startDrawa();
   }
 
@@ -56,7 +60,13 @@ export class DrawLineGame extends GamePage {
   private steer({ location, startLocation }: TouchEvent): void {
     if (Math.abs(location.x - startLocation.x) < ROLL) return;
     this.hand.active = false;
-    this.addNum = this.node.toLocal(location).x * STEERING;
+    this.drift(this.node.toLocal(location).x);
+  }
+
+  /** The farther from the middle, the faster. */
+  private drift(x: number): void {
+    this.addNum = x * STEERING;
+    this.buoy.x = Math.min(ROPE, Math.max(-ROPE, x));
   }
 
   override update(): void {

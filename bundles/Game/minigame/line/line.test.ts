@@ -47,3 +47,15 @@ test('a thumb that only touches the page steers nothing', async () => {
   await run(0.2);
   expect(get('img').x).toBe(get('startPos').x);
 });
+
+test('the buoy stays where a finger has left it, as the drift does, and begins in the middle again', async () => {
+  const { x, y } = get('draw_game').worldPosition();
+  touches.down(1, x, y);
+  touches.move(1, x + 150, y);
+  touches.up(1, x + 150, y);
+  await run(0.2);
+  expect([get('buoy').x, get('img').x > 30]).toEqual([150, true]);
+  await until(isOver, 'the wall', 3);
+  await tap('btnOk');
+  expect(get('buoy').x).toBe(0);
+});

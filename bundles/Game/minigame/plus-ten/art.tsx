@@ -117,21 +117,21 @@ const SmallBun = ({ at, number }: { at: readonly [x: number, y: number]; number:
   </g>
 );
 
-/** Straight, over six cells at most, and never aslant. */
+/** Straight, never aslant; and it matters which of the two is laid on the other. */
 const rule = rulePicture(row => (
   <g>
-    <SmallBun at={[50, row]} number={2} />
-    <Way from={[82, row + 14]} to={[246, row + 14]} />
-    <Letters at={[162, row - 10]} size={26}>
-      最远6格
-    </Letters>
-    <SmallBun at={[282, row]} number={8} />
-    <Letters at={[334, row]} size={32}>
+    <SmallBun at={[30, row]} number={2} />
+    <Way from={[60, row]} to={[124, row]} />
+    <SmallBun at={[156, row]} number={8} />
+    <Letters at={[208, row]} size={32}>
       =10
     </Letters>
-    <SmallBun at={[420, row - 8]} number={2} />
-    <Way from={[446, row - 5]} to={[506, row + 6]} wrong />
-    <SmallBun at={[534, row + 8]} number={8} />
+    <Letters at={[336, row]} size={28}>
+      落点四周开盖
+    </Letters>
+    <SmallBun at={[450, row - 8]} number={2} />
+    <Way from={[474, row - 5]} to={[524, row + 6]} wrong />
+    <SmallBun at={[552, row + 8]} number={8} />
   </g>
 ));
 

@@ -1,6 +1,7 @@
 /** Two that make ten vanish, and what lies around the second one opens. Under the baskets lies whoever ate the rest. */
 import { G_Fun } from '#core';
 import { Animation, Graphics, Label, Node, type Point, ref, register, Skeleton, stopTweens, tween } from '#engine';
+import { giveWay } from '#game';
 import { GamePage } from '../shared/game-page.ts';
 import { hear } from '../shared/hear.ts';
 import { type Direction, ways } from '../shared/swipe-direction.ts';
@@ -149,10 +150,17 @@ export class PlusTenGame extends GamePage {
     hear(`note${((pairs - 1) % NOTES) + 1}`);
   }
 
-  private openAround({ index_x: x, index_y: y }: PlusTenItem): void {
-    for (const cell of this.uncleared) {
-      const isNear = Math.abs(cell.index_x - x) <= 1 && Math.abs(cell.index_y - y) <= 1;
-      if (!isNear) continue;
+  private around({ index_x: x, index_y: y }: PlusTenItem): PlusTenItem[] {
+    return this.uncleared.filter(cell => Math.abs(cell.index_x - x) <= 1 && Math.abs(cell.index_y - y) <= 1);
+  }
+
+  /** Whoever wants to know which lids will come off sees it while the bun is still in hand. */
+  rattleAround(target: PlusTenItem): void {
+    for (const cell of this.around(target)) if (cell.state === CellState.closed) void giveWay(cell.green);
+  }
+
+  private openAround(target: PlusTenItem): void {
+    for (const cell of this.around(target)) {
       if (cell.state === CellState.closed) popOpen(cell.white);
       cell.changeState(CellState.open);
     }
@@ -212,7 +220,7 @@ export class PlusTenGame extends GamePage {
   // ---- the end
 
   checkFail(): boolean {
-    const fits = (cell: PlusTenItem) => this.partnersOf(cell).some(({ num }) => cell.num + num === 10);
+    const fits = (cell: PlusTenItem) => this.partnersOf(cell).some(other => cell.makesTenWith(other));
     if (this.cells.some(cell => cell.isOpen && fits(cell))) return false;
     this.touchMask.active = true;
     this.panel('lose').child('says')!.getComponent(Label)!.text = `${this.left.text}，凑不出10了`;

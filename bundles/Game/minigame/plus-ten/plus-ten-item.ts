@@ -34,6 +34,10 @@ export class PlusTenItem extends NumberFace {
     return this.state === CellState.open || this.state === CellState.wrong;
   }
 
+  makesTenWith({ num }: PlusTenItem): boolean {
+    return this.num + num === 10;
+  }
+
   press(): void {
     if (this.state === CellState.closed) void giveWay(this.green);
     if (!this.isOpen || !this.game.take(this)) return;
@@ -63,8 +67,10 @@ export class PlusTenItem extends NumberFace {
     if (Math.abs(dx) + Math.abs(dy) <= UNDECIDED) return;
     this.dir = swipeDirection(dx, dy);
     const next = this.game.neighbour(this, this.dir);
-    if (next?.isOpen) this.targetGrid = next;
-    else {
+    if (next?.isOpen) {
+      this.targetGrid = next;
+      if (this.makesTenWith(next)) this.game.rattleAround(next);
+    } else {
       hear('thud');
       void giveWay(this.green, ways[this.dir]);
       // Its lid is still on.
@@ -87,7 +93,7 @@ export class PlusTenItem extends NumberFace {
     if (!target) return;
     const { x, y } = game.moveItem.node.position;
     const isThere = !event.isShutOut && Math.hypot(x - target.node.x, y - target.node.y) < REACHED;
-    if (isThere && this.num + target.num === 10) game.compoundSuccess(this, target);
+    if (isThere && this.makesTenWith(target)) game.compoundSuccess(this, target);
     else game.compoundFail(this, target, isThere);
   }
 }

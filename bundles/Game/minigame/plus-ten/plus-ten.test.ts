@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { touches } from '#engine';
 import { drag, errors, get, run, tap } from '#engine/play';
 import { textOf } from '#game/testing';
 import game from '../prefab/plusTen_game.tsx';
@@ -36,6 +37,16 @@ test('what lies around the second of a pair opens, and a bun reaches over gaps',
   expect(openCells()).toEqual([8, 9, 10, 15, 18, 22, 23, 24]);
   await merge([15, 18]);
   expect(openCells()).toEqual([8, 9, 10, 11, 12, 19, 22, 23, 24, 25, 26]);
+});
+
+test('the lids that will come off rattle while the bun is still in hand', async () => {
+  const [from, to] = [cell(16).worldPosition(), cell(17).worldPosition()];
+  touches.down(1, from.x, from.y);
+  touches.move(1, (from.x + to.x) / 2, from.y);
+  await run(0.1);
+  const rattling = get('gridRoot').children.flatMap((node, index) => (node.child('green')!.y > 0 ? [index] : []));
+  expect(rattling).toEqual([9, 10, 11, 23, 24, 25]);
+  touches.cancelAll();
 });
 
 test('a wrong sum is told, and a hasty second finger finds everything in its place', async () => {

@@ -11,6 +11,8 @@ const DEPTH = 3460;
 const MIDDLE = -300;
 const SURFACE = 1300;
 const GROUND = -1240;
+/** Where one steers: in the thumb's reach. */
+const HELM = -410;
 
 /** What the hook meets is a little smaller than what one sees. */
 const Rock = ({ index, x, y, size }: { index: number; x: number; y: number; size: number }) => (
@@ -64,8 +66,8 @@ export default (
       <Rock index={1} x={-190} y={540} size={230} />
       <Rock index={2} x={190} y={180} size={230} />
       <Rock index={3} x={0} y={-180} size={220} />
-      <Rock index={4} x={-180} y={-540} size={250} />
-      <Rock index={5} x={170} y={-900} size={250} />
+      <Rock index={4} x={-190} y={-540} size={230} />
+      <Rock index={5} x={180} y={-900} size={230} />
       <Node name="line">
         <Graphics />
       </Node>
@@ -74,21 +76,17 @@ export default (
       </Prop>
       <Node name="startPos" at={[0, 1136]} />
       <Node name="img" size={[36, 60]}>
-        <Node name="hook" at={[4, -6]}>
+        <Node name="hook" at={[-4, -6]}>
           <Sprite frame="minigame/line/hook" />
         </Node>
       </Node>
     </Node>
-    <Hand
-      way={[
-        [0, -330],
-        [-170, -330],
-        [170, -330],
-        [0, -330],
-      ]}
-      seconds={2}
-    />
-    <PageTitle text="左右滑动，别让鱼钩碰到石头" closes />
+    <Node name="rope" at={[0, HELM]} size={[640, 50]}>
+      <Sprite frame="minigame/line/rope" />
+      <Prop name="buoy" art="ring-buoy" size={96} />
+    </Node>
+    <Hand way={[0, -170, 170, 0].map(x => [x, HELM] as const)} seconds={2} />
+    <PageTitle text="拖动救生圈，别让鱼钩碰到石头" closes />
     <Outcome name="win" text="挑战成功！" says="钓上来……一只靴子？" art="hiking-boot" at={[0, -230]}>
       <AgainButton name="btnAgain" click="startGame" />
     </Outcome>

@@ -87,8 +87,9 @@ export class MiniGameView extends Component {
   private showPage(page: Prefab): void {
     this.prefab = page;
     this.curNode = page.instantiate();
+    this.curNode.opacity = 0;
     this.miniNode.addChild(this.curNode);
-    tween(this.curNode).set({ opacity: 0 }).to(FADE_SECONDS, { opacity: 255 }).start();
+    tween(this.curNode).to(FADE_SECONDS, { opacity: 255 }).start();
   }
 
   private clearPage(): void {

@@ -80,6 +80,7 @@ export class ShoesGame extends GamePage {
   };
 
   gameWin(): void {
+    this.fallSilent();
     this.showWon(this.win);
   }
 }
