@@ -40,6 +40,7 @@ export interface LevelSetting {
   subTime?: number;
 }
 
+/** A level's row in ConfigFightLevel.json. */
 export interface LevelRow extends LevelSetting {
   id: number;
   name: string;
