@@ -1,5 +1,5 @@
 /**
- * A sheet of rules that are found one after the other: `this.rules.add()`. Its button trembles until the new one was read,
+ * A sheet of rules that are found one after the other: `this.orders.add()`. Its button trembles until the new one was read,
  * and time stands still while the sheet is open.
  */
 import { Component, Label, type Node, register } from '#engine';

@@ -1,6 +1,6 @@
 /**
- * The matching game whose cards are read, not heard: each pair has a colour of its own, in which both partners light up as soon as they are
- * touched. A second tap is judged when the finger leaves, and wrong partners are free again at once.
+ * The matching game whose cards are read, not heard: each pair has a colour of its own, in which both partners light up as
+ * soon as they are touched. A second tap is judged when the finger leaves, and wrong partners are free again at once.
  */
 import { register } from '#engine';
 import { wenvoCfg } from './grids.ts';
