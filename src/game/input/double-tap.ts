@@ -1,5 +1,5 @@
 /** Two taps that were meant as one. */
-import { clock } from '#engine';
+import { clock, type Point } from '#engine';
 
 const SECONDS = 0.5;
 /** So far a thumb strays that means the same place. */
@@ -12,8 +12,11 @@ export interface Tap {
   time: number;
 }
 
-export const isSecondHalf = (first: Tap, { x, y, time }: Tap): boolean =>
-  time - first.time < SECONDS * 1000 && Math.hypot(x - first.x, y - first.y) < SAME_PLACE;
+export const isSamePlace = (one: Point, other: Point): boolean =>
+  Math.hypot(other.x - one.x, other.y - one.y) < SAME_PLACE;
+
+export const isSecondHalf = (first: Tap, tap: Tap): boolean =>
+  tap.time - first.time < SECONDS * 1000 && isSamePlace(first, tap);
 
 /** For a button that spends something: a double tap on it spends one. */
 export class SinglePress {

@@ -13,6 +13,7 @@ import {
   type TrackEntry,
   tween,
 } from '#engine';
+import { isSamePlace, type Tap } from '../input/double-tap.ts';
 import { frontmost } from '../input/in-front.ts';
 import { faceOf } from '../parts/bubble-place.ts';
 import { inTwoLines } from '../parts/in-two-lines.ts';
@@ -32,6 +33,9 @@ const HARDLY_COVERED = 0.25;
 
 /** Around the place of a find. */
 const HIT_SIZE = 120;
+
+/** Between the taps of somebody who hurries. */
+const HASTE_SECONDS = 0.8;
 
 /** For one sign. */
 const READING_SECONDS = 0.2;
@@ -59,6 +63,8 @@ export abstract class LevelActing extends LevelServices {
   private subject: Rect[] = [];
   private readonly beats = new Set<Beat>();
   private readonly asides = new WeakSet<Beat>();
+  /** The last tap that hurried what was said. */
+  private hasty: Tap | null = null;
   protected isEnding = false;
   readonly turns = new Turns(this);
 
@@ -134,8 +140,17 @@ export abstract class LevelActing extends LevelServices {
 
   /** Whoever has read a line need not wait for its end. */
   protected override touchInVain(event: TouchEvent): void {
+    this.hasty = { ...event.location, time: clock.uptime() };
     this.turns.present?.hurry?.(event);
     for (const beat of this.beats) if (this.isClosedBy(beat)) beat.hurry();
+  }
+
+  /** A thumb that taps on in the same place has not seen yet that nothing more is said. */
+  protected isStillHasty(point: Point): boolean {
+    const [last, time] = [this.hasty, clock.uptime()];
+    if (!last || time - last.time > HASTE_SECONDS * 1000 || !isSamePlace(last, point)) return false;
+    last.time = time;
+    return true;
   }
 
   // ---- lines

@@ -61,7 +61,7 @@ export abstract class LevelHooks extends LevelActing {
 
   /** A tap on the bare map: a miss, which costs time. */
   errClick(point: Point): void {
-    if (this.tapWords(point)) return;
+    if (this.tapWords(point) || this.isStillHasty(point)) return;
     if (this.playsError) this.soundWrong();
     levelScreen().subTime(point);
   }

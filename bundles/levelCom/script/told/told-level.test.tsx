@@ -189,6 +189,25 @@ test('where spots overlap a quick thumb finds both; its second tap on a find cos
   expect(before - left()).toBeGreaterThan(5);
 });
 
+test('whoever hurries through the lines does not pay for a tap too many', async () => {
+  await play(async (level, story) => {
+    level.enter('wood');
+    await story.say(lines.sunny);
+    await story.turn(search(inWood));
+  });
+  const { x, y } = get('wood').worldPosition();
+  const bare = { x, y: y + 300 };
+  const before = left();
+  for (let haste = 0; haste < 6; haste++) {
+    await run(0.5);
+    await tap(bare);
+  }
+  expect(before - left()).toBeLessThan(5);
+  await run(1);
+  await tap(bare);
+  expect(before - left()).toBeGreaterThan(5);
+});
+
 test('words do not cover what they are about', async () => {
   await play(async (level, story) => {
     level.enter('wood');
