@@ -39,7 +39,7 @@ export const lines = spoken('girl', {
   biehuitou: '他就在后面，千万不能回头！去卧室！',
   jinle: '脚步声越来越近了！快想办法！',
   biechusheng: '外面有人！我快憋不住了……',
-  lengjing: '呼……冷静。他不在这儿，在卧室的床底下。',
+  lengjing: '呼……冷静。他走了，钻到卧室的床底下去了。',
   // The end.
   zhuadao: { text: '抓到你了，小丫头！', speaker: 'boss', who: 'thief' },
   biedong: { text: '别扔了别扔了，我投降！', speaker: 'boss', who: 'caught' },

@@ -54,7 +54,7 @@ export class Plorq_Level61 extends ToldLevel {
     note: lines.beiyong,
     lightSwitch: lines.kaideng,
     hairNode: lines.toufa,
-    shadow: lines.yingzi,
+    listener: lines.yingzi,
     foot: lines.jiaozhitou,
     wardrobe: lines.yigui,
     fridgeNote: lines.bingxiang,
@@ -80,6 +80,7 @@ export class Plorq_Level61 extends ToldLevel {
   keyNode = ref(Node);
   kaobeiSk = ref(Skeleton);
   passing = ref(Skeleton);
+  listener = ref(Node);
   wayOut = ref(Node);
   huxiView = ref(ChoicePanel);
   badRole = ref(Node);
@@ -305,7 +306,9 @@ export class Plorq_Level61 extends ToldLevel {
     if ((await beat.turn(choose(this.huxiView))) === 'huxiNoBtn') return this.scream(beat);
     this.isUseHuXi = true;
     kaobeiSk.play('huxi');
+    void walk(beat, passing, { x: 500, y: 0 });
     await beat.say(lines.lengjing);
+    for (const gone of [passing.node, this.listener]) gone.active = false;
     kaobeiSk.node.active = false;
   }
 

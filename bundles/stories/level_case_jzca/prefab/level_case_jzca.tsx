@@ -142,7 +142,7 @@ const Bathroom = () => (
     <LidToilet name="toiletNode" at={at(610, 720)} scale={1.24} />
     <Node name="bg5_sltRect" at={at(372, 500)} size={[210, 150]} />
     <Shade name="bathLight" light="door" source={at(203, 440)} shadows={['passing']} />
-    <Node name="shadow" at={at(165, 805)} size={[230, 210]} />
+    <Node name="listener" at={at(165, 805)} size={[230, 210]} />
     <Node name="outsideDoor" opacity={0}>
       <Node name="passing" at={at(120, 690)} size={[150, 400]} anchor={[0.5, 0]}>
         <Skeleton data="thief" animation="zou" />
