@@ -7,7 +7,7 @@ const guard = { speaker: 'man', who: 'guard' } as const;
 
 /** `me` is on holiday, with everybody he loves. */
 export const lines = spoken('youth', {
-  shijian: '终于有时间和爸妈还有老婆一起出来旅游了',
+  shijian: '终于有时间，和爸妈还有老婆一起出来旅游了',
   // What he thinks of the messages.
   ai: '这是什么意思',
   yisi: '这到底是什么意思啊',
