@@ -63,10 +63,13 @@ async function comeToLastChance(): Promise<void> {
   await until(() => get('node_ct_box').isActive);
 }
 
-test('whoever always says no and pulls the plug in time has won; time begins when its words were heard', async () => {
+test.each([
+  ['touches', () => tap('node_ct_box')],
+  ['pulls', () => drag('node_ct_box', 'hub/node_ct')],
+])('whoever always says no and %s the plug in time has won; time begins when its words were heard', async (_, act) => {
   await comeToLastChance();
   await run(lengthOf(lines[51]) + 4.5);
-  await tap('node_ct_box');
+  await act();
   await until(isWon);
 });
 

@@ -12,6 +12,7 @@ import {
   type levelDrag,
   MoveCode,
   Opening,
+  type Swipe,
   ToldLevel,
   toastScreen,
   within,
@@ -27,6 +28,8 @@ const GIGGLES = [3, 17];
 
 export class level_7008 extends ToldLevel {
   override reactions = { node_jk_1: lines[32], plug: lines[55] };
+  /** A plug is pulled as well as touched. */
+  override swipes: Swipe[] = [{ on: ['plug', 'node_ct_box'], does: plug => this.errClick(plug.worldPosition()) }];
 
   hub = ref(Node);
   node_btn = ref(ChoicePanel);
