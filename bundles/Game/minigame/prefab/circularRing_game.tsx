@@ -48,6 +48,6 @@ export default (
       <Hand way={[239, 212, 185, 158, 131, 105].map(degrees => placeOn(0, degrees))} seconds={1.4} />
     </Node>
     <PageTitle text="旋转圆圈，使所有圆圈解开" rule="rings/rule" />
-    <Outcome name="win" text="全解开了！" says="猫：我才刚按热乎……" art="smirking-face" />
+    <Outcome name="win" text="全解开了！" says="猫：我才刚按热乎……" art="cat-with-wry-smile" />
   </Node>
 );

@@ -62,13 +62,13 @@ export class CircularRingGame extends GamePage {
     const over = this.allPaws.filter(paw => paw.ring === id && paw.node.active);
     const free = over.filter(paw => Math.abs(paw.angle - angle) < offsetAngle);
     for (const paw of over) paw.showFree(free.includes(paw));
+    if (free.length) this.hand.active = false;
     return free.length > 0;
   }
 
   // ---- what comes free
 
   removeRing(id: number): void {
-    this.hand.active = false;
     this.removeIdMap.add(id);
   }
 
