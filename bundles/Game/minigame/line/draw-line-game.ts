@@ -1,6 +1,6 @@
 /** A hook sinks by itself, and the sea rises past it. The player only steers. */
 import { log } from '#core';
-import { Graphics, Node, ref, refs, register, type TouchEvent } from '#engine';
+import { Graphics, Node, ref, refs, register, stopTweens, type TouchEvent, tween } from '#engine';
 import { GamePage } from '../shared/game-page.ts';
 import { hear } from '../shared/hear.ts';
 
@@ -26,6 +26,8 @@ export class DrawLineGame extends GamePage {
   /** Rocks and walls. */
   obstacles = refs(Node);
   bottom = ref(Node);
+  /** What lies on the ground and bites in the end. */
+  boot = ref(Node);
   win = ref(Node);
   lose = ref(Node);
   hand = ref(Node);
@@ -34,8 +36,11 @@ export class DrawLineGame extends GamePage {
 
   private addNum = 0;
   private isdead = false;
+  /** Of the boot. */
+  private bed = { x: 0, y: 0 };
 
   override start(): void {
+    this.bed = this.boot.position;
     this.node.on('touchmove', this.steer, this);
     this.startGame();
   }
@@ -45,6 +50,8 @@ export class DrawLineGame extends GamePage {
     this.lose.active = false;
     this.isdead = false;
     this.bg.y = START_Y;
+    stopTweens(this.boot);
+    this.boot.position = this.bed;
     this.drift(0);
     this.startDrawa();
   }
@@ -88,6 +95,10 @@ export class DrawLineGame extends GamePage {
   gameWin(): void {
     log('到达底部了');
     this.isdead = true;
+    const { x, y } = this.img;
+    tween(this.boot)
+      .to(0.4, { x: x + 16, y: y - 50 }, { easing: 'backOut' })
+      .start();
     this.showWon(this.win);
   }
 

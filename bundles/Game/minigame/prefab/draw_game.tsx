@@ -61,7 +61,7 @@ export default (
         <Sprite frame="minigame/line/ground" />
       </Node>
       <Node name="bottom" at={[0, GROUND - 60]} size={[width, 120]} />
-      <Prop name="catch" art="hiking-boot" at={[0, GROUND]} size={130} />
+      <Prop name="boot" art="hiking-boot" at={[0, GROUND]} size={130} />
       {/* The first two leave the middle free, for whoever is still reading what to do. */}
       <Rock index={1} x={-190} y={540} size={230} />
       <Rock index={2} x={190} y={180} size={230} />
@@ -87,7 +87,7 @@ export default (
     </Node>
     <Hand way={[0, -170, 170, 0].map(x => [x, HELM] as const)} seconds={2} />
     <PageTitle text="拖动救生圈，别让鱼钩碰到石头" closes />
-    <Outcome name="win" text="挑战成功！" says="钓上来……一只靴子？" art="hiking-boot" at={[0, -230]}>
+    <Outcome name="win" text="挑战成功！" says="钓上来……一只靴子？" art="hiking-boot" at={[0, -170]}>
       <AgainButton name="btnAgain" click="startGame" />
     </Outcome>
     <Outcome name="lose" text="挑战失败！" says="鱼：就差一点点哦" art="fish">
