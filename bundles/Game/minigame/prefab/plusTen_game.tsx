@@ -91,7 +91,7 @@ export default (
       <TouchMask />
     </Node>
     <Title name="left" text="" letters={40} at={[0, -478]} />
-    <Outcome name="win" text="挑战成功" says="原来都是它吃的，还没饱！" art="dumpling" at={[0, 310]} />
+    <Outcome name="win" text="挑战成功" says="原来都是它吃的，还没饱！" art="dumpling" at={[0, 288]} />
     <Outcome name="lose" text="挑战失败" says="" art="takeout-box" at={[0, 40]}>
       <AgainButton name="btnOk" text="再蒸一锅" click="reStart" />
     </Outcome>
