@@ -70,7 +70,7 @@ export default (
       <TextButton name="btn_private" text="隐私政策" colour="cream" size={[250, 88]} at={[-138, -194]} />
       <TextButton name="btn_user" text="用户协议" colour="cream" size={[250, 88]} at={[138, -194]} />
       <Text name="lab_id" text="反馈邮箱:" letters={26} colour="#a9805f" at={[0, -266]} size={[540, 36]} />
-      <IconButton name="btn_miniGame" art="joystick" colour="purple" size={104} text="小游戏" at={[-220, -384]} />
+      <IconButton name="btn_miniGame" art="joystick" colour="purple" size={104} text="小游戏" at={[-160, -384]} />
     </Dialog>
   </Node>
 );
