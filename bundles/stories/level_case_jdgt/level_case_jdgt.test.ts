@@ -69,6 +69,7 @@ test('does what the messages say, until the last one tells who is who', async ()
   await carry('bg1_pingzi', 'bg1_beizi');
   await touch('bg1_beizi');
   await until(() => get('room').isActive);
+  expect(textOf('blackAnimNode/caption')).toContain('老公');
   await carry('bg0_tanzi', 'sk_wife');
   await touch('bg0_airCtrl', 'bg0_ChoutiRect1');
   await carry('bg0_jiandao', 'bg0_line');

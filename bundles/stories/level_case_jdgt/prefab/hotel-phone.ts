@@ -29,8 +29,9 @@ export abstract class HotelPhone extends ToldLevel {
   private received = 0;
   private onRead = (): void => {};
 
-  protected async go(story: Beat, scene: string, stage: number, goal: string): Promise<void> {
-    await this.changeScene(story, scene, { seconds: [0, 1, 0.3], keepsSounds: true });
+  /** `says` is what calls him there. */
+  protected async go(story: Beat, scene: string, stage: number, goal: string, says?: SpokenLine): Promise<void> {
+    await this.changeScene(story, scene, { says, seconds: [0, 1, 0.3], keepsSounds: true });
     this.levelProgress.reach(stage);
     this.setGoal(goal);
   }

@@ -142,8 +142,7 @@ export class Plorq_Level63 extends WifesRoom {
   // ---- his mother's room
 
   private async leaveMum(story: Beat): Promise<void> {
-    this.speak(lines.erzi);
-    await this.go(story, 'mumsRoom', 3, '离开卧室');
+    await this.go(story, 'mumsRoom', 3, '离开卧室', lines.erzi);
     await story.say(lines.zhuzhu);
     this.receive();
     const isThere = () => this.bg3_mama_sk.node.active;

@@ -108,8 +108,7 @@ export class Plorq_Level69 extends ToldLevel {
     for (const black of [0.2, 0.12]) {
       await behindBlack(story, this.blackAnimNode, () => {}, { seconds: [0.2, black, 0.2] });
     }
-    this.speak(scared);
-    await this.changeScene(story, scene, { seconds: [0.1, 1, 0.2], keepsSounds: true });
+    await this.changeScene(story, scene, { says: scared, seconds: [0.1, 1, 0.2], keepsSounds: true });
     void story.sound('dao');
   }
 
