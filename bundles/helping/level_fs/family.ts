@@ -183,7 +183,10 @@ export const family: Ensemble = {
 export const quotes = saidByEach(family, ({ clip, quote }) => [clip, quote]);
 export const calls = saidByEach(family, ({ clip, waits }) => [`${clip}_wait`, waits]);
 
-export const bark = spoken('boy', { wang: { text: '汪！我看着梯子！', who: 'dog' } });
+export const bark = spoken('boy', {
+  wang: { text: '汪！我看着梯子！', who: 'dog' },
+  fengzheng: { text: '汪！那是堂弟的风筝！', who: 'dog' },
+});
 
 /** When everybody is there. */
 export const photo = spoken('girl', {

@@ -37,7 +37,7 @@ export const lines = spoken('woman', {
   meipao: '这边没泡泡，旁边那个呢？',
   paopao: '泡泡都快掉光了，给我搓搓呀！',
   ganshua: { text: '别！刷子太干，先蘸点泡泡！', ...refusing },
-  bingzuo: '冷成这样，谁还坐得下去！',
+  bingzuo: '我只想洗澡，不想上厕所！',
   feizao: '小心，踩到肥皂会摔跤！',
   ganjing: { text: '香喷喷，洗干净啦！', pose: 'gaoxing' },
   cyf: '好冷，帮我把衣服拿来',

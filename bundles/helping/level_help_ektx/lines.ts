@@ -3,6 +3,7 @@ import { spoken } from '#art/sound/lines';
 
 const glad = { pose: 'gaoxing' } as const;
 const refusing = { pose: 'jujue' } as const;
+const startled = { pose: 'jingxia' } as const;
 const crocodile = { speaker: 'boss', who: 'eyu' } as const;
 
 export const lines = spoken('girl', {
@@ -12,7 +13,7 @@ export const lines = spoken('girl', {
   // What helps.
   chan: '水草缠住了我的腿！',
   xuxiu: { text: '木筏结实多了！', ...glad },
-  shale: { text: '马蜂都跑啦！', ...glad },
+  shale: { text: '马蜂全躲进窝里啦！', ...glad },
   zoule: { text: '它吃饱游走了，吓死我了！', ...glad },
   shangan: { text: '上岸啦！谢谢你！', pose: 'shangan' },
   bugan: { text: '还不够安全，我不敢动', ...refusing },
@@ -33,6 +34,14 @@ export const lines = spoken('girl', {
   tietou: { text: '嘿嘿，爷头铁。', ...crocodile },
   kaiwei: { text: '开胃菜不错，正餐就在旁边！', ...crocodile },
   meiwei: { text: '真是美味', ...crocodile },
+
+  // The ends.
+  sanjia: { text: '木筏散架啦！', ...startled },
+  zheren: { text: '哎哟！马蜂蜇人啦！', ...startled },
+  guoran: { text: '窝里果然还躲着几只！', ...startled },
+  zhaohuo: { text: '树烧起来啦！', ...startled },
+  zaxialai: { text: '大树砸下来啦！', ...startled },
+  bushihou: { text: '都说了，我不是猴子！', who: 'swinger', pose: 'tengman' },
 
   // Props in the wrong place.
   qiqiu: '气球？风一吹我就飞走了！',

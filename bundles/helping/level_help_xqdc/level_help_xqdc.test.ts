@@ -74,6 +74,14 @@ test('a hero in long johns is not let out of the window', async () => {
   expect(errors).toEqual([]);
 });
 
+test('while the toilet flushes, other things can be put away', async () => {
+  await playLevel(prefab);
+  await tidy([['poke', 'toiletSk']]);
+  await tap('toiletSk');
+  await drag('xie', 'sk_lvbu');
+  expect(get('xie').active).toBe(false);
+});
+
 test('the bin gives the cards back', async () => {
   await playLevel(prefab);
   await tidy([['poke', 'trashNode']]);

@@ -18,6 +18,7 @@ export class FamilyTree extends DragFillLevel {
   override reactions = {
     sk_dog: bark.wang,
     ladder: bark.wang,
+    xian: bark.fengzheng,
     ...Object.fromEntries(Object.entries(quotes).map(([name, line]) => [`sk_${name}`, line])),
   };
 

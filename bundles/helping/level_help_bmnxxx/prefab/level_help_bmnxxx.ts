@@ -5,9 +5,13 @@ import { lines } from '../lines.ts';
 
 const BLOWS = 3;
 const WASHES = 2;
+/** Her place from head to toe. */
+const STANDING = { y: 198, height: 396 };
 
 export class Plorq_Level24 extends HelpLevel {
   sk_woman!: Skeleton;
+  /** As much of her as is above the water. */
+  girlRect = ref(Node);
   /** On the mat. */
   girlRoot2 = ref(Node);
   besideMat = ref(Node);
@@ -144,12 +148,13 @@ export class Plorq_Level24 extends HelpLevel {
     return !this.brush.active && !this.foamyBrush.active;
   }
 
-  /** The cold leaves the room with every step. */
+  /** The cold leaves the room with every step, and most of it when the heater works. */
   override addMoodNum(points: number): void {
     super.addMoodNum(points);
     const { points: reached, target } = this.mood;
+    const share = (1 - reached / target) * (this.isWarm ? 0.3 : 1);
     tween(this.cold)
-      .to(1, { opacity: 255 * (1 - reached / target) })
+      .to(1, { opacity: 255 * share })
       .start();
     void this.playEffect('zhengque');
   }
@@ -389,6 +394,7 @@ export class Plorq_Level24 extends HelpLevel {
     await beat.say(lines.ganjing);
     await beat.move(girl, 0.2, { opacity: 0 });
     girl.setParent(this.girlRoot2);
+    Object.assign(this.girlRect, STANDING);
     GameUtil.nodeToNodePos(this.woman, this.besideMat);
     this.sk_woman.skin = 'robe';
     this.sk_woman.play('fadou');

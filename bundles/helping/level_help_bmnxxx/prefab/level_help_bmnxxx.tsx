@@ -252,7 +252,7 @@ export default (
       <Node name="drag_layer" />
       <MoodGain at={at(516, 500)} />
       <Node name="talkNode">
-        <TalkBubble name="woman" at={at(420, 400)} />
+        <TalkBubble name="woman" at={at(376, 400)} />
       </Node>
     </ScenePicture>
     <HelpTray props={props} target={50} />

@@ -1,6 +1,6 @@
 /** A girl on a raft that leaks, between wasps and a crocodile. Who makes the river safe can throw her a ring. */
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
-import { type Beat, type Drop, GameUtil, HelpLevel, popIn, type Rule, useTool } from '#kit';
+import { type Beat, type Drop, GameUtil, HelpLevel, popIn, type Rule, type SpokenLine, useTool } from '#kit';
 import { lines } from '../lines.ts';
 
 /** Below the water, but for the eyes. */
@@ -87,7 +87,7 @@ export class CrocodileRiver extends HelpLevel {
     { on: 'mfwRect', once: true, when: () => !this.isKillInsect, says: lines.biepeng },
     { on: 'mfwRect', once: true, when: () => this.isKillInsect, says: lines.haiyou },
     { on: 'mfwRect', does: () => this.ending(end => this.sting(end)) },
-    { on: 'roleRect', says: lines.help1 },
+    { on: 'sk_girl', says: lines.help1 },
     { on: 'eyuRect', when: () => !this.eYuIsLeave, does: () => this.growl() },
   ];
 
@@ -209,13 +209,14 @@ export class CrocodileRiver extends HelpLevel {
   private smashRaft(prop: 'axe' | 'hammer', place: Node): void {
     this.ending(async beat => {
       await this.strike(beat, prop, place);
-      await this.sink(beat);
+      await this.sink(beat, lines.sanjia);
     });
   }
 
-  private async sink(beat: Beat): Promise<void> {
+  /** What she cries tells why. */
+  private async sink(beat: Beat, cry?: SpokenLine): Promise<void> {
     this.sk_girl.play('jingxia');
-    await beat.wait(0.5);
+    await (cry ? beat.say(cry) : beat.wait(0.5));
     void beat.sound('dj');
     await beat.move(this.shipRoot, 1.1, { y: this.shipRoot.y - 120, opacity: 0 }, { easing: 'quadIn' });
     this.gameLose(0.5);
@@ -285,7 +286,7 @@ export class CrocodileRiver extends HelpLevel {
     this.mfPat.active = true;
     this.mfPat.opacity = 255;
     await beat.move(this.mfPat, 1, GameUtil.node2NodePos(this.mfPat, this.roleFaceRect));
-    await this.sink(beat);
+    await this.sink(beat, this.isKillInsect ? lines.guoran : lines.zheren);
   }
 
   private hitNest(prop: 'axe' | 'hammer', place: Node): void {
@@ -311,8 +312,7 @@ export class CrocodileRiver extends HelpLevel {
       this.leftFire.active = true;
       void popIn(this.leftFire);
       void beat.sound('huoyan');
-      this.sk_girl.play('jingxia');
-      await beat.wait(BURNING_SECONDS);
+      await beat.say(lines.zhaohuo);
       this.gameLose();
     });
   }
@@ -345,6 +345,7 @@ export class CrocodileRiver extends HelpLevel {
       this.liana.node.active = true;
       void beat.sound('piao');
       await beat.play(this.liana, 'tengman');
+      await beat.say(lines.bushihou);
       this.gameLose(0.5);
     });
   }
@@ -361,7 +362,7 @@ export class CrocodileRiver extends HelpLevel {
       void beat.sound('shu');
       this.sk_girl.play('jingxia');
       await beat.move(this.threeSk, 0.9, { angle: 62 }, { easing: 'quadIn' });
-      await this.sink(beat);
+      await this.sink(beat, lines.zaxialai);
     });
   }
 
@@ -378,7 +379,7 @@ export class CrocodileRiver extends HelpLevel {
       this.coconut.active = false;
       void beat.sound('za');
       this.showRaft(false);
-      await this.sink(beat);
+      await this.sink(beat, lines.sanjia);
     });
   }
 }

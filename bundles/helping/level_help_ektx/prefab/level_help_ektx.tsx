@@ -76,7 +76,7 @@ const Raft = () => (
       </Node>
     </Node>
     <Picture name="weeds" art="weeds" at={[0, 36]} size={[206, 100]} />
-    <Node name="roleRect" at={[0, 130]} size={[150, 270]} />
+    <Node name="roleRect" at={[0, 130]} size={[90, 250]} />
     <Node name="roleFaceRect" at={[0, 210]} />
   </Moving>
 );
@@ -97,11 +97,12 @@ export default (
     <ScenePicture frame="image/river">
       <Node name="leftThree" at={at(76, 200)} size={[150, 380]} />
       <Fire name="leftFire" at={at(90, 190)} width={260} active={false} />
-      <Picture name="plantSk" art="vine" at={at(214, 300)} />
-      <Node name="plantRect" at={at(214, 310)} size={[70, 230]} />
+      <Picture name="plantSk" art="vine" at={at(214, 300)}>
+        <Node name="plantRect" at={[0, -10]} size={[70, 230]} />
+      </Picture>
       <Moving name="liana" clips={clips.liana} at={at(214, 180)} active={false}>
         <Picture name="vine" art="vine" at={[0, -124]} />
-        <Node name="onVine" at={[0, -470]} size={[120, 300]} anchor={[0.5, 0]}>
+        <Node name="sk_swinger" at={[0, -470]} size={[120, 300]} anchor={[0.5, 0]}>
           <Skeleton data="girl" animation="tengman" />
         </Node>
       </Moving>
@@ -132,6 +133,7 @@ export default (
       <MoodGain at={at(500, 500)} />
       <Node name="talkNode">
         <TalkBubble name="girl" at={at(340, 420)} />
+        <TalkBubble name="swinger" at={at(270, 300)} />
         <TalkBubble name="eyu" at={at(560, 590)} tail="right" />
       </Node>
     </ScenePicture>

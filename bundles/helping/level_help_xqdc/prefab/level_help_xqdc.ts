@@ -76,7 +76,8 @@ export class SecretGuest extends ToldLevel {
       worry: lines.beizi,
       meant: { thing: () => this.badQuilt, says: lines.meidie },
     },
-    { isLeft: () => !this.wears('dc', 'yf', 'wz'), found: lines.yf, worry: lines.yifu },
+    { isLeft: () => !this.wears('dc', 'yf'), found: lines.yf, worry: lines.qipao },
+    { isLeft: () => !this.wears('dc', 'wz'), found: lines.yf, worry: lines.wazi },
     { isLeft: () => !this.isEyeMaskAway, found: lines.yanzhao, worry: lines.yanzhaoNe },
     { isLeft: () => !this.areCardsFlushed, found: lines.puke, worry: lines.pukeNe },
     {
@@ -102,6 +103,7 @@ export class SecretGuest extends ToldLevel {
     },
     { prop: 'guest', on: 'windowRect', when: () => this.isOpen, does: (_, beat) => this.beSeen(beat) },
     { prop: 'guest', on: 'badDownRect', does: () => this.hide(true) },
+    { prop: 'guest', on: 'windowRect', says: lines.lazhe },
     { prop: 'poke', on: 'toiletSk', does: () => this.throwIntoBowl() },
     { prop: 'poke', on: 'trashNode', says: lines.fan },
     { prop: 'ma', on: 'wallHead', does: () => this.callItDeer() },
@@ -111,19 +113,22 @@ export class SecretGuest extends ToldLevel {
   ];
 
   override misfits = {
-    guest: lines.zenmeban,
     yifu: lines.tade,
     xie: lines.tade,
-    yifu_2: lines.yifu,
-    sock: lines.yifu,
+    yifu_2: lines.wode,
+    sock: lines.wode,
+    maojin: lines.caca,
+    ma: lines.fenbuqing,
     eye: lines.yanzhaoNe,
     poke: lines.pukeNe,
     ...Object.fromEntries(litter.map(thing => [thing, lines.laji])),
   };
 
+  override reactions = { wallHead: lines.fenbuqing };
+
   override taps: Rule[] = [
     { on: 'badDownHead', does: () => this.hide(false) },
-    { on: 'toiletSk', when: () => this.areCardsInBowl, does: (_, beat) => this.flush(beat) },
+    { on: 'toiletSk', when: () => this.areCardsInBowl, does: () => this.flush() },
     { on: 'badQuilt', when: () => this.guest.active, says: lines.zuozhe },
     { on: 'badQuilt', does: () => this.makeBed() },
     { on: 'sk_dc', does: () => this.worry() },
@@ -193,8 +198,15 @@ export class SecretGuest extends ToldLevel {
     if (prop === this.guest) this.figureOf('lvbu')!.play('daiji');
   }
 
+  /** He asks when he is back on the bed, in the next moment. */
+  protected override refuse(prop: Node): void {
+    super.refuse(prop);
+    if (prop === this.guest) this.scheduleOnce(() => this.speak(lines.zenmeban), 0);
+  }
+
   protected override tapProp(prop: Node): void {
     if (prop === this.guest) this.speak(lines.zenmeban);
+    else super.tapProp(prop);
   }
 
   // ---- things
@@ -230,11 +242,11 @@ export class SecretGuest extends ToldLevel {
     return !this.poke.active && !this.areCardsFlushed;
   }
 
-  private async flush(beat: Beat): Promise<void> {
+  /** There is no time to stand and watch. */
+  private flush(): void {
     this.areCardsFlushed = true;
-    void beat.sound('shui');
-    await beat.play(this.toiletSk, 'doudong01');
-    this.toiletSk.play('daiji01');
+    void this.playEffect('shui');
+    this.aside(beat => beat.play(this.toiletSk, 'doudong01', 'daiji01'));
   }
 
   private makeBed(): void {

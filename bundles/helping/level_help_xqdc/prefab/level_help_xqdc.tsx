@@ -45,9 +45,9 @@ const Bed = () => (
   <>
     <Picture name="bed" art="bed" at={at(234, 600)} />
     <Prop name="pillow" art="pillow" at={at(106, 540)} size={118} />
-    <Picture name="eyeRoot" art="eyeMask" at={at(150, 566)} size={[82, 45]} active={false} />
     <Picture name="badQuilt" art="badQuilt" at={at(316, 540)} size={[196, 94]} />
     <Picture name="madeQuilt" art="madeQuilt" at={at(278, 574)} active={false} />
+    <Picture name="eyeRoot" art="eyeMask" at={at(150, 566)} size={[82, 45]} active={false} />
     <Picture name="badWet" art="wet" at={at(344, 620)} />
     <Node name="badDownRect" at={at(234, 694)} size={[360, 70]} />
     <Node name="badDownHead" at={at(190, 694)} size={[150, 76]} active={false}>

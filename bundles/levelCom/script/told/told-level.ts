@@ -211,19 +211,21 @@ export abstract class ToldLevel extends levelBase {
 
   /** What lies in the picture to be dragged. */
   private get loose(): Node[] {
-    if (!this.keepsTapsFree) return [];
     const drags = this.node_fault_bg.getComponentsInChildren(LiftedDrag);
     return drags.map(({ node }) => node).filter(node => node.isActive && this.canLift(node));
   }
 
-  /** What the player may touch next is not covered by words. */
+  /** What waits for a tap. */
+  private get tappable(): Node[] {
+    const places = this.taps.filter(rule => holds(rule, this)).flatMap(({ on }) => on);
+    return places.flatMap(name => this.placeOf(name) ?? []).filter(({ isActive }) => isActive);
+  }
+
+  /** What the player may touch next is not covered by words. In an ending there is nothing any more. */
   protected override keepFree(): Rect[] {
-    const taps = this.keepsTapsFree ? this.taps.filter(rule => holds(rule, this)) : [];
-    const places = taps.flatMap(({ on }) => on).map(name => this.placeOf(name));
+    const things = this.keepsTapsFree && !this.isEnding ? [...this.tappable, ...this.loose] : [];
     const buttons = this.node.getComponentsInChildren(NotesFound).map(({ button }) => button);
-    const boxes = [...places.filter(place => place?.isActive), ...buttons, ...this.loose].flatMap(
-      node => node?.worldBox() ?? [],
-    );
+    const boxes = [...things, ...buttons].flatMap(node => node?.worldBox() ?? []);
     return [...super.keepFree(), ...(this.turns.present?.left?.() ?? []), ...boxes];
   }
 
