@@ -13,7 +13,7 @@ const everything = Object.fromEntries(names.map(name => [name, name]));
 function posed({ data }: ReturnType<typeof person>, animation: string, seconds: number) {
   const pose = new Pose(rigOf(data));
   pose.set(rigOf(data).animation(animation)!, seconds);
-  const placeOf = (bone: string, y = 0) => pose.transform(rigOf(data).bone(bone)).apply({ x: 0, y });
+  const placeOf = (bone: string, y = 0, x = 0) => pose.transform(rigOf(data).bone(bone)).apply({ x, y });
   const shown = data.slots.filter((slot, index) => slot.pictures[pose.pictures[index]!]).map(slot => slot.name);
   return { placeOf, shown };
 }
@@ -66,6 +66,22 @@ test.each<[string, PersonProps['animations'][string]]>([
     expect(Math.min(...soles)).toBeGreaterThan(2);
     expect(Math.min(...soles)).toBeLessThan(14);
   }
+});
+
+test('whoever looks round has feet nearly all the while', () => {
+  const looksRound = {
+    steps: [
+      [2, { turn: -1 }],
+      [2, { turn: 1 }],
+    ],
+  } as const;
+  const figure = person({ look: 'boy', height: 300, animations: { looksRound } });
+  const widths = Array.from({ length: 40 }, (_, tenth) => {
+    const { placeOf } = posed(figure, 'looksRound', tenth / 10);
+    return Math.abs(placeOf('footL', 0, 10).x - placeOf('footL').x);
+  });
+  const widest = Math.max(...widths);
+  expect(widths.filter(width => width < widest / 2).length).toBeLessThan(5);
 });
 
 test('a hand finds the mouth on every body', () => {

@@ -1,3 +1,4 @@
+import type { EasingName } from '#engine/easing';
 import type { Key, SkeletonAnimation } from '#engine/skeleton/data';
 import type { BoneName, Channel, Joints } from './bones.ts';
 import type { Pose } from './pose.ts';
@@ -23,7 +24,8 @@ export class Tracks {
       const channels = new Set(joints.flatMap(joint => Object.keys(joint[bone]) as Channel[]));
       for (const channel of channels) {
         const isLength = channel === 'x' || channel === 'y';
-        const atRest = channel.startsWith('scale') ? 1 : 0;
+        const isScale = channel.startsWith('scale');
+        const atRest = isScale ? 1 : 0;
         const valueIn = (all: Required<Joints>) => round((all[bone][channel] ?? atRest) * (isLength ? this.scale : 1));
         const values = joints.map(valueIn);
         if (values.every(value => value === valueIn(this.rest))) continue;
@@ -32,7 +34,11 @@ export class Tracks {
           this.set(
             bone,
             channel,
-            values.map((value, i) => key(moments, i, value, lag)),
+            values.map((value, i) => {
+              // A foot that turns round is hardly seen from its narrow side.
+              const turnsRound = isScale && value * values[i - 1]! < 0;
+              return key(moments, i, value, lag, turnsRound ? 'expoInOut' : undefined);
+            }),
           );
       }
     }
@@ -43,8 +49,14 @@ export class Tracks {
   }
 }
 
-function key(moments: Moment<Pose>[], index: number, value: number, lag: number): Key {
-  const { seconds, ease } = moments[index]!;
+function key(
+  moments: Moment<Pose>[],
+  index: number,
+  value: number,
+  lag: number,
+  ease: EasingName = moments[index]!.ease,
+): Key {
+  const { seconds } = moments[index]!;
   const next = moments[index + 1];
   const late = index > 0 && next ? Math.min(0.07, (next.seconds - seconds) * lag) : 0;
   return index === 0 ? [0, value] : [round(seconds + late), value, ease];

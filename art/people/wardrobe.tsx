@@ -266,7 +266,12 @@ const spectacles = {
   ),
   surgical: (
     <g>
-      <path d="M296 478L200 440M472 478l96-38M300 560l-84 8M468 560l84 8" stroke="#e8f2f6" stroke-width="9" />
+      <path
+        d="M296 478L200 440M472 478l96-38M302 560Q232 536 204 446M466 560Q536 536 564 446"
+        fill="none"
+        stroke="#e8f2f6"
+        stroke-width="9"
+      />
       <path d="M294 470q90-34 180 0l6 66q-10 56-96 62-86-6-96-62z" fill="#8fcfe0" />
       <path d="M300 470q84-30 168 0l4 58q-10 50-88 54-78-4-88-54z" fill="#b8e4ee" />
       <path d="M298 502q86-18 172 0M296 532q88 14 176 0" fill="none" stroke="#8fcfe0" stroke-width="6" />
