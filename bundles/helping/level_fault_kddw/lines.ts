@@ -36,6 +36,8 @@ export const lines = spoken('man', {
   diaozi: '“幼”字松了，一碰就掉',
   yinxiang: '音响有了，谁来领舞呢？',
   laoshi: { text: '小朋友，幼师来啦！有音乐吗？', ...teacher },
+  meiyinyue: { text: '没有音乐，可跳不起来呀！', ...teacher },
+  ban: '音响有了，给老师搬过去吧！',
   tiaowu: { text: '来，跟老师一起扭一扭！', pose: 'mo', ...teacher },
   shangxue: { text: '上学学！明天还来！', pose: 'mo', ...baby },
 });

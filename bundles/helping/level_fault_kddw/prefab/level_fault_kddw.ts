@@ -74,8 +74,9 @@ export class BringingUp extends ToldLevel {
     { on: 'babyRect', does: () => this.speak(this.complaint) },
     { on: 'dadRect', when: () => this.isOn('milk') && !this.isDadBusy, says: lines.xiang },
     { on: 'dadRect', when: () => this.isOn('fever'), does: () => this.speak(this.advice) },
-    { on: 'dadRect', when: () => this.isOn('gate'), says: lines.qingren },
+    { on: 'dadRect', when: () => this.isOn('gate'), does: () => this.speak(this.misfits.phone!) },
     { on: 'lion', when: () => this.lion.active, says: lines.shizi },
+    { on: 'teacherRect', when: () => this.sk_teacher.node.active, says: lines.meiyinyue },
   ];
 
   protected override async tell(story: Beat): Promise<void> {
@@ -245,12 +246,12 @@ export class BringingUp extends ToldLevel {
 
   protected override tapProp(prop: Node): void {
     if (prop === this.you) this.speak(lines.diaozi);
-    if (prop === this.yinxiang) this.speak(lines.yinxiang);
+    if (prop === this.yinxiang) this.speak(this.misfits.yinxiang!);
   }
 
   private playSong(): void {
     void this.playEffect('yinyue');
-    this.speak(lines.yinxiang);
+    this.speak(this.misfits.yinxiang!);
   }
 
   private keepForLater(excuse: SpokenLine): void {
@@ -280,6 +281,8 @@ export class BringingUp extends ToldLevel {
     this.sk_teacher.node.active = true;
     void popIn(this.sk_teacher.node);
     await beat.wait(0.4);
+    const { ban } = lines;
+    Object.assign(this.misfits, { iceCream: ban, phone: ban, balloon: ban, yinxiang: ban });
     await beat.say(lines.laoshi);
   }
 
