@@ -15,6 +15,7 @@ export default {
   'image/dusty': rooms.dusty,
   'image/cold': rooms.cold,
   'image/hot': rooms.hot,
+  'image/degrees': rooms.degrees,
   'image/card': things.card,
   'image/hotpot': things.hotpot,
   'image/stain': things.stain,

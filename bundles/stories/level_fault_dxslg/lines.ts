@@ -71,7 +71,7 @@ export const onNightGuest: Clues = remarkedBy('boy', {
   12: { name: '粉嫩的伞', thought: '像是女生的伞', remark: '我喜欢用粉伞，这是多巴胺穿搭', clip: 'npc2_3' },
   13: { name: '车钥匙？', thought: '刚才的声音，难道是……', remark: '这是我电瓶车的钥匙', clip: 'npc2_4' },
   14: { name: '以示亲热', thought: '我家狗子从来不亲生人', remark: '哎呀，你家狗狗好喜欢我', clip: 'npc2_5' },
-  15: { name: '带着口罩', thought: '敢不敢摘下来看看', remark: '我比较注意卫生防护', clip: 'npc2_6' },
+  15: { name: '戴着口罩', thought: '敢不敢摘下来看看', remark: '我比较注意卫生防护', clip: 'npc2_6' },
 });
 
 const underCoat = { revealedBy: 'hot', early: lines.kongtiao };

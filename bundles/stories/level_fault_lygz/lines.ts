@@ -21,7 +21,7 @@ export const lines = spoken('youth', {
   me6: '感觉好困啊...',
   yao: '药还在肚子里……睡着了会怎样？手册里写了吗？',
   shui: '还是睡觉吧',
-  chenshui: '我沉沉的睡去了',
+  chenshui: '我沉沉地睡去了',
   me7: '还是睡觉吧……这下肚子里没有药了',
   me8: '早上了，该去食堂吃饭了',
   // On the way to breakfast.

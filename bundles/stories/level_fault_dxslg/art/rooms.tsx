@@ -154,3 +154,13 @@ const wind = (colour: string) =>
   );
 export const cold = wind('#9fdcf7');
 export const hot = wind('#ff9a5c');
+
+/** Covers the 12 on the air conditioner. */
+export const degrees = picture(
+  44,
+  18,
+  <g>
+    <rect width="44" height="18" rx="4" fill="#3a4d5c" />
+    <path d="M10 4h9v10h-9M11 9h8M25 4h9v10h-9z" stroke="#ffb070" stroke-width="3" fill="none" />
+  </g>,
+);

@@ -137,7 +137,9 @@ export class Plorq_Level73 extends ToldLevel {
   // ---- at the door
 
   private async letIn(story: Beat, { node }: Skeleton, greeting: SpokenLine): Promise<void> {
+    this.setGoal('去门口看看是谁');
     await story.turn(follow({ taps: [{ on: 'frontDoor', ends: 'open' }] }));
+    this.setGoal('找出5处线索');
     void story.sound('open');
     node.active = true;
     await this.frontDoor.open();

@@ -135,7 +135,9 @@ const Door = () => (
         <Prop name="box" art="air-conditioner" size={[210, 76]} />
       </Node>
       <Picture name="cold" art="cold" at={at(632, 200)} active={false} />
-      <Picture name="hot" art="hot" at={at(632, 200)} active={false} />
+      <Picture name="hot" art="hot" at={at(632, 200)} active={false}>
+        <Picture name="degrees" art="degrees" at={[67, 114]} scale={0.81} />
+      </Picture>
     </Lit>
     <Lit name="visitors">
       <Student />
