@@ -185,10 +185,14 @@ export abstract class LevelActing extends LevelServices {
   /** True when something there has an answer. */
   protected react(point: Point): boolean {
     const thing = this.meantBy(point, this.answering);
-    if (!thing) return false;
+    if (thing) this.speakAbout(thing, this.reactions[thing.name]!);
+    return !!thing;
+  }
+
+  /** The words leave it free. */
+  protected speakAbout(thing: Node, line: SpokenLine): void {
     this.subject = [thing.worldBox()];
-    this.speak(this.reactions[thing.name]!);
-    return true;
+    this.speak(line);
   }
 
   override showHit(place: Point): void {

@@ -197,7 +197,7 @@ export abstract class ToldLevel extends levelBase {
     // What is in a tray shows by itself where it is to be dragged.
     const isInTray = prop.getComponent(LiftedDrag) instanceof NodeDragComNew1;
     const answer = this.reactions[prop.name] ?? (isInTray ? undefined : this.misfits[prop.name]);
-    if (answer) this.speak(answer);
+    if (answer) this.speakAbout(prop, answer);
   }
 
   protected refuse(prop: Node): void {
