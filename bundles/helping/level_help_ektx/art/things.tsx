@@ -70,6 +70,35 @@ const broken = picture(
   </g>,
 );
 
+/** Each goes its own way. */
+const drifting = picture(
+  460,
+  170,
+  <g>
+    {(
+      [
+        [10, 30, -16, 170],
+        [262, 8, 13, 180],
+        [120, 66, 4, 150],
+        [0, 116, 9, 190],
+        [270, 112, -12, 176],
+      ] as const
+    ).map(([x, y, angle, length]) => (
+      <g transform={`translate(${x} ${y}) rotate(${angle} ${length / 2} 12)`}>
+        <Log y={0} to={length} />
+        <path
+          d={`M-4 30q18-10 38 0t38 0 38 0 ${length - 110} 0`}
+          stroke="#d6f3f1"
+          stroke-width="8"
+          stroke-linecap="round"
+          fill="none"
+        />
+      </g>
+    ))}
+    <path d="M196 34q26 20 4 34t18 30" stroke={rope} stroke-width="9" stroke-linecap="round" fill="none" />
+  </g>,
+);
+
 const weeds = picture(
   190,
   92,
@@ -150,6 +179,7 @@ const branch = picture(
 export const things: Record<string, Picture> = {
   'image/whole-raft': whole,
   'image/broken-raft': broken,
+  'image/drifting-logs': drifting,
   'image/weeds': weeds,
   'image/nest': nest,
   'image/tree': tree,

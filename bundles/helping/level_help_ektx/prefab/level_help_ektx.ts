@@ -18,6 +18,7 @@ export class CrocodileRiver extends HelpLevel {
   shipRoot = ref(Node);
   ship = ref(Node);
   badShip = ref(Node);
+  logs = ref(Node);
 
   eyuRoot = ref(Node);
   sk_eyu!: Skeleton;
@@ -209,8 +210,16 @@ export class CrocodileRiver extends HelpLevel {
   private smashRaft(prop: 'axe' | 'hammer', place: Node): void {
     this.ending(async beat => {
       await this.strike(beat, prop, place);
-      await this.sink(beat, lines.sanjia);
+      await this.wreck(beat, lines.sanjia);
     });
+  }
+
+  /** Nothing is left of the raft but its logs. */
+  private wreck(beat: Beat, cry: SpokenLine): Promise<void> {
+    this.ship.active = false;
+    this.badShip.active = false;
+    this.logs.active = true;
+    return this.sink(beat, cry);
   }
 
   /** What she cries tells why. */
@@ -362,7 +371,7 @@ export class CrocodileRiver extends HelpLevel {
       void beat.sound('shu');
       this.sk_girl.play('jingxia');
       await beat.move(this.threeSk, 0.9, { angle: 62 }, { easing: 'quadIn' });
-      await this.sink(beat, lines.zaxialai);
+      await this.wreck(beat, lines.zaxialai);
     });
   }
 
@@ -378,8 +387,7 @@ export class CrocodileRiver extends HelpLevel {
       await beat.move(this.coconut, 0.5, GameUtil.node2NodePos(this.coconut, this.shipRoot));
       this.coconut.active = false;
       void beat.sound('za');
-      this.showRaft(false);
-      await this.sink(beat, lines.sanjia);
+      await this.wreck(beat, lines.sanjia);
     });
   }
 }

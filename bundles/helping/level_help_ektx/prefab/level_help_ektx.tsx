@@ -107,6 +107,7 @@ export default (
         </Node>
       </Moving>
       <Tree />
+      <Picture name="logs" art="drifting-logs" at={at(318, 676)} active={false} />
       <Raft />
       <Crocodile />
       <Node name="atBranch" at={at(680, 812)} />
