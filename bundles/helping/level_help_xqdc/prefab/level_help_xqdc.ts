@@ -303,7 +303,7 @@ export class SecretGuest extends ToldLevel {
     }
     if (trace) return this.gameLose();
     if (!this.isGuestGone) {
-      await end.say(lines.ati);
+      await end.say(this.guest.active ? { ...lines.ati, who: 'lvbu', pose: 'shuohua' } : lines.ati);
       await end.say(lines.lu);
     }
     this.gameWin(1.5);
