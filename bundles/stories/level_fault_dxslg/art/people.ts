@@ -30,7 +30,7 @@ export const people = {
       idle: [waiting, 'happy'],
       shuohua: ['talk', 'happy'],
       jingxia: [waiting, 'awkward', { talks: true }],
-      fuwocheng: 'pushUp',
+      fuwocheng: ['pushUp', 'happy'],
     },
   }),
   role2: person({

@@ -93,7 +93,7 @@ export const umbrella = picture(
 export const birthmark = picture(
   52,
   48,
-  <g fill="none" stroke="#b87a66" stroke-width="7" stroke-linecap="round" stroke-dasharray="1 10">
+  <g fill="none" stroke="#a35a48" stroke-width="8" stroke-linecap="round" stroke-dasharray="1 10">
     <path d="M6 20Q26 -6 46 20" />
     <path d="M8 30q18 24 36 0" />
   </g>,

@@ -165,8 +165,13 @@ export class Plorq_Level73 extends ToldLevel {
     this.xsz.active = true;
   }
 
+  /** He hands it over, once it has been circled. */
   private putAway(id: number): void {
-    if (id === CARD) this.xsz.active = false;
+    if (id !== CARD) return;
+    this.aside(async beat => {
+      await beat.wait(1.5);
+      this.xsz.active = false;
+    });
   }
 
   hintAtCard(): void {

@@ -114,7 +114,7 @@ const Lady = () => (
   <Node name="sk_aunt" at={visitor} size={[200, 600]} anchor={[0.5, 0]} active={false}>
     <Skeleton data="role3" animation="idle01" />
     <Node name="handL" at={[-139, 264]}>
-      <Picture name="thing_16" art="birthmark" scale={0.8} />
+      <Picture name="thing_16" art="birthmark" at={[-5, -11]} scale={0.5} />
     </Node>
     <Node name="torso" at={[0, 221]}>
       <Picture name="thing_18" art="stall" at={[0, 90]} active={false} />
@@ -186,8 +186,8 @@ const Dog = ({ name, does, x, y = 860 }: { name: string; does: 'paxia' | 'qinre'
 const Park = () => (
   <Scene name="park" frame="image/park">
     <Node name="tired" active={false}>
-      <Dog name="worn" does="paxia" x={230} y={890} />
-      <Node name="sporty" at={at(560, 740)} size={[160, 400]} anchor={[0.5, 0]} scale={0.54}>
+      <Dog name="worn" does="paxia" x={180} y={890} />
+      <Node name="sporty" at={at(580, 810)} size={[160, 400]} anchor={[0.5, 0]} scale={0.54}>
         <Skeleton data="role1" animation="fuwocheng" />
       </Node>
     </Node>
@@ -239,7 +239,7 @@ export default (
       <Node name="drag_layer" />
     </ScenePicture>
     <ClueList clues={[inFlat, onStudent, onNightGuest, onLady]} />
-    <Paper name="thought" at={[0, -420]} />
+    <Paper name="thought" size={[560, 90]} at={[-40, -404]} />
     <Choice name="selectRoot" question="把宝仔交给他吗？" answers={{ yes: '交给他', no: '不交' }} />
     <CloseUp name="hotpotView" hint="点一下，还给他" page="hotpot" />
     <BlackLayer />

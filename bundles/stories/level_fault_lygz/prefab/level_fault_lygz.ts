@@ -19,7 +19,11 @@ export class Plorq_Level66 extends Ward {
     bg1_shouce_rect: lines.guan,
     bg3_canche: lines.canche,
   };
-  override misfits: Record<string, SpokenLine> = { bg0_drag_yifu: lines.guaqi, bg3_zhanglang: lines.xiaoqiang };
+  override misfits: Record<string, SpokenLine> = {
+    bg0_drag_yifu: lines.guaqi,
+    bg1_drag_dao: lines.guan,
+    bg3_zhanglang: lines.xiaoqiang,
+  };
 
   bg2_scratchNode = ref(ScratchTool_Level66);
   bg2_chuizi = ref(Node);
@@ -71,6 +75,7 @@ export class Plorq_Level66 extends Ward {
         taps: [
           { on: 'bg2_lajiotong', once: true, says: lines.me9, does: () => this.readOrder() },
           { on: 'bg2_chuizi', says: lines.me10, does: () => this.takeHammer() },
+          { on: 'pane', when: () => this.isScratchComplete, says: lines.him2 },
           { on, when: isFoggy, once: true, says: lines.qiaobo },
           { on, when: isFoggy, does: () => caught(this, { by: 'roommate', line: lines.him1, sound: 'claw' }) },
           { on, when: () => this.bg2_chuizi.active, once: true, says: lines.wangle },
