@@ -91,7 +91,7 @@ export const openPlaces = (taps: readonly Rule[], actor: Actor): Node[] =>
     .flatMap(name => actor.placeOf(name) ?? []);
 
 /** So far a finger has to pull. */
-const PULL = 30;
+export const PULL = 30;
 
 /** The same for a thing that a finger has pulled so far. */
 export const swiped = (swipes: readonly Swipe[], thing: Node, pulled: Point, actor: Actor): boolean =>

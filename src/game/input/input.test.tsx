@@ -106,6 +106,15 @@ test('a tap is the door, or else a miss on the map; a finger that strays is neit
   expect(said).toEqual(['node_door', [375, 900]]);
 });
 
+test('a thumb that slips has tapped where it came down, unless the picture has followed it', async () => {
+  const start = { x: 375, y: 900 };
+  await drag(start, moved(start, 0, 25));
+  expect(said).toEqual([[375, 900]]);
+  await drag(start, moved(start, 0, 40));
+  await drag(start, moved(start, 25, 0));
+  expect(said).toHaveLength(1);
+});
+
 test('one thumb taps while the other rests, or while it taps itself', async () => {
   touches.down(1, 100, 500);
   await run(1);

@@ -97,9 +97,11 @@ export class levelMap extends View {
     return !this._banScale;
   }
 
-  private setTargetPos(dx: number, dy: number): void {
+  /** False when it stays where it is. */
+  private setTargetPos(dx: number, dy: number): boolean {
     const { x, y } = this.node;
     this.node.position = this.covering({ x: x + dx, y: y + dy });
+    return this.node.x !== x || this.node.y !== y;
   }
 
   private covering(place: Point): Point {
@@ -174,8 +176,8 @@ export class levelMap extends View {
   }
 
   /** By so much, as far as the frame stays covered. */
-  moveMap(dx: number, dy: number): void {
-    if (!this._banMove) this.setTargetPos(dx, dy);
+  moveMap(dx: number, dy: number): boolean {
+    return !this._banMove && this.setTargetPos(dx, dy);
   }
 
   zoomBy(change: number): void {
@@ -186,7 +188,7 @@ export class levelMap extends View {
   }
 
   tapMap(event: TouchEvent): void {
-    if (event.target === this.node) this._level?.errClick(event.location);
+    if (event.target === this.node) this._level?.errClick(event.startLocation);
   }
 }
 register({ levelMap });

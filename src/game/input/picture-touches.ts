@@ -1,5 +1,5 @@
 /** What fingers do to a picture: one moves it, two or the wheel zoom it, and a touch that stays where it is is a tap. */
-import { clock, isTap, type Touch, type TouchEvent } from '#engine';
+import { clock, hasStrayed, isTap, type Touch, type TouchEvent } from '#engine';
 
 const PAN_SHARE = 0.8;
 /** Scale for each unit between two fingers, and for each notch of the wheel. */
@@ -9,14 +9,18 @@ const WHEEL_STEP = 0.01;
 /** Whoever holds the phone with a thumb on the picture does not tap with it. */
 const REST_MS = 400;
 
+/** So far a hasty thumb slips as it taps; that is no tap where the picture has followed it. */
+const SLIP = 30;
+
 export interface TouchedPicture {
-  moveMap(dx: number, dy: number): void;
+  /** False when it can't go there. */
+  moveMap(dx: number, dy: number): boolean;
   zoomBy(change: number): void;
   tapMap(event: TouchEvent): void;
 }
 
 export class PictureTouches {
-  /** Fingers that have not moved, and when they came down: each can still tap. */
+  /** Fingers that have moved nothing, and when they came down: each can still tap. */
   private readonly still = new Map<Touch, number>();
   /** When the finger came down that tapped last. */
   private lastTap = 0;
@@ -33,11 +37,14 @@ export class PictureTouches {
 
   move(event: TouchEvent): void {
     if (this.still.has(event.touch) && isTap(event)) return;
-    this.still.clear();
     const [first, second] = event.touches;
-    if (first && second) return this.pinch(first, second);
+    if (first && second) {
+      this.still.clear();
+      return this.pinch(first, second);
+    }
     this.fingerDistance = null;
-    this.picture.moveMap(event.delta.x * PAN_SHARE, event.delta.y * PAN_SHARE);
+    const hasFollowed = this.picture.moveMap(event.delta.x * PAN_SHARE, event.delta.y * PAN_SHARE);
+    if (hasFollowed || hasStrayed(event.touch, SLIP)) this.still.clear();
   }
 
   private pinch(one: Touch, other: Touch): void {

@@ -103,12 +103,13 @@ export class level_difference extends levelBase implements TouchedPicture {
 
   // ---- moving and zooming: both pictures always show the same part
 
-  moveMap(dx: number, dy: number): void {
+  moveMap(dx: number, dy: number): boolean {
     const { width, height, scale, x, y, parent } = this.drawPlaneUp;
     const size = { width: width * scale, height: height * scale };
     const place = keepCovered({ x: x + dx, y: y + dy }, size, parent!);
     this.drawPlaneUp.position = place;
     this.drawPlaneDown.position = place;
+    return place.x !== x || place.y !== y;
   }
 
   zoomBy(change: number): void {
@@ -130,7 +131,7 @@ export class level_difference extends levelBase implements TouchedPicture {
 
   // ---- finding
 
-  tapMap({ location }: TouchEvent): void {
+  tapMap({ startLocation: location }: TouchEvent): void {
     const planes = [
       [this.drawPlaneUp, this.drawUpPlaneCheckPoints],
       [this.drawPlaneDown, this.drawDownPlaneCheckPoints],

@@ -1,6 +1,6 @@
 /** On what can be pulled: the things in the table `swipes` of a level. A mere tap on them is like any other. */
-import { isTap, register, type TouchEvent } from '#engine';
-import { holds, swiped } from '../drops.ts';
+import { hasStrayed, register, type TouchEvent } from '#engine';
+import { holds, PULL, swiped } from '../drops.ts';
 import { DirectionType, wayOf } from '../swipe/directions.ts';
 import { SwipeComponent } from '../swipe/swipe-component.ts';
 import type { ToldLevel } from './told-level.ts';
@@ -19,10 +19,10 @@ export class Pull extends SwipeComponent {
   }
 
   protected myTouchEnd(event: TouchEvent): void {
-    const isMeant = this.isTouched && isTap(event);
+    const isTap = this.isTouched && !this.isTiggerCallBack && !hasStrayed(event.touch, PULL);
     const row = this.level.swipes.find(row => [row.on].flat().includes(this.node.name) && holds(row, this.level));
     if (row) this.hint(wayOf[row.way ?? DirectionType.Up]);
-    if (isMeant) this.level.errClick(event.location);
+    if (isTap) this.level.errClick(event.startLocation);
   }
 }
 register({ Pull });
