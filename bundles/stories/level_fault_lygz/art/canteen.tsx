@@ -12,7 +12,7 @@ const canteen = scene(
         请保持安静
       </Letters>
     </g>
-    <path d="M0 600h470v20H0z" fill="#2a1020" opacity=".14" />
+    <path d="M0 640h436l-14 14H0z" fill="#2a1020" opacity=".2" />
   </Room>,
 );
 

@@ -150,6 +150,7 @@ export class Plorq_Level66 extends Ward {
   }
 
   private async findCockroach(beat: Beat): Promise<void> {
+    this.resetMap(this.node_fault_bg);
     this.bg3_zhanglang.active = true;
     await beat.say(lines.me12);
     void beat.sound('help');
@@ -159,6 +160,7 @@ export class Plorq_Level66 extends Ward {
   }
 
   private async frightenCook(beat: Beat): Promise<void> {
+    this.resetMap(this.node_fault_bg);
     this.bg3_zhanglang.active = false;
     this.bg3_canche_zhanglang.active = true;
     await beat.say(lines.jian);

@@ -173,13 +173,9 @@ export abstract class Ward extends ToldLevel {
     });
   }
 
-  /** The light goes out for a moment, and something is different: wherever it is, it is seen. */
+  /** The light goes out for a moment, and something is different. */
   protected blink(beat: Beat, change: () => void): Promise<void> {
-    const changeAll = () => {
-      change();
-      this.resetMap(this.node_fault_bg);
-    };
-    return behindBlack(beat, this.node.find('blackAnimNode')!, changeAll, { seconds: [0, 0.8, 0.05] });
+    return behindBlack(beat, this.node.find('blackAnimNode')!, change, { seconds: [0, 0.8, 0.05] });
   }
 
   private failInspection(): void {
