@@ -55,15 +55,16 @@ test('without the key she thinks twice, and then finds no place to go', async ()
   await switchOn();
   await touch('curtain', 'hiding', 'hall/woshiRect');
   await canTouch();
-  expect(isLost()).toBe(false);
   await run(20);
+  expect(isLost()).toBe(false);
+  await tap('lockedDoor/backBtn');
   await until(isLost);
 });
 
-test('whoever flees into a room without a way out is lost', async () => {
+test('whoever flees into a room without a way out has only the way back, into his arms', async () => {
   await getKey();
   await switchOn();
-  await touch('curtain', 'hiding', 'hall/woshiRect', 'bg3_doorNode', 'bg3_droo1Rect');
+  await touch('curtain', 'hiding', 'hall/woshiRect', 'bg3_doorNode', 'bg3_droo1Rect', 'firstRoom/backBtn');
   await until(isLost);
 });
 

@@ -37,7 +37,6 @@ export const lines = spoken('girl', {
   kuaicang: '脚步声！他过来了，快躲起来！',
   zouguoqu: '他走过去了……趁现在，快溜！',
   biehuitou: '他就在后面，千万不能回头！去卧室！',
-  jinle: '脚步声越来越近了！快想办法！',
   biechusheng: '外面有人！我快憋不住了……',
   lengjing: '呼……冷静。他走了，钻到卧室的床底下去了。',
   // The end.

@@ -28,13 +28,10 @@ import { found, lines } from '../lines.ts';
 
 /** After the warning, during which she can hide already. */
 const HIDE_SECONDS = 3;
-/** Until he comes back to a room without a way on. */
-const ROAM_SECONDS = 20;
-/** From then on she hears him come. */
-const NEAR_SECONDS = 8;
-/** Rooms in which he has her as soon as he is behind her, and how long that takes him. */
+/** In one room, once he is behind her. */
+const ROAM_SECONDS = 1000;
+/** Rooms out of which only the way back leads. */
 const deadEnds = ['kitchen', 'bathroom', 'firstRoom'];
-const DEAD_END_SECONDS = 6;
 
 /** What is said of a room when it is seen first. */
 const firstSights: Partial<Record<string, SpokenLine>> = {
@@ -179,7 +176,7 @@ export class Plorq_Level61 extends ToldLevel {
   /** Once he is behind her, it leads into his arms. */
   private back(to: string): Rule[] {
     return [
-      { on: 'backBtn', when: () => this.isWaitEnterRoom, does: () => this.overtaken(found.huitou) },
+      { on: 'backBtn', when: () => this.isWaitEnterRoom, does: () => this.overtaken(this.missedWay) },
       { on: 'backBtn', ends: to },
     ];
   }
@@ -199,25 +196,15 @@ export class Plorq_Level61 extends ToldLevel {
     this.badRole.active = false;
     await this.goTo(story, 'hall');
     this.speak(lines.biehuitou);
-    if (!(await this.explore(story, () => this.flee()))) return this.overtaken(this.missedWay);
+    const flee = () => within(ROAM_SECONDS, roam(this.house, 6));
+    if (!(await this.explore(story, flee))) return this.overtaken(found.fadai);
     this.throwKnife();
   }
 
-  private flee(): Turn<string | null, ToldLevel> {
-    const seconds = this.isInDeadEnd ? DEAD_END_SECONDS : ROAM_SECONDS;
-    return within(seconds, roam(this.house, 6), left => {
-      if (left <= NEAR_SECONDS) void this.playEffect('jiaobu');
-      if (left === NEAR_SECONDS) this.speak(lines.jinle);
-    });
-  }
-
-  private get isInDeadEnd(): boolean {
-    return this.isWaitEnterRoom && deadEnds.includes(this.scene.name);
-  }
-
+  /** He tells what has led her back to him. */
   private get missedWay(): SpokenLine {
     if (!this.isFindKey) return found.meilu;
-    return this.isInDeadEnd ? found.zoucuo : found.fadai;
+    return deadEnds.includes(this.scene.name) ? found.zoucuo : found.huitou;
   }
 
   private async comeIn(story: Beat): Promise<void> {
