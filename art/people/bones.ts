@@ -87,8 +87,9 @@ export function jointsOf(build: Build, pose: Pose): Required<Joints> {
     const [hip, knee] = legOf(pose, side);
     // Legs that point at us hang straight down from the knee, wherever the knee is.
     const shin = pose.sit ? knee - hip : knee;
-    // Feet stay flat on the floor until the leg is lifted far behind.
-    const flat = isLying ? 0 : -Math.max(-32, Math.min(32, hip + shin));
+    // Feet stay flat on the floor until the leg is lifted far behind. Who squats has bent knees, but stands on both.
+    const most = pose.legsInFront ? 60 : 32;
+    const flat = isLying ? 0 : -Math.max(-most, Math.min(most, hip + shin));
     joints[`shoulder${side}`] = {
       x: mirror * build.shoulder * (1 - 0.2 * Math.abs(turn)) * (1 - 0.8 * (pose.ahead ?? 0)),
       y: build.torso - armDrop,

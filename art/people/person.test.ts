@@ -68,6 +68,11 @@ test.each<[string, PersonProps['animations'][string]]>([
   }
 });
 
+test('both feet of who squats are flat on the floor', () => {
+  const { placeOf } = posed(person({ look: 'boy', height: 300, animations: { squat: 'squat' } }), 'squat', 0);
+  for (const foot of ['footL', 'footR']) expect(placeOf(foot, 0, 10).y).toBeCloseTo(placeOf(foot).y, 1);
+});
+
 test('whoever looks round has feet nearly all the while', () => {
   const looksRound = {
     steps: [
