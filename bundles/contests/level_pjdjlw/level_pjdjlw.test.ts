@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label, type Node } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isWon, playLevel } from '#game/testing';
+import { canTouch, isWon, playLevel, textOf } from '#game/testing';
 import prefab from './prefab/level_pjdjlw.tsx';
 
 beforeEach(async () => {
@@ -58,4 +58,9 @@ test('while she poses the camera takes no picture', async () => {
   await hands('jl_chushi', 'danche');
   await hands('xiangji', 'jl_mt');
   expect([get('xiangji').isActive, owed()]).toEqual([true, 5000]);
+});
+
+test('what cannot be dragged to the dealer is answered there and then', async () => {
+  await drag('danche', 'xmq_ani');
+  expect([get('xmq_qp').isActive, textOf('xmq_qp/msg')]).toEqual([true, expect.stringContaining('破车')]);
 });

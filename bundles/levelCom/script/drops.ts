@@ -90,6 +90,13 @@ export const openPlaces = (taps: readonly Rule[], actor: Actor): Node[] =>
     .flatMap(({ on }) => on)
     .flatMap(name => actor.placeOf(name) ?? []);
 
+/** Where a tap finds something. */
+export const findingPlaces = (taps: readonly Rule[], actor: Actor): Node[] =>
+  openPlaces(
+    taps.filter(({ takes, finds = takes }) => finds !== undefined),
+    actor,
+  );
+
 /** So far a finger has to pull. */
 export const PULL = 30;
 

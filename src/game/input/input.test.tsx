@@ -30,6 +30,9 @@ class Yard extends levelBase {
   override errClick({ x, y }: Point) {
     said.push([x, y]);
   }
+  override dragInVain({ x, y }: Point) {
+    said.push(['dragged', x, y]);
+  }
 }
 register({ Yard });
 
@@ -109,10 +112,12 @@ test('a tap is the door, or else a miss on the map; a finger that strays is neit
 test('a thumb that slips has tapped where it came down, unless the picture has followed it', async () => {
   const start = { x: 375, y: 900 };
   await drag(start, moved(start, 0, 25));
-  expect(said).toEqual([[375, 900]]);
   await drag(start, moved(start, 0, 40));
   await drag(start, moved(start, 25, 0));
-  expect(said).toHaveLength(1);
+  expect(said).toEqual([
+    [375, 900],
+    ['dragged', 375, 900],
+  ]);
 });
 
 test('one thumb taps while the other rests, or while it taps itself', async () => {

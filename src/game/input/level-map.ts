@@ -190,5 +190,9 @@ export class levelMap extends View {
   tapMap(event: TouchEvent): void {
     if (event.target === this.node) this._level?.errClick(event.startLocation);
   }
+
+  pullMap(event: TouchEvent): void {
+    if (event.target === this.node) this._level?.dragInVain(event.startLocation);
+  }
 }
 register({ levelMap });

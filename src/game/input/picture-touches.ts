@@ -9,7 +9,7 @@ const WHEEL_STEP = 0.01;
 /** Whoever holds the phone with a thumb on the picture does not tap with it. */
 const REST_MS = 400;
 
-/** So far a hasty thumb slips as it taps; that is no tap where the picture has followed it. */
+/** So far a hasty thumb slips as it taps. That is no tap where the picture has followed it. */
 const SLIP = 30;
 
 export interface TouchedPicture {
@@ -17,6 +17,8 @@ export interface TouchedPicture {
   moveMap(dx: number, dy: number): boolean;
   zoomBy(change: number): void;
   tapMap(event: TouchEvent): void;
+  /** By a finger that nothing has followed. */
+  pullMap?(event: TouchEvent): void;
 }
 
 export class PictureTouches {
@@ -43,8 +45,7 @@ export class PictureTouches {
       return this.pinch(first, second);
     }
     this.fingerDistance = null;
-    const hasFollowed = this.picture.moveMap(event.delta.x * PAN_SHARE, event.delta.y * PAN_SHARE);
-    if (hasFollowed || hasStrayed(event.touch, SLIP)) this.still.clear();
+    if (this.picture.moveMap(event.delta.x * PAN_SHARE, event.delta.y * PAN_SHARE)) this.still.clear();
   }
 
   private pinch(one: Touch, other: Touch): void {
@@ -64,6 +65,7 @@ export class PictureTouches {
     this.still.delete(event.touch);
     this.fingerDistance = null;
     if (downAt === undefined || event.isShutOut || this.hasRested(downAt)) return;
+    if (hasStrayed(event.touch, SLIP)) return this.picture.pullMap?.(event);
     this.lastTap = downAt;
     this.picture.tapMap(event);
   }

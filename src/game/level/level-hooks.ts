@@ -66,6 +66,9 @@ export abstract class LevelHooks extends LevelActing {
     levelScreen().subTime(point);
   }
 
+  /** A drag that began on the bare map, and nothing has followed it. */
+  dragInVain(_point: Point): void {}
+
   dragStart(_node: Node): void {}
 
   /** How the node may follow the finger: see `MoveCode`. */

@@ -10,7 +10,7 @@
  */
 import type { Node, Point, Rect } from '#engine';
 import { isCovered } from '#game';
-import { openPlaces } from '../drops.ts';
+import { findingPlaces, openPlaces } from '../drops.ts';
 import { TouchComponent } from '../touch-component.ts';
 import { type Clues, type OnFind, Search } from './search.ts';
 import type { ToldLevel } from './told-level.ts';
@@ -53,9 +53,8 @@ export class FindAll extends Search {
   /** And the things that are to be taken or dragged. */
   override left(): Rect[] {
     const { taps, drops, scene } = this.level;
-    const finding = taps.filter(({ takes, finds = takes }) => finds !== undefined);
     const props = drops.flatMap(({ prop }) => scene.find(prop) ?? []);
-    const things = [...openPlaces(finding, this.level), ...props].filter(({ isActive }) => isActive);
+    const things = [...findingPlaces(taps, this.level), ...props].filter(({ isActive }) => isActive);
     return [...super.left(), ...things.map(thing => thing.worldBox())];
   }
 

@@ -21,6 +21,7 @@ import { NodeDragComNew1 } from '../drag/tray-drag.ts';
 import {
   type Drop,
   dropped,
+  findingPlaces,
   holds,
   nodeOf,
   openPlaces,
@@ -167,8 +168,20 @@ export abstract class ToldLevel extends levelBase {
 
   private tapThing(point: Point): boolean {
     if (!this.frontTakesTap) return tapped(this.taps, point, this);
-    const front = this.meantBy(point, [...openPlaces(this.taps, this), ...this.answering]);
+    const front = this.frontAt(point);
     return !!front && tappedOn(this.taps, front, point, this);
+  }
+
+  private frontAt(point: Point): Node | undefined {
+    return this.meantBy(point, [...openPlaces(this.taps, this), ...this.answering]);
+  }
+
+  /** Somebody wants to carry off what a tap takes, or what nobody takes. */
+  override dragInVain(point: Point): void {
+    const front = this.frontAt(point);
+    if (!front) return;
+    if (findingPlaces(this.taps, this).includes(front)) toastScreen()?.showMoneyTip('点一下就行', point);
+    else if (this.answering.includes(front)) this.react(point);
   }
 
   /** A tap that meant nothing to anybody. */
