@@ -50,6 +50,11 @@ test.each([
     clean.filter(([thing, to]) => thing !== 'toiletSk' || !!to),
     '夫人在和谁打扑克呢？',
   ],
+  [
+    'cards in the bin',
+    clean.filter(([thing]) => thing !== 'toiletSk').map(([thing, to]) => [thing, thing === 'poke' ? 'trashNode' : to]),
+    '夫人在和谁打扑克呢？',
+  ],
   ['her socks', clean.filter(([thing]) => thing !== 'sock'), '夫人在家怎么不好好穿衣服'],
 ])('he speaks of %s', async (_, work, line) => {
   await playLevel(prefab);
@@ -80,10 +85,4 @@ test('while the toilet flushes, other things can be put away', async () => {
   await tap('toiletSk');
   await drag('xie', 'sk_lvbu');
   expect(get('xie').active).toBe(false);
-});
-
-test('the bin gives the cards back', async () => {
-  await playLevel(prefab);
-  await tidy([['poke', 'trashNode']]);
-  expect([get('poke').active, textOf('talkNode/dc/msg')]).toEqual([true, expect.stringContaining('冲掉')]);
 });

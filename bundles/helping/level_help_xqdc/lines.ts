@@ -13,7 +13,7 @@ export const lines = spoken('woman', {
   shuiji: { text: '床单上洒了奶茶，毛巾在厕所！', who: 'dc', pose: 'jiyi' },
   jiaoyinNe: { text: '地上两个人的脚印！快擦！', who: 'dc', pose: 'jiyi' },
   haole: { text: '都好了！让他进来吧。', who: 'dc', pose: 'fangxin' },
-  fan: { text: '垃圾桶他也会翻的！冲掉！', who: 'dc' },
+  fan: { text: '糟了，垃圾桶他也会翻的！', who: 'dc' },
   zuozhe: { text: '他还坐在床上呢！', who: 'dc' },
   caca: { text: '毛巾是拿来擦的，别乱扔！', who: 'dc' },
   lazhe: { text: '窗帘还拉着呢！', who: 'dc' },

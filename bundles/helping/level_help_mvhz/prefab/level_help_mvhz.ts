@@ -232,6 +232,7 @@ export class PigHut extends HelpLevel {
       prop,
       on,
       when: () => (isAtWindow ? this.isDraughty : this.isSpraying),
+      once: true,
       does: async (place, beat) => {
         void beat.sound('po');
         await this.show(beat, this[`${prop}Try`], isAtWindow ? 'atWindow' : 'onToilet', place);

@@ -47,7 +47,6 @@ export class SecretGuest extends ToldLevel {
   badWet = ref(Node);
   footprints = ref(Node);
   eyeRoot = ref(Node);
-  poke = ref(Node);
   toiletSk = ref(Skeleton);
   maojinAnim = ref(Node);
   wallLuHead = ref(Node);
@@ -61,7 +60,7 @@ export class SecretGuest extends ToldLevel {
   private readonly worn: Record<Dressed, Set<Garment>> = { dc: new Set(), lvbu: new Set() };
   private isGuestGone = false;
   private isEyeMaskAway = false;
-  private areCardsFlushed = false;
+  private cards: 'lying' | 'inBowl' | 'inBin' | 'flushed' = 'lying';
 
   private readonly traces: Trace[] = [
     {
@@ -79,7 +78,8 @@ export class SecretGuest extends ToldLevel {
     { isLeft: () => !this.wears('dc', 'yf'), found: lines.yf, worry: lines.qipao },
     { isLeft: () => !this.wears('dc', 'wz'), found: lines.yf, worry: lines.wazi },
     { isLeft: () => !this.isEyeMaskAway, found: lines.yanzhao, worry: lines.yanzhaoNe },
-    { isLeft: () => !this.areCardsFlushed, found: lines.puke, worry: lines.pukeNe },
+    { isLeft: () => this.cards === 'inBin', found: lines.puke, worry: lines.fan },
+    { isLeft: () => this.cards !== 'flushed', found: lines.puke, worry: lines.pukeNe },
     {
       isLeft: () => this.badWet.active,
       found: lines.luan,
@@ -105,7 +105,7 @@ export class SecretGuest extends ToldLevel {
     { prop: 'guest', on: 'badDownRect', does: () => this.hide(true) },
     { prop: 'guest', on: 'windowRect', says: lines.lazhe },
     { prop: 'poke', on: 'toiletSk', does: () => this.throwIntoBowl() },
-    { prop: 'poke', on: 'trashNode', says: lines.fan },
+    { prop: 'poke', on: 'trashNode', does: () => this.throwIntoBin() },
     { prop: 'ma', on: 'wallHead', does: () => this.callItDeer() },
     { prop: 'maojin', on: 'footprints', does: (_, beat) => this.wipe(this.footprints, beat) },
     { prop: 'maojin', on: 'badWet', does: (_, beat) => this.wipe(this.badWet, beat) },
@@ -128,7 +128,7 @@ export class SecretGuest extends ToldLevel {
 
   override taps: Rule[] = [
     { on: 'badDownHead', does: () => this.hide(false) },
-    { on: 'toiletSk', when: () => this.areCardsInBowl, does: () => this.flush() },
+    { on: 'toiletSk', when: () => this.cards === 'inBowl', does: () => this.flush() },
     { on: 'badQuilt', when: () => this.guest.active, says: lines.zuozhe },
     { on: 'badQuilt', does: () => this.makeBed() },
     { on: 'sk_dc', does: () => this.worry() },
@@ -235,16 +235,20 @@ export class SecretGuest extends ToldLevel {
 
   private throwIntoBowl(): void {
     this.put('poke');
+    this.cards = 'inBowl';
     this.toiletSk.play('daiji02');
   }
 
-  private get areCardsInBowl(): boolean {
-    return !this.poke.active && !this.areCardsFlushed;
+  /** He looks there as well. */
+  private throwIntoBin(): void {
+    this.put('poke');
+    this.cards = 'inBin';
+    this.speak(lines.fan);
   }
 
   /** There is no time to stand and watch. */
   private flush(): void {
-    this.areCardsFlushed = true;
+    this.cards = 'flushed';
     void this.playEffect('shui');
     this.aside(beat => beat.play(this.toiletSk, 'doudong01', 'daiji01'));
   }
