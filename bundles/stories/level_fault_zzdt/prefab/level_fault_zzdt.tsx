@@ -200,7 +200,7 @@ const Midnight = () => (
       <>
         <Spot id={11} at={at(350, 730)} size={[140, 110]} />
         <Spot id={12} at={at(380, 456)} size={[180, 64]} />
-        <Spot id={13} at={at(306, 606)} size={[80, 120]} />
+        <Spot id={13} at={at(304, 520)} size={[70, 110]} />
         <Spot id={14} at={at(511, 560)} size={[100, 100]} />
         <Spot id={15} at={at(374, 566)} size={[130, 60]} />
       </>
@@ -208,7 +208,7 @@ const Midnight = () => (
   >
     <Node name="torso" at={[0, 239]}>
       <Picture name="thing_15" art="pale-mark" at={[0, 150]} />
-      <Picture name="thing_13" art="white-hairs" at={[-66, 90]} />
+      <Picture name="thing_13" art="white-hairs" at={[-71, 184]} scale={[-0.8, 0.8]} />
     </Node>
     <Node name="handR" at={[136, 400]}>
       <Picture name="thing_14" art="gauze" />
