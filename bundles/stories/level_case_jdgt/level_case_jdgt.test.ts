@@ -131,3 +131,26 @@ test('nobody drinks from his glass before something else is in it', async () => 
   await touch('bg1_beizi');
   await until(isLost);
 });
+
+test('what lies under the bed bites only after the line was cut', async () => {
+  await reachDoor();
+  await leaveForMum();
+  await leaveMum();
+  await touch('bg1_door');
+  await carry('bg1_pingzi', 'bg1_beizi');
+  await touch('bg1_beizi');
+  await until(() => get('room').isActive);
+  const lookBelow = async () => {
+    for (let looks = 0; looks < 2; looks++) {
+      await touch('bg0_bed_donw_rect');
+      await listen();
+    }
+  };
+  await lookBelow();
+  await carry('bg0_tanzi', 'sk_wife');
+  await touch('bg0_airCtrl', 'bg0_ChoutiRect1');
+  await carry('bg0_jiandao', 'bg0_line');
+  expect(get('caught').active).toBe(false);
+  await lookBelow();
+  await until(isLost);
+});

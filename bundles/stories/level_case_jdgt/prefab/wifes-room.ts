@@ -45,7 +45,8 @@ export abstract class WifesRoom extends HotelPhone {
           { on: 'bg0_airCtrl', when: isWrapped, once: true, says: lines.kongtiao, does: () => this.switchOn() },
           ...this.dare('bg0_airCtrl', lines.yaogai, 'wolfWife', bitten, () => !isWrapped()),
           ...this.dare('bg0_windowRect', lines.tushou, 'wolfWife', bitten),
-          ...this.dare('bg0_bed_donw_rect', lines.chuangdi, 'wolfWife', bitten),
+          ...this.dare('bg0_bed_donw_rect', lines.chuangdi, 'wolfWife', bitten, isCut),
+          { on: 'bg0_bed_donw_rect', says: lines.chuangdi },
         ],
         drops: [
           { prop: 'bg0_tanzi', on: 'sk_wife', does: () => this.wrap() },
