@@ -63,6 +63,21 @@ test('who has opened the handbook has 15 seconds to tidy up', async () => {
   await until(isLost);
 });
 
+test('whoever opens the handbook after the pill is looked after again, and gets another one', async () => {
+  await touch('bg0_shouze', 'btn_Leave');
+  await tidyUp();
+  await pryHandbook();
+  await touch('bg0_shouze');
+  expect([get('desk').isActive, get('orders/sheet').isActive], 'only to be read').toEqual([false, true]);
+  await tap('orders/sheet');
+  await touch('bed', 'bg0_matong', 'bg0_guizi_open', 'bg0_guizi_close');
+  expect(get('bg0_guizi_open').active, 'the clothes hang in it').toBe(false);
+  await until(() => get('bg0_doctorNode1').active);
+  await until(() => !get('bg0_doctorNode1').active);
+  await touch('bg0_matong');
+  await until(() => get('hall').isActive);
+});
+
 test('the bed is as bad an idea as the way on past somebody who knocks', async () => {
   await touch('bg0_shouze', 'btn_Leave');
   await tidyUp();
@@ -71,6 +86,20 @@ test('the bed is as bad an idea as the way on past somebody who knocks', async (
   expect(get('eyelids').active).toBe(false);
   await listen();
   await touch('bed');
+  await until(isLost);
+});
+
+test('the cook warns him once, also when he has a cockroach in his lunchbox', async () => {
+  await touch('bg0_shouze', 'btn_Leave');
+  await tidyUp();
+  await touch('bg0_matong');
+  await until(() => get('hall').isActive);
+  await touch('bg2_chuizi');
+  await wipe();
+  await touch('bg2_zoulangRect', 'bg3_hefan', 'bg3_fanhe', 'sk_cook');
+  await listen();
+  expect(get('caught').active).toBe(false);
+  await touch('sk_cook');
   await until(isLost);
 });
 

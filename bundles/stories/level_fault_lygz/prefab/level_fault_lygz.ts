@@ -119,7 +119,6 @@ export class Plorq_Level66 extends Ward {
           { on: 'bg3_fanhe', once: true, does: (_, beat) => this.findCockroach(beat) },
           ...this.forbidden('bg3_doctorNode', lines.ding),
           ...this.forbidden('bg3_chufengkou', lines.gao),
-          { on: 'bg3_chushi', when: () => this.bg3_zhanglang.active, says: lines.chushi },
           ...this.forbidden('bg3_chushi', lines.chushi),
         ],
         drops: [

@@ -89,13 +89,7 @@ export abstract class Ward extends ToldLevel {
       does: () => this.hangUp(),
     };
     return {
-      taps: [
-        this.toDesk,
-        { on: 'bg0_guizi_close', does: () => this.turnWardrobe(true) },
-        { on: 'bg0_guizi_open', when: () => !this.bg0_guizi_yifu.active, does: () => this.turnWardrobe(false) },
-        { ...lid, when: () => this.bg0_guizi_yifu.active, ends: 'tidy' },
-        lid,
-      ],
+      taps: [...this.sheet, ...this.wardrobe, { ...lid, when: () => this.bg0_guizi_yifu.active, ends: 'tidy' }, lid],
       drops: [
         { ...clothes, when: () => this.isLidDown, ends: 'tidy' },
         clothes,
@@ -104,7 +98,17 @@ export abstract class Ward extends ToldLevel {
     };
   }
 
-  private readonly toDesk: Rule = { on: 'bg0_shouze', does: () => this.enter('desk') };
+  /** There is nothing left to do beside it once the handbook is open. */
+  private readonly sheet: Rule[] = [
+    { on: 'bg0_shouze', when: () => !this.bg1_shouce_open.active, does: () => this.enter('desk') },
+    { on: 'bg0_shouze', does: () => this.orders.open() },
+  ];
+
+  /** It is not opened again once the clothes hang in it. */
+  private readonly wardrobe: Rule[] = [
+    { on: 'bg0_guizi_close', when: () => !this.bg0_guizi_yifu.active, does: () => this.turnWardrobe(true) },
+    { on: 'bg0_guizi_open', does: () => this.turnWardrobe(false) },
+  ];
 
   private turnWardrobe(open: boolean): void {
     void this.playEffect('change');
@@ -148,11 +152,10 @@ export abstract class Ward extends ToldLevel {
     await beat.say(lines.me3);
   }
 
-  /** Whoever has opened what was locked is looked after soon. */
+  /** Whoever has opened what was locked is looked after soon, even if that has been done before. */
   click_btn_Leave(): void {
     this.enter('ward');
-    const isExpected = this.bg1_shouce_open.active && !this.isTidy && !this.timeLeft.node.active;
-    if (isExpected) this.timeLeft.run(SECONDS_TO_TIDY, () => this.failInspection());
+    if (this.bg1_shouce_open.active) this.timeLeft.run(SECONDS_TO_TIDY, () => this.lookAfterHim());
   }
 
   // ---- somebody looks after the rules
@@ -178,9 +181,9 @@ export abstract class Ward extends ToldLevel {
     return behindBlack(beat, this.node.find('blackAnimNode')!, change, { seconds: [0, 0.8, 0.05] });
   }
 
-  private failInspection(): void {
+  private lookAfterHim(): void {
     this.beat(async beat => {
-      if (this.scene.name !== 'ward') this.enter('ward');
+      if (this.isTidy) return this.inspect(beat);
       await this.comeIn(beat);
       caught(this, { by: 'staff', line: lines.doctor1, sound: 'claw' });
     });
@@ -199,9 +202,12 @@ export abstract class Ward extends ToldLevel {
   }
 
   private get beforeNight(): Rules {
+    const isExpected = () => this.timeLeft.node.active;
     return {
       taps: [
-        this.toDesk,
+        ...this.sheet,
+        ...this.wardrobe,
+        { on: ['bg0_matong', 'bed'], when: isExpected, says: lines.buneng },
         { on: 'bg0_matong', ends: 'vomit' },
         { on: 'bed', once: true, when: () => this.orders.known < 2, says: lines.yao },
         { on: 'bed', does: (_, beat) => this.fallAsleep(beat) },
