@@ -41,10 +41,10 @@ async function waitForMother() {
   await until(verdict, 'her word', 130);
 }
 
-test('a tidy room makes her happy, as soon as it is tidy', async () => {
+test('a tidy room makes her happy', async () => {
   await playLevel(prefab);
   await tidy(work);
-  await until(verdict, 'her word', 20);
+  await waitForMother();
   expect(verdict()).toContain('这么干净');
   await until(isWon, 'the win');
   expect(errors).toEqual([]);

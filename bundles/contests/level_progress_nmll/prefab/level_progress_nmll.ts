@@ -1,7 +1,4 @@
-/**
- * A child was alone at home, and his room looks like it. When the time is up his mother walks through it; she comes
- * sooner where nothing is left to do, so that nobody waits for a clock.
- */
+/** A child was alone at home, and his room looks like it. When the time is up, and not before, his mother walks through it. */
 import { Node, type Point, ProgressBar, random, ref, register, stopTweens } from '#engine';
 import {
   type Beat,
@@ -146,7 +143,6 @@ export class level_progress_nmll extends ToldLevel {
 
   override timeUpDate(seconds: number): void {
     this.node_jd.progress = Math.max(0, Math.min(1, seconds / this.getLevelGameConfig().time!));
-    if (!this.faults.some(([, isLeft]) => isLeft())) this.timeOver();
   }
 
   // ---- tidying up
