@@ -142,7 +142,7 @@ export abstract class LevelFaults extends LevelHooks {
     const next = Object.entries(this.fault_obj)
       .filter(([id]) => !this.tipFaultMap.has(Number(id)))
       .flatMap(([id, faults]) => faults.map(fault => ({ id: Number(id), fault })))
-      .find(({ fault }) => fault.flag === 1);
+      .find(({ fault }) => fault.flag === 1 && fault.node.active);
     if (next) await this.markAndShow(next.id, next.fault.node);
   }
 

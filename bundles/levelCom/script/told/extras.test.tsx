@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { spoken } from '#art/sound/lines';
 import { Node, ref, register } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { isShown, openLevelAt, startGame, textOf } from '#game/testing';
+import { isShown, openLevelAt, secondsLost, startGame, textOf } from '#game/testing';
 import {
   type Beat,
   Caught,
@@ -50,7 +50,7 @@ class Ward extends ToldLevel {
 }
 register({ Ward });
 
-const fault = (id: number, x: number) => <Node name={`fault_${id}`} at={[x, 0]} size={[90, 90]} />;
+const fault = (id: number | string, x: number) => <Node name={`fault_${id}`} at={[x, 0]} size={[90, 90]} />;
 
 const prefab = (
   <Node name="level_ward" size={[750, 1334]}>
@@ -68,6 +68,7 @@ const prefab = (
       <Node name="wrong" active={false}>
         {fault(1, -200)}
         {fault(2, 200)}
+        {fault('2_also', 0)}
       </Node>
       <Stages name="stages" count={3} at={[0, 300]} />
       <Lives name="lives" count={2} at={[0, 200]} />
@@ -97,7 +98,8 @@ test('faults fill the strip and the story goes on; the clock runs in the next tu
   await tap('fault_1');
   await run(1);
   expect(textOf('voiceOver/msg')).toBe('煤气没关');
-  await tap('fault_2');
+  expect(await secondsLost(() => tap('fault_1')), 'it is found already').toBe(0);
+  await tap('fault_2_also');
   await until(() => get('call').active);
   const before = levelScreen().getTimeRange();
   await run(2);

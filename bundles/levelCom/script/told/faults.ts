@@ -8,6 +8,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { type Beat, levelScreen, type Turn } from '#game';
+import { toastScreen } from '#game/screens/toast-screen';
 import { nodeOf } from '../drops.ts';
 import type { ToldLevel } from './told-level.ts';
 
@@ -34,7 +35,7 @@ export function faults(
   let talk: Beat | null = null;
   let last: readonly SpokenLine[] = [];
   const found = new Set<number>();
-  const isLeft = (id: number) => !!level.fault_obj[id]?.some(({ flag }) => flag === WAITS);
+  const isLeft = (id: number) => !!level.fault_obj[id]?.every(({ flag }) => flag === WAITS);
   const newlyFound = () =>
     Object.keys(level.fault_obj)
       .map(Number)
@@ -54,6 +55,12 @@ export function faults(
       places.active = true;
       level.initFaultGroup(places);
       for (const name of more) level.addFault(nodeOf(level.scene, name));
+    },
+    tap(point) {
+      const places = [...found].flatMap(id => level.fault_obj[id]!);
+      const isFound = places.some(({ node }) => node.worldBox().contains(point));
+      if (isFound) toastScreen()?.showMoneyTip('已经找到啦', point);
+      return isFound;
     },
     pass() {
       for (const id of newlyFound()) {

@@ -56,9 +56,11 @@ const StopButton = () => (
 
 const Faults = () => (
   <Node name="node_fault" active={false}>
-    <Fault id={1} at={at(205, 580)} size={[130, 90]} />
+    <Fault id={1} at={at(205, 566)} size={[130, 116]} />
     <Fault id={2} at={at(205, 672)} size={[130, 96]} />
     <Fault id={3} at={at(530, 820)} size={[110, 140]} />
+    {/* Where a stripe is missing: the zebra has it. */}
+    <Node name="fault_9_gap" at={at(246, 835)} size={[50, 130]} />
     <Fault id={4} at={at(322, 846)} size={[110, 110]} />
     <Fault id={5} at={at(704, 330)} size={[90, 190]} />
     <Fault id={6} at={at(400, 490)} size={[140, 90]} />
