@@ -30,7 +30,7 @@ test('asleep on a friend, at work before a television, on the road with a fan', 
   expect(isThere('atWindow')).toBe(false);
   await puts('screwdriverNode', 'fenshanNode');
   await tap('curtainTouch');
-  await puts('roleDDragNode', 'curtainTouch');
+  await puts('roleDDragNode', 'atWindow');
   await drag('dragFenShan', 'atWindow');
   await until(isWon);
 });

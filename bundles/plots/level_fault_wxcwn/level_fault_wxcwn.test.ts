@@ -7,6 +7,11 @@ import prefab from './prefab/level_fault_wxcwn.tsx';
 
 const isLost = () => isShown('levelLost2');
 
+function below(name: string) {
+  const { x, y } = get(name).worldPosition();
+  return { x, y: y - 90 };
+}
+
 async function meetWitch(): Promise<void> {
   await playLevel(prefab);
   await placeAll(1);
@@ -27,9 +32,9 @@ test('who does not swap is a cat', async () => {
 });
 
 test.each([
-  { singer: 'btn_nuzhu', isOver: isWon },
-  { singer: 'btn_guimi', isOver: isLost },
-])('after a day in the other life, $singer sings', async ({ singer, isOver }) => {
+  { singer: 'btn_nuzhu', isOver: isWon, windDown: () => drag('3/glass', below('3/glass')) },
+  { singer: 'btn_guimi', isOver: isLost, windDown: () => tap('3/glass') },
+])('after a day in the other life, $singer sings', async ({ singer, isOver, windDown }) => {
   await meetWitch();
   await choose('btnNode/btn_tongyi');
   await canTouch();
@@ -39,7 +44,7 @@ test.each([
   await canTouch();
   await placeAll(3);
   await canTouch();
-  await tap('3/clickRoot/14');
+  await windDown();
   await run(0.5);
   expect(count(), 'the window is down, and nothing is said yet').toBe('可疑点：0/6');
   await tapDoubts(3);

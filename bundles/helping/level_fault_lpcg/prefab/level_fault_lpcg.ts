@@ -76,7 +76,7 @@ export class Alibis extends ToldLevel {
     },
     D: {
       drops: [
-        { prop: 'roleDDragNode', on: 'curtainTouch', when: () => this.isCurtainOpen, does: () => this.goToWindow() },
+        { prop: 'roleDDragNode', on: 'byWindow', when: () => this.isCurtainOpen, does: () => this.goToWindow() },
         { prop: 'screwdriverNode', on: 'fenshanNode', does: (_, beat) => this.unscrew(beat) },
         { prop: 'dragFenShan', on: 'atWindow', does: () => this.takeWheel(), ends: 'driving' },
       ],
@@ -230,11 +230,13 @@ export class Alibis extends ToldLevel {
   }
 
   private async unscrew(beat: Beat): Promise<void> {
+    this.screwdriverNode.active = false;
     for (const screw of this.luosiList) {
       void beat.sound('screwdriver');
       await useTool(beat, this.qiziAnim, screw);
       screw.active = false;
     }
+    this.screwdriverNode.active = true;
     this.fenshanNode.active = false;
     this.dragFenShan.active = true;
   }

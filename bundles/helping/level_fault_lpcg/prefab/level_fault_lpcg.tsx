@@ -66,6 +66,7 @@ const Wall = () => (
         downCallBackEvents="touchCurtainEnd"
       />
     </Node>
+    <Node name="byWindow" at={at(128, 450)} size={[240, 600]} />
     <Picture name="mount" art="mount" at={at(642, 280)} size={[170, 170]} />
     <Node name="fenshanNode" at={at(642, 280)} size={[170, 170]}>
       <Picture name="fan" art="fan" size={[130, 130]} />

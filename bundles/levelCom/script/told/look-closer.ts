@@ -38,7 +38,7 @@ export async function lookAt(beat: Beat, closeUp: Node, backdrop = closeUp): Pro
 export function uncover(level: ToldLevel, name: string): void {
   const lid = nodeOf(level.scene, name);
   level.beat(async beat => {
-    await beat.move(lid, LID_SECONDS, { y: lid.y + lid.height / 2, opacity: 0 });
+    await beat.move(lid, LID_SECONDS, { y: lid.y - lid.height / 2, opacity: 0 });
     lid.active = false;
   });
 }

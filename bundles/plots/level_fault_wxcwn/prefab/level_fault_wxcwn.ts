@@ -7,9 +7,11 @@ import {
   ChoicePanel,
   choose,
   closingSeconds,
+  DirectionType,
   PlotLevel,
   type PlotScene,
   type SpokenLine,
+  type Swipe,
   ToucheDirection,
 } from '#kit';
 import { lines } from '../lines.ts';
@@ -32,7 +34,12 @@ export class Plorq_Level80 extends PlotLevel {
         5: '两张许愿牌，写的都是“我想成为你”！',
         6: '不换的，都变成猫？难怪它们戴着帽子！',
       },
-      innocent: { nuzhu: '苏苏有点怕，又有点好奇。', guimi: '闺蜜的眼睛一直没离开苏苏。', wushi: '巫师等着她们回答。' },
+      innocent: {
+        nuzhu: '苏苏有点怕，又有点好奇。',
+        guimi: '闺蜜的眼睛一直没离开苏苏。',
+        wushi: '巫师等着她们回答。',
+        table: '蜡烛是绿的，桌上还有更怪的。',
+      },
     },
     2: {
       plot: '第二天，“大明星”准时去公司上班。',
@@ -60,11 +67,20 @@ export class Plorq_Level80 extends PlotLevel {
         17: '会唱的人，还用抄歌词吗？',
         18: '口袋里藏着鸡腿。这是谁的习惯？',
       },
-      innocent: { nuzhu: '苏苏哼着歌，等车门打开。', guimi: '闺蜜说她才是苏苏。看她的手和口袋！' },
+      innocent: {
+        nuzhu: '苏苏哼着歌，等车门打开。',
+        guimi: '闺蜜说她才是苏苏。看她的手和口袋！',
+        van: '车里黑黑的。司机是谁？',
+      },
     },
     // The ride: nobody is missing, and nothing is hidden.
     4: { plot: '', drag: [], doubtfulPointMsg: {} },
   };
+
+  /** Winding it down is as good as a tap on it. */
+  override swipes: Swipe[] = [
+    { on: 'glass', way: DirectionType.Down, does: pane => void this.turns.present?.tap?.(pane.worldPosition()) },
+  ];
 
   btnNode = ref(ChoicePanel);
   btnNode1 = ref(ChoicePanel);

@@ -109,6 +109,7 @@ const Company = () => (
 const Parking = () => (
   <PlotStage scene={3} frame="image/parking">
     <Picture name="clock" art="clock" at={at(240, 240)} />
+    <Node name="van" at={at(530, 500)} size={[440, 360]} />
     <Picture name="seat" art="seat" at={at(601, 430)} />
     <Picture name="glass" art="pane" at={at(601, 430)} />
     <Place name="nuzhu" shadow="shadow/nuzhu_3" data="star" does="hengge" at={at(240, 830)} />
