@@ -1,7 +1,7 @@
 import { far, type Picture, type SkeletonSource } from '#art';
 import { across, lens, offended, phone, sill, warning } from './art/across.tsx';
 import { bed, bigSlippers, caught, eyes, home, missing, plant } from './art/home.tsx';
-import { keys, lobby, photo, wateringCan } from './art/lobby.tsx';
+import { hisPhone, keys, lobby, photo, wateringCan } from './art/lobby.tsx';
 import { people } from './art/people.ts';
 
 export default {
@@ -20,6 +20,7 @@ export default {
 
   'image/lobby': lobby,
   'image/keys': keys,
+  'image/his-phone': hisPhone,
   'image/watering-can': wateringCan,
   'image/photo': photo,
 

@@ -60,3 +60,10 @@ test('what is far is found through the binoculars alone, and what is near withou
   expect(count()).toBe('可疑点：0/6');
   expect(get('wangyuanjingNode').active, 'a tap beside the points puts them down').toBe(false);
 });
+
+test('what lies below the bed is out of reach while she looks across the street', async () => {
+  await answerHim('btn_dazhaohu');
+  await canTouch();
+  await tap('3/bedPlace/chuangxia');
+  expect(get('bgRoot/3/talkNode/girl').isActive).toBe(false);
+});

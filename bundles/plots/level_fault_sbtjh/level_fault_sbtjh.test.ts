@@ -56,3 +56,13 @@ test('whoever compares the cups of the twins loses no time', async () => {
   expect(await secondsLost(() => tap({ x: x - 81, y: y + 222 }))).toBe(0);
   expect(get('toastLabel/words').getComponent(Label)!.text).toContain('小雪用右手');
 });
+
+test('whoever is tapped is meant, not a neighbour whose elbow is near', async () => {
+  await playLevel(prefab);
+  await placeAll(1);
+  await doubtAll(1);
+  await placeAll(2);
+  const { x, y } = get('bgRoot/2/black').worldPosition();
+  expect(await secondsLost(() => tap({ x: x - 50, y: y + 220 }))).toBe(0);
+  expect(get('toastLabel/words').getComponent(Label)!.text).toContain('小墨');
+});

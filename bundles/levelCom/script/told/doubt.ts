@@ -7,7 +7,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, type Node, type Point, type Rect, Skeleton } from '#engine';
-import { type Beat, circle, type Turn } from '#game';
+import { type Beat, circle, frontmost, type Turn } from '#game';
 import { nodeOf } from '../drops.ts';
 import { Caption } from '../story/caption.ts';
 import { lookCloser, uncover } from './look-closer.ts';
@@ -146,10 +146,14 @@ export class Doubt implements Turn<void, ToldLevel> {
 
   private excuse(at: Point): boolean {
     const { innocent = {} } = this.more;
-    const there = Object.keys(innocent).find(name => isOn(this.level.placeOf(name), at));
-    if (!there) return false;
+    const things = Object.keys(innocent).flatMap(name => this.level.placeOf(name) ?? []);
+    const meant = frontmost(
+      things.filter(thing => isOn(thing, at)),
+      at,
+    );
+    if (!meant) return false;
     this.level.showMiss(at);
-    this.think(innocent[there]!);
+    this.think(innocent[meant.name]!);
     return true;
   }
 
@@ -178,9 +182,9 @@ const isAt = (point: Node, at: Point): boolean =>
   (point.worldBox().contains(at) || point.children.some(part => part.name === 'also' && part.worldBox().contains(at)));
 
 /** People are wider than their places: they swing bags, and hold out cups. */
-function isOn(thing: Node | null, at: Point): boolean {
-  const figures = thing?.getComponentsInChildren(Skeleton).filter(({ node }) => node.isActive) ?? [];
-  return !!thing?.worldBoxWithChildren().contains(at) || figures.some(figure => figure.isNear(at, HELD));
+function isOn(thing: Node, at: Point): boolean {
+  const figures = thing.getComponentsInChildren(Skeleton).filter(({ node }) => node.isActive);
+  return thing.worldBoxWithChildren().contains(at) || figures.some(figure => figure.isNear(at, HELD));
 }
 
 export const doubt = (doubts: DoubtTable, more?: More): Doubt => new Doubt(doubts, more);

@@ -19,6 +19,7 @@ export class Plorq_Level92 extends PlotLevel {
       innocent: {
         dad: '老李心里只有他的面。',
         child: '小美笑得真开心。',
+        doorway: '门帘后面就是厨房，汤香都飘出来了。',
       },
       line: lines.xiaomei,
     },
@@ -31,6 +32,7 @@ export class Plorq_Level92 extends PlotLevel {
         '汤她一口没喝，全装进了小瓶子！',
       ],
       innocent: {
+        table: '面还冒着热气，林阿姨一口没动？',
         dad: '老李把谁都当好朋友。',
         child: '小美不太高兴。她在看谁？',
         guimi: '林阿姨笑得真甜。她带了什么？',
@@ -50,6 +52,7 @@ export class Plorq_Level92 extends PlotLevel {
         dad: '老李说：汤还差一点味道。',
         child: '小美背着手，藏了什么？',
         guimi: '新来的帮工，手脚真快。看看脚！',
+        soup: '祖传老汤，闻得到，学不会。',
       },
       drops: this.disguised,
     },

@@ -26,8 +26,9 @@ const Noon = () => (
   <PlotStage scene={1} frame="image/noon">
     <Place name="dad" shadow="shadow/dad_1" data="dad" does="daiji" speaks="dad1" at={at(316, 776)} />
     <Place name="child" shadow="shadow/child_1" data="child" does="daiji" size={[120, 250]} at={at(400, 870)} />
+    <Node name="doorway" at={at(646, 380)} size={[176, 320]} />
     <Doubts>
-      <Spot id={0} at={at(586, 730)} size={[240, 360]} />
+      <Spot id={0} at={at(586, 730)} size={[240, 360]} mark={[96, 150]} />
       <Spot id={1} at={at(108, 506)} size={[150, 120]} />
       <Spot id={2} at={at(424, 330)} size={[250, 190]} />
     </Doubts>
@@ -74,6 +75,7 @@ const Morning = () => (
     <Place name="guimi" shadow="shadow/guimi_3" data="guimi1" does="xiwan" at={at(606, 850)}>
       <RedShoes />
     </Place>
+    <Node name="soup" at={at(640, 372)} size={[110, 100]} />
     <Doubts>
       <Spot id={0} at={at(606, 836)} size={[150, 90]} />
       <Spot id={1} at={at(150, 758)} size={[230, 110]} />

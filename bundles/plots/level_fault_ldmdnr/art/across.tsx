@@ -1,5 +1,6 @@
 /** What the binoculars show: a window across the street. */
 import { Card, Glow, Letters, type Picture, Prop, picture, scene } from '#art';
+import { phoneWith } from './phone.tsx';
 
 const Bricks = () => (
   <g stroke="#4a4f82" stroke-width="4" fill="none">
@@ -47,11 +48,8 @@ export const lens: Picture = scene(
   </g>,
 );
 
-export const phone: Picture = picture(
-  80,
-  120,
-  <g transform="rotate(6 40 60)">
-    <rect x="6" y="4" width="68" height="112" rx="12" fill="#23263a" />
+export const phone = phoneWith(
+  <g>
     <rect x="12" y="14" width="56" height="90" rx="5" fill="#ffffff" />
     <Letters at={[40, 44]} size={30} fill="#d8434f">
       110

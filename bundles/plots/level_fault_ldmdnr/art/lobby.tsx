@@ -1,5 +1,6 @@
 /** Where the caretaker sits, when he is there. */
 import { Letters, type Picture, Prop, picture, Room, scene } from '#art';
+import { phoneWith } from './phone.tsx';
 
 export const lobby: Picture = scene(
   <Room place="entrance" horizon={0.62}>
@@ -43,6 +44,16 @@ export const wateringCan: Picture = picture(
     <Letters at={[77, 84]} size={34} fill="#ffffff">
       302
     </Letters>
+  </g>,
+);
+
+/** It shows the photo, small. */
+export const hisPhone = phoneWith(
+  <g>
+    <rect x="12" y="14" width="56" height="90" rx="5" fill="#171330" />
+    <path d="M12 34h56v44H12z" fill="#f3cfa8" />
+    <path d="M12 22h56v16l-7 6-7-6-7 6-7-6-7 6-7-6-7 6-7-6z" fill="#7fb2e8" />
+    <Prop art="slippers" at={[40, 64]} size={40} />
   </g>,
 );
 

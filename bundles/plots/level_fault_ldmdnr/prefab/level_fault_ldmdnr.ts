@@ -9,6 +9,7 @@ import {
   type Rule,
   readOut,
   SceneLight,
+  type SpokenLine,
   ToldLevel,
   tapOn,
   walk,
@@ -47,7 +48,7 @@ export class Plorq_Level96 extends ToldLevel {
     { on: 'wangyuanjingNode', does: () => this.lookThrough(false) },
     { on: 'WYJBtn', does: () => this.lookThrough(true) },
   ];
-  override reactions = { chuangxia: lines.mao };
+  override reactions: Record<string, SpokenLine> = { chuangxia: lines.mao, sk_girl: lines.chuchai };
 
   /** The house is quiet. */
   protected override async tell(story: Beat): Promise<void> {
@@ -69,6 +70,7 @@ export class Plorq_Level96 extends ToldLevel {
 
     this.neighbourFarAway.node.active = reply !== 'btn_mahuiqu';
     await this.changeScene(story, '3', { caption: '又过了一日' });
+    this.reactions = { chuangxia: lines.mao, sk_girl: lines.xiaban, neighbourFarAway: lines.gm };
     await story.say(lines.xiaban);
     await story.turn({ ...tapOn('wangyuanjingBtn_3'), hint: hints.window });
     await this.lookAgain(story, reply);
@@ -86,6 +88,8 @@ export class Plorq_Level96 extends ToldLevel {
   private async lookAgain(story: Beat, reply: Reply): Promise<void> {
     const view = this.scene.find('wangyuanjingNode_3')!;
     view.active = true;
+    // Whoever looks across the street hears nothing below the bed.
+    this.reactions = {};
     if (reply === 'btn_bulita') return this.ending(end => this.understandTooLate(end));
     const isFriend = reply === 'btn_dazhaohu';
     view.find(isFriend ? 'warning' : 'offended')!.active = true;

@@ -106,7 +106,7 @@ const Lobby = () => (
     </Lit>
     <Prop name="counter" art="counter" at={at(520, 850)} anchor={[0.5, 0]} size={[420, 210]} />
     <Prop name="noodles" art="steaming-bowl" at={at(620, 610)} size={100} />
-    <Picture name="phone" art="phone" at={at(370, 640)} scale={0.7} angle={70} />
+    <Picture name="phone" art="his-phone" at={at(370, 640)} scale={0.7} angle={70} />
     <Picture name="can" art="watering-can" at={at(262, 838)} />
     <Node name="sk_girl" at={at(130, 820)} size={[150, 350]} anchor={[0.5, 0]}>
       <Skeleton data="girl" animation="daiji" />
@@ -127,7 +127,7 @@ const Lobby = () => (
 
 const Night = () => (
   <PlotStage scene={3} frame="image/home">
-    <Node name="neighbourFarAway" at={at(375, 304)} size={[100, 560]} anchor={[0.5, 0]} scale={0.14}>
+    <Node name="neighbourFarAway" at={at(375, 304)} size={[520, 560]} anchor={[0.5, 0]} scale={0.14}>
       <Skeleton data="neighbour" animation="shoushi" />
     </Node>
     <Bed />

@@ -20,6 +20,7 @@ export class Plorq_Level74 extends PlotLevel {
         mom: '妈妈只想让大家快吃蛋糕。',
         white: '小雪用右手拿奶茶，和大家一样。',
         black: '小墨笑得真甜……看看她的手！',
+        gifts: '双胞胎的礼物，怎么一大一小？',
       },
       line: lines.shengri,
       drops: [this.parents],
@@ -37,6 +38,8 @@ export class Plorq_Level74 extends PlotLevel {
         dad: '爸爸没看懂，先摸摸胡子。',
         mom: '妈妈觉得他长得真精神！',
         white: '小雪眼里，只有飞行员了。',
+        black: '小墨板着脸。看看她手里！',
+        prizes: '拳套和奖牌都是小墨的。她学的是什么？',
       },
       line: lines.feixingyuan,
       drops: [this.parents],
@@ -85,6 +88,7 @@ export class Plorq_Level74 extends PlotLevel {
       innocent: {
         white: '“小雪”今天真镇定……看看她的手！',
         bf: '他跪得真标准，像练过很多次！',
+        rose: '这枝花，好像是路边花坛里的。',
       },
     },
   };

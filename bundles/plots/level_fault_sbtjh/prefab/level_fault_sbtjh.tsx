@@ -24,6 +24,7 @@ const Birthday = () => (
     <Place name="mom" shadow="shadow/mom_1" data="mom" does="duandangao" at={at(262, 744)} />
     <Place name="white" shadow="shadow/white_1" data="white" does="ganbei" at={at(454, 752)} />
     <Place name="black" shadow="shadow/black_1" data="black" does="zuoshou" at={at(626, 756)} />
+    <Node name="gifts" at={at(562, 838)} size={[190, 120]} />
     <Doubts>
       <Spot id={0} at={at(704, 556)} size={[90, 124]} />
       <Spot id={1} at={at(600, 296)} size={[256, 230]} />
@@ -40,9 +41,10 @@ const Screen = () => (
     <Place name="mom" shadow="shadow/mom_2" data="mom" does="kanpingmu" at={at(440, 712)} />
     <Place name="white" shadow="shadow/white_2" data="white" does="huachi" speaks="boy_2" at={at(310, 736)} />
     <Place name="black" shadow="shadow/black_2" data="black" does="jibiji" at={at(676, 740)} />
+    <Node name="prizes" at={at(590, 220)} size={[220, 120]} />
     <Doubts>
       <Spot id={0} at={at(124, 424)} size={[230, 150]} />
-      <Spot id={1} at={at(420, 850)} size={[330, 130]} />
+      <Spot id={1} at={at(420, 850)} size={[330, 130]} mark={[86, 78]} />
       <Spot id={2} at={at(114, 820)} size={[190, 170]} />
       <Spot id={3} at={at(664, 600)} size={[120, 120]} />
     </Doubts>
@@ -64,7 +66,7 @@ const Visit = () => (
     <Doubts>
       <Spot id={0} at={at(120, 816)} size={[220, 170]} />
       <Spot id={1} at={at(492, 674)} size={[100, 120]} />
-      <Spot id={2} at={at(394, 836)} size={[300, 140]} />
+      <Spot id={2} at={at(394, 836)} size={[300, 140]} mark={[120, -36]} />
       <Spot id={3} at={at(666, 692)} size={[148, 230]} />
     </Doubts>
     <Node name="talkNode">
@@ -79,7 +81,7 @@ const Midnight = () => (
     <Place name="black" shadow="shadow/black_4" data="black" does="zhuyi" speaks="boy_4" at={at(310, 740)} />
     <Place name="white" shadow="shadow/white_4" data="white" does="tingzhe" at={at(460, 740)} />
     <Doubts>
-      <Spot id={0} at={at(330, 824)} size={[280, 170]} />
+      <Spot id={0} at={at(330, 824)} size={[280, 170]} mark={[104, 80]} />
       <Spot id={1} at={at(650, 536)} size={[180, 110]} />
     </Doubts>
     <Node name="talkNode">
@@ -100,6 +102,7 @@ const Cafe = () => (
         <Skeleton data="black" animation="luxiang" />
       </Node>
     </Node>
+    <Node name="rose" at={at(115, 836)} size={[100, 90]} />
     <Doubts>
       <Spot id={0} at={at(206, 532)} size={[100, 120]} />
       <Spot id={1} at={at(276, 610)} size={[110, 100]} />

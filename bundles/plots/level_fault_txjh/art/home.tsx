@@ -29,8 +29,8 @@ const Calendar = () => (
     <Letters at={[0, -36]} size={42}>
       6月8日
     </Letters>
-    <Prop art="sun" at={[-44, 42]} size={82} />
-    <Letters at={[40, 44]} size={46} fill="#d8434f">
+    <Prop art="sun" at={[-52, 42]} size={70} />
+    <Letters at={[36, 44]} size={40} fill="#d8434f">
       40度
     </Letters>
   </g>

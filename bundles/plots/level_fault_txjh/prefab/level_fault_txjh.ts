@@ -14,6 +14,8 @@ export class Plorq_Level68 extends PlotLevel {
         xiaocha: '小茶的包真好看。',
         xiaomei: '当年管钱的是小美，她最着急。',
         pangmei: '阿圆捂着嘴，在偷笑？',
+        board: '人都回家了，班费呢？',
+        sunshine: '太阳真大，和那年夏天一样热。',
       },
       line: lines.maidongxi,
     },
@@ -42,6 +44,7 @@ export class Plorq_Level68 extends PlotLevel {
       innocent: {
         xiaomei: '小美一定要问清楚。',
         xiaoshuai: '小帅有点心虚，冰棍倒很新鲜。',
+        ices: '一根两块，十年没涨价！',
       },
       line: lines.duibuqi,
     },
@@ -56,6 +59,7 @@ export class Plorq_Level68 extends PlotLevel {
       innocent: {
         xiaomei: '小美盯着那堆衣服。',
         xiaocha: '小茶伸着手，想挡住什么？',
+        mirror: '镜子里的小茶，偷偷咽了下口水。',
       },
       line: lines.yuanliang,
     },

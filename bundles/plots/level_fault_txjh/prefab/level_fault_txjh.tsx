@@ -32,6 +32,8 @@ const Reunion = () => (
     />
     <Place name="xiaomei" shadow="shadow/xiaomei_1" data="xiaomei" does="sikao" at={at(468, 716)} />
     <Place name="pangmei" shadow="shadow/pangmei_1" data="pangmei" does="wuzui" at={at(636, 716)} />
+    <Node name="board" at={at(208, 264)} size={[370, 236]} />
+    <Node name="sunshine" at={at(584, 268)} size={[282, 260]} />
     <Doubts>
       <Spot id={0} at={at(132, 808)} size={[230, 150]} />
       <Spot id={1} at={at(464, 812)} size={[390, 170]} />
@@ -47,7 +49,7 @@ const Home = () => (
     <Place name="xiaomei" shadow="shadow/xiaomei_2" data="xiaomei" does="fanxiangzi" at={at(326, 718)} />
     <Node name="trunk" at={at(566, 600)} size={[270, 240]} />
     <Doubts>
-      <Spot id={0} at={at(190, 832)} size={[320, 160]} />
+      <Spot id={0} at={at(190, 832)} size={[320, 160]} mark={[132, 74]} />
       <Spot id={1} at={at(146, 284)} size={[180, 210]} />
       <Spot id={2} at={at(604, 300)} size={[190, 220]} />
       <Spot id={3} at={at(524, 830)} size={[230, 150]} />
@@ -66,6 +68,7 @@ const Noon = () => (
       speaks="bg3_xiaoshuai"
       at={at(282, 726)}
     />
+    <Node name="ices" at={at(462, 618)} size={[120, 110]} />
     <Doubts>
       <Spot id={0} at={at(548, 448)} size={[300, 100]} />
       <Spot id={1} at={at(624, 636)} size={[150, 150]} />
@@ -88,9 +91,10 @@ const DressingRoom = () => (
       at={at(150, 730)}
     />
     <Place name="xiaocha" shadow="shadow/xiaocha_4" data="xiaocha" does="dangzhu" at={at(580, 740)} />
+    <Node name="mirror" at={at(383, 460)} size={[170, 220]} />
     <Doubts>
       <Spot id={0} at={at(172, 270)} size={[270, 190]} />
-      <Spot id={1} at={at(610, 290)} size={[260, 230]} />
+      <Spot id={1} at={at(610, 290)} size={[260, 230]} mark={[56, 112]} />
       <Spot id={2} at={at(390, 800)} size={[180, 190]} />
     </Doubts>
     <Picture name="bg4_yifu1" art="heap" at={at(388, 806)} />
@@ -109,8 +113,8 @@ const Reckoning = () => (
       <Picture name="stick" art="stick" size={[52, 162]} at={[112, 236]} angle={-12} />
     </Place>
     <Doubts>
-      <Spot id={0} at={at(208, 276)} size={[350, 220]} />
-      <Spot id={1} at={at(152, 812)} size={[270, 160]} />
+      <Spot id={0} at={at(208, 276)} size={[350, 220]} mark={[152, 98]} />
+      <Spot id={1} at={at(152, 812)} size={[270, 160]} mark={[122, 80]} />
       <Spot id={2} at={at(652, 480)} size={[100, 170]} />
       <Spot id={3} at={at(474, 812)} size={[360, 160]} />
       <Spot id={4} at={at(584, 280)} size={[270, 230]} />

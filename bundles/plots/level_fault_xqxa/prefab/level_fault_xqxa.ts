@@ -11,7 +11,7 @@ export class Plorq_Level95 extends PlotLevel {
       doubtfulPointMsg: ['“相亲相”……“爱”去哪儿了？', '小猫追着白羽毛玩。家里又没养鸡！'],
       innocent: {
         大嫂: '大嫂端着全家的碗，乐呵呵的。',
-        弟媳: '弟媳坐得真稳，手里还捧着肚子。',
+        弟媳: '弟媳两手捧着肚子，一刻也不敢松。',
         plums: '弟媳的酸梅，满满一罐。',
       },
       line: lines.dh1_1,
