@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
-import { Label } from '#engine';
+import { Label, ScrollView } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import type { LevelScreen } from '#kit';
@@ -82,6 +82,16 @@ test.each([
   }
   await tap(spot(id));
   expect(isFound(id)).toBe(true);
+});
+
+test('the list scrolls from the fourth find on', async () => {
+  const offset = () => get('scrollView').getComponent(ScrollView)!.offset.x;
+  for (const id of [2, 3, 5]) await tap(spot(id));
+  await run(0.2);
+  expect(offset()).toBe(0);
+  await tap(spot(6));
+  await run(0.2);
+  expect(offset()).toBeCloseTo(80);
 });
 
 test('the account book is read once, and found when it is closed', async () => {

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Label } from '#engine';
+import { Label, ScrollView } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { touches } from '#engine/touch';
 import { canTouch, isShown, isWon, listen, playLevel } from '#game/testing';
@@ -69,6 +69,7 @@ test('the wheel gives work to whoever does not listen, and that is one week too 
 test('what a tap shows him can be brought to him, and the wheel can be pushed', async () => {
   for (const reason of ['dangao', 'zhengduanbaogao', 'gongpai', 'qiandai']) await uses(reason, 'bossTouch');
   expect(days()).toBe(1 + 1 + 30 + 300);
+  expect(get('scrollView').getComponent(ScrollView)!.offset.x).toBeCloseTo(80);
   await uses('zhanpan', 'haibao2');
   await run(3);
   await uses('zhanpan', 'haibao2');

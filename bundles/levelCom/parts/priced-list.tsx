@@ -14,10 +14,19 @@ interface PricedListProps {
   behind?: string;
   /** As many as the sale's goal. */
   slots?: number;
+  /** The first find that scrolls the list. */
+  scrollsFrom?: number;
 }
 
 /** For the turn `sell`: the list under the scene with what each thing was worth, and the counter. */
-export const PricedList = ({ things, caption, unit = '元', behind = unit, slots = PRICED_GOAL }: PricedListProps) => {
+export const PricedList = ({
+  things,
+  caption,
+  unit = '元',
+  behind = unit,
+  slots = PRICED_GOAL,
+  scrollsFrom,
+}: PricedListProps) => {
   const ids = Object.keys(things).map(Number);
   return (
     <UnderScene>
@@ -27,6 +36,7 @@ export const PricedList = ({ things, caption, unit = '元', behind = unit, slots
         largePictures={ids.map(id => `image/big/${id}`)}
         prices={Object.values(things).map(({ price }) => price)}
         unit={unit}
+        scrollsFrom={scrollsFrom}
       />
       <FindStrip name="scrollView" content="findGridNode" at={[0, -72]}>
         {Array.from({ length: slots }, (_, index) => (

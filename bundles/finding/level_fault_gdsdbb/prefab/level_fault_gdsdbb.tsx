@@ -233,7 +233,7 @@ export default (
         <Train />
       </Scenes>
     </ScenePicture>
-    <ClueList clues={[secrets]} />
+    <ClueList clues={[secrets]} scrollsFrom={4} />
     <BlackLayer />
     <CloseUp name="diaryNodeUI" hint="点一下，合上账本">
       <Picture name="ledger" art="ledger" />

@@ -171,7 +171,7 @@ export default (
         <TalkBubble name="women" at={at(430, 430)} />
       </Node>
     </ScenePicture>
-    <PricedList things={things} caption="天数：" unit="天" behind="/999" />
+    <PricedList things={things} caption="天数：" unit="天" behind="/999" scrollsFrom={4} />
     <Picture name="bigZdbg" art="report-large" at={[0, 60]} active={false} />
     <Picture name="biggongpai" art="badge-large" at={[0, 60]} active={false} />
     <BigWheel />
