@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label, type Node } from '#engine';
 import { drag, errors, get, run, tap } from '#engine/play';
+import { levelScreen } from '#game';
 import { canTouch, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import prefab from './prefab/level_fault_fdly.tsx';
 
@@ -61,6 +62,16 @@ test('each hour has its own things, and says so', async () => {
   await tap('rail_1');
   await canTouch();
   expect([get('bg1').isActive, get('bg2').isActive, thing(8).isActive]).toEqual([true, false, false]);
+});
+
+test('the rain of red packets takes every tap for a second, and goes on when it is found', async () => {
+  await tap(thing(9));
+  await run(0.7);
+  await tap(thing(1));
+  expect([count(), levelScreen().level!.isInputClosed]).toEqual(['已找到 0/12', true]);
+  await run(0.3);
+  await tap(thing(1));
+  expect([count(), get('redRain').active]).toEqual(['已找到 2/12', true]);
 });
 
 test('the glass can be dragged straight from the lawn to what looks odd', async () => {

@@ -8,7 +8,9 @@ const BY_NIGHT = [4, 8, 10];
 /** What the glass alone shows. */
 const UNDER_GLASS = [11, 12];
 const RAIN = 9;
-const RAIN_SECONDS = 2.6;
+/** Until the player can go on, and from there until it is over. */
+const CLOUDBURST_SECONDS = 1;
+const DRIZZLE_SECONDS = 1.6;
 const DUSK_SECONDS = 0.7;
 
 /** Whoever comes too early loses no time. */
@@ -132,10 +134,15 @@ export class Plorq_Level44 extends ToldLevel {
     this.redRain.active = true;
     void beat.sound('hongbao');
     this.everybody('xiao');
-    await beat.wait(RAIN_SECONDS);
+    await beat.wait(CLOUDBURST_SECONDS);
+    this.everybody('daiji');
+    this.aside(drizzle => this.letUp(drizzle));
+  }
+
+  private async letUp(drizzle: Beat): Promise<void> {
+    await drizzle.wait(DRIZZLE_SECONDS);
     this.redRain.active = false;
     this.packets.active = true;
-    this.everybody('daiji');
   }
 
   private everybody(does: string): void {
