@@ -127,7 +127,7 @@ test('the seventh tile without a sign loses, and the next run begins from the st
   await tap('btn_again');
   await canTouch();
   expect([game().step, tray(), free().length]).toEqual([0, 0, 3]);
-  expect([game().tipNum, get('lab_tip_num').isActive]).toEqual([2, true]);
+  expect([game().tipNum, get('lab_tip_num').isActive]).toEqual([0, false]);
   await reachPoem();
 });
 

@@ -80,8 +80,7 @@ export class level_tarvu extends TileTray {
     this.node_touchMask.active = true;
     this.waitWin = false;
     this.tipWordArr = [];
-    // Those that were paid for stay.
-    this.setHints(this.tipNum);
+    this.setHints(0);
     for (const [step, text] of this.node_step_root.children.entries()) text.active = step === this.step;
     this.lesson.active = this.step === 0;
     this.dealTiles();
