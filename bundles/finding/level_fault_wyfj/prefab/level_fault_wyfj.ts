@@ -16,7 +16,7 @@ const WATER = 11;
 const COURAGE = 12;
 const COMPANY = 13;
 
-const READING_SECONDS = 1.6;
+const READING_SECONDS = 1.8;
 /** Of a lever, from the middle of the box. */
 const LEVER = 24;
 const LEAVE_SECONDS = 2.4;

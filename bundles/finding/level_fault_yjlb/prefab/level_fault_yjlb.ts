@@ -156,7 +156,7 @@ export class Plorq_Level41 extends ToldLevel {
   scratchComplete(): void {
     this.beat(async beat => {
       void beat.sound('guaka');
-      await beat.wait(0.8);
+      await beat.wait(0.5);
       this.guaGuaLe.active = false;
       this.xujiangSk.play('animation2');
       this.bill.find(TICKET, this.scratchNode.node);
