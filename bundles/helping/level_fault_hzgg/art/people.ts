@@ -5,7 +5,7 @@ import { neighbours } from '../neighbours.ts';
 interface Part {
   everyday: Look;
   costume: Partial<Look>;
-  /** A posture first, and what is held in it. */
+  /** A posture first, then a mood, and what is held. */
   does: (MotionName | Motion)[];
 }
 
@@ -124,7 +124,7 @@ export const people = Object.fromEntries(
       height: neighbours[name]!.height,
       animations: {
         daiji: does,
-        shuohua: [does[0]!, 'talk'],
+        shuohua: [does[0]!, 'talk', ...does.slice(2)],
         jing: 'startled',
         pao: 'run',
         zou: 'walk',

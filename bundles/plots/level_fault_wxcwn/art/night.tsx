@@ -75,7 +75,7 @@ export const seat: Picture = picture(
   112,
   <g>
     <rect width="146" height="112" rx="18" fill="#f3d9a0" />
-    <rect x="24" y="74" width="98" height="60" rx="18" fill="#b98a5c" />
+    <path d="M24 112V92q0-18 18-18h62q18 0 18 18v20z" fill="#b98a5c" />
     <path d="M44 78Q52 34 88 14q-4 22 4 34 4 12 8 30z" fill="#5a3f8f" />
     <path d="M44 78q28 10 56 0l-3-12q-24 8-50 0z" fill="#ffc23c" />
     <path d="M22 80q50-14 102 0 8 4 0 9-50 12-102 0-8-5 0-9z" fill="#46307a" />
