@@ -18,7 +18,6 @@ export const flat = scene(
     <Prop art="sofa" stands={[210, 634]} size={380} />
     <path d="M96 500q30-20 58 4-10 26-34 22-22-2-24-26z" fill="#fff6dc" />
     <path d="M96 500q30-20 58 4" fill="none" stroke={darker('#fff6dc', 0.3)} stroke-width="5" stroke-dasharray="9 6" />
-    <Prop art="stool" at={[520, 640]} size={96} turn={84} />
     <Prop art="rug" at={[380, 800]} size={[640, 180]} />
     <Feathers
       at={[
