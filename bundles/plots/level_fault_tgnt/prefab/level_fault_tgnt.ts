@@ -37,7 +37,8 @@ export class level_fault_tgnt extends ToldLevel {
   girlSaved = ref(Node);
   beggarSaved = ref(Node);
 
-  override reactions = shrugs;
+  /** Nobody can call her, neither now nor when the car comes. */
+  override reactions = { ...shrugs, sk_girl: remarks[1] };
 
   /** Share of the time until it is here. */
   private time = 0;
