@@ -51,7 +51,7 @@ const Evening = () => (
     <Node name="cat" at={at(432, 835)} size={[100, 110]} />
     <Doubts>
       <Spot id={0} at={at(606, 816)} size={[150, 90]} />
-      <Spot id={1} at={at(366, 636)} size={[140, 150]} />
+      <Spot id={1} at={at(376, 636)} size={[124, 150]} />
       <Spot id={2} at={at(508, 684)} size={[110, 140]} />
     </Doubts>
     <Node name="talkNode">

@@ -46,7 +46,7 @@ const Screen = () => (
       <Spot id={0} at={at(124, 424)} size={[230, 150]} />
       <Spot id={1} at={at(420, 850)} size={[330, 130]} mark={[86, 78]} />
       <Spot id={2} at={at(114, 820)} size={[190, 170]} />
-      <Spot id={3} at={at(664, 600)} size={[120, 120]} />
+      <Spot id={3} at={at(676, 562)} size={[116, 120]} />
     </Doubts>
     <Node name="talkNode">
       <TalkBubble name="boy_2" at={at(330, 330)} />

@@ -41,7 +41,7 @@ export class Plorq_Level95 extends PlotLevel {
         '大嫂包里有针线，还有羽毛：她也起疑了？',
       ],
       innocent: {
-        弟媳: '弟媳的肚子，今天有点方。',
+        弟媳: '弟媳的肚子有点方……看看地上！',
         大嫂: '大嫂看得好认真。她在看什么？',
       },
       line: lines.dh3_1,
