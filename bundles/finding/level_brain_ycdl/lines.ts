@@ -50,6 +50,8 @@ export const lines = {
   urgent: intern('jijian', '急件！得让老板亲自看'),
   shooIt: intern('bieda', '别打了！用手赶一赶就行'),
   dareYou: boss('shuigan', '谁敢碰倒我的垃圾桶？'),
+  notMe: boss('bushiwo', '反正不是我扫！'),
+  forFlies: boss('pai', '这是打苍蝇的，别打我！'),
   whoWatchesClocks: runner('dingzhebiao', '得找个天天盯着表的人来掐', 'xiedai'),
   colleagues: intern('shiwu', '这些都是同事丢的，没人敢认'),
   dressingUp: intern('bianshen', '变个装而已，基本操作', 'bianshen'),

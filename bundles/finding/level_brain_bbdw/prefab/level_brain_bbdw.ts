@@ -74,6 +74,7 @@ export class Plorq_Level49 extends ToldLevel {
     redScrawl: lines.caogao,
     blueScrawl: lines.caogao,
     paper: lines.juanzhi,
+    table: lines.jiuxiang,
     zhaopian: lines.zhaopian,
     sk_women: lines.muqin,
     sk_men: lines.fuqin,

@@ -146,6 +146,8 @@ const Strewn = () => (
     <Node name="redScrawl" at={at(214, 358)} size={[110, 60]} />
     <Node name="blueScrawl" at={at(304, 328)} size={[110, 60]} />
     <Node name="paper" at={at(306, 766)} size={[150, 90]} />
+    <Node name="table" at={at(590, 550)} size={[240, 124]} />
+    <Node name="desk" at={at(498, 368)} size={[200, 100]} />
   </>
 );
 

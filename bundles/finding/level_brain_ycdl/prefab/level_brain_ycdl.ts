@@ -82,7 +82,9 @@ export class Plorq_Level47 extends ToldLevel {
     { on: 'grilRect', says: lines.date },
     { on: 'bossRect', does: () => this.bossRemarks(this.bossIsDoc ? lines.busy : lines.work) },
     { on: 'trashCan1', does: () => this.bossRemarks(lines.dareYou) },
-    ...this.runnerSays('sk_boy2', 'stopwatch', 'desk_blue'),
+    { on: 'trashCan2', does: () => this.bossRemarks(lines.notMe) },
+    { on: 'flySwatter', does: () => this.bossRemarks(lines.forFlies) },
+    ...this.runnerSays('sk_boy2', 'stopwatch', 'desk_blue', 'closingTime'),
     { on: 'watermelon', when: () => this.bossIsDoc, says: lines.wantsMelon },
     { on: 'watermelon', does: () => this.bossRemarks(lines.myMelon) },
   ];

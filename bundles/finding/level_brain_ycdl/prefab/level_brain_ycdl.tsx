@@ -60,6 +60,7 @@ const Wall = () => (
         callBackEvents="hourHandRotateEnd"
       />
     </Node>
+    <Node name="closingTime" at={at(536, 206)} size={[124, 44]} />
   </>
 );
 

@@ -1,10 +1,12 @@
 /** Turns a node, such as a clock's hand, as the finger goes around its centre. */
-import { Handler, handlers, Node, ref, register, type TouchEvent } from '#engine';
+import { Handler, handlers, isTap, Node, ref, register, stopTweens, type TouchEvent, tween } from '#engine';
 import { log } from '#engine/log';
 import { radian_to_angle } from '../game-util/shapes.ts';
 import { type Gated, TouchComponent } from '../touch-component.ts';
 
 const FULL_TURN = 360;
+/** Clockwise, and back. */
+const SWING = { angle: -10, thereSeconds: 0.1, backSeconds: 0.35 };
 const shorterWay = (turn: number): number => turn - FULL_TURN * Math.round(turn / FULL_TURN);
 
 export class ToucheRotate extends TouchComponent {
@@ -27,6 +29,8 @@ export class ToucheRotate extends TouchComponent {
   /** Of the finger; at first the node's own, unless it is held. */
   private lastAngle = 0;
   private defaultAngle = 0;
+  /** To which it swings back. */
+  private restAngle = 0;
 
   override init(...gate: Gated): void {
     this.defaultAngle = this.rotateNode.angle;
@@ -40,6 +44,7 @@ export class ToucheRotate extends TouchComponent {
   protected override myToucheStart(event: TouchEvent): void {
     event.stop();
     if (!this.isAllowDrag()) return;
+    if (stopTweens(this.rotateNode)) this.rotateNode.angle = this.restAngle;
     this.isMoveDown = true;
     this.lastAngle = this.isHeld ? this.angleOf(event) : this.rotateNode.angle;
   }
@@ -51,6 +56,16 @@ export class ToucheRotate extends TouchComponent {
     const turn = angle - this.lastAngle;
     this.rotateNode.angle += this.isHeld ? shorterWay(turn) : Math.sign(turn) * this.maxRotateSpeed;
     this.lastAngle = angle;
+  }
+
+  /** A mere tap shows what can be turned. */
+  private swing(): void {
+    const { angle } = this.rotateNode;
+    this.restAngle = angle;
+    tween(this.rotateNode)
+      .to(SWING.thereSeconds, { angle: angle + SWING.angle }, { easing: 'quadOut' })
+      .to(SWING.backSeconds, { angle }, { easing: 'backOut' })
+      .start();
   }
 
   /** Around the centre. */
@@ -66,10 +81,12 @@ export class ToucheRotate extends TouchComponent {
 
   protected myTouchEnd(event: TouchEvent): void {
     event.stop();
+    const isTapped = this.isMoveDown && isTap(event);
     this.isMoveDown = false;
     const angle = ((this.rotateNode.angle % FULL_TURN) + FULL_TURN) % FULL_TURN;
     log('checkAngle', angle);
     if (angle >= this.minAngle && angle <= this.maxAngle) Handler.emitAll(this.callBackEvents, this.node);
+    if (isTapped) this.swing();
   }
 }
 register({ ToucheRotate });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { type Component, Node } from '#engine';
-import { get } from '#engine/play';
+import { get, run, tap } from '#engine/play';
 import {
   DirectionType,
   jw_touchMove,
@@ -125,6 +125,17 @@ test('a hand that is held goes as far as the finger, also past the angle at whic
   expect(get('hand').angle).toBeCloseTo(-75);
   finger.go(0, -50);
   expect(get('hand').angle).toBeCloseTo(-120);
+});
+
+test('a hand that is tapped swings, and comes back to where it was however often', async () => {
+  play(lid(<ToucheRotate rotateNode="hand" centerNode="lid" isHeld />), <Node name="hand" />);
+  on(ToucheRotate).init();
+  await tap('lid');
+  await run(0.05);
+  expect(get('hand').angle).toBeLessThan(0);
+  await tap('lid');
+  await run(1);
+  expect(get('hand').angle).toBe(0);
 });
 
 test('a single swipe adds the way back as well, and then is over', () => {
