@@ -26,6 +26,9 @@ const steer: Motion = {
   ],
 };
 
+/** It rings in his hand. */
+const ringing: Motion = { holds: { art: 'mobile-phone', size: 10, at: [-1, 3] } };
+
 export const skeletons = {
   A: person({
     look: friends.A,
@@ -33,7 +36,7 @@ export const skeletons = {
     animations: {
       changge: 'sing',
       haipa: ['playPhone', 'afraid'],
-      haipa_shuohua: ['afraid', 'talk'],
+      haipa_shuohua: ['afraid', 'talk', ringing],
       tang: 'sleep',
       tang_shuohua: ['lieSide', 'talk', 'content'],
       liuzou: 'run',
@@ -46,7 +49,7 @@ export const skeletons = {
       chidongxi: ['sit', 'eat', { holds: { art: 'pizza', size: 13 } }],
       daiji: ['sit', 'puzzled'],
       dianhua01: ['sit', 'playPhone', 'nervous'],
-      dianhua01_shuohua: ['sit', 'talk', 'nervous'],
+      dianhua01_shuohua: ['sit', 'talk', 'nervous', ringing],
       dianhua02: ['sit', 'phone'],
       raotou: ['sit', 'scratchHead'],
       jingya: ['sit', 'gasp'],
