@@ -109,13 +109,25 @@ const handShapes = {
 
 export type HandShape = keyof typeof handShapes;
 
+/** With a dark rim below the wrist, or nobody would see it before a face. */
 export function hand({ limb }: Build, skin: string, shape: HandShape): Part {
   const size = 0.55 + limb * 0.45;
+  const edge = darker(skin, 0.2);
   return {
-    box: [-50, -14, 100, 106],
+    box: [-54, -14, 108, 110],
     drawing: (
-      <g transform={`scale(${size})`} fill={skin} stroke={skin} stroke-width="0">
-        {handShapes[shape]}
+      <g transform={`scale(${size})`} stroke-width="0">
+        <defs>
+          <filter id="wider" filterUnits="userSpaceOnUse" x="-60" y="6" width="120" height="100">
+            <feMorphology operator="dilate" radius="3" />
+          </filter>
+        </defs>
+        <g fill={edge} stroke={edge} filter="url(#wider)">
+          {handShapes[shape]}
+        </g>
+        <g fill={skin} stroke={skin}>
+          {handShapes[shape]}
+        </g>
       </g>
     ),
   };

@@ -364,7 +364,7 @@ export const motions = {
   coverEars: { pose: { arms: ['ear', 'open'], face: 'hurt' } },
   coverEyes: { pose: { arms: ['eyes'], face: 'afraid' } },
   coverNose: { pose: { right: ['mouth', 'fist'], left: [40, 70, 'open'], face: 'hurt', lean: -5 } },
-  headache: { pose: { arms: ['forehead'], face: 'hurt', look: [0, -0.5] } },
+  headache: { pose: { arms: [146, 50, 'open'], face: 'hurt', look: [0, -0.5] } },
   vomit: {
     pose: { face: 'hurt', turn: 0.5, left: ['belly', 'fist'] },
     steps: [
