@@ -83,16 +83,25 @@ export const food = picture(
   </g>,
 );
 
-/** Bitten through. */
+/** Bitten open: what it was stuffed with comes out. */
 export const cushion = picture(
   170,
   130,
   <g>
-    <path d="M14 20q70 12 142-6 10 50-2 100-72-14-140 4Q2 66 14 20z" fill="#f79ab4" />
-    <path d="M14 20q70 12 142-6l2 14q-72 14-144 4z" fill="#ffc3d3" />
-    <path d="M62 48l22 10 26-14-8 26 14 24-32-8-24 14 8-26z" fill="#fffdf6" />
-    <path d="M84 54q30-22 54 4t-30 30-44-4 20-30z" fill="#fffdf6" />
-    <path d="M96 62q16-6 24 6M88 80q14 8 28 0" fill="none" stroke="#dcd6c8" stroke-width="4" />
+    <path d="M8 14q77 22 154 0-18 51 0 102-77-22-154 0 18-51 0-102z" fill="#f79ab4" />
+    <path d="M8 14q77 22 154 0l-5 17q-72 18-144 0z" fill="#ffc3d3" />
+    <path
+      d="M26 58l20 6 10-14 18 12 16-14 14 14 18-10 24 8-14 16 8 18-22-2-10 16-20-10-18 10-12-16-22 2 8-18z"
+      fill="#b9526f"
+    />
+    <g fill="#fffdf6">
+      <circle cx="66" cy="76" r="13" />
+      <circle cx="86" cy="70" r="16" />
+      <circle cx="104" cy="78" r="12" />
+      <circle cx="84" cy="88" r="14" />
+      <circle cx="112" cy="98" r="8" />
+    </g>
+    <path d="M76 70q8-8 18-2M72 86q10 8 22 0" fill="none" stroke="#dcd6c8" stroke-width="4" stroke-linecap="round" />
   </g>,
 );
 
@@ -106,18 +115,21 @@ const Frisbee = ({ colour }: { colour: string }) => (
 );
 
 export const frisbee = picture(130, 80, <Frisbee colour="#ff6b57" />);
+/** A paw has tried it, and left a print in the dust. */
 export const dusty = picture(
   130,
   80,
   <g>
-    <Frisbee colour="#a39a8c" />
-    <path
-      d="M20 30q14-18 36-16M80 50q24 0 32-16M46 44q10 8 22 4"
-      fill="none"
-      stroke="#cfc7b8"
-      stroke-width="9"
-      stroke-linecap="round"
-    />
+    <Frisbee colour="#ff6b57" />
+    <ellipse cx="65" cy="34" rx="61" ry="31" fill="#a59b8d" opacity=".82" />
+    <g fill="#ff6b57">
+      <ellipse cx="66" cy="41" rx="14" ry="9" />
+      <ellipse cx="45" cy="33" rx="6" ry="5" />
+      <ellipse cx="58" cy="24" rx="6" ry="5" />
+      <ellipse cx="74" cy="24" rx="6" ry="5" />
+      <ellipse cx="87" cy="33" rx="6" ry="5" />
+    </g>
+    <path d="M14 32q4-12 20-17M74 57q24-2 38-16" fill="none" stroke="#cfc7b8" stroke-width="6" stroke-linecap="round" />
   </g>,
 );
 
