@@ -184,7 +184,7 @@ export class Plorq_Level49 extends ToldLevel {
     await work(beat, this.yaoshi, lock);
     void beat.sound('kaisuo');
     this.hide(lock);
-    await beat.play(this.yiguei, 'open');
+    this.aside(doors => doors.play(this.yiguei, 'open'));
   }
 
   /** So much for not having played. */
