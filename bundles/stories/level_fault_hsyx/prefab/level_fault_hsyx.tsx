@@ -14,6 +14,7 @@ import {
   Scenes,
   Spot,
   Spots,
+  Storm,
   sceneWith,
   TalkBubble,
   ToucheDirectionExtension,
@@ -85,8 +86,9 @@ const Hotel = () => (
   </Scene>
 );
 
-const Storm = () => (
+const Rescue = () => (
   <Scene name="storm" frame="image/storm">
+    <Storm name="rain" />
     <Node name="boatPlace" at={at(350, 414)}>
       <Moving name="boat" clips={clips.boat} plays="ride">
         <Picture name="rescueBoat" art="rescue-boat" />
@@ -139,6 +141,7 @@ const Boyfriend = () => (
 
 const Deck = () => (
   <Scene name="deck" frame="image/deck">
+    <Storm name="rain" />
     <Node name="yachtClock" at={at(96, 204)} size={[110, 110]} />
     <Node name="porthole" at={at(96, 326)} size={[110, 100]} />
     <Node name="apparitions">
@@ -224,7 +227,7 @@ export default (
       <Scenes>
         <Harbour />
         <Hotel />
-        <Storm />
+        <Rescue />
         <Deck />
       </Scenes>
     </ScenePicture>
