@@ -14,6 +14,7 @@ export const lines = spoken('girl', {
   me4: { text: '出海前帮你们拍个照留念吧', pose: 'kaixin' },
   me5: '他们走了，我先回酒店吧',
 
+  wuguai: { text: '这屋里，怎么怪怪的？', pose: 'danxin' },
   wudian: { text: '都五点了，他们怎么还没回来？', pose: 'danxin' },
   bohao: { text: '打不通……再等等吧', pose: 'danxin' },
   haijing: { text: '海上这么安静，他们一定玩得很开心', pose: 'kaixin' },
@@ -23,10 +24,12 @@ export const lines = spoken('girl', {
   me10: { text: '希望他们没有事', pose: 'danxin' },
 
   gf8: { text: '风浪太大，你男朋友掉下海了\n我们没找到他', speaker: 'woman' },
+  taguai: { text: '她身上，怎么也怪怪的？', pose: 'jingxia' },
   sandian: { text: '船上的钟，怎么停在三点？', pose: 'jingxia' },
   men: { text: '门后面黑漆漆的，一点声音也没有', pose: 'haipa' },
   paopao: { text: '水里怎么在冒泡？', pose: 'jingxia' },
   boy2: { text: '不要相信他们！我还活着', speaker: 'youth', pose: 'hujiu' },
+  yeguai: { text: '他……好像更怪！', pose: 'haipa' },
   /** With a fish in his mouth. */
   yu: { text: '唔……唔唔！', speaker: 'youth', pose: 'xinxu' },
   boy7: { text: '相信我，快我们一起离开这里', speaker: 'youth' },

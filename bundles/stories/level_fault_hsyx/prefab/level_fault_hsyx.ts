@@ -128,6 +128,7 @@ export class Plorq_Level70 extends ToldLevel {
 
   private async hotelRoom(story: Beat): Promise<void> {
     await this.changeScene(story, 'hotel');
+    this.speak(lines.wuguai);
     await story.turn(search(inRoom, id => this.onFind(id)));
     await story.sound('ring');
     void story.sound('electric');
@@ -162,6 +163,7 @@ export class Plorq_Level70 extends ToldLevel {
 
   private async friendOnBoard(story: Beat): Promise<void> {
     await story.say(lines.gf8);
+    this.speak(lines.taguai);
     await story.turn(search(onFriend));
   }
 
@@ -174,6 +176,7 @@ export class Plorq_Level70 extends ToldLevel {
     node.y -= UNDER_WATER;
     await story.move(node, 0.7, { y: node.y + UNDER_WATER }, { easing: 'backOut' });
     await story.say(lines.boy2);
+    this.speak(lines.yeguai);
     await story.turn(this.onBoyfriend);
     await story.say(lines.boy7);
     await story.say(lines.gf9);
