@@ -7,7 +7,7 @@ import { RankRow } from './rank-row.ts';
 export const RankRows = ({ y }: { y: number }) => (
   <Node name="node_layout" at={[0, y]} size={[550, 312]}>
     <RankList template="node_cell" />
-    <Text name="caption" text="排名" letters={28} at={[-206, 178]} />
+    <Text name="caption" text="排名" letters={28} at={[-206, 186]} />
     <Node name="node_cell" size={[550, 94]} active={false}>
       <Sprite frame="row:white" type="sliced" />
       <RankRow ownSigns={['own', 'me']} rank="rank" picture="picture" player="player" passed="passed" />

@@ -15,5 +15,5 @@ export const girlFigure = person({
   look: girl,
   height: 250,
   shadow: false,
-  animations: { daiji: 'idle', shuohua: 'talk', jingxia: ['surprised', 'talk'] },
+  animations: { daiji: 'idle', shuohua: 'talk', jingxia: ['surprised', 'talk'], huanhu: 'cheer' },
 });

@@ -45,6 +45,7 @@ export class Plorq_Level27 extends ToldLevel {
     // It gets light, and all is well.
     this.ending(async end => {
       void end.move(this.scene.find('node_night')!, 1, { opacity: 0 });
+      this.figureOf('girl')!.play('huanhu');
       await end.wait(0.6);
       this.gameWin(closingSeconds);
     });
