@@ -43,6 +43,7 @@ const Gift = ({ frame, clips, tells = [], ...node }: GiftProps) => (
 
 const Wall = () => (
   <>
+    <Node name="window" at={at(226, 130)} size={[396, 234]} />
     <Node name="loupan" at={at(220, 92)} size={[104, 60]}>
       <Picture name="forSale" art="for-sale" />
       <Picture name="parking" art="parking" active={false} />
