@@ -126,7 +126,12 @@ export class Plorq_Level24 extends HelpLevel {
     soapNode: lines.feizao,
   };
 
-  override reactions = { leftToilet: lines.bingzuo, mat: lines.dianzi };
+  override reactions = {
+    leftToilet: lines.bingzuo,
+    mat: lines.dianzi,
+    flowerShowerNode: lines.youshui,
+    heaterRect: lines.yuba,
+  };
 
   override init(): void {
     super.init();
