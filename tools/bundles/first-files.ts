@@ -101,11 +101,18 @@ export function nameFiles(list: FirstFiles[], output: Output, nameOf: (reference
   }
   const start = startBundles.map(bundle => list.find(files => files.bundle === bundle)!);
   const lettersOf = ({ font }: FirstFiles) => (font ? [nameOf(font)] : []);
-  return start.flatMap(files => [
-    ...codeOf(files.bundle),
+  const shownBy = (files: FirstFiles) => [
     ...(files.showsNothing ? [] : lettersOf(files)),
     ...(isPatient(files.bundle) ? [] : files.pages.map(nameOf)),
-  ]);
+  ];
+  // The title comes whole. Then the code, which has a lot to do while it is seen, and the pictures of what follows it.
+  const [title, ...others] = start as [FirstFiles, ...FirstFiles[]];
+  return [
+    ...codeOf(title.bundle),
+    ...shownBy(title),
+    ...others.flatMap(({ bundle }) => codeOf(bundle)),
+    ...others.flatMap(shownBy),
+  ];
 }
 
 /**
