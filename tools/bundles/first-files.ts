@@ -40,20 +40,20 @@ export interface FirstFiles {
   pages: string[];
 }
 
-/** The home screen's pictures are large, and come while the title stands. */
-const isPatient = (bundle: string): boolean => bundle === 'Game';
+/** The home screen's prefabs, pictures and tables are large, and come while the title stands. */
+export const isPatient = (bundle: string): boolean => ['Game', 'Res'].includes(bundle);
 
 export const addressOf = (reference: string): string => `import.meta.ROLLUP_FILE_URL_${reference}`;
+
+export const importerOf = (code: string): string =>
+  `attempt => import(/* @vite-ignore */ ${addressOf(code)} + (attempt ? '?' + attempt : ''))`;
 
 /** Stands in the code until it is known what a bundle's code imports. */
 const placeFor = (bundle: string): string => `<code of ${bundle}>`;
 const PLACE = /<code of (\w+)>/g;
 
 export function listCode(list: FirstFiles[]): string {
-  const importers = list.map(
-    ({ bundle, code }) =>
-      `  ${bundle}: attempt => import(/* @vite-ignore */ ${addressOf(code)} + (attempt ? '?' + attempt : '')),`,
-  );
+  const importers = list.map(({ bundle, code }) => `  ${bundle}: ${importerOf(code)},`);
   const files = list.map(({ bundle, font, showsNothing, pages }) => {
     const letters = font && !showsNothing ? `font: ${addressOf(font)}, ` : '';
     const shown = isPatient(bundle) ? 'pages: [], soon' : 'pages';

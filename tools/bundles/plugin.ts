@@ -12,7 +12,16 @@ import type { Connect, HtmlTagDescriptor, Plugin } from 'vite';
 import { tellWhy } from '../refusals.ts';
 import { type CompiledBundle, compileBundle, nameOfPrefab } from './compile.ts';
 import { isTest } from './files.ts';
-import { addressOf, type FirstFiles, firstPages, listCode, nameFiles, preloadTag } from './first-files.ts';
+import {
+  addressOf,
+  type FirstFiles,
+  firstPages,
+  importerOf,
+  isPatient,
+  listCode,
+  nameFiles,
+  preloadTag,
+} from './first-files.ts';
 import { bundleFolders, bundlesForPlayers } from './folders.ts';
 import { type FontFormat, fontWith, Letters } from './letters.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
@@ -22,9 +31,11 @@ import { renewTools } from './workers.ts';
 
 const LIST = 'virtual:bundles';
 export const BUNDLE = 'virtual:bundle/';
+/** Prefabs and data of a bundle that comes in two parts. */
+const CONTENT = 'virtual:content/';
 const FONT = 'virtual:font';
 
-const isOurs = (id: string) => id === LIST || id === FONT || id.startsWith(BUNDLE);
+const isOurs = (id: string) => id === LIST || id === FONT || id.startsWith(BUNDLE) || id.startsWith(CONTENT);
 
 const mimeTypes: Record<string, string> = {
   '.webp': 'image/webp',
@@ -140,8 +151,9 @@ export function assetBundles(shipping?: Shipping): Plugin {
         return `export default ${addressOf(sharedFont)};`;
       }
 
-      const ownName = name.slice(BUNDLE.length);
+      const ownName = basename(name);
       const path = bundleFolders().get(ownName)!;
+      if (name.startsWith(CONTENT)) return contentCode(path, await compileBundle(path));
       sourcesOf.set(path, new Set());
       const bundle = await compileBundle(path);
       sourcesOf.set(path, new Set(bundle.sources));
@@ -149,7 +161,13 @@ export function assetBundles(shipping?: Shipping): Plugin {
       for (const prefab of bundle.prefabs) prefabFiles.add(`${projectFolder}/${path}/${prefab}.tsx`);
       // As far as the first level.
       const seenFirst = firstPages(ownName, bundle, 2);
-      return bundleModule(path, bundle, await fontOf(path), file => serve(file, ownName, seenFirst.includes(file)));
+      const list = await manifestCode(bundle, await fontOf(path), file =>
+        serve(file, ownName, seenFirst.includes(file)),
+      );
+      if (!isBuild || shipping || !isPatient(ownName)) return list + contentCode(path, bundle);
+      const content = { id: CONTENT + ownName, name: ownName, preserveSignature: 'strict' } as const;
+      const code = this.emitFile({ type: 'chunk', ...content });
+      return `${list}export const prefabs = {}, data = {}, more = ${importerOf(code)};`;
     },
 
     /** In the finished game, a prefab's tree is built when it is first needed: a bundle has many that nobody opens. */
@@ -193,9 +211,8 @@ export function assetBundles(shipping?: Shipping): Plugin {
   };
 }
 
-async function bundleModule(
-  path: string,
-  { manifest, prefabs, data }: CompiledBundle,
+async function manifestCode(
+  { manifest }: CompiledBundle,
   font: string | undefined,
   addressOf: (file: string) => Promise<string>,
 ): Promise<string> {
@@ -207,18 +224,22 @@ async function bundleModule(
   const { pages, soundPacks, ...texts } = manifest;
   const withAddresses = (files: { url: string }[]) =>
     files.map(({ url, ...rest }) => `{ url: ${addresses.get(url)}, ...${JSON.stringify(rest)} }`).join(', ');
-  const modules = [...prefabs.map(name => `${name}.tsx`), ...data.map(name => `${name}.json`)];
-  const imports = modules.map((file, index) => `import m${index} from ${JSON.stringify(`/${path}/${file}`)};`);
-  const entries = (names: string[], first: number) =>
-    names.map((name, index) => `  ${JSON.stringify(name)}: m${first + index},`).join('\n');
-  return `${imports.join('\n')}
-// Browsers read a long text much faster than code.
+  return `// Browsers read a long text much faster than code.
 export const manifest = {
   ...JSON.parse(${JSON.stringify(JSON.stringify(texts))}),
   pages: [${withAddresses(pages)}],
   soundPacks: [${withAddresses(soundPacks)}],
   font: ${font && addresses.get(font)},
 };
+`;
+}
+
+function contentCode(path: string, { prefabs, data }: CompiledBundle): string {
+  const modules = [...prefabs.map(name => `${name}.tsx`), ...data.map(name => `${name}.json`)];
+  const imports = modules.map((file, index) => `import m${index} from ${JSON.stringify(`/${path}/${file}`)};`);
+  const entries = (names: string[], first: number) =>
+    names.map((name, index) => `  ${JSON.stringify(name)}: m${first + index},`).join('\n');
+  return `${imports.join('\n')}
 export const prefabs = {
 ${entries(prefabs.map(nameOfPrefab), 0)}
 };

@@ -4,8 +4,9 @@ import { Prefab } from '../prefab.ts';
 import { SkeletonData } from '../skeleton/data.ts';
 import { DataAsset } from './asset.ts';
 import { AudioClip } from './audio-clip.ts';
-import type { EarlyRequest } from './coming-files.ts';
-import type { BundleModule } from './manifest.ts';
+import { type EarlyRequest, waitFor } from './coming-files.ts';
+import type { BundleContent, BundleModule } from './manifest.ts';
+import { moduleLoader } from './module-loader.ts';
 import { Page } from './page.ts';
 import { SoundPack } from './sound-pack.ts';
 import { SpriteFrame } from './sprite-frame.ts';
@@ -23,10 +24,11 @@ export class Bundle {
   private readonly clips = new Map<string, AudioClip>();
   private readonly skeletons = new Map<string, SkeletonData>();
   private readonly records = new Map<string, DataAsset>();
+  private loadMore: (() => Promise<BundleContent>) | null;
 
   constructor(
     readonly name: string,
-    { manifest, prefabs, data }: BundleModule,
+    { manifest, prefabs, data, more }: BundleModule,
   ) {
     this.pages = manifest.pages.map(page => new Page(page.url, page.width, page.height));
     this.prefabPages = manifest.prefabPages;
@@ -40,8 +42,26 @@ export class Bundle {
     for (const [path, { bones, slots, animations, skins }] of Object.entries(manifest.skeletons)) {
       this.skeletons.set(path, new SkeletonData(bones, slots, animations, skins, path, this));
     }
+    this.take({ prefabs, data });
+    this.loadMore = more ? moduleLoader(more) : null;
+  }
+
+  private take({ prefabs, data }: BundleContent): void {
     for (const [path, tree] of Object.entries(prefabs)) this.prefabs.set(path, new Prefab(path, tree, this));
     for (const [path, json] of Object.entries(data)) this.records.set(path, new DataAsset(path, json));
+  }
+
+  /** Until then it knows some of its prefabs and data not even by name. */
+  get isComplete(): boolean {
+    return !this.loadMore;
+  }
+
+  async complete(): Promise<void> {
+    if (!this.loadMore) return;
+    const content = await waitFor(this.loadMore);
+    // Another call may have been sooner.
+    if (!this.isComplete) this.take(content);
+    this.loadMore = null;
   }
 
   // ---- what prefabs ask for
@@ -99,6 +119,7 @@ export class Bundle {
 
   /** Ready to be shown or played; rejects when the bundle has no such thing or its file does not load. */
   async load<T>(path: string, kind: AssetKind<T>): Promise<T> {
+    if (!this.isComplete) await this.complete();
     const asset = this.known(path, kind);
     if (!asset) throw new Error(`Bundle ${this.name} has no ${path}`);
     await this.loadFiles(asset);
@@ -117,6 +138,7 @@ export class Bundle {
   }
 
   async loadFolder<T>(folder: string, kind: AssetKind<T>, progress?: Progress): Promise<T[]> {
+    if (!this.isComplete) await this.complete();
     const paths = this.paths(folder, kind);
     let done = 0;
     return Promise.all(

@@ -2,34 +2,33 @@
 import { addFont, addFontMeanwhile } from '../font.ts';
 import { Bundle } from './bundle.ts';
 import { expectCode, expectFiles, turn, waitFor, whenNobodyWaits } from './coming-files.ts';
-import { loadModule } from './fetch-file.ts';
 import type { BundleModule, FirstFiles } from './manifest.ts';
-
-/**
- * Older browsers remember that a module did not load, and a stalled one is not asked for twice. So each further attempt
- * has an address of its own.
- */
-type Importer = (attempt: number) => Promise<BundleModule>;
+import { type Importer, moduleLoader } from './module-loader.ts';
 
 class Bundles {
   /** Set while the game is developed: settles when the server has made the bundle. */
   untilMade: ((name: string) => Promise<void>) | null = null;
 
   /** Every bundle that the build holds, by name. */
-  private importers: Record<string, Importer> = {};
+  private readonly loaders = new Map<string, () => Promise<BundleModule>>();
   private firstFiles: Record<string, () => FirstFiles> = {};
   private readonly loaded = new Map<string, Bundle>();
   private readonly loading = new Map<string, Promise<Bundle>>();
-  private readonly attempts = new Map<string, number>();
 
   /** Called once by the start-up with what the build holds. */
-  provide(importers: Record<string, Importer>, firstFiles: Record<string, () => FirstFiles> = {}): void {
-    this.importers = importers;
+  provide(importers: Record<string, Importer<BundleModule>>, firstFiles: Record<string, () => FirstFiles> = {}): void {
+    this.loaders.clear();
+    for (const name of Object.keys(importers)) {
+      this.loaders.set(
+        name,
+        moduleLoader(attempt => importers[name]!(attempt)),
+      );
+    }
     this.firstFiles = firstFiles;
   }
 
   get names(): string[] {
-    return Object.keys(this.importers);
+    return [...this.loaders.keys()];
   }
 
   get(name: string): Bundle | null {
@@ -76,7 +75,9 @@ class Bundles {
 
   private async import(name: string): Promise<Bundle> {
     try {
-      const module = await this.importModule(name);
+      const load = this.loaders.get(name);
+      if (!load) throw new Error(`There is no bundle ${name}`);
+      const module = await load();
       await addLetters(module);
       const bundle = new Bundle(name, module);
       this.loaded.set(name, bundle);
@@ -84,19 +85,6 @@ class Bundles {
     } finally {
       this.loading.delete(name);
     }
-  }
-
-  private async importModule(name: string): Promise<BundleModule> {
-    const importer = this.importers[name];
-    if (!importer) throw new Error(`There is no bundle ${name}`);
-    return loadModule(async () => {
-      const attempt = this.attempts.get(name) ?? 0;
-      this.attempts.set(name, attempt + 1);
-      const module = await importer(attempt);
-      // From here on the same module answers, without being fetched.
-      this.attempts.set(name, attempt);
-      return module;
-    });
   }
 
   /** Frees what it holds and forgets it. */

@@ -1,6 +1,7 @@
 /** What the bundle compiler writes and the running game reads. */
 import type { Tree } from '../prefab.ts';
 import type { SkeletonData } from '../skeleton/data.ts';
+import type { Importer } from './module-loader.ts';
 
 /** Where a picture lies on its page, in pixels; untrimmed it measures `width` × `height` design units. */
 export interface FrameInfo {
@@ -44,12 +45,17 @@ export interface BundleManifest {
   font?: string;
 }
 
-/** A compiled bundle as the game imports it. */
-export interface BundleModule {
-  manifest: BundleManifest;
+export interface BundleContent {
   /** Prefab trees by path. */
   prefabs: Record<string, Tree>;
   data: Record<string, unknown>;
+}
+
+/** A compiled bundle as the game imports it. */
+export interface BundleModule extends BundleContent {
+  manifest: BundleManifest;
+  /** Prefabs and data that lie in a module of their own, so that the game starts sooner. */
+  more?: Importer<BundleContent>;
 }
 
 /** Addresses of what a bundle needs before its first scene can be seen. */

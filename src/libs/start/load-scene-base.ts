@@ -210,7 +210,7 @@ export abstract class LoadSceneBase extends LoginScene {
 
   /** One whose bundle is still to come is left for the next time. */
   private preloadFolder(folder: Folder): void {
-    if (!folder.bundleName || bundles.get(folder.bundleName)) void this.getReady(folder);
+    if (!folder.bundleName || bundles.get(folder.bundleName)?.isComplete) void this.getReady(folder);
   }
 
   /** A prefab's pictures are on the graphics chip when it is shown. */
@@ -245,7 +245,10 @@ export abstract class LoadSceneBase extends LoginScene {
   }
 
   async loadScene(name: string): Promise<void> {
-    await clock.wait(PAUSE_BEFORE_SCENE);
+    const pause = clock.wait(PAUSE_BEFORE_SCENE);
+    await connection.insist(() => Promise.all(bundles.all().map(bundle => bundle.complete())));
+    for (const folder of this.dirs) this.preloadFolder(folder);
+    await pause;
     await lettersAreHere();
     await director.loadScene(name);
     AdManager.instance.enterGame();
