@@ -17,6 +17,7 @@ import { SkeletonData, type SlotPicture } from '#engine/skeleton/data';
 import { Sprite } from '#engine/widgets/sprite';
 import { type AnswerViews, answerNames, answerPicture } from './answer-picture.tsx';
 import { unknownAnimations } from './played-names.ts';
+import { unknownNames } from './table-names.ts';
 
 type Module<T> = () => Promise<T>;
 
@@ -221,7 +222,7 @@ class Collector implements AssetSource {
     const previous = setErrorReporter(error => this.complain(this.prefab, (error as Error).message));
     const root = new Prefab(file, tree, this).instantiate(problem => this.findings.problems.push(problem));
     setErrorReporter(previous);
-    for (const unknown of unknownAnimations(root)) this.complain(this.prefab, unknown);
+    for (const unknown of [...unknownAnimations(root), ...unknownNames(root)]) this.complain(this.prefab, unknown);
     root.walk(node => {
       this.noteSizes(node);
       for (const missing of unboundFields(node)) this.complain(`${path}.tsx`, missing);

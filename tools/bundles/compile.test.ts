@@ -76,6 +76,8 @@ test('all faults of a bundle are named with their files', async () => {
     /room\.tsx: .*"jump"/,
     /room\.tsx: .*"btn_close"/,
     /room\.tsx: .*"ring" on "clock".*tick/,
+    /room\.tsx: .*"lamp", which is not there/,
+    /room\.tsx: .*"table", which nobody can drag/,
     /check\.ts: level 7 has no name/,
     /attic\.tsx and .*room\.tsx: .*FaultyRoom/,
   ];

@@ -24,7 +24,7 @@ export function* unknownAnimations(root: Node): Generator<string> {
 }
 
 /** Of its class and of those above, which play on fields that their heirs fill. */
-function* codeOf(component: Component): Generator<string> {
+export function* codeOf(component: Component): Generator<string> {
   for (let type = component.constructor; type.prototype; type = Object.getPrototypeOf(type)) yield String(type);
 }
 
