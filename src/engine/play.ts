@@ -62,7 +62,9 @@ export async function run(seconds: number): Promise<void> {
 /** Frame by frame until it is so; what loads meanwhile takes its real time. */
 export async function until(isSo: () => unknown, what = 'what was waited for', mostSeconds = 60): Promise<void> {
   for (let seconds = 0; !isSo(); seconds += FRAME_SECONDS) {
-    if (seconds > mostSeconds) throw new Error(`${what} did not come within ${mostSeconds} s of game time`);
+    if (seconds > mostSeconds) {
+      throw new Error([`${what} did not come within ${mostSeconds} s of game time`, ...new Set(errors)].join('\n'));
+    }
     await run(FRAME_SECONDS);
   }
 }
