@@ -1,10 +1,11 @@
 /** The global `driver`: the running game as tests and tools see it. Taps themselves are the browser's own events. */
-import { G_ConfigData, screenManager, viewType } from '#core';
+import { constNumber, G_ConfigData, G_Playinfo, property, screenManager, viewType } from '#core';
 import { director, loop } from '#engine';
 import { isFetching } from '#engine/assets/coming-files';
 import { boxOnWindow } from '#engine/box-on-window';
 import { collectErrors, describeError, errors, find, run } from '#engine/play';
 import { openLevel } from '#game';
+import { LoadSceneBase } from '#libs';
 
 interface Found {
   /** On the page, in CSS pixels. */
@@ -25,8 +26,8 @@ export interface Driver {
   /** Lets game time pass at once, frame by frame. */
   run(seconds: number): Promise<void>;
   /**
-   * Opens a level by its bundle's name, as the level list would, but without a warning; of endless puzzles the one with
-   * that number.
+   * Opens a level by its bundle's name, as the level list would, but without a warning, and with all points of stamina; of
+   * endless puzzles the one with that number.
    */
   open(levelId: string, puzzle?: number): Promise<void>;
   /** Whether files are still on their way, those included that nobody waits for. */
@@ -47,6 +48,8 @@ function shownScreens(): string[] {
 function open(levelId: string, puzzle?: number): Promise<void> {
   const row = G_ConfigData.get('ConfigFightLevel').find(row => row.levelId === levelId);
   if (row) row.terror = 0;
+  // Whoever looks at many levels has not played them.
+  G_Playinfo.setData(property.cur_vit, constNumber('maxVit'));
   return openLevel(levelId, puzzle);
 }
 
@@ -67,6 +70,13 @@ export function installDriver(): void {
     isFetching,
     errors,
   };
+}
+
+/** `?level_fault_qgdgm` behind the address: that level is there at once, and again after each change. */
+export async function openFirst(levelId: string): Promise<void> {
+  LoadSceneBase.pauseBeforeScene = 0;
+  await waitForGame();
+  await open(levelId);
 }
 
 /** The toast, the guide and the stamina open before the first real screen. */

@@ -19,6 +19,8 @@ async function start(): Promise<void> {
   await prepared;
   (await driver)?.installDriver();
   if (import.meta.env.MODE !== 'production') {
+    const level = [...wants.keys()].find(name => name.startsWith('level_'));
+    if (level) void import('./driver.ts').then(({ openFirst }) => openFirst(level));
     if (wants.has('ads')) {
       (await import('#libs/devhost/index')).installDevHost(document.querySelector('canvas')!);
       showBrowserAds((await import('#services/dev/ad-overlay')).adOverlay);

@@ -23,4 +23,4 @@ if (!kinds.includes(kind) || !/^level_[a-z0-9_]+$/.test(name)) {
 const folder = `bundles/${kind}/${name}`;
 writeLevel(kind, name, folder);
 const id = addRow(kind, name);
-console.log(`${folder} is level ${id}. Next: npm run play -- start, then npm run play -- open ${name}`);
+console.log(`${folder} is level ${id}. Next: npm start, and ?${name} behind its address`);

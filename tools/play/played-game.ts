@@ -99,7 +99,6 @@ export class PlayedGame {
   /** Its files, and the compiler when they have changed, take their real time. */
   private async open(level: string, puzzle: number): Promise<void> {
     if (!level.startsWith('level_')) return this.show(level);
-    await this.refreshPlayer();
     await this.page.evaluate(
       async ([id, number, mostMs]) => {
         const { driver } = window as { driver: Driver };
@@ -122,15 +121,6 @@ export class PlayedGame {
       [level, puzzle, MOST_MS] as const,
     );
     await this.run(1);
-  }
-
-  /** With all points of stamina: whoever looks at many levels has not played them. */
-  private async refreshPlayer(): Promise<void> {
-    await this.page.evaluate(async () => {
-      const core = '/src/core/index.ts';
-      const { constNumber, G_Playinfo, property }: typeof import('#core') = await import(/* @vite-ignore */ core);
-      G_Playinfo.setData(property.cur_vit, constNumber('maxVit'));
-    });
   }
 
   /** A screen, which may take its time to be there. */

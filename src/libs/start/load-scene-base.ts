@@ -30,8 +30,6 @@ import { LoginScene } from './login-scene.ts';
 import { REQUEST_FAILED } from './progress-scene.ts';
 
 const MINUTE = 60_000;
-/** Time for the player to see that the game is there, and for the last preloads. */
-const PAUSE_BEFORE_SCENE = 4000;
 
 /** What speaks to the player lies there. */
 const POPUPS = 'VQC';
@@ -45,6 +43,9 @@ interface Folder {
 
 /** The root of the Login scene. The game extends it with what it does with the answers. */
 export abstract class LoadSceneBase extends LoginScene {
+  /** Time for the player to see that the game is there, and for the last preloads. */
+  static pauseBeforeScene = 4000;
+
   gameSceneName = '';
   /** Opens in place of the game for whoever reviews it. */
   reviewSceneName = '';
@@ -245,7 +246,7 @@ export abstract class LoadSceneBase extends LoginScene {
   }
 
   async loadScene(name: string): Promise<void> {
-    const pause = clock.wait(PAUSE_BEFORE_SCENE);
+    const pause = clock.wait(LoadSceneBase.pauseBeforeScene);
     await connection.insist(() => Promise.all(bundles.all().map(bundle => bundle.complete())));
     for (const folder of this.dirs) this.preloadFolder(folder);
     await pause;
