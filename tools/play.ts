@@ -9,7 +9,7 @@
  *     npm run play -- drag 100 900 390 400 600 400   round corners too; an odd number at the end: seconds for each part
  *     npm run play -- press 390 700                  a finger that stays down until `lift`
  *     npm run play -- wait 3                         seconds of the game
- *     npm run play -- open level_fault_qgdgm         a level, as from its list, or a screen such as loading
+ *     npm run play -- open level_fault_qgdgm         a level as its sources are now, or a screen such as loading
  *     npm run play -- open level_watersort 50        one of the endless puzzles
  *     npm run play -- reload                         the game from its start, as its sources are now
  *     npm run play -- heard | errors | stop

@@ -1,6 +1,7 @@
 /** What a player can do, as words: `tap 390 700 then look room.png`. */
 import type { CDPSession, Page } from 'playwright-core';
 import type { Driver } from '../../src/driver.ts';
+import { filesIn, stampOf } from '../bundles/files.ts';
 import type { PlayPage } from '../play-page.ts';
 import { contactSheet } from './contact-sheet.ts';
 
@@ -9,6 +10,9 @@ type Place = [x: number, y: number];
 const MOST_MS = 120_000;
 /** A finger draws no straight lines: in the middle of its way it is so far beside it, as a share of the way. */
 const DRIFT = 0.03;
+
+/** Another text as soon as anything has changed that the game is made from. */
+const sourcesNow = async () => stampOf((await Promise.all(['src', 'art', 'bundles'].map(filesIn))).flat());
 
 declare global {
   interface Window {
@@ -22,6 +26,8 @@ declare global {
 export class PlayedGame {
   /** Pictures that wait for the next look. */
   private kept: Buffer[] = [];
+  /** What the page was loaded from. */
+  private sources = '';
 
   private constructor(
     private readonly page: Page,
@@ -31,6 +37,7 @@ export class PlayedGame {
 
   static async take({ page, reload }: PlayPage): Promise<PlayedGame> {
     const game = new PlayedGame(page, await page.context().newCDPSession(page), reload);
+    game.sources = await sourcesNow();
     await game.holdTime();
     return game;
   }
@@ -87,6 +94,7 @@ export class PlayedGame {
   }
 
   private async reload(): Promise<void> {
+    this.sources = await sourcesNow();
     await this.reloadPage();
     await this.holdTime();
   }
@@ -99,6 +107,7 @@ export class PlayedGame {
   /** Its files, and the compiler when they have changed, take their real time. */
   private async open(level: string, puzzle: number): Promise<void> {
     if (!level.startsWith('level_')) return this.show(level);
+    if (this.sources !== (await sourcesNow())) await this.reload();
     await this.page.evaluate(
       async ([id, number, mostMs]) => {
         const { driver } = window as { driver: Driver };
