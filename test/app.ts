@@ -30,7 +30,7 @@ export type VideoEnd = 'watched' | 'closed' | 'missing' | 'silent';
 /** Starts with nothing in memory but what the phone has stored, and waits for the home screen. */
 export async function startApp(phone = newPhone(), seed = 1, scenes = scenesAtHand) {
   vi.resetModules();
-  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(console, 'debug').mockReturnValue();
   const engine = await import('#engine');
   const play = await import('#engine/play');
   const core = await import('#core');

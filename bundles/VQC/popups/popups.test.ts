@@ -15,7 +15,7 @@ const toasts: string[] = [];
 const requests: Parameters<typeof VQHttp.instance.req>[0][] = [];
 
 beforeAll(() => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
   takeControl();
   AppBase.init();
   manager.init();

@@ -17,7 +17,7 @@ let failures = 0;
 let requests = 0;
 
 beforeEach(async () => {
-  for (const level of ['log', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  for (const level of ['debug', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   vi.stubGlobal('gamePlatform', 'android');
   const { fetch } = globalThis;
   vi.stubGlobal('fetch', (...request: Parameters<typeof fetch>) => {

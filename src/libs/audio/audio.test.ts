@@ -21,7 +21,7 @@ async function start() {
 }
 let app: Awaited<ReturnType<typeof start>>;
 beforeEach(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
   app = await start();
 });
 

@@ -29,7 +29,7 @@ const shownPopups = vi.fn();
 
 beforeAll(() => {
   takeControl();
-  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
   AppBase.init();
   PopupManager.instance.init();
   vi.spyOn(PopupManager.instance, 'show').mockImplementation(shownPopups);

@@ -1,6 +1,6 @@
 /** What the facade answers where the adapter has no answer of its own: refusals, empty values and no-ops. */
 import { device } from '#device';
-import { log } from '#engine/log';
+import { log, warn } from '#engine/log';
 import { system } from '#engine/system';
 import { view } from '#engine/view';
 import { settleOnce } from '../core/settle.ts';
@@ -10,7 +10,7 @@ import type { Adapter, SystemInfo, Vq, VqFunctions } from './types.ts';
 
 const nothing = (): void => {};
 const none = (): null => null;
-const pageLog = { debug: log, info: log, warn: log, error: (...values: unknown[]) => console.error(...values) };
+const pageLog = { debug: log, info: log, warn, error: (...values: unknown[]) => console.error(...values) };
 
 export function createDefaults(vq: Vq): Omit<VqFunctions, keyof Adapter> {
   let systemInfo: SystemInfo | undefined;

@@ -4,7 +4,7 @@ import { MemoryStore } from '#engine/storage';
 import { startApp } from '../testing/start-app.ts';
 
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
   vi.stubGlobal('indexedDB', new IDBFactory());
 });
 afterEach(() => {

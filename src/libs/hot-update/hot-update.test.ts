@@ -12,7 +12,7 @@ let shell: AppShell;
 let remote: FileServer;
 let device: MemoryStore;
 beforeEach(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
   device = new MemoryStore();
   shell = await new AppShell().start();
   remote = await new FileServer().start();

@@ -40,7 +40,7 @@ const show = (tree: Tree) => director.runScene('test', new Prefab('test', <Node>
 
 beforeAll(() => {
   takeControl();
-  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(console, 'debug').mockReturnValue();
 });
 beforeEach(() => {
   errors.length = 0;

@@ -2,10 +2,12 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startApp } from '../testing/start-app.ts';
 
 let log: ReturnType<typeof vi.spyOn>;
+let warn: ReturnType<typeof vi.spyOn>;
 let error: ReturnType<typeof vi.spyOn>;
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2024, 2, 5, 14, 2, 9, 45) });
-  [log, error] = (['log', 'error'] as const).map(level => vi.spyOn(console, level).mockImplementation(() => {}));
+  const levels = ['debug', 'warn', 'error'] as const;
+  [log, warn, error] = levels.map(level => vi.spyOn(console, level).mockImplementation(() => {}));
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -26,12 +28,12 @@ test('a line tells the time, the calling site and the message', async () => {
   vi.stubGlobal('Error', class {});
   Logger.w('100%s');
   vi.unstubAllGlobals();
-  expect(log.mock.calls[0]![2]).toBe('[14:02:09:045]:100%s');
+  expect(warn.mock.calls[0]![2]).toBe('[14:02:09:045]:100%s');
 });
 
 test.each([
-  [true, 2],
-  [false, 1],
+  [true, 1],
+  [false, 0],
 ])("the host's debug switch %s, as the first call found it, decides on info lines", async (debug, lines) => {
   const host = { isDebug: () => debug };
   const { Logger, vq } = await startApp({ host });
@@ -39,6 +41,7 @@ test.each([
   vq.isDebug = () => !debug;
   for (const level of [Logger.v, Logger.d, Logger.i, Logger.w, Logger.e]) level('line');
   expect(log).toHaveBeenCalledTimes(lines);
+  expect(warn).toHaveBeenCalledOnce();
   expect(error).toHaveBeenCalledOnce();
 });
 
@@ -47,9 +50,9 @@ test('players hear of errors alone', async () => {
   const { Logger, RLog } = await startApp({ host: { isDebug: () => true } });
   RLog.init();
   for (const level of [Logger.v, Logger.d, Logger.i, Logger.w, RLog.debug, RLog.info, RLog.warn]) level('line');
-  expect([log.mock.calls, error.mock.calls]).toEqual([[], []]);
+  expect([log, warn, error].map(({ mock }) => mock.calls)).toEqual([[], [], []]);
   for (const level of [Logger.e, RLog.error]) level('line');
-  expect([log.mock.calls.length, error.mock.calls.length]).toEqual([0, 2]);
+  expect([log, warn, error].map(({ mock }) => mock.calls.length)).toEqual([0, 0, 2]);
 });
 
 test("RLog hands everything to the host's log, once there is one", async () => {

@@ -2,7 +2,7 @@
  * Lines of the log with the time, the calling site and a colour. `v` and `d` are there to be called, not to print; only `e`
  * is heard of in players' builds.
  */
-import { log } from '#engine/log';
+import { log, warn } from '#engine/log';
 import { vq } from '../facade/vq.ts';
 import { formatTime, getDate } from '../utils/time-util.ts';
 
@@ -78,7 +78,7 @@ export function i(...values: unknown[]): void {
 export function w(...values: unknown[]): void {
   if (!import.meta.env?.DEV) return;
   isDebug();
-  log(...line(GREEN, values));
+  warn(...line(GREEN, values));
 }
 
 export function e(...values: unknown[]): void {

@@ -15,7 +15,7 @@ let server: Echo;
 beforeEach(async () => {
   server = await new Echo().start();
   clock.freeze();
-  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
 });
 afterEach(async () => {
   vi.restoreAllMocks();

@@ -10,7 +10,7 @@ type Start = NonNullable<Parameters<typeof startApp>[0]>;
 
 let server: GameServer;
 beforeEach(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
   server = await new GameServer().start();
 });
 afterEach(async () => {

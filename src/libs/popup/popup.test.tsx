@@ -47,7 +47,7 @@ const path = (name: string) => `popups/${name}`;
 const changes = vi.fn();
 
 beforeAll(() => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
   const prefabs = Object.fromEntries(names.map(name => [path(name), popup()]));
   const plain = <Node name="plain" />;
   bundles.provide({ main: async () => ({ manifest, prefabs: { ...prefabs, 'popups/plain': plain }, data: {} }) });

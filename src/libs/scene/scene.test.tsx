@@ -25,7 +25,7 @@ const street = (
 );
 
 test('scenes of other bundles open behind the loading layer, and fragments tell which page is open', async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
   takeControl();
   bundles.provide({ town: async () => ({ manifest, prefabs: { 'scene/street': street }, data: {} }) });
   const pages: string[] = [];

@@ -32,7 +32,7 @@ beforeEach(async () => {
       requests -= 1;
     });
   });
-  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
   vi.stubGlobal('gamePlatform', 'android');
   server = await new GameServer().start();
 });

@@ -6,7 +6,7 @@ import { startApp } from '../testing/start-app.ts';
 const md5 = (text: string) => createHash('md5').update(text).digest('hex');
 let log: ReturnType<typeof vi.spyOn>;
 beforeEach(() => {
-  log = vi.spyOn(console, 'log').mockImplementation(() => {});
+  log = vi.spyOn(console, 'debug').mockImplementation(() => {});
 });
 afterEach(() => void vi.restoreAllMocks());
 

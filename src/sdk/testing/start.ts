@@ -59,7 +59,7 @@ export async function startOn(key: HostKey, world: World = {}) {
   };
   const host = Object.assign(createFakeHost(key, options), world.oddities);
   const lines: string[] = [];
-  vi.spyOn(console, 'log').mockImplementation(line => lines.push(line));
+  vi.spyOn(console, 'debug').mockImplementation(line => lines.push(line));
   /** What the game's managers were told. */
   const answers: [callback: string, ...args: unknown[]][] = [];
   const hear = (name: string, ...args: unknown[]) => {
