@@ -3,7 +3,7 @@ import type { Clues } from '#kit';
 
 export const things: Clues = {
   1: { name: '旱地鲨鱼' },
-  2: { name: '会跳的鸭子', remark: '嘎！你也看见了？' },
+  2: { name: '跳跳鸭', remark: '嘎！你也看见了？' },
   3: { name: '停住的钟' },
 };
 
