@@ -428,6 +428,11 @@ export class Node {
     for (const child of this.children) if (child.activeFlag) child.setActiveBelow(active);
   }
 
+  /** It shows something else from now on: touches that were meant for what was there before do not reach it. */
+  appearAnew(): void {
+    this.appearance = ++Node.appearances;
+  }
+
   /** Brings a component in step with whether its node is active and itself enabled. */
   refreshComponent(component: Component): void {
     if (!this.isActive || !component.isValid) return this.stopComponent(component);

@@ -7,8 +7,8 @@
  *     ];
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { clock, Node, type Point } from '#engine';
-import { type Beat, isSecondHalf } from '#game';
+import type { Node, Point } from '#engine';
+import { type Beat, Tap } from '#game';
 import { PolygonCollider } from './polygon-collider.ts';
 import { along, type DirectionType } from './swipe/directions.ts';
 import { Warning } from './warning.ts';
@@ -63,8 +63,8 @@ type End = (word: string) => void;
 /** Rows that have acted `once`. */
 const spent = new WeakMap<Rule, Warning>();
 
-/** The last tap that something came of. What it has brought up has a higher appearance. */
-let lastTap = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, appearance: 0 };
+/** The last that something came of. Its second half does not shut the door that it has opened. */
+let lastTap: Tap | null = null;
 
 /** False when nothing comes of it. The place may be hidden: a fire can be lit where none burns yet. */
 export const dropped = (drops: readonly Drop[], prop: Node, actor: Actor, end?: End): boolean =>
@@ -135,9 +135,9 @@ function follow(
       .find(place => place && isMet(place));
     if (!place || (!before && !holds(rule, actor))) continue;
     if (before?.isHeard(rule.says!, actor)) continue;
-    if (before || (tap && isJustBroughtUp(place, tap))) return true;
+    if (before || (tap && lastTap?.hasBroughtUp(place, tap))) return true;
     if (rule.once) spent.set(rule, new Warning());
-    if (tap) lastTap = { ...tap, time: clock.uptime(), appearance: Node.appearances };
+    if (tap) lastTap = new Tap(tap);
     if ('usesUp' in rule && rule.usesUp) nodeOf(actor.node, 'tray').child(rule.prop)!.active = false;
     act(rule, place, actor);
     if (rule.ends !== undefined) end?.(rule.ends);
@@ -149,10 +149,6 @@ function follow(
 /** Whether anything comes of it now. */
 export const holds = ({ when, takes, finds = takes }: Rule, actor: Actor): boolean =>
   when?.() !== false && (finds === undefined || !actor.isFound(finds));
-
-/** By the first half of a double tap, as a door that it has opened and that its second half would shut. */
-const isJustBroughtUp = (place: Node, { x, y }: Point): boolean =>
-  place.appearance > lastTap.appearance && isSecondHalf(lastTap, { x, y, time: clock.uptime() });
 
 function act({ says, does, ends, takes, finds = takes, whole }: Rule, place: Node, actor: Actor): void {
   if (takes !== undefined) (whole ? nodeOf(actor.node, whole) : place).active = false;

@@ -1,4 +1,4 @@
-export { isSecondHalf, SinglePress, type Tap } from './double-tap.ts';
+export { SinglePress, Tap } from './double-tap.ts';
 export { giveWay, settle } from './give-way.ts';
 export { frontmost, isCovered } from './in-front.ts';
 export { levelDrag } from './level-drag.ts';

@@ -13,7 +13,7 @@ import {
   type TrackEntry,
   tween,
 } from '#engine';
-import { isSamePlace, type Tap } from '../input/double-tap.ts';
+import { Tap } from '../input/double-tap.ts';
 import { frontmost } from '../input/in-front.ts';
 import { faceOf } from '../parts/bubble-place.ts';
 import { inTwoLines } from '../parts/in-two-lines.ts';
@@ -140,17 +140,16 @@ export abstract class LevelActing extends LevelServices {
 
   /** Whoever has read a line need not wait for its end. */
   protected override touchInVain(event: TouchEvent): void {
-    this.hasty = { ...event.location, time: clock.uptime() };
+    this.hasty = new Tap(event.location);
     this.turns.present?.hurry?.(event);
     for (const beat of this.beats) if (this.isClosedBy(beat)) beat.hurry();
   }
 
   /** A thumb that taps on in the same place has not seen yet that nothing more is said. */
   protected isStillHasty(point: Point): boolean {
-    const [last, time] = [this.hasty, clock.uptime()];
-    if (!last || time - last.time > HASTE_SECONDS * 1000 || !isSamePlace(last, point)) return false;
-    last.time = time;
-    return true;
+    const isHasty = !!this.hasty?.isRepeatedAt(point, HASTE_SECONDS);
+    if (isHasty) this.hasty = new Tap(point);
+    return isHasty;
   }
 
   // ---- lines

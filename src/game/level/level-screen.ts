@@ -18,9 +18,6 @@ export interface LevelScreen extends UIView {
   readonly level: levelBase | null;
   getConfig(): OpenRow;
 
-  /** A hasty second tap is still meant for the scene before. */
-  sceneChanged(): void;
-
   // ---- the clock
   startTime(): void;
   pauseTime(): void;

@@ -66,7 +66,7 @@ test('touches during a scene do nothing, neither then nor afterwards', async () 
   expect(heard).not.toHaveBeenCalledWith('errorClick', 'game');
 });
 
-test('a double tap does not choose what its first half has brought up, nor does it touch the next scene', async () => {
+test('a double tap does not choose what its first half has brought up', async () => {
   level.normalClick = ({ name }: Node) => {
     taps.push(name);
     get('node_choice').active = true;
@@ -75,8 +75,6 @@ test('a double tap does not choose what its first half has brought up, nor does 
   await tap('node_thing');
   expect(taps).toEqual(['node_thing']);
   await run(0.6);
-  await tap('node_choice');
-  levelScreen().sceneChanged();
   await tap('node_choice');
   expect(taps).toEqual(['node_thing', 'node_choice']);
 });

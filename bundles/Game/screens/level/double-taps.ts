@@ -1,49 +1,25 @@
-/** The second half of a double tap reaches nothing that the first half has brought up: it has not been seen yet. */
-import { clock, hasStrayed, Node, type Point, THUMB_ROLLS, type TouchEvent, touches } from '#engine';
-import { isSecondHalf, type levelBase, type Tap } from '#game';
-
-/** Less than any appearance of a node. */
-const BEFORE_EVERYTHING = -1;
-
-interface SeenTap extends Tap {
-  /** Whatever came into sight later has a higher number. */
-  appearance: number;
-}
-
-/** The topmost node there that does something with a touch, blocked or not. */
-const targetAt = (place: Point): Node | undefined => touches.nodesAt(place).find(node => !node.blocksTouches);
+/** The second half of a double tap reaches nothing in the level that the first half has brought up. */
+import { clock, hasStrayed, type Node, type Point, THUMB_ROLLS, type TouchEvent, touches } from '#engine';
+import { type levelBase, Tap } from '#game';
 
 export class DoubleTaps {
-  private last: SeenTap | null = null;
+  private last: Tap | null = null;
 
   constructor(private readonly level: () => levelBase | null) {}
 
-  watch(): void {
-    touches.watch(this);
-  }
-
-  unwatch(): void {
-    touches.unwatch(this);
-    this.last = null;
-  }
-
-  /** Nothing in another scene was there before it. */
-  sceneChanged(): void {
-    if (this.last) this.last.appearance = BEFORE_EVERYTHING;
-  }
-
   onTouch({ type, touch }: TouchEvent): void {
     if (type !== 'touchend' || hasStrayed(touch, THUMB_ROLLS)) return;
-    const tap = { x: touch.startX, y: touch.startY, time: clock.uptime(), appearance: Node.appearances };
-    const { last } = this;
-    if (last && isSecondHalf(last, tap) && this.isNewSince(last, tap)) {
-      last.time = tap.time;
+    const place = { x: touch.startX, y: touch.startY };
+    const target = this.targetAt(place);
+    if (target && this.last?.hasBroughtUp(target, place)) {
+      this.last.time = clock.uptime();
       touches.withdraw(touch.id);
-    } else this.last = tap;
+    } else this.last = new Tap(place);
   }
 
-  private isNewSince({ appearance }: SeenTap, place: Point): boolean {
-    const [target, level] = [targetAt(place), this.level()];
-    return !!target && !!level && target.isBelow(level.node) && target.appearance > appearance;
+  /** The topmost node there that does something with a touch, blocked or not. */
+  private targetAt(place: Point): Node | null {
+    const [target, level] = [touches.nodesAt(place).find(node => !node.blocksTouches), this.level()];
+    return target && level && target.isBelow(level.node) ? target : null;
   }
 }

@@ -3,7 +3,7 @@
  * hints and found things.
  */
 import { Event_key, G, G_Playinfo, GameData, property } from '#core';
-import { cloneNode, type Node, type Point, Prefab } from '#engine';
+import { cloneNode, type Node, type Point, Prefab, touches } from '#engine';
 import {
   bundlesOf,
   fetchRest,
@@ -99,7 +99,7 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.on(Event_key.openLevel, this.openLevel, this);
     G.event.on(Event_key.update_tip, this.updateTipShow, this);
     G.event.on(Event_key.user_operation, this.onOperation, this);
-    this.doubleTaps.watch();
+    touches.watch(this.doubleTaps);
     ReportManager.instance.reportEvent('lastScene', 'game');
   }
 
@@ -107,7 +107,7 @@ export abstract class LevelPlay extends LevelNodes {
     G.event.off(Event_key.openLevel, this.openLevel, this);
     G.event.off(Event_key.update_tip, this.updateTipShow, this);
     G.event.off(Event_key.user_operation, this.onOperation, this);
-    this.doubleTaps.unwatch();
+    touches.unwatch(this.doubleTaps);
     G.audio.playMusic('bgm', 'game');
     G.audio.stopAllEffect();
     G.viewMsg.setPlayEffect(true);
@@ -207,10 +207,6 @@ export abstract class LevelPlay extends LevelNodes {
     const isOpen = () => opening === this.openings;
     await fetchRest(bundlesOf(this.row), isOpen);
     if (isOpen() && GameData.curLevelType !== mode.waterSort) await levelController().fetchNextLevel(isOpen);
-  }
-
-  sceneChanged(): void {
-    this.doubleTaps.sceneChanged();
   }
 
   getConfig(): OpenRow {

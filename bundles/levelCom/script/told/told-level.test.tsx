@@ -208,6 +208,20 @@ test('whoever hurries through the lines does not pay for a tap too many', async 
   expect(before - left()).toBeGreaterThan(5);
 });
 
+test('a double tap on a door goes through it, and touches nothing in the next scene', async () => {
+  await play(async (level, story) => {
+    await story.turn(roam({ meadow: { taps: [{ on: 'gate', does: () => level.enter('wood') }] } }));
+  });
+  const gate = get('gate').worldPosition();
+  const before = left();
+  await tap(gate);
+  await tap(gate);
+  expect([get('wood').isActive, before - left()]).toEqual([true, 0]);
+  await run(0.6);
+  await tap(gate);
+  expect(before - left()).toBeGreaterThan(4);
+});
+
 test('words do not cover what they are about', async () => {
   await play(async (level, story) => {
     level.enter('wood');

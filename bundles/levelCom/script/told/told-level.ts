@@ -116,7 +116,7 @@ export abstract class ToldLevel extends levelBase {
   protected enter(name: string): void {
     if (!this.scenes?.child(name)) throw new Error(`"${this.node.name}" has no scene "${name}"`);
     for (const scene of this.scenes.children) scene.active = scene.name === name;
-    levelScreen().sceneChanged();
+    this.node_fault_bg.appearAnew();
     this.breakOffTalks();
     this.hush();
     this.hideTalk();
