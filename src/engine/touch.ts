@@ -312,14 +312,8 @@ export function dispatch(event: TouchEvent, target: Node): void {
 export const touches = new TouchInput();
 
 /** Further from where it came down than that, sideways or up and down. */
-export const hasStrayed = (
-  { x, y, startX, startY }: Pick<Touch, 'x' | 'y' | 'startX' | 'startY'>,
-  limit: number,
-): boolean => Math.abs(x - startX) > limit || Math.abs(y - startY) > limit;
-
-/** It has just gone that far: this becomes a drag now. */
-export const strays = (touch: Touch, limit: number): boolean =>
-  hasStrayed(touch, limit) && !hasStrayed({ ...touch, x: touch.previousX, y: touch.previousY }, limit);
+export const hasStrayed = ({ x, y, startX, startY }: Touch, limit: number): boolean =>
+  Math.abs(x - startX) > limit || Math.abs(y - startY) > limit;
 
 /** Less than two units both ways is a tap, not a movement. */
 export const isTap = ({ touch }: TouchEvent): boolean =>

@@ -8,11 +8,11 @@ import {
   type Skeleton,
   type Sprite,
   SpriteFrame,
+  type Touch,
   type TouchEvent,
   tween,
   Widget,
 } from '#engine';
-import { hearHaste } from '../input/haste.ts';
 import { toastScreen } from '../screens/toast-screen.ts';
 import { levelScreen, type OpenRow } from './level-screen.ts';
 
@@ -238,14 +238,20 @@ export abstract class LevelServices extends View {
     return this.closers.has(who);
   }
 
-  /** The player taps while input is closed, or wants to drag something. */
+  /** The player taps while input is closed, or wants to drag something: once in each touch. */
   protected touchInVain(_event: TouchEvent): void {}
 
   private makeLock(): Node {
     const lock = new Node('lock');
     lock.setSize(this.node.width, this.node.height);
     lock.addComponent(BlockInput);
-    hearHaste(lock, event => this.touchInVain(event));
+    const hasty = new WeakSet<Touch>();
+    const hear = (event: TouchEvent) => {
+      if (hasty.has(event.touch)) return;
+      hasty.add(event.touch);
+      this.touchInVain(event);
+    };
+    for (const type of ['touchmove', 'touchend']) lock.on(type, hear);
     lock.addComponent(Widget, widget => Object.assign(widget, { left: 0, right: 0, top: 0, bottom: 0 }));
     return this.node.addChild(lock);
   }
