@@ -83,12 +83,16 @@ export const tapped = (taps: readonly Rule[], point: Point, actor: Actor, end?: 
 export const tappedOn = (taps: readonly Rule[], thing: Node, point: Point, actor: Actor): boolean =>
   follow(taps, place => place === thing, actor, undefined, point);
 
-/** Where something comes of a tap. */
+/** In the scene that is shown. */
+export const placesOf = (on: Rule['on'], actor: Actor): Node[] =>
+  [on].flat().flatMap(name => actor.placeOf(name) ?? []);
+
+/** Where something comes of a tap now. */
 export const openPlaces = (taps: readonly Rule[], actor: Actor): Node[] =>
   taps
     .filter(rule => !spent.has(rule) && holds(rule, actor))
-    .flatMap(({ on }) => on)
-    .flatMap(name => actor.placeOf(name) ?? []);
+    .flatMap(({ on }) => placesOf(on, actor))
+    .filter(({ isActive }) => isActive);
 
 /** Where a tap finds something. */
 export const findingPlaces = (taps: readonly Rule[], actor: Actor): Node[] =>
@@ -129,10 +133,7 @@ function follow(
   for (const rule of rules) {
     const before = spent.get(rule);
     if (before && !(tap && rule.says)) continue;
-    const place = [rule.on]
-      .flat()
-      .map(name => actor.placeOf(name))
-      .find(place => place && isMet(place));
+    const place = placesOf(rule.on, actor).find(isMet);
     if (!place || (!before && !holds(rule, actor))) continue;
     if (before?.isHeard(rule.says!, actor)) continue;
     if (before || (tap && lastTap?.hasBroughtUp(place, tap))) return true;

@@ -16,7 +16,7 @@ import { G } from '#core';
 import { Label, type Node, type Point } from '#engine';
 import type { Beat, Turn } from '#game';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
-import { nodeOf, touch } from '../drops.ts';
+import { nodeOf, placesOf, touch } from '../drops.ts';
 import { Caption } from '../story/caption.ts';
 import { readingSeconds } from './reading.ts';
 import type { ToldLevel } from './told-level.ts';
@@ -125,8 +125,7 @@ export class Assembly implements Turn<string[], ToldLevel> {
   }
 
   private placesOf({ piece, on = piece }: Piece): Node[] {
-    const places = [on].flat().map(name => this.level.placeOf(name));
-    return places.filter(place => place !== null);
+    return placesOf(on, this.level);
   }
 
   /** Where people are close together, several shadows are touched at once: the nearest one is meant. */

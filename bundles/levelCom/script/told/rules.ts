@@ -1,6 +1,6 @@
 /** Turns that are tables of taps and drops; they are over with the first row that `ends`, and answer with its word. */
 import type { Turn } from '#game';
-import { type Drop, dropped, type Rule, tapped } from '../drops.ts';
+import { type Drop, dropped, placesOf, type Rule, tapped } from '../drops.ts';
 import type { ToldLevel } from './told-level.ts';
 
 export interface Rules {
@@ -23,8 +23,8 @@ const following = (rulesNow: (level: ToldLevel) => Rules, hint?: number): RulesT
     tap: point => tapped(rulesNow(level).taps ?? [], point, level, end),
     drop: thing => dropped(rulesNow(level).drops ?? [], thing, level, end),
     left: () => {
-      const places = (rulesNow(level).taps ?? []).flatMap(({ on }) => on).map(name => level.placeOf(name));
-      return places.filter(place => place?.isActive).map(place => place!.worldBox());
+      const places = (rulesNow(level).taps ?? []).flatMap(({ on }) => placesOf(on, level));
+      return places.filter(({ isActive }) => isActive).map(place => place.worldBox());
     },
   };
 };

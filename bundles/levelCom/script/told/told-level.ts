@@ -22,7 +22,6 @@ import {
   type Drop,
   dropped,
   findingPlaces,
-  holds,
   nodeOf,
   openPlaces,
   placeIn,
@@ -228,15 +227,9 @@ export abstract class ToldLevel extends levelBase {
     return drags.map(({ node }) => node).filter(node => node.isActive && this.canLift(node));
   }
 
-  /** What waits for a tap. */
-  private get tappable(): Node[] {
-    const places = this.taps.filter(rule => holds(rule, this)).flatMap(({ on }) => on);
-    return places.flatMap(name => this.placeOf(name) ?? []).filter(({ isActive }) => isActive);
-  }
-
   /** What the player may touch next is not covered by words. In an ending there is nothing any more. */
   protected override keepFree(): Rect[] {
-    const things = this.keepsTapsFree && !this.isEnding ? [...this.tappable, ...this.loose] : [];
+    const things = this.keepsTapsFree && !this.isEnding ? [...openPlaces(this.taps, this), ...this.loose] : [];
     const buttons = this.node.getComponentsInChildren(NotesFound).map(({ button }) => button);
     const boxes = [...things, ...buttons].flatMap(node => node?.worldBox() ?? []);
     return [...super.keepFree(), ...(this.turns.present?.left?.() ?? []), ...boxes];
