@@ -2,6 +2,7 @@
 
 import type { Progress } from './assets/bundle.ts';
 import { bundles } from './assets/bundles.ts';
+import { audio } from './audio.ts';
 import { Events } from './events.ts';
 import { loop } from './loop.ts';
 import { Node } from './node.ts';
@@ -79,6 +80,7 @@ class Director {
     this.ended = true;
     loop.pause();
     touches.cancelAll();
+    audio.stopAll();
     this.events.emit('end');
   }
 }

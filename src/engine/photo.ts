@@ -26,6 +26,16 @@ export class Photo extends SpriteFrame {
     super('photo', info, { source, isLoaded: true, load: async () => {} });
   }
 
+  /** For a picture that is taken again of something larger or smaller. */
+  resize(width: number, height: number): void {
+    const { texture, info } = this;
+    if (info.width === width && info.height === height) return;
+    Object.assign(info, { w: width, h: height, width, height });
+    texture.source.resize(width, height);
+    for (const box of [texture.frame, texture.orig, texture.trim!]) Object.assign(box, { width, height });
+    texture.update();
+  }
+
   /** In place of what it showed before. `place` leads from the node's own space to the picture's, whose middle is 0, 0. */
   take(node: Node, { a, b, c, d, tx, ty }: Transform): void {
     // y points down there.

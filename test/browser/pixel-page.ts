@@ -1,7 +1,7 @@
 /** The page of pixels.test.ts: one node, a picture for it, and a way to ask the screen for a colour. */
 import * as engine from '#engine';
 import { GameScreen } from '#engine/screen';
-import * as capture from '#libs/kit/capture-utils';
+import { CaptureUtils, RenderUtil } from '#libs/kit/index';
 
 const { director, Node, SpriteFrame, view } = engine;
 
@@ -33,6 +33,6 @@ function colourAt(x: number, y: number): string {
   return [...colour.subarray(0, 3)].map(part => part >> 7).join('');
 }
 
-const scene = { engine, capture, node, frame: await SpriteFrame.fromUrl(paint()), colourAt };
+const scene = { engine, CaptureUtils, RenderUtil, node, frame: await SpriteFrame.fromUrl(paint()), colourAt };
 export type Scene = typeof scene;
 Object.assign(window, { scene });

@@ -53,20 +53,43 @@ test('a shader draws the node through its function, with values that change', as
 
 test('what is half seen keeps its colour in a picture that is saved, a dot for each unit', async () => {
   const found = await page.evaluate(async () => {
-    const { engine, capture, node, frame } = (window as never as { scene: Scene }).scene;
+    const { engine, CaptureUtils, RenderUtil, node, frame } = (window as never as { scene: Scene }).scene;
     const paper = node.addChild(new engine.Node('paper'));
     paper.setSize(100, 100);
     const half = paper.addChild(new engine.Node('half'));
     half.addComponent(engine.Sprite).frame = frame;
     half.opacity = 128;
     const picture = new Image();
-    picture.src = capture.getImgUrl(paper)!;
+    picture.src = CaptureUtils.getImgUrl(paper)!;
     await picture.decode();
-    const [red, , , opacity] = capture.getPixelsData(paper)!.subarray((20 * 100 + 20) * 4);
+    const [red, , , opacity] = RenderUtil.getPixelsData(paper)!.subarray((20 * 100 + 20) * 4);
     paper.destroy();
     return { width: picture.width, height: picture.height, red, opacity };
   });
   expect(found).toEqual({ width: 100, height: 100, red: 255, opacity: 128 });
+});
+
+test('a picture is drawn anew through a function without values, and its dots are those of the node unscaled', async () => {
+  const found = await page.evaluate(() => {
+    const { engine, RenderUtil, node, frame } = (window as never as { scene: Scene }).scene;
+    const code = 'vec4 colour(vec2 at) { return picture(at).bgra; }';
+    const paper = node.addChild(new engine.Node('paper'));
+    paper.setSize(100.7, 100);
+    paper.scale = 2;
+    const small = new engine.Photo(10, 10, 1);
+    const turned = RenderUtil.renderWithMaterial(frame, small, { code })!;
+    paper.addComponent(engine.Sprite).frame = turned;
+    const pixels = RenderUtil.getPixelsData(paper)!;
+    paper.destroy();
+    const newOne = RenderUtil.renderWithMaterial(frame, { code })!;
+    return {
+      length: pixels.length,
+      left: [...pixels.subarray((20 * 100 + 20) * 4).subarray(0, 3)],
+      isSame: turned === small,
+      size: [newOne.width, newOne.height, small.width],
+    };
+  });
+  expect(found).toEqual({ length: 100 * 100 * 4, left: [0, 0, 255], isSame: true, size: [100, 100, 100] });
 });
 
 test('a ring that has hardly begun is no full circle', async () => {

@@ -1,4 +1,5 @@
 import type { SpriteFrame } from '../assets/sprite-frame.ts';
+import { clock } from '../clock.ts';
 
 /**
  * A jointed figure as data: bones that turn, slots that show one of several pictures, and named animations.
@@ -17,6 +18,13 @@ export class SkeletonData {
     /** The bundle that holds the pictures. */
     readonly source: { frame(name: string): SpriteFrame | null } | null = null,
   ) {}
+
+  /** A figure of the same parts under a name of its own: what is changed in one leaves the other as it is. */
+  static copy(data: SkeletonData | null): SkeletonData | null {
+    if (!data) return null;
+    const { bones, slots, animations, skins } = JSON.parse(JSON.stringify({ ...data, source: null })) as SkeletonData;
+    return new SkeletonData(bones, slots, animations, skins, `${data.name}_${clock.now()}_copy`, data.source);
+  }
 }
 
 export interface BoneData {

@@ -28,9 +28,11 @@ export class Shader extends Component {
     if (!device.screen) return;
     const { node, values, code } = this;
     const fields = Object.entries(values).map(([name, value]) => [name, { value, type: typeOf(value) }]);
+    // A group without values is refused.
+    const resources = fields.length ? { values: new UniformGroup(Object.fromEntries(fields)) } : {};
     this.filter = Filter.from({
       gl: { vertex: defaultFilterVert, fragment: fragment(code, values) },
-      resources: { values: new UniformGroup(Object.fromEntries(fields)) },
+      resources,
       resolution: 'inherit',
       clipToViewport: false,
     });

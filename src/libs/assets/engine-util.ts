@@ -108,13 +108,12 @@ export function preload({ paths, type, ...source }: Pick<AssetRequest<Asset>, 'p
 
 /** The same for a whole folder, while nobody waits for other files. */
 export async function preloadDir({ dir, ...source }: { dir: string } & Source): Promise<void> {
-  try {
+  const load = async (): Promise<void> => {
     const bundle = await loadBundle(source);
     await Promise.all(kinds.map(kind => bundle.fetchFolder(dir, kind, { turn: turn.next })));
     await loadDir({ dir, bundle });
-  } catch (error) {
-    Logger.e(error);
-  }
+  };
+  await load().catch(ignore);
 }
 
 /** Atlases stay for the whole run; whoever asks to drop them asks in vain. */

@@ -1,5 +1,5 @@
 import { AudioClip } from '#engine/assets/audio-clip';
-import { AudioPlayer, type Playback } from '#engine/audio';
+import { AudioPlayer, audio, type Playback } from '#engine/audio';
 import { loadAsset } from '../assets/engine-util.ts';
 import { surroundings } from '../core/surroundings.ts';
 import { VQHttp } from '../net/vq-http.ts';
@@ -28,9 +28,7 @@ export class AudioManager {
   private _loading: string[] = [];
 
   constructor() {
-    const { bgmVolume, effectVolume } = AudioModel.instance;
-    this.player.musicVolume = bgmVolume;
-    this.player.effectsVolume = effectVolume;
+    this.player.musicVolume = AudioModel.instance.bgmVolume;
   }
 
   // ---- music
@@ -57,17 +55,20 @@ export class AudioManager {
 
   // ---- effects
 
-  /** Null while effects are muted. */
-  playEffect(clip: AudioClip, loop = false, ended?: () => void): Playback | null {
-    if (AudioModel.instance.effectVolume === 0) {
+  /** Answers the effect's id, or -1 while effects are muted. */
+  playEffect(clip: AudioClip, loop = false, ended?: () => void): number {
+    // The game's settings move it too.
+    const volume = AudioModel.instance.effectVolume;
+    if (volume === 0) {
       ended?.();
-      return null;
+      return -1;
     }
+    this.player.effectsVolume = volume;
     const playback = this.player.playEffect(clip, loop, () => this.end(effect));
     const effect: Effect = { clip, playback, ended };
     this.playing.add(effect);
     this._clips.set(clip.name, effect);
-    return playback;
+    return playback.id;
   }
 
   /** With `autoRelease` the clip leaves memory after it was heard, if nobody else needs it. */
@@ -144,7 +145,4 @@ export class AudioManager {
   }
 }
 
-surroundings.stopAudio = () => {
-  AudioManager.instance.stopBgm();
-  AudioManager.instance.stopAllEffect();
-};
+surroundings.stopAudio = () => audio.stopAll();

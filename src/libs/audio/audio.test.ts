@@ -28,9 +28,9 @@ beforeEach(async () => {
 test("volumes are the player's own: 0 silences, and music goes on from where it was", async () => {
   const { audio, song, tap, VQHttp } = app;
   audio.playBgm(song);
-  const effect = audio.playEffect(tap)!;
+  const effect = audio.playEffect(tap);
   audio.setVolume(0);
-  expect([audio.isBgmPlaying(), effect.isPlaying, audio.playEffect(tap)]).toEqual([false, false, null]);
+  expect([effect > 0, audio.isBgmPlaying(), audio.playEffect(tap)]).toEqual([true, false, -1]);
   audio.setBgmVolume(0.5);
   expect(audio.isBgmPlaying()).toBe(true);
   const saved = await new Promise(success => VQHttp.instance.getUserData(false, success));
@@ -50,4 +50,20 @@ test('a clip that is played once leaves memory at its end, when stopped, and whe
   audio.stopAllEffect();
   await late;
   expect([release.mock.calls.length, audio.isBgmPlaying()]).toEqual([3, false]);
+});
+
+test("the game's settings move the clicks of popups, and a restart silences whatever plays", async () => {
+  const { audio, tap, song } = app;
+  const [{ AudioPlayer }, { G_Audio }] = await Promise.all([import('#engine'), import('#core')]);
+  const volume = vi.spyOn(AudioPlayer.prototype, 'effectsVolume', 'set');
+  audio.playEffect(tap);
+  G_Audio.setEffectsVolume(0.2);
+  audio.playEffect(tap);
+  expect(volume).toHaveBeenLastCalledWith(0.2);
+
+  const game = new AudioPlayer();
+  game.playMusic(song);
+  app.vq.restartGame = vi.fn();
+  app.VQUtil.restartGame();
+  expect([game.isMusicPlaying, vi.mocked(app.vq.restartGame).mock.calls.length]).toEqual([false, 1]);
 });

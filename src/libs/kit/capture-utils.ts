@@ -1,17 +1,6 @@
 /** Pictures of a node as it looks now: to be shown, sent or saved. Each belongs to whoever asked for it. */
 import { device } from '#device';
-import {
-  director,
-  Node,
-  Photo,
-  Shader,
-  type ShaderValue,
-  Sprite,
-  type SpriteFrame,
-  system,
-  Transform,
-  view,
-} from '#engine';
+import { director, type Node, Photo, type SpriteFrame, system, Transform, view } from '#engine';
 import type { Canvas } from '#engine/device/device';
 import { vq } from '../facade/vq.ts';
 
@@ -53,41 +42,7 @@ function photograph(node: Node = director.scene, options: CaptureOptions = {}, d
 
 export const capture: (node?: Node, options?: CaptureOptions) => SpriteFrame | null = getRenderTexture;
 
-/** A picture seen through a function of one's own: see `Shader`. */
-export function renderWithMaterial(
-  frame: SpriteFrame,
-  code: string,
-  values: Record<string, ShaderValue> = {},
-): Photo | null {
-  const node = director.scene.addChild(new Node('renderWithMaterial'));
-  node.setSize(frame.width, frame.height);
-  node.addComponent(Sprite).frame = frame;
-  const shader = node.addComponent(Shader);
-  Object.assign(shader, { code, values });
-  shader.enabled = false;
-  shader.enabled = true;
-  const photo = getRenderTexture(node);
-  node.destroy();
-  return photo;
-}
-
 // ---- what others can use
-
-/** Four bytes for each dot, opacity last, the upper row first; with `flip` off the lower one. */
-export function getPixelsData(node: Node, flip = true): Uint8Array | null {
-  const photo = photograph(node, {}, DOTS_IN_FILES);
-  if (!photo) return null;
-  const { pixels, width } = photo.read();
-  photo.release();
-  return flip ? pixels : flipY(pixels, width * 4);
-}
-
-export function flipY(bytes: Uint8Array, rowLength: number): Uint8Array {
-  const flipped = new Uint8Array(bytes.length);
-  for (let from = 0, to = bytes.length - rowLength; to >= 0; from += rowLength, to -= rowLength)
-    flipped.set(bytes.subarray(from, from + rowLength), to);
-  return flipped;
-}
 
 /** With the photo's own dots. */
 function canvasOf(photo: Photo): Canvas {

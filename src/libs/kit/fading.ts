@@ -11,6 +11,12 @@ export async function fadeIn(node: Node): Promise<void> {
 
 export async function fadeOut(node: Node): Promise<void> {
   stopTweens(node);
+  // Time stands still for what nobody sees.
+  if (!node.isActive) {
+    node.opacity = 0;
+    node.active = false;
+    return;
+  }
   // Called back meanwhile, it stays.
   if (await tween(node).to(SECONDS, { opacity: 0 }).run()) node.active = false;
 }

@@ -8,7 +8,7 @@ export * from './game-recorder.ts';
 export * from './host-buttons.ts';
 export * from './joystick.ts';
 export * from './radar-chart.ts';
-export * as SpineEx from './spine-ex.ts';
+export * as RenderUtil from './render-util.ts';
 export * from './style-sprite-frame.ts';
 export * from './view-group-nesting.ts';
 export * from './vq-bg-fit.ts';

@@ -21,7 +21,6 @@ import { Toast } from '../popup/index.ts';
 import {
   AnimUtil,
   ArcProgressBar,
-  CaptureUtils,
   FrameAnim,
   FrameResType,
   GameRecorder,
@@ -29,7 +28,7 @@ import {
   Joystick,
   JoystickEvent,
   JoystickType,
-  SpineEx,
+  RenderUtil,
   ViewGroupNesting,
   VQFullBg,
 } from './index.ts';
@@ -70,6 +69,18 @@ test('a ring stays within its ends, and a new goal settles the old one where it 
   expect(ring.progress).toBeCloseTo(0.55, 1);
   await run(1);
   expect([settled, ring.progress]).toEqual([['first', 'second'], 1]);
+});
+
+test('a ring that nobody sees is hidden at once', async () => {
+  show(
+    <Node name="ring" active={false}>
+      <Graphics />
+      <ArcProgressBar />
+    </Node>,
+  );
+  const ring = get('ring');
+  await ring.getComponent(ArcProgressBar)!.hide();
+  expect([ring.active, ring.opacity]).toEqual([false, 0]);
 });
 
 test('a ring that is called back while it fades away stays', async () => {
@@ -265,19 +276,19 @@ test('a host without groups has no button for them', async () => {
 
 test('a copied figure is its own', () => {
   const data = new SkeletonData([{ name: 'arm' }], [], {}, {}, 'boy');
-  const copied = SpineEx.copy(data)!;
+  const copied = SkeletonData.copy(data)!;
   copied.bones[0]!.angle = 90;
   expect([data.bones[0]!.angle, copied.name.startsWith('boy_'), copied.name.endsWith('_copy')]).toEqual([
     undefined,
     true,
     true,
   ]);
-  expect(SpineEx.copy(null)).toBeNull();
+  expect(SkeletonData.copy(null)).toBeNull();
 });
 
 test('rows change places, and what is gone has no picture', () => {
-  expect([...CaptureUtils.flipY(new Uint8Array([1, 2, 3, 4, 5, 6]), 2)]).toEqual([5, 6, 3, 4, 1, 2]);
+  expect([...RenderUtil.flipY(new Uint8Array([1, 2, 3, 4, 5, 6]), 2)]).toEqual([5, 6, 3, 4, 1, 2]);
   const gone = new Node('gone');
   gone.destroy();
-  expect(CaptureUtils.getPixelsData(gone)).toBeNull();
+  expect([RenderUtil.getRenderTexture(gone), RenderUtil.getPixelsData(gone)]).toEqual([null, null]);
 });

@@ -248,9 +248,11 @@ test('a toast is as wide as its text, stays for half its time and then fades', a
   rootNode.setSize(720, 1280);
   const short = Toast.makeText(null, '这是一条十二个字的提示哦', Toast.LENGTH_SHORT).setGravity(Toast.TOP).show();
   const long = Toast.makeText(null, '长'.repeat(31), Toast.LENGTH_SHORT);
-  expect([short.textNode.size, long.textNode.size]).toEqual([
+  const twoLines = Toast.makeText(null, '今天到此为止\n早点休息', Toast.LENGTH_SHORT);
+  expect([short, long, twoLines].map(({ textNode }) => textNode.size)).toEqual([
     { width: 360, height: 30 },
     { width: 432, height: 90 },
+    { width: 180, height: 60 },
   ]);
   expect(short.bgNode.y).toBe(512);
   await run(0.9);

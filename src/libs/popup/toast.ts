@@ -53,11 +53,11 @@ export class Toast {
   }
 
   private write(text: string): void {
-    const length = text.length * FONT_SIZE;
+    const lengths = text.split('\n').map(line => line.length * FONT_SIZE);
     const widest = this.parent.width * WIDEST;
-    const lines = 1 + Math.floor(length / widest);
+    const lines = lengths.reduce((sum, length) => sum + 1 + Math.floor(length / widest), 0);
     this.textNode.color = 0x000000;
-    this.textNode.setSize(Math.min(length, widest), FONT_SIZE * lines);
+    this.textNode.setSize(Math.min(Math.max(...lengths), widest), FONT_SIZE * lines);
     this.textNode.addComponent(Label, label =>
       Object.assign(label, { text, size: FONT_SIZE, lineHeight: FONT_SIZE, overflow: 'shrink' }),
     );
