@@ -87,20 +87,20 @@ test('what stings throws the dog back, and a video brings it to its best place',
 });
 
 test('half-way there is something to chew, and at the bone the time is told', async () => {
-  G_Playinfo.setData(property.pass_time_1008, 600);
   dog().x = milestone;
-  await run(2);
+  await run(6);
   expect(get('node_new_reword').active).toBe(true);
   await tap('btn_close_new_reword');
   expect(get('node_new_reword').active).toBe(false);
   dog().x = goal + 10;
   await jump(0.1);
-  await run(2.5);
+  await run(0.1);
+  expect([isShown('levelWin_dog'), G_Playinfo.getData(property.pass_time_1008)]).toEqual([false, 6]);
+  await run(1.5);
   expect(isShown('levelWin_dog')).toBe(true);
   // Its run is over: there is no way back into it.
   expect(find('levelWin_dog/btn_close')).toBeNull();
-  expect(get('lab_faster').getComponent(Label)!.text).toMatch('比上次快');
-  expect(G_Playinfo.getData(property.pass_time_1008)).toBeLessThan(60);
+  expect(get('lab_passTime').getComponent(Label)!.text).toBe('通关时间：00分06秒');
   await tap('btn_back');
   await run(1);
   expect([isShown('levelWin_dog'), isShown('levelGameEmpty')]).toEqual([false, false]);
@@ -118,33 +118,19 @@ test('points rise out of a plate where they can be seen, and throw back who stan
   expect(get('node_zhayan').active).toBe(true);
 });
 
-test('nothing rises for a while under a dog that was thrown onto a plate', async () => {
-  await run(4);
-  dog().x = rising[0]! + 720;
-  dog().getComponent(Dog)!.changState(DogState.Zha);
-  await until(() => state() === DogState.Ide, 'the landing');
-  expect(Math.abs(dog().x - rising[0]!)).toBeLessThan(40);
-  await run(4);
-  expect(state()).toBe(DogState.Ide);
-  await until(() => state() === DogState.BackJum, 'the sting', 2);
-});
-
-test('the statue says one thing at a time, where it can be read', async () => {
+test('the statue speaks as soon as somebody comes by, and later to whoever is thrown back past it', async () => {
   const words = get('lab_dx_msg').getComponent(Label)!;
+  const there = get('node_diaoxiang');
   dog().x = statue;
   await run(4);
   expect(words.text).toBe('前方一百米就会有骨头了汪~');
-  dog().x = statue + 330;
-  await jump(0.05);
-  const bubble = get('bubble').worldBox();
-  expect(bubble.x).toBeGreaterThanOrEqual(0);
-  // Thrown far back it flies past, and hears it when it has come again.
+  expect(get('bubble').worldBox().x).toBeGreaterThanOrEqual(0);
+  dog().x = statue + 400;
+  await run(0.1);
   dog().getComponent(Dog)!.changState(DogState.Zha);
-  await run(5);
-  expect(get('bubble').active).toBe(false);
-  dog().x = statue;
-  await run(4);
-  expect(words.text).toBe('如果我没记错这是你第二次回到这了');
+  await until(() => there.worldBox().intersects(dog().worldBox()), 'the way back');
+  await run(0.4);
+  expect(words.text).toMatch(/^如果/);
 });
 
 /** Half of the dog. */
@@ -168,6 +154,8 @@ test('there is room to land all the way, and it is seen before the jump', () => 
 });
 
 test('a fall on the spikes costs a jump or two', async () => {
+  // Whether one rises on the way back is a matter of the moment.
+  get('node_ci_Root').active = false;
   const lost: number[] = [];
   for (const [place, teeth] of spikes) {
     const end = place + (teeth * tooth) / 2 + HALF;
@@ -189,14 +177,4 @@ test('the belt carries back to a place where one can stand', async () => {
   const rest = dog().x;
   await run(1);
   expect([state(), dog().x]).toEqual([DogState.Ide, rest]);
-});
-
-test('nothing rises while there is news to read', async () => {
-  const plate = rising[1]!;
-  await run(4);
-  dog().x = milestone;
-  await run(0.1);
-  dog().x = plate;
-  await until(() => !get('node_new_reword').active, 'the end of the news', 5);
-  expect(state()).toBe(DogState.Ide);
 });

@@ -146,6 +146,23 @@ test('two thumbs at once: the one that makes a sign saves the other', async () =
   expect([isShown('levelLoset_qy'), tray()]).toEqual([false, 7 - parts.length]);
 });
 
+test('tiles can be moved out however many lie aside, and taken from there', async () => {
+  video();
+  await reachPoem();
+  const aside = get('node_up_Layer');
+  for (const count of [3, 6, 9]) {
+    const others = useless().filter(({ node }) => node.parent !== aside);
+    for (const tile of others.slice(0, 3)) await take(tile);
+    await buy('btn_yichu');
+    expect([tray(), aside.children.length]).toEqual([0, count]);
+  }
+  // Each shows a part of itself that a thumb can mean.
+  const [first] = aside.children;
+  const { x, centerY } = first!.worldBox();
+  await tap({ x: x + 15, y: centerY });
+  expect([tray(), first!.parent!.name]).toEqual([1, 'wordAddPanel']);
+});
+
 test('tools help, and nobody watches a video for nothing', async () => {
   const videos = video();
   await reachPoem();

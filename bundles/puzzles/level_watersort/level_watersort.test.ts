@@ -61,11 +61,15 @@ test('a hand shows the first pour, which wins; the next level is there at once',
   expect(G_Playinfo.getData(property.obj_level)[10001]).toEqual({ curLevelIndex: 2 });
 });
 
-test('a puzzle is solved by taps, as fast as a thumb can', async () => {
+test('a puzzle is solved by taps, as fast as tubes are free; whoever leaves after the last one has won', async () => {
   await open(40);
   const way = solve(tubes().map(({ colours }) => colours))!;
-  for (const [from, to] of way) await pour(from, to);
-  await until(isWon, 'the win', 40);
+  for (const [from, to] of way) {
+    await until(() => !tubes()[from]!.isMove && !tubes()[from]!.isAdd && !tubes()[to]!.isMove, 'a free tube', 10);
+    await pour(from, to);
+  }
+  expect([isWon(), G_Playinfo.getData(property.obj_level)[10001]]).toEqual([false, { curLevelIndex: 41 }]);
+  await until(isWon, 'the win', 10);
   await tap(tubes()[0]!.node);
   expect(tubes()[0]!.carried.isStill).toBe(true);
 });
@@ -85,6 +89,19 @@ test('what does not fit is refused, and told', async () => {
   await pour(0, 1);
   await settled();
   expect(units()).toBe('122|3222');
+});
+
+test('a tube that pours does not answer, and does not turn the next tap into a pour', async () => {
+  await open(50);
+  fill('11', '', '1', '23');
+  await pour(0, 1);
+  await tap(tubes()[0]!.node);
+  await settled();
+  await tap(tubes()[2]!.node);
+  await run(0.2);
+  await tap(tubes()[3]!.node);
+  await settled();
+  expect([units(), toasts]).toEqual(['|11|1|23', ['相同颜色才能倒入']]);
 });
 
 test('undo takes back pours that met in one tube', async () => {

@@ -7,8 +7,7 @@ export default (
     <LevelWin />
     <Dialog title="骨头到手！" size={[620, 600]} colour="green" closes={false}>
       <Prop name="bone" art="meat-on-bone" size={200} at={[0, 110]} />
-      <Text name="lab_passTime" text="" letters={42} at={[0, -42]} />
-      <Text name="lab_faster" text="" letters={32} at={[0, -100]} />
+      <Text name="lab_passTime" text="" letters={42} at={[0, -62]} />
       <TextButton name="btn_back" text="返回" size={[300, 112]} at={[0, -194]} />
     </Dialog>
   </Node>

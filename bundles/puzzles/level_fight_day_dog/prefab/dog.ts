@@ -152,7 +152,6 @@ export class fight_day_dog extends Component {
     this.moveSpeed.x = 0;
     this.body.play('ani_dog_normal');
     this._level.restAt(this.node.x);
-    if (last === DogState.BackJum || last === DogState.FroceJump) this._level.spareDog();
     if (last !== DogState.Jump && last !== DogState.BackJum) return;
     this.raiseDust();
     void this._level.playSound('cao');
@@ -181,7 +180,6 @@ export class fight_day_dog extends Component {
     const power = this._zhaPowerArray[this._zhaCout % this._zhaPowerArray.length]!;
     this.moveSpeed = { x: -SPEED * power, y: SPEED * power };
     this._zhaCout++;
-    this._level.spareDog();
     this._level.playZhaAnim();
     this.changState(DogState.BackJum);
   }

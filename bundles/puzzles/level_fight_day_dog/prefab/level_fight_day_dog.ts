@@ -16,12 +16,8 @@ const SCENE = '1008';
 /** So far behind its best place a dog is worth a video. */
 const LEFT_BEHIND = 350;
 const CAMERA_SECONDS = 0.8;
-/** Seconds for good news; then it is out of the way. */
-const READING = 4;
 /** Seconds that the dog has for itself and its bone. */
-const JOY = 1.5;
-/** Seconds without rising spikes for a dog that was thrown or brought back. */
-const RESPITE = 3;
+const JOY = 0.5;
 /** Half of the mark where the dog would land. */
 const PAW = 44;
 /** Shorter jumps go nowhere. */
@@ -125,11 +121,6 @@ export class level_fight_day_dog extends levelBase {
     }
   }
 
-  /** Nothing rises under a dog that did not choose where it comes down, or that has something to read. */
-  spareDog(seconds = RESPITE): void {
-    for (const spike of this.spikes) if (spike.isDown) spike.reset(seconds);
-  }
-
   private noteFirstVisit(): void {
     if (G_Playinfo.getData(property.enter_level_1008) === 1) return;
     G_Playinfo.setData(property.enter_level_1008, 1);
@@ -222,10 +213,6 @@ export class level_fight_day_dog extends levelBase {
     return this.node_dog.worldBox();
   }
 
-  get isDogStanding(): boolean {
-    return this._fightDog.state === DogState.Ide;
-  }
-
   get dogSpeed(): number {
     return this._fightDog.moveSpeed.x;
   }
@@ -278,6 +265,8 @@ export class level_fight_day_dog extends levelBase {
     this.prize.active = true;
     void this.playSound('gt');
     const passTime = Math.floor(this._passTime);
+    G_Playinfo.setData(property.pass_time_1008, passTime);
+    G_Playinfo.save(property.pass_time_1008);
     levelController().reportIntegral(SCENE, `${passTime}`);
     this.scheduleOnce(() => void G.viewMsg.showForSure('levelWin_dog', { passTime }), JOY);
   }
@@ -287,8 +276,6 @@ export class level_fight_day_dog extends levelBase {
     if (!milestone.active || Math.abs(dog.x - milestone.x) > (dog.width + milestone.width) / 2) return;
     milestone.active = false;
     this.node_new_reword.active = true;
-    this.spareDog(READING);
-    this.scheduleOnce(() => this.click_btn_close_new_reword(), READING);
     void this.playSound('gt');
   }
 
@@ -305,7 +292,6 @@ export class level_fight_day_dog extends levelBase {
     this.justTrack('看视频获得提示', { id: BUNDLE });
     this._isGamePause = true;
     this.btn_jump.active = false;
-    this.spareDog();
     const start = this._cameraX;
     const way = this.cameraFor(this._maxX) - start;
     await this.whileOpen(

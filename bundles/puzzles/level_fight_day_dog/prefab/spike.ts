@@ -33,10 +33,6 @@ export class fight_day_ci extends Component {
     return this.node.parent!.child('plate')!;
   }
 
-  get isDown(): boolean {
-    return !this.node.height;
-  }
-
   /** The points stand on top of what has come out of the ground. */
   override update(): void {
     this.node.child('points')!.y = this.node.height;

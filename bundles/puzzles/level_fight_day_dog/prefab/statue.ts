@@ -4,8 +4,8 @@ import { GameUtil, TextLabel } from '#kit';
 import type { level_fight_day_dog } from './level_fight_day_dog.ts';
 
 const SECONDS_A_SIGN = 0.15;
-/** The bubble over the statue, and how far it may slide to be read by a dog that has flown on. */
-const BUBBLE = { x: 10, furthest: 460, margin: 12 };
+/** The bubble over the statue. It slides as far as it must to be read. */
+const BUBBLE = { x: 10, margin: 12 };
 
 const teasing = [
   () => '哎哟哟，你怎么又回来了',
@@ -17,8 +17,6 @@ const teasing = [
 export class fight_day_dxg extends Component {
   private _isCollider = false;
   private _colliderCout = 0;
-  /** Somebody has come by; he is told so as soon as he stands there and can read it. */
-  private owesWord = false;
   private _level!: level_fight_day_dog;
 
   init(level: level_fight_day_dog): void {
@@ -28,7 +26,6 @@ export class fight_day_dxg extends Component {
   reset(): void {
     this._isCollider = false;
     this._colliderCout = 0;
-    this.owesWord = false;
     this.bubble.active = false;
   }
 
@@ -42,25 +39,18 @@ export class fight_day_dxg extends Component {
     const before = bubble.width * bubble.anchorX;
     const least = left + BUBBLE.margin + before - this.node.x;
     const most = right - BUBBLE.margin - (bubble.width - before) - this.node.x;
-    const x = Math.min(Math.max(BUBBLE.x, least), most);
-    bubble.x = Math.abs(x) < BUBBLE.furthest ? x : BUBBLE.x;
-    // Words without anybody who says them are a riddle.
-    if (!this.isInSight) bubble.active = false;
-  }
-
-  private get isInSight(): boolean {
-    const { left, right } = this._level.sight;
-    return left < this.node.x && this.node.x < right;
+    // Words without anybody who says them are a riddle: they leave with the statue.
+    const isInSight = left < this.node.x && this.node.x < right;
+    bubble.x = isInSight ? Math.min(Math.max(BUBBLE.x, least), most) : BUBBLE.x;
   }
 
   checkCollider(): void {
     this.keepInSight();
-    const overlaps = this.node.worldBox().intersects(this._level.dogBox);
-    const begins = overlaps && !this._isCollider;
-    this._isCollider = overlaps;
-    if (begins && !(this._colliderCout && this._level.dogSpeed >= 0)) this.owesWord = true;
-    if (!this.owesWord || !this._level.isDogStanding || !this.isInSight) return;
-    this.owesWord = false;
+    const wasThere = this._isCollider;
+    this._isCollider = this.node.worldBox().intersects(this._level.dogBox);
+    if (wasThere || !this._isCollider) return;
+    // After the first time it speaks to those who come back.
+    if (this._colliderCout && this._level.dogSpeed >= 0) return;
     this._colliderCout++;
     this.showTalkMsg();
   }

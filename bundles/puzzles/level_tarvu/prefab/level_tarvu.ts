@@ -20,8 +20,6 @@ const DEALING = 1.8;
 const MIXING = 1;
 const HINTS = 5;
 const MOVED_OUT = 3;
-/** More would lie so close that a thumb could not choose. */
-const MOST_ASIDE = 7;
 
 export const tool = { shuffle: 0, undo: 1, hints: 2, moveOut: 3 } as const;
 type Tool = (typeof tool)[keyof typeof tool];
@@ -188,8 +186,7 @@ export class level_tarvu extends TileTray {
   private refusalOf(toolType: Tool): string {
     if (this.isOver) return '当前无法使用,请稍后';
     if (toolType === tool.undo && !this.lastOperationWord) return '当前没有可以撤回的步骤';
-    const hasRoom = this.node_up_Layer.children.length <= MOST_ASIDE - MOVED_OUT;
-    if (toolType === tool.moveOut && !(hasRoom && this.trayTiles.length)) return '当前无法进行移除操作';
+    if (toolType === tool.moveOut && !this.trayTiles.length) return '当前无法进行移除操作';
     return '';
   }
 

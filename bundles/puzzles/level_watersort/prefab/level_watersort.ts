@@ -46,8 +46,6 @@ export class level_watersort extends levelBase {
   /** Row by row. */
   private vessels: vessel[][] = [];
   private lifted: vessel | null = null;
-  /** Tapped, and not answered yet. */
-  private taps: vessel[] = [];
   /** Accepted pours, the last one last. */
   private moves: Move[] = [];
   /** They wait for still water. */
@@ -133,24 +131,11 @@ export class level_watersort extends levelBase {
 
   // ---- pouring
 
-  /** A tap on a tube that is busy counts as soon as it is free, and makes it faster: nobody has to wait with the next one. */
+  /** Into a tube that is being filled more can be poured, but it cannot be lifted. */
   private selectHandle(tapped: vessel): void {
-    if (!this.gameOver) this.taps.push(tapped);
-    this.answerTaps();
-  }
-
-  override update(): void {
-    if (this.taps.length) this.answerTaps();
-  }
-
-  private answerTaps(): void {
-    for (let next = this.taps[0]; next; next = this.taps[0]) {
-      // Into what is being filled more can be poured.
-      if (next.isMove || (next.isAdd && !this.lifted)) return next.hurry();
-      this.taps.shift();
-      if (this.lifted) this.useLifted(this.lifted, next);
-      else if (next.cData.length) this.liftUp(next);
-    }
+    if (this.gameOver) return;
+    if (this.lifted) this.useLifted(this.lifted, tapped);
+    else if (tapped.cData.length && !tapped.isAdd) this.liftUp(tapped);
   }
 
   private liftUp(tapped: vessel): void {
@@ -182,11 +167,12 @@ export class level_watersort extends levelBase {
     this.lifted = null;
     this.checkGuide();
     this.moves.push({ source, target, units: source.lessen(target) });
+    // No later pour can undo that.
+    if (isWon(this.all.map(({ coming }) => coming))) this.keepWin();
   }
 
   /** The buttons want still water; they need not wait long for it. */
   private hurry(): void {
-    this.taps = [];
     for (const one of this.all) one.hurry();
   }
 

@@ -85,6 +85,13 @@ export class vessel extends Component {
     return this.cData.map(({ colour }) => colour);
   }
 
+  /** The colours once all water that runs has arrived. */
+  get coming(): number[] {
+    const leaving = this.pour?.units ?? [];
+    const arriving = [...this.inflows].flatMap(({ units }) => units).filter(unit => !this.cData.includes(unit));
+    return [...this.cData.filter(unit => !leaving.includes(unit)), ...arriving].map(({ colour }) => colour);
+  }
+
   // ---- in its place, or in a hand
 
   /** It stands there from now on, and goes there by itself; at first it is put down, so that its water swings. */
@@ -110,7 +117,7 @@ export class vessel extends Component {
   }
 
   private touchStart(): void {
-    G.event.emit(EventCode.SELECT_VESSEL, this);
+    if (!this.isMove) G.event.emit(EventCode.SELECT_VESSEL, this);
   }
 
   // ---- pouring
