@@ -1,5 +1,7 @@
 /** The sea from its surface down to the ground. */
 import { darker, lighter, type Picture, Prop, picture } from '#art';
+import type { Child } from '#engine/jsx-runtime';
+import { rulePicture, Way } from '../shared/rule-art.tsx';
 
 const stone = '#7d8794';
 
@@ -111,7 +113,46 @@ const rope = (
   </g>
 );
 
+/** The buoy on its rope, so far from the middle, and how far the hook drifts by that. */
+const Steered = ({ x, row, out, drift }: { x: number; row: number; out: number; drift: number }) => (
+  <g>
+    <path d={`M${x} ${row}h${out}M${x} ${row - 13}v26`} stroke="#b98a4e" stroke-width="7" stroke-linecap="round" />
+    <Prop art="ring-buoy" at={[x + out, row]} size={44} />
+    <Way from={[x + out + 32, row]} to={[x + out + 32 + drift, row]} />
+  </g>
+);
+
+const Deadly = ({ x, row, children }: { x: number; row: number; children: Child }) => (
+  <g>
+    {children}
+    <g transform={`translate(${x - 44} ${row - 24}) scale(.46)`}>{hook}</g>
+    {['#fff8ea', '#e2504c'].map((colour, index) => (
+      <path
+        d={`M${x - 13} ${row - 15}l26 30m0-30l-26 30`}
+        stroke={colour}
+        stroke-width={index ? 8 : 18}
+        stroke-linecap="round"
+      />
+    ))}
+  </g>
+);
+
+/** The farther out the buoy, the faster; rocks and walls are the end. */
+const rule = rulePicture(row => (
+  <g>
+    <Steered x={16} row={row} out={26} drift={20} />
+    <Steered x={132} row={row} out={78} drift={78} />
+    <Deadly x={416} row={row}>
+      <g transform={`translate(390 ${row - 20}) scale(.3)`}>{rock}</g>
+    </Deadly>
+    <Deadly x={534} row={row}>
+      <g transform={`translate(566 ${row - 30}) scale(-.56 .2)`}>{cliff}</g>
+    </Deadly>
+  </g>
+));
+
 export const linePictures = {
+  'minigame/line/rule': rule,
   'minigame/line/water': { ...picture(8, 96, water), soft: true },
   'minigame/line/surface': picture(722, 260, surface),
   'minigame/line/ground': picture(722, 300, ground),

@@ -10,8 +10,6 @@ const DOWN = 5;
 const STEERING = 0.03;
 const START_Y = -903;
 const LINE = { lineWidth: 6, strokeColor: '#000000' };
-/** A finger that has only touched or rolled has not steered yet. */
-const ROLL = 12;
 /** Degrees for each unit sideways: about as the line runs. */
 const LEAN = 10;
 /** How far from the middle the buoy can be seen. */
@@ -64,8 +62,7 @@ export class DrawLineGame extends GamePage {
   }
 
   /** The last direction stays when the finger is lifted. */
-  private steer({ location, startLocation }: TouchEvent): void {
-    if (Math.abs(location.x - startLocation.x) < ROLL) return;
+  private steer({ location }: TouchEvent): void {
     this.hand.active = false;
     this.drift(this.node.toLocal(location).x);
   }

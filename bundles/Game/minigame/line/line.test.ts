@@ -40,12 +40,14 @@ test('whoever looks ahead reaches the ground', async () => {
   expect(panels()).toEqual([true, false]);
 });
 
-test('a thumb that only touches the page steers nothing', async () => {
+test('each move steers, also back to where the finger came down', async () => {
   const { x, y } = get('draw_game').worldPosition();
-  touches.down(1, x + 300, y);
-  touches.move(1, x + 305, y);
-  await run(0.2);
-  expect(get('img').x).toBe(get('startPos').x);
+  touches.down(1, x, y);
+  touches.move(1, x + 100, y);
+  await run(0.1);
+  touches.move(1, x + 5, y);
+  await run(0.1);
+  expect(get('buoy').x).toBe(5);
 });
 
 test('the buoy stays where a finger has left it, as the drift does, and begins in the middle again', async () => {

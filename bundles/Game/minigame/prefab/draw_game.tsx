@@ -86,7 +86,7 @@ export default (
       <Prop name="buoy" art="ring-buoy" size={96} />
     </Node>
     <Hand way={[0, -170, 170, 0].map(x => [x, HELM] as const)} seconds={2} />
-    <PageTitle text="拖动救生圈，别让鱼钩碰到石头" closes />
+    <PageTitle text="拖动救生圈，别让鱼钩碰到石头" rule="line/rule" closes />
     <Outcome name="win" text="挑战成功！" says="钓上来……一只靴子？" art="hiking-boot" at={[0, -170]}>
       <AgainButton name="btnAgain" click="startGame" />
     </Outcome>
