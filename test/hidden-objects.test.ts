@@ -1,5 +1,6 @@
 /** The hidden-object mode as it ships: a player who pans, taps and uses tools finds everything. */
 import { afterEach, expect, test, vi } from 'vitest';
+import type { SceneRecord } from '#bundles/Game/screens/hidden/manager';
 import type { Node } from '#engine';
 import { type App, newPhone, restart, startApp } from './app.ts';
 
@@ -34,8 +35,8 @@ async function bringIntoReach(node: Node): Promise<void> {
   }
 }
 
-async function findAll(): Promise<void> {
-  for (let tries = 0; tries < 120 && app.find('物品区'); tries++) {
+async function findAll(isOver = () => !app.find('物品区')): Promise<void> {
+  for (let tries = 0; tries < 120 && !isOver(); tries++) {
     const [thing] = openThings();
     if (thing) {
       await bringIntoReach(thing);
@@ -120,11 +121,44 @@ test('the first steps are shown, an empty tool costs a video, and three levels l
 
 async function enterSecondLevel(phone = newPhone()): Promise<void> {
   app = await startApp(phone);
+  await enterAfter(1);
+}
+
+async function enterAfter(levels: number): Promise<void> {
   const { G_Playinfo, property } = app;
-  G_Playinfo.getData(property.obj_scene_info_vomtra)[1001] = { index: 1, time: 0, lastTime: 0, isUnlock: true };
+  G_Playinfo.getData(property.obj_scene_info_vomtra)[1001] = { index: levels, time: 0, lastTime: 0, isUnlock: true };
   G_Playinfo.save(property.obj_scene_info_vomtra);
   await enter(1001);
 }
+
+test('a scene that is through counts once, with its time, while its result is on its way', async () => {
+  app = await startApp();
+  await enterAfter(2);
+  const { viewMsg } = app.G;
+  const showForSure = vi.spyOn(viewMsg, 'showForSure').mockResolvedValue();
+  const scene = () => app.G_Playinfo.getData(app.property.obj_scene_info_vomtra)[1001] as SceneRecord;
+  await findAll(() => scene().index > 2);
+  const { lastTime } = scene();
+  expect(lastTime).toBeGreaterThan(10);
+  await app.tap('btn_puse');
+  await app.run(1);
+  if (app.isShown('stop_vomtra')) await app.press('stop_vomtra', 'btn_close');
+  expect(scene()).toEqual({ index: 3, time: 0, lastTime, isUnlock: true, finish: true });
+
+  const [result] = showForSure.mock.calls;
+  showForSure.mockRestore();
+  await viewMsg.showForSure(...result!);
+  expect(app.isShown('win_view_vomtra')).toBe(true);
+});
+
+test('whoever has finished all scenes finds nothing new among them', async () => {
+  app = await startApp();
+  const finished = { finish: true, time: 0, index: 3, isUnlock: true, lastTime: 60 };
+  const scenes = [1001, 1002, 1003, 1004, 1005, 1006].map(id => [id, finished]);
+  app.G_Playinfo.setData(app.property.obj_scene_info_vomtra, Object.fromEntries(scenes));
+  await app.press('home', 'btn_day_fight');
+  expect(app.get('node_content').children.some(point => point.child('next')!.isActive)).toBe(false);
+});
 
 test('a tool that is picked up costs no time', async () => {
   await enterSecondLevel();

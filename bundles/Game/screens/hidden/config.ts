@@ -38,12 +38,17 @@ export class Config_Vomtra extends Singleton {
     const { treasureCfg, sceneCfg, gameCfg } = this._config;
     this.onlineBoxRewordCfg = treasureCfg.filter(row => String(row.need_type) === ONLINE_BOX);
     sceneCfg.sort((one, other) => Number(one.sort) - Number(other.sort));
-    if (LoginModel.instance.isNew && gameCfg) this.welcome(gameCfg);
+    if (gameCfg && (LoginModel.instance.isNew || this.lacksFirstTools)) this.welcome(gameCfg);
   }
 
-  /** Once, also when the game was closed while it loaded; kept at once, since a newcomer may leave again soon. */
+  /** A newcomer closed the game before it had come so far. Tools are spent nowhere but in scenes. */
+  private get lacksFirstTools(): boolean {
+    const [scenes, bulbs] = G_Playinfo.getData(property.obj_scene_info_vomtra, property.tool_dp_A_vomtra);
+    return !bulbs && !Object.keys(scenes).length;
+  }
+
+  /** Kept at once, since a newcomer may leave again soon. */
   private welcome({ tool_inti }: HiddenGameRow): void {
-    if (G_Playinfo.getData(property.tool_dp_A_vomtra)) return;
     const [bulbs = 0, magnets = 0, compasses = 0] = numbers(tool_inti);
     G_Playinfo.changeData(property.tool_dp_A_vomtra, bulbs);
     G_Playinfo.changeData(property.tool_ct_A_vomtra, magnets);

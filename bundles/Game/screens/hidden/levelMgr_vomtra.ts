@@ -106,9 +106,11 @@ export class levelMgr_vomtra extends UIView {
     this.turnTo(0, 0);
   }
 
-  /** The first that is open and not finished; -1 when there is none. */
+  /** The first that is open and not finished; -1 when there is none. The games beside them have no end. */
   private get nextScene(): number {
-    return this.scenes.findIndex(({ id }) => this.manager.getSceneIsUnLock(id) && !this.manager.isFinished(id));
+    return this.scenes.findIndex(
+      ({ id, bundle }) => bundle && this.manager.getSceneIsUnLock(id) && !this.manager.isFinished(id),
+    );
   }
 
   private turnTo(index: number, seconds = TURN_SECONDS): void {

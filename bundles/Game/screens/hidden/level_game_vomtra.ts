@@ -72,6 +72,8 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
   /** Play time, box and tools wait while it is off. */
   isDownTime = false;
 
+  /** The clouds or the result are on their way. */
+  private isWon = false;
   private _curFindCout = 0;
   private downPlaneIsAnim = false;
   private ctPosIndex = 0;
@@ -126,6 +128,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
   private initLevel(): void {
     const { manager } = this;
     this.isDownTime = false;
+    this.isWon = false;
     this.znzTargetItem = null;
     this._curFindCout = 0;
     this.ctPosIndex = 0;
@@ -260,7 +263,7 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
   }
 
   goOn(): void {
-    if (!this.level) return;
+    if (!this.level || this.isWon) return;
     this.isDownTime = true;
     this.checkWin();
   }
@@ -311,28 +314,30 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
   // ---- the end of a level
 
   private async win(): Promise<void> {
-    const { manager, record } = this;
+    const { manager } = this;
+    this.isWon = true;
+    this.node_blackInput.active = true;
     G.audio.stopMusic();
     G.audio.playVibrate(true);
     G.pf.platform.recorderStop();
     this.isDownTime = false;
     this.box.save();
-    record.index++;
-    const isLast = manager.getCurrLevelIsEnd();
-    record.finish ||= isLast;
-    manager.saveScenes();
-    if (!isLast) return this.openClouds();
-    levelController().reportIntegral(manager.levelType, `${Math.floor(record.time)}`);
+    this.record.index++;
+    if (!manager.getCurrLevelIsEnd()) {
+      manager.saveScenes();
+      return this.openClouds();
+    }
+    const run = manager.endRun();
+    levelController().reportIntegral(manager.levelType, `${run.seconds}`);
     this.unscheduleAll();
     void G.audio.playEffect('end_lvl', 'game');
-    await G.viewMsg.showForSure('win_view_vomtra');
+    await G.viewMsg.showForSure('win_view_vomtra', run);
   }
 
   /** They close over the old level, and open on the next one. */
   private async openClouds(): Promise<void> {
     const { manager } = this;
     this.justTrack(`通过Hollowcache_${manager.currSceneCfg.series}`);
-    this.node_blackInput.active = true;
     this.node_cloud.setParent(this.overAll);
     this.node_cloud.active = true;
     await this.moveClouds(view.visibleWidth, 0);

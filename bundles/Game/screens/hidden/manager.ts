@@ -21,6 +21,12 @@ export interface SceneRecord {
   lastTime: number;
 }
 
+/** Whole seconds; 0 for no best one yet. */
+export type FinishedRun = {
+  seconds: number;
+  best: number;
+};
+
 interface LevelRecord {
   levelInfo: string[];
   index: number;
@@ -38,8 +44,8 @@ const saveKeys = {
 } as const;
 
 /** Scenes whose visits and best times stand in the record on their own. */
-export const recordedScenes = [1001, 1002, 1003, 1004, 1005, 1006] as const;
-type RecordedScene = (typeof recordedScenes)[number];
+const recordedScenes = [1001, 1002, 1003, 1004, 1005, 1006] as const;
+const recordedScene = (id: string | number) => recordedScenes.find(scene => scene === Number(id));
 
 export class GameMgr_Vomtra extends Singleton {
   readonly tool_info: Record<ToolId, string> = {
@@ -115,10 +121,11 @@ export class GameMgr_Vomtra extends Singleton {
     else G.audio.stopMusic();
   }
 
-  private noteVisit(scene: number, place: number): void {
-    if (!recordedScenes.includes(scene as RecordedScene)) return;
-    G_Playinfo.setData(property[`enter_level_${scene as RecordedScene}`], 1);
-    G_Playinfo.setData(property[`pass_index_${scene as RecordedScene}`], place);
+  private noteVisit(id: number, place: number): void {
+    const scene = recordedScene(id);
+    if (!scene) return;
+    G_Playinfo.setData(property[`enter_level_${scene}`], 1);
+    G_Playinfo.setData(property[`pass_index_${scene}`], place);
   }
 
   private releaseLast(bundle: string): void {
@@ -150,6 +157,21 @@ export class GameMgr_Vomtra extends Singleton {
     const { scenes } = this;
     scenes[sceneId] ??= { finish: false, time: 0, index: 0, isUnlock: true, lastTime: 0 };
     return scenes[sceneId];
+  }
+
+  /** Pass and time are kept together, since the screen with the result may never open. The next level begins a new run. */
+  endRun(): FinishedRun {
+    const record = this.sceneRecord(this.levelType);
+    const run = { seconds: Math.floor(record.time), best: Math.floor(record.lastTime) };
+    if (!run.best || run.seconds < run.best) {
+      record.lastTime = run.seconds;
+      const scene = recordedScene(this.levelType);
+      if (scene) G_Playinfo.setData(property[`pass_time_${scene}`], run.seconds);
+    }
+    record.finish = true;
+    record.time = 0;
+    G_Playinfo.save();
+    return run;
   }
 
   saveScenes(): void {

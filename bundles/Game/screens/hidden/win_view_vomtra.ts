@@ -1,17 +1,17 @@
 /** All levels of a scene are through: the time of the run against the best one. */
-import { G, G_Playinfo, property, UIView, viewType } from '#core';
+import { G, UIView, viewType } from '#core';
 import { type Label, type Node, register, type Sprite, system } from '#engine';
 import { levelController } from '#game';
 import { GameLogic } from '#services';
 import { staminaBar } from '../stamina/vit.ts';
-import { GameMgr_Vomtra, recordedScenes } from './manager.ts';
+import { type FinishedRun, GameMgr_Vomtra } from './manager.ts';
 import { storeRank } from './rank-line.ts';
 
 /** Positions of the interstitials. */
 const OPENED = 6;
 const LEFT = 8;
 
-export class win_view_vomtra extends UIView {
+export class win_view_vomtra extends UIView<FinishedRun> {
   override viewType = viewType.mbelow;
 
   img_win!: Sprite;
@@ -35,20 +35,11 @@ export class win_view_vomtra extends UIView {
     GameLogic.showInsert(OPENED);
     GameLogic.stopInsert();
     const { levelType, currSceneCfg } = this.manager;
-    const record = this.manager.sceneRecord(levelType);
-    const [best, run] = [Math.floor(record.lastTime), Math.floor(record.time)];
-    this.node_very_good.active = run > best;
-    this.node_break_record.active = run < best;
-    this.lab_time.text = G.Fun.formatTimerCN(run);
-    if (!best || run < best) {
-      record.lastTime = run;
-      const scene = recordedScenes.find(id => id === Number(levelType));
-      if (scene) G_Playinfo.setData(property[`pass_time_${scene}`], run);
-    }
-    record.finish = true;
-    record.time = 0;
+    const { seconds, best } = this.data;
+    this.node_very_good.active = seconds > best;
+    this.node_break_record.active = seconds < best;
+    this.lab_time.text = G.Fun.formatTimerCN(seconds);
     void this.setImg(this.img_win, `Images/levelQd/win_100${currSceneCfg.level_ico}`, 'game');
-    G_Playinfo.save();
     void this.askRank(levelType);
   }
 
