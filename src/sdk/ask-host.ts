@@ -8,7 +8,8 @@ import type { HostAnswers } from './host.ts';
 import { log } from './log.ts';
 import type { Timer } from './timer.ts';
 
-const PATIENCE_SECONDS = 20;
+/** So long a host may be silent, and a player be kept waiting. */
+export const PATIENCE_SECONDS = 20;
 const silence = { errMsg: '宿主没有回应' };
 
 /** `ask` hands the answers to the host's function. */

@@ -21,6 +21,7 @@ import {
   sendOrder,
   shippedRecord,
 } from './order-requests.ts';
+import { payingSign } from './paying-sign.ts';
 import { recovering } from './recovery.ts';
 
 const endings: Record<PayWord, { word: string; status: number }> = {
@@ -29,7 +30,6 @@ const endings: Record<PayWord, { word: string; status: number }> = {
   cancel: { word: 'Paycancel', status: 3 },
 };
 
-const LOADING_SECONDS = 5;
 /** A book without an order is a little shorter. */
 const SHORTEST_BOOK = 6;
 
@@ -74,7 +74,7 @@ export const createPay = (sdk: Rksdk) => {
     // Only now may the order go: had the app died before, the next start would deliver it.
     sdk.answerGame('PayCheckCallBack', pay_id, ending.word, user_data, order_id ?? '');
     orders.remove(order_id);
-    sdk.pt?.hideLoading();
+    sdk.pay.hidePaying(info);
   }
 
   return {
@@ -140,8 +140,7 @@ export const createPay = (sdk: Rksdk) => {
       tokenType?: unknown,
       userData?: unknown,
     ): void {
-      const { pt, wx, tt, pay } = sdk;
-      if (pt === wx || pt === tt) pt?.showLoading('支付中', LOADING_SECONDS, pt.hideLoading);
+      const { pt, pay } = sdk;
       const info: OrderInfo = {
         pay_id: textOf(payId),
         gift_price: textOf(price),
@@ -154,6 +153,7 @@ export const createPay = (sdk: Rksdk) => {
         charge_money: textOf(price),
         order_timestamp: timeText(sdk),
       };
+      pay.showPaying(info);
       const heard = purchaseHandler();
       pay.generateOrderId(payId, price, description, (ok, reply) => {
         if (ok && isServed(reply)) info.order_id = textOf(memberOf(reply, 'transactionId'));
@@ -180,6 +180,7 @@ export const createPay = (sdk: Rksdk) => {
       return stored.length >= SHORTEST_BOOK ? stored : '';
     },
 
+    ...payingSign(sdk),
     ...orderAnalytics(sdk),
     ...lostOrders(sdk.data),
   };

@@ -46,6 +46,10 @@ export class OrderBook {
     return isObject(stored) ? (stored as Record<string, OrderEntry>) : {};
   }
 
+  list(): OrderEntry[] {
+    return Object.values(this.all()).filter(entry => entry?.info);
+  }
+
   find(orderId: string | undefined): OrderEntry | undefined {
     const entry = orderId ? this.all()[orderId] : undefined;
     return entry?.info && entry;

@@ -1,5 +1,6 @@
 /** What the pay service is asked about orders. */
 import { masked } from '#libs/log/masked';
+import { isObject } from '#libs/utils/type-util';
 import type { Fields, HostGlobal } from '../host.ts';
 import type { ReplyListener } from '../http.ts';
 import { log } from '../log.ts';
@@ -54,8 +55,8 @@ export const shippedRecord = (sdk: Rksdk): Fields => ({
 
 const sealed = (sdk: Rksdk, record: Fields): string => encoded(signed(sdk.data.appKey, record));
 
-/** Gateways on the way answer, too, with pages of their own: only what has a code is the pay service's word. */
-export const isWord = (reply: unknown): boolean => textOf(memberOf(reply, 'code')) !== '';
+/** Gateways on the way answer, too, with pages of their own: only a record is the pay service's word. */
+export const isWord = isObject;
 
 const hearing =
   (done: ReplyListener): ReplyListener =>

@@ -174,6 +174,7 @@ describe('a payment', () => {
     ['wx', 'requestMidasPayment'],
     ['tt', 'requestGamePayment'],
   ] as const;
+  const settlements = ['/pay/order/v1/consume', '/xyx/virtual/pay'];
   type Started = Awaited<ReturnType<typeof startOn>>;
   const buy = async ({ sdk, run }: Started, payId: number, seconds = 20) => {
     sdk.pay.orderPay(payId, 60, '', '', '', '', '', 'mine');
@@ -208,7 +209,6 @@ describe('a payment', () => {
   it.each(mobiles)('on %s stays open as long as a gateway answers for the service, the screen does not', async key => {
     const started = await startOn(key);
     const { sdk, host, publisher, run } = started;
-    const settlements = ['/pay/order/v1/consume', '/xyx/virtual/pay'];
     for (const path of settlements) publisher.replies.set(path, '<html>502 Bad Gateway</html>');
     await buy(started, 7);
     expect([heard(started), sdk.pay.getLocalOrders()]).toEqual([[], expect.stringContaining('order1')]);
@@ -217,6 +217,62 @@ describe('a payment', () => {
     await run(5);
     expect(heard(started)).toEqual(['7 Paysuccess']);
   });
+
+  it.each(sellers)(
+    'on %s, %s has failed when the service refuses it, with a code or without',
+    async (key, platform) => {
+      for (const refusal of [{ code: 500 }, { code: '200' }, { message: '拒绝' }]) {
+        const started = await startOn(key, { platform });
+        const { sdk, host, publisher, run } = started;
+        for (const path of settlements) publisher.replies.set(path, refusal);
+        await buy(started, 7, 1);
+        host.comeBack();
+        await run(20);
+        const isPaid = key === 'wx' && platform === 'android' && refusal.code === '200';
+        const asked = publisher.requests.filter(({ path }) => settlements.includes(path));
+        expect([refusal, heard(started), asked.length, sdk.pay.getLocalOrders()]).toEqual([
+          ...[refusal, [isPaid ? '7 Paysuccess' : '7 Payfail'], 1, ''],
+        ]);
+      }
+    },
+  );
+
+  it.each(sellers)(
+    'on %s, %s keeps the game shut until it is decided, or nobody can tell when',
+    async (key, platform) => {
+      const publisher = new Publisher(APP_KEY);
+      let isDead = false;
+      const send = async (url: string, body?: string) => {
+        const isSettled = settlements.some(path => url.includes(path));
+        if (isSettled) await new Promise(resolve => setTimeout(resolve, 5000));
+        if (isSettled && isDead) throw new Error('offline');
+        return publisher.answer(url, body);
+      };
+      const started = await startOn(key, { platform, publisher, send });
+      const { host, run } = started;
+      const state = () => [...heard(started), host.calls.findLast(([name]) => name.endsWith('Loading'))![0]];
+      await buy(started, 7, 0.5);
+      host.comeBack();
+      await run(4);
+      expect(state()).toEqual(['showLoading']);
+      await run(5);
+      expect(state()).toEqual(['7 Paysuccess', 'hideLoading']);
+
+      isDead = true;
+      await buy(started, 8, 0.5);
+      host.comeBack();
+      await run(15);
+      expect(state()).toEqual(['7 Paysuccess', 'showLoading']);
+      await run(10);
+      expect(state()).toEqual(['7 Paysuccess', 'hideLoading']);
+
+      // The next purchase is on its way when the line is back.
+      isDead = false;
+      started.options.pay = () => new Promise(() => {});
+      await buy(started, 9, 15);
+      expect(state()).toEqual(['7 Paysuccess', '8 Paysuccess', 'showLoading']);
+    },
+  );
 
   it.each(mobiles)('is not asked for on %s when the device has no room for the order', async (key, name) => {
     const started = await startOn(key, { store: { getItem: () => null, setItem: () => false } });
@@ -274,6 +330,23 @@ describe('orders', () => {
     expect(JSON.parse(sdk.pay.getLocalOrders())).toEqual({ 12: expect.objectContaining(open) });
   });
 
+  it('that were paid for are settled before all that may not have been, however often it takes', async () => {
+    const store = new MemoryStore();
+    const ofId = (order_id: string) => ({ info: { ...open.info, order_id } });
+    const kept = { unpaid: ofId('unpaid'), paid: { ...ofId('paid'), isCharged: true } };
+    store.setItem('ny_pay_params', JSON.stringify(kept));
+    const publisher = new Publisher(APP_KEY);
+    publisher.take({ quantity: 6 });
+    let failures = 3;
+    const send = async (url: string, body?: string) => {
+      if (url.includes('/xyx/virtual/pay') && failures-- > 0) throw new Error('offline');
+      return publisher.answer(url, body);
+    };
+    const { sdk, run } = await startOn('wx', { store, publisher, send });
+    await run(20);
+    expect([sdk.pay.getLostTradeInfoList(), sdk.pay.getLocalOrders()]).toEqual(['[paid#7#mine]', '']);
+  });
+
   it('are answered with a status, by the rule of their kind', async () => {
     const { sdk, publisher, answers, run } = await startOn('wx', { platform: 'ios' });
     const check = async (path: string, reply: unknown, ask: () => void) => {
@@ -289,6 +362,8 @@ describe('orders', () => {
     expect([
       await check('generate', { code: 200, transactionId: '312' }, generate),
       await check('generate', { code: '200' }, generate),
+      await check('generate', {}, generate),
+      await check('generate', '<html>502 Bad Gateway</html>', generate),
       await check('generate', undefined, generate),
       await check('query', paid, query),
       await check('query', { ...paid, isConsume: 'false' }, query),
@@ -297,12 +372,28 @@ describe('orders', () => {
     ]).toEqual([
       ['1', 'generate', '312'],
       ['0', 'generate', '{"code":"200"}'],
+      ['0', 'generate', '{}'],
+      ['-1', 'generate', '"<html>502 Bad Gateway</html>"'],
       ['-1', 'generate', expect.stringContaining('errMsg')],
       ['1', 'query', JSON.stringify(paid)],
       ['0', 'query', expect.anything()],
       ['0', 'query'],
       ['1', 'shipped'],
     ]);
+  });
+
+  it.each([
+    ['1', { code: 200 }, ''],
+    ['0', { code: 500 }, ''],
+    ['0', {}, ''],
+    ['-1', '<html>502 Bad Gateway</html>', expect.stringContaining('312')],
+  ])('that are consumed with status %s by %j leave %j', async (status, reply, left) => {
+    const { sdk, publisher, answers, run } = await startOn('tt', { platform: 'ios' });
+    sdk.pay.saveData(open.info);
+    publisher.replies.set('/pay/order/v1/consume', reply);
+    sdk.pay.consumeOrder('312');
+    await run(1);
+    expect([String(answers.at(-1)![1]).split('#')[0], sdk.pay.getLocalOrders()]).toEqual([status, left]);
   });
 
   it('cannot be bought on one host with one system, which hears so at once', async () => {

@@ -13,7 +13,6 @@ import { attempt, consumeOrder, RETRY_SECONDS, settling } from './settlement.ts'
 type Pay = (info: OrderInfo, offerId: unknown, price: unknown, env: unknown, handler: PayHandler) => void;
 
 const CANCELLED = [1, -2];
-const LOADING_SECONDS = 5;
 
 /** Ten of the game's currency are one unit of the host's. */
 const quantityOf = (price: unknown): number => Number(price) / 10;
@@ -43,6 +42,8 @@ function moneyAnswers(
   return {
     success(result) {
       if (isCharged) return;
+      // Who has been told of a failure plays on.
+      if (!isAnswered) sdk.pay.showPaying(info);
       isAnswered = isCharged = true;
       log(paidLine + json(result));
       // From here on the order is only lost if the service refuses it. A reported failure has taken it out of the book.
@@ -65,6 +66,16 @@ export const wechatPayments = (sdk: Rksdk) => {
     log(`客服支付消耗订单，内部使用 = ${info.order_id}`);
     consumeOrder(sdk, 'wx', info, handler);
   };
+
+  const payLater = (info: OrderInfo, handler: PayHandler): void => {
+    sdk.timer.restart(settling(info), RETRY_SECONDS, () => virtual_pay(info, handler));
+  };
+
+  /** The player has one account for all orders: what lies there belongs to those that the host has charged for. */
+  function mayTakeFromOthers({ order_id }: OrderInfo): boolean {
+    const orders = openOrders(data);
+    return !orders.find(order_id)?.isCharged && orders.list().some(({ isCharged, isPaid }) => isCharged && !isPaid);
+  }
 
   /** Takes the bought currency from the player's account in the host's cloud. */
   function cloudPay(query: string, info: OrderInfo, handler: PayHandler): void {
@@ -93,8 +104,7 @@ export const wechatPayments = (sdk: Rksdk) => {
       (outcome, result) => {
         if (outcome === 'unknown') {
           log(`扣除游戏币失败 网络错误 res = ${json(result)}`);
-          sdk.timer.restart(settling(info), RETRY_SECONDS, () => virtual_pay(info, handler));
-          return;
+          return payLater(info, handler);
         }
         log(`${outcome === 'paid' ? '扣除游戏币成功' : '扣除游戏币失败'} res = ${json(result)}`);
         handler(outcome === 'paid' ? 'success' : 'fail', info, result);
@@ -103,6 +113,7 @@ export const wechatPayments = (sdk: Rksdk) => {
   }
 
   function virtual_pay(info: OrderInfo, handler: PayHandler): void {
+    if (mayTakeFromOthers(info)) return payLater(info, handler);
     log(`米大师支付补单扣除虚拟币，内部使用 = ${info.order_id}`);
     const fields = {
       appid: data.appid,
@@ -134,6 +145,7 @@ export const wechatPayments = (sdk: Rksdk) => {
     wx?.onShow(() => {
       if (!isAway) return;
       isAway = false;
+      sdk.pay.showPaying(info);
       log(`回到小游戏查询支付结果 = ${info.order_id}`);
       consumeOrder(sdk, 'wx', info, handler);
     });
@@ -175,7 +187,6 @@ export const wechatPayments = (sdk: Rksdk) => {
 
 export const douyinPayments = (sdk: Rksdk) => {
   const { data } = sdk;
-  const sign = loadingSign(sdk, 'tt');
 
   const consume_order = (info: OrderInfo, handler: PayHandler): void => {
     log(`消耗订单，内部使用 = ${info.order_id}`);
@@ -185,11 +196,7 @@ export const douyinPayments = (sdk: Rksdk) => {
   /** Gives the pay service a moment to hear from the host. */
   function virtual_pay(info: OrderInfo, handler: PayHandler): void {
     log(`支付成功进行消单处理，内部使用 = ${info.order_id}`);
-    sign.showLoading('支付中', LOADING_SECONDS, sign.hideLoading);
-    sdk.timer.restart(settling(info), RETRY_SECONDS, () => {
-      consume_order(info, handler);
-      sign.hideLoading();
-    });
+    sdk.timer.restart(settling(info), RETRY_SECONDS, () => consume_order(info, handler));
   }
 
   const midasPay: Pay = (info, offerId, price, _env, handler) => {
@@ -216,7 +223,7 @@ export const douyinPayments = (sdk: Rksdk) => {
 
   return {
     ...{ pay, midasPay, virtual_pay, consume_order },
-    ...sign,
+    ...loadingSign(sdk, 'tt'),
     consumerPay: (): void => log('客服支付'),
     cloudInit(): void {},
     checkOrderIds: (): void => checkOrderIds(sdk, 'tt'),

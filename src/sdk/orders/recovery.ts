@@ -13,10 +13,10 @@ export function checkOrderIds(sdk: Rksdk, host: 'wx' | 'tt'): void {
   sdk.data.lostOrder = undefined;
   const recovered = recovering(sdk);
   // These were settled; the app died before the game could hear of it.
-  for (const { info, isPaid } of localOrders(sdk)) if (isPaid) recovered('success', info);
+  for (const { info, isPaid } of openOrders(sdk.data).list()) if (isPaid) recovered('success', info);
 
   const settleLocal = (settle: (info: OrderInfo, handler: PayHandler) => void) => {
-    const orders = localOrders(sdk);
+    const orders = openOrders(sdk.data).list();
     if (!orders.length) return log('本地没有订单，无需处理');
     for (const { info } of orders) {
       log(`遍历本地列表, 进行补单请求 key = ${info.order_id}    info = ${json(info)}`);
@@ -43,8 +43,6 @@ export function checkOrderIds(sdk: Rksdk, host: 'wx' | 'tt'): void {
     settleLocal(sdk[host].consume_order);
   });
 }
-
-const localOrders = (sdk: Rksdk) => Object.values(openOrders(sdk.data).all()).filter(entry => entry?.info);
 
 function askForPaid(sdk: Rksdk, host: 'wx' | 'tt', done: ReplyListener): void {
   const runtime = sdk.around.scope[host];
