@@ -12,16 +12,25 @@ import type { Timer } from './timer.ts';
 export const PATIENCE_SECONDS = 20;
 const silence = { errMsg: '宿主没有回应' };
 
+interface Hearing<Result> extends Pick<HostAnswers<Result>, 'success' | 'fail'> {
+  /** A success after so long a silence that it was taken for a failure. */
+  late?(result: Result): void;
+}
+
 /** `ask` hands the answers to the host's function. */
 export function askHost<Result>(
   timer: Timer,
-  answers: Pick<HostAnswers<Result>, 'success' | 'fail'>,
+  { late, ...answers }: Hearing<Result>,
   ask: (answers: Settle<Result, unknown>) => void,
 ): void {
   const settle = settleOnce<Result, unknown>({ ...answers, complete: () => timer.removeTaskByTarget(settle) });
-  timer.restart(settle, PATIENCE_SECONDS, () => settle.fail(silence));
+  let heard = settle;
+  timer.restart(settle, PATIENCE_SECONDS, () => {
+    heard = settleOnce({ success: late });
+    settle.fail(silence);
+  });
   try {
-    ask(settle);
+    ask({ success: result => heard.success(result), fail: error => heard.fail(error) });
   } catch (error) {
     settle.fail({ errMsg: String(error) });
   }

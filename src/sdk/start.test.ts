@@ -152,6 +152,25 @@ describe('the player', () => {
     expect(openid).toHaveLength(32);
   });
 
+  it.each(['wx', 'tt', 'qq', 'bd'] as const)('is known on %s however late the host says who he is', async key => {
+    const store = new MemoryStore();
+    let answer = () => {};
+    const login = ({ success }: { success(result: { code: string }): void }) => {
+      answer = () => success({ code: 'login-code' });
+    };
+    const { sdk, publisher, run } = await startOn(key, { store, oddities: { login } });
+    await run(30);
+    const invented = sdk.data.openid;
+    expect(invented).toHaveLength(32);
+    answer();
+    answer();
+    await run(5);
+    const { openid, ptOpenid } = sdk.data;
+    const logins = publisher.records.filter(({ eventid }) => eventid === 'login').map(record => record.openid);
+    expect([openid, ptOpenid, logins]).toEqual(['the player', 'the player', [invented, 'the player']]);
+    expect((await startOn(key, { store })).sdk.data.openid).toBe('the player');
+  });
+
   it('has a code made of his identity', () => {
     expect(['abc', 'abcdefghi'].map(openCodeOf)).toEqual(['26499', '162245271']);
   });

@@ -91,8 +91,10 @@ export const identities = (sdk: Rksdk) => ({
   },
 });
 
+/** A host that is slow to say who plays has the player's login reported after that of the identity that stood in. */
 function reportStart(sdk: Rksdk): void {
-  sdk.tj.loginPost();
-  sdk.tj.reportInitSdk();
-  sdk.track.init();
+  const { tj, track } = sdk;
+  tj.loginPost();
+  tj.reportInitSdk();
+  if (!track.hashMap.length) track.init();
 }

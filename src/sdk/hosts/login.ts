@@ -32,17 +32,21 @@ function exchangeBody(sdk: Rksdk, host: HostKey, code: string): string {
 const knowsUnion = (host: HostKey): boolean => host === 'wx' || host === 'tt';
 
 export const exchangedIdentity = (sdk: Rksdk, host: HostKey) => ({
+  /** Where the host is so slow that another identity had to do, the callback hears of the player's own as well. */
   initOpenid(callback?: IdentityListener, useFallback = false): void {
     const { data } = sdk;
-    const answers = {
-      success: ({ code }: { code: string }) =>
+    const exchange =
+      (whenRefused: () => void) =>
+      ({ code }: { code: string }): void =>
         sdk.http.httpRequest(data.loginUrl, exchangeBody(sdk, host, code), (ok, reply) => {
-          const openid = memberOf(reply, 'openid');
-          if (!ok || !openid) return callSafely(callback && (() => callback(fallbackOpenid(sdk, host, useFallback))));
+          if (!ok || !memberOf(reply, 'openid')) return whenRefused();
           log(`initOpenid = ${masked(json(reply))}`);
           keepIdentity(sdk, host, reply);
           callSafely(callback, data.ptOpenid);
-        }),
+        });
+    const answers = {
+      success: exchange(() => callSafely(callback && (() => callback(fallbackOpenid(sdk, host, useFallback))))),
+      late: exchange(() => {}),
       fail() {
         log('initOpenid fail');
         callSafely(callback, data.createLsn());

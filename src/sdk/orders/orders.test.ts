@@ -250,7 +250,7 @@ describe('a payment', () => {
       };
       const started = await startOn(key, { platform, publisher, send });
       const { host, run } = started;
-      const state = () => [...heard(started), host.calls.findLast(([name]) => name.endsWith('Loading'))![0]];
+      const state = () => [...heard(started), host.calls.filter(([name]) => name.endsWith('Loading')).at(-1)![0]];
       await buy(started, 7, 0.5);
       host.comeBack();
       await run(4);
