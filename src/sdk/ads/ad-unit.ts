@@ -1,9 +1,17 @@
 import { callSafely } from '#libs/core/settle';
-import type { HostAd } from '../host.ts';
+import type { BannerSize, HostAd } from '../host.ts';
 import type { Rksdk } from '../rksdk.ts';
 
 export type AdListener = (result?: unknown) => void;
 type AdEvent = 'onClose' | 'onError' | 'onLoad' | 'onOpenFail' | 'onOpenSuccess' | 'onLoadFail' | 'onLoadSuccess';
+
+/** What the host's ad tells. */
+interface AdEvents {
+  onClose?(result?: { isEnded?: boolean }): void;
+  onError?(error: unknown): void;
+  onLoad?(result?: unknown): void;
+  onResize?(size: BannerSize): void;
+}
 
 /** Whether the host can clear up behind its ad is no concern of who has watched it. */
 export const letGo = (ad: HostAd | undefined): void => callSafely(() => ad?.destroy?.());
@@ -12,7 +20,7 @@ export const letGo = (ad: HostAd | undefined): void => callSafely(() => ad?.dest
  * An ad of the host, with the few who want to hear of it. A class of a host makes the host's ad in its `ctor` step,
  * which runs when the unit's fields stand.
  */
-export class AdUnit {
+export abstract class AdUnit {
   loadSucceed?: boolean;
   onCloseCallback?: AdListener;
   onErrorCallback?: AdListener;
@@ -25,6 +33,17 @@ export class AdUnit {
   protected readonly tellsOnce: boolean = false;
 
   constructor(protected readonly sdk: Rksdk) {}
+
+  protected abstract get hostAd(): HostAd | undefined;
+
+  /** Until the unit lets its ad go: some hosts hand out the same one again, and then it speaks to the next unit. */
+  protected hear(events: AdEvents): void {
+    const ad = this.hostAd;
+    for (const [event, listener] of Object.entries(events) as [keyof AdEvents, (told: unknown) => void][])
+      ad?.[event]?.((told: unknown) => {
+        if (this.hostAd === ad) listener(told);
+      });
+  }
 
   isLoaded(): boolean {
     return this.loadSucceed === true;

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { HostAd } from '../host.ts';
 import type { HostKey } from '../hosts/keys.ts';
 import { startOn } from '../testing/start.ts';
 import type { BannerOptions } from './options.ts';
@@ -126,6 +127,19 @@ describe('ads kind by kind', () => {
     expect(close).toHaveBeenCalledExactlyOnceWith({ isEnded: true });
     const native = new sdk.units.NativeAd.win({});
     expect([native.isLoaded(), native.getData()]).toEqual([true, expect.objectContaining({ code: 0 })]);
+  });
+
+  it('are reported once each, also where the host hands out one video for all', async () => {
+    const { sdk, host, publisher, adResults, run } = await startOn('tt');
+    const make = host.createRewardedVideoAd;
+    let only: HostAd | undefined;
+    host.createRewardedVideoAd = options => (only ??= Object.assign(make(options)!, { destroy: undefined }));
+    for (let round = 0; round < 3; round++) {
+      sdk.adManager.openAd('home_mfzs');
+      await run(5);
+    }
+    const records = publisher.records.filter(({ eventid }) => eventid === 'showVideo');
+    expect([adResults().length, records.length]).toEqual([3, 3]);
   });
 
   it('report a native ad to its host once it is there', async () => {

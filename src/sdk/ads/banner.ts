@@ -21,6 +21,10 @@ export class Banner extends AdUnit {
   onResizeCallback?: (size: BannerSize) => void;
   private readonly openListeners = { fail: [] as AdListener[], success: [] as AdListener[] };
 
+  protected override get hostAd(): HostAd | undefined {
+    return this.ptBanner;
+  }
+
   ctor(ad?: HostAd): void {
     this.ptBanner = ad;
     this.initOnListener();
@@ -43,19 +47,21 @@ export class Banner extends AdUnit {
   initOnListener(): void {
     this.isShowFlag = true;
     this.loadSucceed = false;
-    this.ptBanner?.onError?.(error => {
-      if (this.isShowErrorFlag) return;
-      this.loadSucceed = false;
-      this.tell('onError', error);
-      this.excuteOpenFailCallFunc(notLoaded);
+    this.hear({
+      onError: error => {
+        if (this.isShowErrorFlag) return;
+        this.loadSucceed = false;
+        this.tell('onError', error);
+        this.excuteOpenFailCallFunc(notLoaded);
+      },
+      onLoad: () => {
+        this.loadSucceed = true;
+        this.tell('onLoad');
+        const { pt, vo, qg } = this.sdk;
+        if (pt !== vo && pt !== qg) this.show();
+      },
+      onResize: size => callSafely(this.onResizeCallback, size),
     });
-    this.ptBanner?.onLoad?.(() => {
-      this.loadSucceed = true;
-      this.tell('onLoad');
-      const { pt, vo, qg } = this.sdk;
-      if (pt !== vo && pt !== qg) this.show();
-    });
-    this.ptBanner?.onResize?.(size => callSafely(this.onResizeCallback, size));
   }
 
   destroy(): void {

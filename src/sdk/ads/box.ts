@@ -6,15 +6,21 @@ import { AdUnit, letGo } from './ad-unit.ts';
 export class Box extends AdUnit {
   ptBox?: HostAd;
 
+  protected override get hostAd(): HostAd | undefined {
+    return this.ptBox;
+  }
+
   ctor(ad?: HostAd): void {
     this.ptBox = ad;
     this.initOnListener();
   }
 
   initOnListener(): void {
-    this.ptBox?.onClose?.(event => {
-      this.excuteCloseCallFunc(event);
-      this.load();
+    this.hear({
+      onClose: event => {
+        this.excuteCloseCallFunc(event);
+        this.load();
+      },
     });
   }
 

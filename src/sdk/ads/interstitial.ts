@@ -15,6 +15,10 @@ export class Interstitial extends AdUnit {
   private hasReloaded = false;
   protected override readonly tellsOnce = true;
 
+  protected override get hostAd(): HostAd | undefined {
+    return this.ptInterstitial;
+  }
+
   ctor(ad?: HostAd): void {
     this.ptInterstitial = ad;
     this.initOnListener();
@@ -31,27 +35,28 @@ export class Interstitial extends AdUnit {
   initOnListener(): void {
     log('initOnListener~');
     this.loadSucceed = false;
-    const ad = this.ptInterstitial;
-    ad?.onError?.(error => {
-      if (this.isShowErrorFlag) return;
-      log(`ptInterstitial onError ${json(error)}`);
-      this.tell('onError', error);
-      this.excuteLoadFailCallFunc(error);
-    });
-    ad?.onLoad?.(() => {
-      log('ptInterstitial onLoad');
-      this.excuteLoadSuccessCallFunc();
-      if (this.isShowErrorFlag) return;
-      this.tell('onLoad');
-      if (this.hasReloaded || this.sdk.pt === this.sdk.tt) return;
-      this.hasReloaded = true;
-      this.load();
-    });
-    ad?.onClose?.(event => {
-      const reload = () => this.sdk.adManager.loadInterstitialAd();
-      this.sdk.timer.restart('ptInterstitialClose', RELOAD_SECONDS, reload);
-      this.excuteCloseCallFunc(event);
-      this.destroy();
+    this.hear({
+      onError: error => {
+        if (this.isShowErrorFlag) return;
+        log(`ptInterstitial onError ${json(error)}`);
+        this.tell('onError', error);
+        this.excuteLoadFailCallFunc(error);
+      },
+      onLoad: () => {
+        log('ptInterstitial onLoad');
+        this.excuteLoadSuccessCallFunc();
+        if (this.isShowErrorFlag) return;
+        this.tell('onLoad');
+        if (this.hasReloaded || this.sdk.pt === this.sdk.tt) return;
+        this.hasReloaded = true;
+        this.load();
+      },
+      onClose: event => {
+        const reload = () => this.sdk.adManager.loadInterstitialAd();
+        this.sdk.timer.restart('ptInterstitialClose', RELOAD_SECONDS, reload);
+        this.excuteCloseCallFunc(event);
+        this.destroy();
+      },
     });
   }
 

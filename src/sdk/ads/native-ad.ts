@@ -10,6 +10,10 @@ export class NativeAd extends AdUnit {
   /** The host's record of the loaded ad. */
   loadData: unknown = null;
 
+  protected override get hostAd(): HostAd | undefined {
+    return this.ptNative;
+  }
+
   ctor(ad?: HostAd): void {
     this.ptNative = ad;
     this.initOnListener();
@@ -21,11 +25,13 @@ export class NativeAd extends AdUnit {
   }
 
   initOnListener(): void {
-    this.ptNative?.onLoad?.(result => this.loaded(result));
-    this.ptNative?.onError?.(error => {
-      this.lost();
-      this.tell('onError', error);
-      this.excuteLoadFailCallFunc(error);
+    this.hear({
+      onLoad: result => this.loaded(result),
+      onError: error => {
+        this.lost();
+        this.tell('onError', error);
+        this.excuteLoadFailCallFunc(error);
+      },
     });
   }
 

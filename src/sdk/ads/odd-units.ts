@@ -38,9 +38,11 @@ export class VivoInterstitial extends OneTryInterstitial {
 export class VivoNativeAd extends NativeAd {
   override initOnListener(): void {
     log('NativeAdVo initOnListener');
-    this.ptNative?.onLoad?.(result => {
-      log('NativeAdVo onLoad');
-      this.loaded(result);
+    this.hear({
+      onLoad: result => {
+        log('NativeAdVo onLoad');
+        this.loaded(result);
+      },
     });
   }
 

@@ -14,6 +14,10 @@ export class RewardedVideo extends AdUnit {
   isSpent = false;
   protected override readonly tellsOnce = true;
 
+  protected override get hostAd(): HostAd | undefined {
+    return this.ptRewardedVideo;
+  }
+
   ctor(ad?: HostAd): void {
     this.ptRewardedVideo = ad;
     this.initOnListener();
@@ -21,26 +25,27 @@ export class RewardedVideo extends AdUnit {
 
   initOnListener(): void {
     this.loadSucceed = false;
-    const ad = this.ptRewardedVideo;
-    // Some hosts close without a word: then the video ran to its end.
-    ad?.onClose?.(closed => {
-      const result = closed ?? { isEnded: true };
-      log('ptRewardedVideo onClose');
-      this.loadSucceed = false;
-      this.excuteCloseCallFunc(result);
-      this.sdk.rkCommonFunc.tjSendVideoShowEvent({ isEnded: result.isEnded });
-      this.destroy();
-      if (this.sdk.pt !== this.sdk.tt) this.load();
-    });
-    ad?.onError?.(error => {
-      this.loadSucceed = false;
-      this.tell('onError', error);
-      this.errorObj = error;
-      this.destroy();
-    });
-    ad?.onLoad?.(() => {
-      this.loadSucceed = true;
-      this.tell('onLoad');
+    this.hear({
+      onClose: closed => {
+        // Some hosts close without a word: then the video ran to its end.
+        const result = closed ?? { isEnded: true };
+        log('ptRewardedVideo onClose');
+        this.loadSucceed = false;
+        this.excuteCloseCallFunc(result);
+        this.sdk.rkCommonFunc.tjSendVideoShowEvent({ isEnded: result.isEnded });
+        this.destroy();
+        if (this.sdk.pt !== this.sdk.tt) this.load();
+      },
+      onError: error => {
+        this.loadSucceed = false;
+        this.tell('onError', error);
+        this.errorObj = error;
+        this.destroy();
+      },
+      onLoad: () => {
+        this.loadSucceed = true;
+        this.tell('onLoad');
+      },
     });
   }
 
