@@ -90,6 +90,20 @@ describe('the services of the publisher', () => {
 });
 
 describe('accounts', () => {
+  it('tell the server what it takes, in its order', async () => {
+    const { sdk, publisher, run } = await startOn('wx');
+    sdk.setGameSystemUrl('https://accounts.example');
+    sdk.gameSystemLogin(1, 2, 3, 'items');
+    sdk.gameSystemReport('L', 1, 2, 3, 'items');
+    await run(1);
+    const [login, report] = publisher.requests.slice(-2).map(({ record }) => Object.keys(record).join(' '));
+    expect([login, report]).toEqual([
+      'cmd loginId pwd email userName lv level gold accountType itemList wxid wxname wxhead model sysVer brand netType ' +
+        'lsn pid appid aid idfa timestamp sign',
+      'cmd loginId lv level gold itemList pid appid timestamp sign',
+    ]);
+  });
+
   it('lie at other paths on the servers of others', async () => {
     const { sdk, answers, run } = await startOn('tt');
     sdk.setGameSystemUrl('https://publisher.example/games');

@@ -14,18 +14,22 @@ const profile = (values: unknown[]): Fields => {
 export const accountSystem = (sdk: Rksdk, host: 'wx' | 'tt') => {
   const { data } = sdk;
 
-  const app = (): Fields => ({ pid: data.prjid, appid: data.appid, aid: '', idfa: '', timestamp: timeText(sdk) });
+  const app = (): Fields => ({ pid: data.prjid, appid: data.appid });
 
   /** The device and the account's own data, which the game leaves open. */
   function account(cmd: string, loginId: string, { itemList, ...progress }: Fields): Fields {
     const empty = { pwd: '', email: '', userName: '' };
     const player = { wxid: data.openid, wxname: '', wxhead: '' };
     const device = { model: '', sysVer: '', brand: '', netType: '', lsn: '' };
-    return { cmd, loginId, ...empty, ...progress, accountType: '1', itemList, ...player, ...device, ...app() };
+    const advertisingIds = { aid: '', idfa: '' };
+    return {
+      ...{ cmd, loginId, ...empty, ...progress, accountType: '1', itemList },
+      ...{ ...player, ...device, ...app(), ...advertisingIds },
+    };
   }
 
-  function send(label: string, action: 'login' | 'report', url: string | undefined, record: Fields): void {
-    const value = encoded(signed(data.appKey, record));
+  function send(label: string, action: 'login' | 'report', url: string | undefined, command: Fields): void {
+    const value = encoded(signed(data.appKey, { ...command, timestamp: timeText(sdk) }));
     log(`${label} url = ${url}?value=${masked(value)}`);
     const answer = (success: boolean, reply: unknown) =>
       sdk.answerGame('ReportUserDataCallBack', action, success, json(reply));
