@@ -1,4 +1,5 @@
 import type { Adapter } from './adapter.ts';
+import type { KindClasses } from './ads/host-units.ts';
 import { Rksdk } from './rksdk.ts';
 import { realSurroundings } from './surroundings.ts';
 
@@ -15,7 +16,7 @@ export type { SdkSettings } from './settings.ts';
 export type { Surroundings } from './surroundings.ts';
 
 /** The host's functions stand on the object from the start on. */
-export type StartedSdk = Rksdk & Omit<Adapter, keyof Rksdk>;
+export type StartedSdk = Rksdk & KindClasses & Omit<Adapter, keyof Rksdk>;
 
 /** Defines the SDK. The host's global object has to be complete by then. */
 export const defineSdk = (around = realSurroundings()): StartedSdk => new Rksdk(around) as StartedSdk;

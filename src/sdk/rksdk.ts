@@ -3,7 +3,7 @@ import { callSafely } from '#libs/core/settle';
 import type { Adapter } from './adapter.ts';
 import { bannerSwitches, createAdApi } from './ads/ad-api.ts';
 import { createBannerVoLogic } from './ads/host-banners.ts';
-import { createUnitClasses, type UnitClasses } from './ads/host-units.ts';
+import { createKindClasses, createUnitClasses, type UnitClasses } from './ads/host-units.ts';
 import { createAdManager } from './ads/scheduler.ts';
 import { type CommonFunctions, commonFunctions } from './analytics/common-functions.ts';
 import { createTj } from './analytics/records.ts';
@@ -11,6 +11,7 @@ import { createTrack } from './analytics/track.ts';
 import { trackDef } from './analytics/track-def.ts';
 import { answerGame, type CallbackName, type ValuesOf } from './answers.ts';
 import { guardQuestions } from './ask-host.ts';
+import { Class } from './class.ts';
 import { createCore } from './core.ts';
 import type { OpenIds } from './data/identity.ts';
 import { createData, type InitListener } from './data/index.ts';
@@ -46,6 +47,7 @@ export class Rksdk {
   readonly core: ReturnType<typeof createCore>;
   readonly pay: ReturnType<typeof createPay>;
   readonly units: UnitClasses;
+  readonly Class = Class;
   readonly BannerVoLogic: ReturnType<typeof createBannerVoLogic>;
 
   readonly sys: ReturnType<typeof createSys>;
@@ -92,10 +94,10 @@ export class Rksdk {
     const { initAd: _, ...functions } = Object.fromEntries(
       Object.entries(this.ad).filter(([, member]) => typeof member === 'function'),
     );
-    const classes = Object.entries(this.units).flatMap(([kind, hosts]) =>
+    const hostClasses = Object.entries(this.units).flatMap(([kind, hosts]) =>
       Object.entries(hosts).map(([key, unit]) => [kind + key[0].toUpperCase() + key.slice(1), unit]),
     );
-    Object.assign(this, functions, bannerSwitches(this), Object.fromEntries(classes));
+    Object.assign(this, functions, bannerSwitches(this), createKindClasses(this), Object.fromEntries(hostClasses));
   }
 
   /** Brings a result to the game. */

@@ -155,3 +155,63 @@ describe('ads kind by kind', () => {
     expect(reportAdShow).toHaveBeenCalledExactlyOnceWith({ adId: 'A' });
   });
 });
+
+describe('classes', () => {
+  it('are made of members on top of others', async () => {
+    const { sdk } = await startOn('win');
+    const Plain = sdk.Class.extend({
+      ctor(name: string) {
+        this.name = name;
+      },
+      greet(mark: string) {
+        return this.name + mark;
+      },
+    });
+    const Polite = Plain.extend({
+      greet(mark: string) {
+        return `Dear ${this._super(mark)}`;
+      },
+    });
+    const Insistent = Polite.extend({
+      greet() {
+        return this._super('!') + this._super('?');
+      },
+    });
+    type Greeter = { greet(mark: string): string };
+    const greetings = [Plain, Polite, Insistent].map(Kind => (new Kind('Ann') as unknown as Greeter).greet('.'));
+    expect(greetings).toEqual(['Ann.', 'Dear Ann.', 'Dear Ann!Dear Ann?']);
+  });
+
+  it('of ads are there for each kind, on an ad of the host', async () => {
+    const { sdk, host, run } = await startOn('qq', { ads: { loadsAlone: true } });
+    const make = () => host.createAppBox({});
+    const { Banner, Box, Interstitial, NativeAd, RewardedVideo } = sdk;
+    const box = new Box(make());
+    const units = [box, ...[Banner, Interstitial, NativeAd, RewardedVideo].map(Kind => new Kind(make()))];
+    expect(units.map(unit => unit.isLoaded())).toEqual([false, false, false, false, false]);
+    box.load();
+    await run(1);
+    expect(units.map(unit => unit.isLoaded())).toEqual([true, true, true, true, true]);
+  });
+
+  it('of ads do as games change them, whoever calls the member', async () => {
+    const { sdk, host, run } = await startOn('qq', { ads: { load: 'fails' } });
+    const { Interstitial, InterstitialQq } = sdk as typeof sdk & { InterstitialQq: typeof sdk.Interstitial };
+    const onceMore = {
+      getTimes(this: { _super(): number }) {
+        return this._super() - 2;
+      },
+    };
+    const units = [
+      new (Interstitial.extend(onceMore))(host.createInterstitialAd({})),
+      new (InterstitialQq.extend(onceMore))({ adUnitId: 'unit' }),
+    ] as unknown as { load(): void }[];
+    expect(host.ads.at(-1)!.options).toEqual({ adUnitId: 'unit' });
+    for (const [index, ad] of host.ads.slice(-2).entries()) {
+      const load = vi.spyOn(ad, 'load');
+      units[index].load();
+      await run(9);
+      expect(load).toHaveBeenCalledTimes(2);
+    }
+  });
+});

@@ -132,7 +132,7 @@ export class HostBannerUnit extends Banner {
 
   override createPtBanner(): void {
     const { maker, follow, alwaysFollows } = banners[this.host];
-    this.ctor(maker && (this.sdk[maker].callFunc('createBannerAd', this.hostRecord()) as HostAd | undefined));
+    super.ctor(maker && (this.sdk[maker].callFunc('createBannerAd', this.hostRecord()) as HostAd | undefined));
     if (!this.ptBanner) return;
     this.onError(error => this.failedToLoad(error));
     this.onLoad(() => log('banner load succed'));

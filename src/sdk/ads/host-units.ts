@@ -1,10 +1,12 @@
 /** The ad units of each host: which of its functions makes the ad, with what record, and what is odd about the unit. */
+import { extend, type Instance } from '../class.ts';
 import { type Fields, type HostAd, unheard } from '../host.ts';
 import { type HostKey, hostKeys } from '../hosts/keys.ts';
 import { log } from '../log.ts';
 import { json } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
 import type { AdUnit } from './ad-unit.ts';
+import { Banner } from './banner.ts';
 import { Box } from './box.ts';
 import { bannerClasses, HostBannerUnit } from './host-banners.ts';
 import { Interstitial } from './interstitial.ts';
@@ -96,7 +98,14 @@ function recordFor(host: HostKey, kind: object, { adUnitId, appSid }: AdOptions)
   };
 }
 
-function build<U extends Unit>(sdk: Rksdk, host: HostKey, kind: Kind<U>, unit: U, options?: AdOptions): void {
+function build<U extends Unit>(
+  sdk: Rksdk,
+  host: HostKey,
+  kind: Kind<U>,
+  unit: U,
+  begin: U['ctor'],
+  options?: AdOptions,
+): void {
   if (!options) return log(kind.withoutOptions);
   const row = kind.hosts[host] ?? {};
   const record = recordFor(host, kind, options);
@@ -111,7 +120,7 @@ function build<U extends Unit>(sdk: Rksdk, host: HostKey, kind: Kind<U>, unit: U
   const make = () => {
     if (unit instanceof Box && row.maker) log(`createAppBox : ${options.adUnitId}`);
     const ad = hostAd(sdk, host, row, record);
-    unit.ctor(ad);
+    begin.call(unit, ad);
     if (!ad) return unit instanceof Box && host === 'qg' ? explainMissingBox(sdk) : undefined;
     logLoads(unit, kind.logName);
     if (row.loadsAtOnce) unheard(ad.load?.());
@@ -148,35 +157,53 @@ function explainMissingBox({ pt }: Rksdk): void {
   if (Number(version) < FIRST_WITH_BOXES) log('快应用平台版本号低于1076，暂不支持互推盒子相关 API');
 }
 
-export type HostClasses<U, Options = AdOptions> = Record<HostKey, new (options?: Options) => U>;
+type Published<U, Given> = (new (given?: Given) => U) & { extend: typeof extend };
 
+/** Open to games, which make units and further classes without the SDK at hand. */
+const published = <U extends object>(sdk: Rksdk, Unit: UnitClass<U>) =>
+  class extends (Unit as UnitClass<object>) {
+    static readonly extend = extend;
+
+    constructor(...given: unknown[]) {
+      super(sdk);
+      // By now all fields of the unit stand.
+      (this as Instance).ctor?.(...given);
+    }
+  } as unknown as Published<U, HostAd>;
+
+/** Each takes an ad of the host. */
+export const createKindClasses = (sdk: Rksdk) => ({
+  Banner: published(sdk, Banner),
+  Box: published(sdk, Box),
+  Interstitial: published(sdk, Interstitial),
+  NativeAd: published(sdk, NativeAd),
+  RewardedVideo: published(sdk, RewardedVideo),
+});
+export type KindClasses = ReturnType<typeof createKindClasses>;
+
+type HostClasses<U, Options = AdOptions> = Record<HostKey, Published<U, Options>>;
+
+/** Each has the host make its ad. */
 export function createUnitClasses(sdk: Rksdk) {
-  /** The class steps in when all fields of the unit stand. */
-  const published = <U extends object, Options>(Base: UnitClass<U>, start: (unit: U, options?: Options) => void) =>
-    class extends (Base as UnitClass<object>) {
-      constructor(options?: Options) {
-        super(sdk);
-        start(this as unknown as U, options);
-      }
-    } as unknown as new (
-      options?: Options,
-    ) => U;
-
-  const forHosts = <C>(classFor: (host: HostKey) => C) =>
+  const forHosts = <C>(classFor: (host: HostKey) => unknown) =>
     Object.fromEntries(hostKeys.map(host => [host, classFor(host)])) as Record<HostKey, C>;
 
   const ofKind = <U extends Unit>(kind: Kind<U>): HostClasses<U> =>
     forHosts(host =>
-      published<U, AdOptions>(kind.hosts[host]?.oddity ?? kind.plain, (unit, options) =>
-        build(sdk, host, kind, unit, options),
-      ),
+      published(sdk, kind.hosts[host]?.oddity ?? kind.plain).extend({
+        ctor(options?: AdOptions) {
+          build(sdk, host, kind, this as U, this._super, options);
+        },
+      }),
     );
 
   return {
-    Banner: forHosts(host =>
-      published<HostBannerUnit, BannerOptions>(bannerClasses[host] ?? HostBannerUnit, (unit, options) =>
-        unit.build(host, options),
-      ),
+    Banner: forHosts<Published<HostBannerUnit, BannerOptions>>(host =>
+      published(sdk, bannerClasses[host] ?? HostBannerUnit).extend({
+        ctor(options?: BannerOptions) {
+          this.build(host, options);
+        },
+      }),
     ),
     Box: ofKind(boxes),
     Interstitial: ofKind(interstitials),
