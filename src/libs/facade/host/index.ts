@@ -2,7 +2,7 @@
 import { findHost } from '#engine/device/platform';
 import { system } from '#engine/system';
 import { settleOnce } from '../../core/settle.ts';
-import type { Adapter, FileManager, HostError, LoginResult, Vq, VqFunctions } from '../types.ts';
+import type { Adapter, FileManager, HostError, LoginResult, UserInfoButton, Vq, VqFunctions } from '../types.ts';
 import { readPage } from './web-text.ts';
 
 type Host = Partial<VqFunctions> & {
@@ -20,7 +20,7 @@ const sameOnHosts = [
   ...(['getUpdateManager', 'onMemoryWarning', 'triggerGC', 'openSetting'] as const),
   ...(['createBannerAd', 'checkShortcut', 'addShortcut', 'showShareMenu', 'onShareAppMessage'] as const),
   ...(['shareAppMessage', 'getGameRecorderManager', 'openCustomerServiceConversation'] as const),
-  ...(['getOpenDataContext', 'setUserCloudStorage'] as const),
+  ...(['getOpenDataContext', 'setUserCloudStorage', 'authorize', 'getUserInfo', 'joinGroup'] as const),
 ] satisfies (keyof VqFunctions)[];
 
 type Call = (...args: unknown[]) => unknown;
@@ -29,6 +29,18 @@ const offered = (): Partial<VqFunctions> =>
   Object.fromEntries(
     sameOnHosts.filter(name => host[name]).map(name => [name, (...args: unknown[]) => (host[name] as Call)(...args)]),
   );
+
+/** Whether the player has agreed shows on hosts by the profile that comes along. */
+function layUserInfoButton(options: Parameters<Vq['createUserInfoButton']>[0]): UserInfoButton | null {
+  const button = host.createUserInfoButton?.({ type: 'text', text: '', ...options });
+  if (!button) return null;
+  return {
+    onTap: listener => button.onTap(result => listener({ errCode: result.userInfo ? 0 : -1, ...result })),
+    show: () => button.show(),
+    hide: () => button.hide(),
+    destroy: () => button.destroy(),
+  };
+}
 
 /** Hosts throw for a file that is not there. */
 function openFiles(): FileManager {
@@ -62,6 +74,7 @@ export const createAdapter = (vq: Vq): Adapter & Partial<Vq> => ({
     else if (!pf) fail({ errMsg: '这里还不能登录' });
     else host.login({ success: ({ code, anonymousCode }) => success({ code, pf, anonymousCode }), fail });
   },
+  createUserInfoButton: layUserInfoButton,
   readPage,
   getChannel: () => marks[system.platform] ?? system.platform,
   getFileSystemManager: openFiles,
