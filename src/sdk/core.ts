@@ -1,4 +1,4 @@
-/** The publisher's services for the game: parameters, gift codes, user data, time, mail, block lists, sharing. */
+/** The publisher's services for games: parameters, gift codes, user data, time, mail, block lists, sharing. */
 import { parseJson } from '#libs/utils/json';
 import type { Fields } from './host.ts';
 import { log } from './log.ts';

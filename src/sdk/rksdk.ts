@@ -1,4 +1,4 @@
-/** The publisher SDK: one object through which the game reaches its host and the publisher's services. */
+/** The publisher SDK: one object for all that the publisher offers to games on its hosts. */
 import { callSafely } from '#libs/core/settle';
 import type { Adapter } from './adapter.ts';
 import { bannerSwitches, createAdApi } from './ads/ad-api.ts';

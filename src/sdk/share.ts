@@ -1,4 +1,4 @@
-/** Sharing the game by the publisher's wording, and handing over the push configuration. */
+/** Sharing by the publisher's wording, and handing over the push configuration. */
 import type { Fields } from './host.ts';
 import { json } from './requests.ts';
 import type { Rksdk } from './rksdk.ts';

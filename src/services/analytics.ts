@@ -27,6 +27,9 @@ export interface TjInterface {
   onPageEnd(page: string): void;
   chargeResult(text: string): void;
   tJSendTrackingEvent(eventId: string, data: unknown): void;
+  /** These two are for callers who know that they run in the Android shell, and go there through `mInterface`. */
+  setTjParameter(text: string): void;
+  setTrackArtifact(text: string): void;
 }
 
 /** Calls a function of the publisher SDK; events sent before the SDK has one are dropped. */
@@ -112,9 +115,13 @@ export const tjOperations: Operations<TjInterface> = {
   },
   chargeResult: { android: java('TJChargeResult', '(T)V'), ios: raises, ...unavailable('chargeResult') },
   tJSendTrackingEvent: { android: raises, ios: raises, pc: stub(), web: sdk('tjSendTrackingEvent') },
+  setTjParameter: { android: java('setTjParameter', '(T)V'), ios: raises, ...unavailable('setTjParameter') },
+  setTrackArtifact: { android: java('setTrackArtifact', '(T)V'), ios: raises, ...unavailable('setTrackArtifact') },
 };
 
-export class TjManager extends serviceOf<TjInterface, 'chargeResult'>(tjOperations, 'TjManager') {
+type Own = 'chargeResult' | 'setTjParameter' | 'setTrackArtifact';
+
+export class TjManager extends serviceOf<TjInterface, Own>(tjOperations, 'TjManager') {
   static readonly Instance: TjManager = new TjManager();
 
   tJChargeResult(text: string): void {

@@ -11,7 +11,10 @@ import { SocialManager } from './social.ts';
 import { ToolManager } from './tool.ts';
 import { Utils } from './utils.ts';
 
-/** Every service of the shell or host. The game reaches them through `GameLogic`. */
+/**
+ * Every service of the shell or host. The game itself asks four of them, `Ad`, `Tj`, `Core` and `Pay`, all through
+ * `GameLogic`; the others are there for what an app wants to add.
+ */
 export class Define {
   static readonly Ad = ADManager.Instance;
   static readonly Tj = TjManager.Instance;

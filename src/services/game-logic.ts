@@ -29,8 +29,8 @@ const MOST_INTERSTITIAL_MS = 30_000;
 const LOGIN_TIME_KEY = 'loginTime';
 
 /**
- * The game's one door to ads, tracking, switches, legal pages, more games and the exit dialog. Whatever lies behind it
- * may be missing or fail: that ends the one call, never what the game was about to do.
+ * The game's one door to the services: ads, tracking, switches, legal pages, more games and the exit dialog. Whatever
+ * lies behind it may be missing or fail: that ends the one call, never what the game was about to do.
  */
 export class GameLogic {
   /** Seconds between timed interstitials in the hidden-object mode and the sub-games, and in all other levels. */

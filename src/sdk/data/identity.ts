@@ -10,7 +10,7 @@ export interface OpenIds {
 
 const SHORTEST_KEPT_CODE = 3;
 
-/** The digits that players read out to the support. */
+/** An identity in digits, short enough to be read out. */
 export function openCodeOf(openid: string): string {
   let hash = 0;
   for (let index = 0; index < openid.length; index++) {

@@ -1,4 +1,4 @@
-/** What the game shares and pushes, as the publisher's service words it at each start. */
+/** Shares and pushes, as the publisher's service words them at each start. */
 import { callSafely } from '#libs/core/settle';
 import { isObject } from '#libs/utils/type-util';
 import type { Fields } from '../host.ts';

@@ -1,4 +1,4 @@
-/** Paid orders that were settled at a later start. The game gives what was bought, then takes them off this list. */
+/** Paid orders that were settled at a later start. Whoever sold them gives what was bought, then clears them. */
 import { parseJson } from '#libs/utils/json';
 import type { Store } from '../data/store.ts';
 import type { OrderInfo } from './order-book.ts';

@@ -61,7 +61,7 @@ export const orderAnalytics = (sdk: Rksdk) => ({
     log(`payCharge local = ${json(orders.all())}`);
   },
 
-  /** The game has given what was bought. */
+  /** The player has got what was bought. */
   payOnAccount(orderId: string): void {
     const orders = countedOrders(sdk.data);
     log(`payOnAccount = ${orderId}`);

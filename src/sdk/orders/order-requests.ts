@@ -20,7 +20,7 @@ import type { Rksdk } from '../rksdk.ts';
 const CHANNEL_WITHOUT_OWN = 'wx';
 const PAY_TYPE = '11';
 
-/** There the host keeps no list of what was paid. */
+/** There players pay in the host's chat, or not at all. */
 export const isApple = (sdk: Rksdk): boolean => ['ios', 'mac'].includes(textOf(sdk.pt?.getSystemInfoSync()?.platform));
 
 export const generateRecord = (sdk: Rksdk, payId: unknown, price: unknown, description: unknown): Fields => ({
