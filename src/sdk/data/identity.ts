@@ -1,5 +1,5 @@
 /** Who the player is: to the publisher, to the host, and on hosts without a login by a number of our own. */
-import { callSafely } from '#libs/core/settle';
+import { callSafely, settleOnce } from '#libs/core/settle';
 import { log } from '../log.ts';
 import type { Rksdk } from '../rksdk.ts';
 
@@ -45,14 +45,18 @@ export const identities = (sdk: Rksdk) => ({
       return;
     }
     log(`rksdkOpenid pt =${sdk.pt?.channel}`);
-    sdk.pt?.initOpenid(answer => {
-      data.openid = answer;
-      log(`rksdkOpenid=${answer}`);
-      log(`rksdkUserCode=${data.usercode}`);
-      data.setItem('rksdkOpenid', answer);
-      data.initOpenCode();
-      reportStart(sdk);
-    }, true);
+    sdk.pt?.initOpenid(answer => welcome(sdk, answer), true);
+  },
+
+  /** Asks the host once more where an identity of our own has stood in so far. */
+  meetPlayer(then: (isKnown: boolean) => void): void {
+    const isKnown = () => sdk.data.getItem('rksdkPtOpenid', '') !== '';
+    if (isKnown()) return then(true);
+    const first = settleOnce({ success: then });
+    sdk.pt?.initOpenid(openid => {
+      if (isKnown()) welcome(sdk, openid);
+      first.success(isKnown());
+    });
   },
 
   initPtOpenid(then?: () => void): void {
@@ -91,7 +95,17 @@ export const identities = (sdk: Rksdk) => ({
   },
 });
 
-/** A host that is slow to say who plays has the player's login reported after that of the identity that stood in. */
+function welcome(sdk: Rksdk, openid: string): void {
+  const { data } = sdk;
+  data.openid = openid;
+  log(`rksdkOpenid=${openid}`);
+  log(`rksdkUserCode=${data.usercode}`);
+  data.setItem('rksdkOpenid', openid);
+  data.initOpenCode();
+  reportStart(sdk);
+}
+
+/** Once more when the host says late who plays: until then another identity has stood in. */
 function reportStart(sdk: Rksdk): void {
   const { tj, track } = sdk;
   tj.loginPost();

@@ -2,7 +2,6 @@
  * Purchases. An order stays in the device's book from its creation until the game has heard of its end, so that an app
  * that dies in between finds it there at the next start.
  */
-import { reportError } from '#engine/events';
 import { callSafely } from '#libs/core/settle';
 import { masked } from '#libs/log/masked';
 import type { ReplyListener } from '../http.ts';
@@ -22,6 +21,7 @@ import {
   shippedRecord,
 } from './order-requests.ts';
 import { payingSign } from './paying-sign.ts';
+import { tryToPay } from './payments.ts';
 import { recovering } from './recovery.ts';
 
 const endings: Record<PayWord, { word: string; status: number }> = {
@@ -162,13 +162,7 @@ export const createPay = (sdk: Rksdk) => {
         if (isKept) countedOrders(data).put(info.order_id!, { info });
         else heard('fail', info);
         reportPurchase(sdk, info);
-        if (!isKept) return;
-        try {
-          pt?.pay(info, data.offerId, price, 0, heard);
-        } catch (error) {
-          reportError(error);
-          heard('fail', info);
-        }
+        if (isKept) tryToPay(() => pt?.pay(info, data.offerId, price, 0, heard), info, heard);
       });
     },
 

@@ -289,6 +289,22 @@ describe('a payment', () => {
     setErrorReporter(report);
   });
 
+  it('is taken from nobody whom the host does not know, which is asked once more after a start without a line', async () => {
+    const publisher = new Publisher(APP_KEY);
+    let isKnown = false;
+    const send = async (url: string, body?: string) => {
+      if (url.includes('/wxCodeToken/') && !isKnown) throw new Error('offline');
+      return publisher.answer(url, body);
+    };
+    const started = await startOn('wx', { publisher, send });
+    const request = vi.spyOn(started.host, 'requestMidasPayment');
+    await buy(started, 7);
+    expect([heard(started), request.mock.calls]).toEqual([['7 Payfail'], []]);
+    isKnown = true;
+    await buy(started, 8);
+    expect(heard(started)).toEqual(['7 Payfail', '8 Paysuccess']);
+  });
+
   it.each(mobiles)('on %s does not wait for an old order that cannot be settled', async key => {
     for (const seconds of [0, 1, 2, 3]) {
       const store = new MemoryStore();

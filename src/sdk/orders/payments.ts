@@ -1,4 +1,5 @@
 /** The hosts that sell: how each takes the player's money, and how that is settled. */
+import { reportError } from '#engine/events';
 import { askHost, hostSays } from '../ask-host.ts';
 import type { HostAnswers } from '../host.ts';
 import { loadingSign } from '../hosts/extras.ts';
@@ -13,6 +14,16 @@ import { attempt, consumeOrder, RETRY_SECONDS, settling } from './settlement.ts'
 type Pay = (info: OrderInfo, offerId: unknown, price: unknown, env: unknown, handler: PayHandler) => void;
 
 const CANCELLED = [1, -2];
+
+/** A host that stumbles over the question has taken no money. */
+export function tryToPay(pay: () => void, info: OrderInfo, handler: PayHandler): void {
+  try {
+    pay();
+  } catch (error) {
+    reportError(error);
+    handler('fail', info);
+  }
+}
 
 /** Ten of the game's currency are one unit of the host's. */
 const quantityOf = (price: unknown): number => Number(price) / 10;
@@ -117,7 +128,8 @@ export const wechatPayments = (sdk: Rksdk) => {
     log(`米大师支付补单扣除虚拟币，内部使用 = ${info.order_id}`);
     const fields = {
       appid: data.appid,
-      openid: data.openid,
+      // At the start the login may still be on its way.
+      openid: data.getItem('rksdkPtOpenid', data.openid),
       offer_id: data.offerId,
       amt: quantityOf(info.gift_price),
       wxappid: hostSays(() => sdk.around.scope.wx?.getAccountInfoSync().miniProgram.appId),
@@ -174,7 +186,11 @@ export const wechatPayments = (sdk: Rksdk) => {
       return consumerPay(info, handler);
     }
     log('Android 使用米大师支付');
-    midasPay(info, offerId, price, env, handler);
+    // Who is not known to the host has no account there that the service could take the payment from.
+    data.meetPlayer(isKnown => {
+      if (isKnown) tryToPay(() => midasPay(info, offerId, price, env, handler), info, handler);
+      else handler('fail', info);
+    });
   };
 
   return {

@@ -136,8 +136,8 @@ export class Publisher {
       this.take(payment);
       return served();
     },
-    '/xyx/virtual/pay': ({ amt }) => {
-      if (this.balance < Number(amt)) return refused;
+    '/xyx/virtual/pay': ({ amt, openid }) => {
+      if (openid !== player.openid || this.balance < Number(amt)) return refused;
       this.balance -= Number(amt);
       return served();
     },
