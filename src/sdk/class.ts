@@ -1,5 +1,5 @@
 /**
- * Classes as games write them that are no friends of `class`: a table of members on top of another class. An instance
+ * Classes for games that are written without `class`: each is a table of members on top of another one. An instance
  * begins with its `ctor`; within a member, `_super` is the one that it replaces.
  */
 type Method = (this: Instance, ...args: never[]) => unknown;

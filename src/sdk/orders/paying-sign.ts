@@ -7,7 +7,7 @@ export const payingSign = (sdk: Rksdk) => {
   const undecided = new Set<OrderInfo>();
 
   return {
-    /** At each step of the purchase. One that gets no further goes on by itself, and the player in the game. */
+    /** Anew at each step of the purchase. When one takes too long, the player goes on in the game meanwhile. */
     showPaying(purchase: OrderInfo): void {
       const { pt, wx, tt } = sdk;
       if (pt !== wx && pt !== tt) return;
