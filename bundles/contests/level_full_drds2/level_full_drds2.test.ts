@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { errors, get, until } from '#engine/play';
+import { levelScreen } from '#game';
 import { isShown, isWon, playLevel, textOf } from '#game/testing';
 import { findReply, reply } from '../../levelCom/script/duel/testing.ts';
 import prefab from './prefab/level_full_drds2.tsx';
@@ -28,6 +29,9 @@ test('relatives come in their order, and all sit at the table in the end', async
 test('three wrong replies are too much to wear', async () => {
   await findReply(true);
   expect(textOf('talkNode/role_1/msg')).toContain('什么东西越洗越脏');
-  for (let pair = 0; pair < 3; pair++) await reply(false);
+  const right = levelScreen().level!.nextAnswer();
+  await reply(false);
+  await until(() => textOf('talkNode/role/msg') === right, 'what would have been right', 6);
+  for (let pair = 1; pair < 3; pair++) await reply(false);
   await until(() => isShown('levelLost2'));
 });

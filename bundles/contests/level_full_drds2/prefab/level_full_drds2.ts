@@ -1,6 +1,6 @@
 /** New Year's Eve. Relatives come to ask, and stop when their mouths are full; who is wrong gets long johns. */
 import { Node, ref, register, Skeleton } from '#engine';
-import { type Beat, closingSeconds, type Opponent, popIn, QuizDuel, toss, walk } from '#kit';
+import { type Beat, type Challenge, closingSeconds, type Opponent, popIn, QuizDuel, toss, walk } from '#kit';
 import { lines } from '../lines.ts';
 import { talk } from '../talk.ts';
 
@@ -53,7 +53,8 @@ export class level_full_drds2 extends QuizDuel {
     await walk(story, figure, this.node.find(`seat_${who}`)!, { pace: 2 });
   }
 
-  protected override async errAni(story: Beat, { who }: Opponent): Promise<void> {
+  /** What would have been right comes to mind too late. */
+  protected override async errAni(story: Beat, { who }: Opponent, { right }: Challenge): Promise<void> {
     const figure = this.figureOf(who)!;
     await story.moment(figure, 'atk', 'hit', 'daiji');
     void story.sound('auido_xx');
@@ -61,6 +62,7 @@ export class level_full_drds2 extends QuizDuel {
     void story.sound('audio_sj');
     this.sk_role.skin = clothes[this.node_hp.lose()]!;
     await story.play(this.sk_role, 'shouji', 'daiji');
+    await story.say(right);
   }
 
   // ---- ends
