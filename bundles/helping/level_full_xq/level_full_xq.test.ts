@@ -66,3 +66,12 @@ test('what has no hold yet goes back, and the foreman says why', async () => {
   await usePiece('suishi', bridge);
   expect([textOf('talkNode/boy/msg'), slot('suishi').active]).toEqual([expect.stringContaining('桥面'), true]);
 });
+
+test('whoever calls after the work has begun is told at once that the bridge does not count', async () => {
+  await playLevel(prefab);
+  await usePieces([
+    ['gangjin', bridge],
+    ['shouji', 'ren'],
+  ]);
+  expect(textOf('talkNode/boy/msg')).toContain('才打电话');
+});

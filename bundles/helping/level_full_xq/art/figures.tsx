@@ -2,25 +2,26 @@
 import { animal, Cropped, figure, looks, type Move, Person, Prop, person, picture, type SkeletonSource } from '#art';
 import { heap, lime } from './bridge.tsx';
 
-/** She travels in the last carriage, and waves. */
-const princess = picture(
-  150,
-  150,
-  <g>
-    <Prop art="railway-car" at={[75, 75]} size={150} />
-    <rect x="41" y="30" width="70" height="54" rx="9" fill="#fff6e0" />
-    <rect x="45" y="34" width="62" height="46" rx="6" fill="#bfe6f2" />
-    <Cropped at={[45, 34]} size={[62, 46]} radius={6}>
-      <Person
-        look={{ ...looks.littleGirl, hat: 'crown', hatColour: '#ffd36b' }}
-        does={['handsUp', 'happy']}
-        height={120}
-        at={[76, 150]}
-        shadow={false}
-      />
-    </Cropped>
-  </g>,
-);
+/** She travels in the last carriage. */
+const princess = (feeling: 'happy' | 'furious') =>
+  picture(
+    150,
+    150,
+    <g>
+      <Prop art="railway-car" at={[75, 75]} size={150} />
+      <rect x="41" y="30" width="70" height="54" rx="9" fill="#fff6e0" />
+      <rect x="45" y="34" width="62" height="46" rx="6" fill="#bfe6f2" />
+      <Cropped at={[45, 34]} size={[62, 46]} radius={6}>
+        <Person
+          look={{ ...looks.littleGirl, hat: 'crown', hatColour: '#ffd36b' }}
+          does={['handsUp', feeling]}
+          height={120}
+          at={[76, 150]}
+          shadow={false}
+        />
+      </Cropped>
+    </g>,
+  );
 
 const band = picture(
   262,
@@ -50,6 +51,16 @@ const falling: Move = {
     [0.5, { at: [-3.5, -1.78], angle: -7 }, 'sineInOut'],
   ],
   events: { s: 2.0 },
+};
+
+/** She waves until the bridge gives way. */
+const frightened: Move = {
+  once: true,
+  steps: [
+    [0, { shows: 'glad' }],
+    [2, { shows: 'glad' }],
+    [0.05, { shows: 'wet' }],
+  ],
 };
 
 const fallen = (angle: number): Move => ({
@@ -108,8 +119,13 @@ export const skeletons = {
     parts: {
       engine: { art: 'locomotive', size: 170, joint: [0.5, 0] },
       carriage: { on: 'engine', art: 'railway-car', size: 150, joint: [0.5, 0], at: [152, 4] },
-      last: { on: 'engine', art: princess, joint: [0.5, 0], at: [300, 4] },
+      last: {
+        on: 'engine',
+        art: { glad: princess('happy'), wet: princess('furious') },
+        joint: [0.5, 0],
+        at: [300, 4],
+      },
     },
-    animations: { you: crossing, diao: falling },
+    animations: { you: crossing, diao: { engine: falling, last: frightened } },
   }),
 } satisfies Record<string, SkeletonSource>;

@@ -32,7 +32,8 @@ export class BridgeSite extends BuildingLevel {
       early: lines.jiancai,
       sound: 'ad_11',
     },
-    { piece: 'shouji', on: 'ren', as: 'phone', sound: '', says: lines.ad_0 },
+    { piece: 'shouji', on: 'ren', as: 'phone', when: () => !this.planned.length, sound: '', says: lines.ad_0 },
+    { piece: 'shouji', on: 'ren', as: 'phone', sound: '', says: lines.wanle },
     {
       piece: 'jiandao',
       on: 'commonSize',
