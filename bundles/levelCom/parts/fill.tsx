@@ -4,7 +4,6 @@ import type { PartProps } from '#art/parts/part';
 
 import { Node, Sprite } from '#engine';
 import { UnderScene } from '#game/parts';
-import { NodeDragComNew1 } from '../script/index.ts';
 import { Tray, type TrayPiece } from './tray.tsx';
 
 interface OutlineProps extends PartProps {
@@ -45,15 +44,8 @@ interface FillTrayProps {
 export const FillTray = ({ pieces, size = 110 }: FillTrayProps) => (
   <UnderScene>
     <Node name="pieces" active={false}>
-      <Tray
-        name="dragHandEndRoot"
-        pieces={pieces}
-        size={size + 14}
-        gap={18}
-        drag={<NodeDragComNew1 dragParent="drag_layer" dragEndEvents="dragPropEnd" />}
-        takesTouches={false}
-      />
       <Text name="foundCount" text="" letters={34} at={[0, -174]} />
+      <Tray name="dragHandEndRoot" pieces={pieces} size={size + 14} gap={18} />
     </Node>
   </UnderScene>
 );

@@ -5,15 +5,7 @@ import type { PartProps } from '#art/parts/part';
 import { Node, Sprite } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { BESIDE_SCENE, UnderScene } from '#game/parts';
-import {
-  CountdownBar,
-  GoalBoard,
-  MoodMeter,
-  NodeDragComNew1,
-  NumScrollEffect,
-  Purse,
-  SpriteEx,
-} from '../script/index.ts';
+import { CountdownBar, GoalBoard, MoodMeter, NumScrollEffect, Purse, SpriteEx } from '../script/index.ts';
 import { Tray, type TrayPiece } from './tray.tsx';
 
 const SIDE_BY_SIDE = 6;
@@ -35,15 +27,6 @@ const faces: PropName[] = ['crying-face', 'pensive-face', 'slightly-smiling-face
 /** Under the scene: what there is to help with, and how well it goes. */
 export const HelpTray = ({ props, target, feeling = '心情', children }: HelpTrayProps) => (
   <UnderScene>
-    <Tray
-      name="tray"
-      pieces={props}
-      size={112}
-      gap={props.filter(prop => !prop.comesLater).length > SIDE_BY_SIDE ? 20 : 10}
-      drag={<NodeDragComNew1 dragParent="drag_layer" dragEndEvents="dragPropEnd" />}
-      takesTouches={false}
-      depth={target || children ? undefined : BESIDE_SCENE / 2}
-    />
     {target && (
       <Node name="mood" at={[0, -168]}>
         <MoodMeter bar="moodBar" face="moodFace" gain="moodGain" target={target} />
@@ -55,6 +38,13 @@ export const HelpTray = ({ props, target, feeling = '心情', children }: HelpTr
       </Node>
     )}
     {children}
+    <Tray
+      name="tray"
+      pieces={props}
+      size={112}
+      gap={props.filter(prop => !prop.comesLater).length > SIDE_BY_SIDE ? 20 : 10}
+      depth={target || children ? undefined : BESIDE_SCENE / 2}
+    />
   </UnderScene>
 );
 

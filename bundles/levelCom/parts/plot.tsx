@@ -7,6 +7,7 @@ import { Lit, SceneCover, ScenePicture, UnderScene } from '#game/parts';
 import { NodeDragComNew } from '../script/index.ts';
 import { showFilled } from './fill.tsx';
 import { Paper } from './story.tsx';
+import { TrayLayer } from './tray.tsx';
 
 /** All scenes, with the paper on which the plot and the remarks are written. */
 export const PlotScenes = ({ children }: PartProps) => (
@@ -109,13 +110,14 @@ export const PeopleTray = ({ people }: PeopleTrayProps) => (
             <Text name="title" text={title} letters={29} at={[0, -72]} />
             <Node name={name} at={[0, 18]} size={[120, 120]}>
               <Sprite frame={frame} />
-              <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" isInTray />
+              <NodeDragComNew dragParent="tray_layer" dragEndEvents="dragPropEnd" isInTray />
             </Node>
           </Node>
         ))}
       </Node>
     </Node>
     <Text name="doubtfulPointLabel" text="" letters={44} at={[0, -96]} active={false} />
+    <TrayLayer />
   </UnderScene>
 );
 

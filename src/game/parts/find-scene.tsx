@@ -24,7 +24,7 @@ interface ScenePictureProps extends PartProps {
   glass?: Child;
 }
 
-/** The picture that the player moves and zooms, in a frame as high as the window lets it; `children` lie on it. */
+/** The picture that the player moves and zooms, in a frame as high as the window lets it; `children` lie on it, and above them what is dragged. */
 export const ScenePicture = ({ frame, glass, children }: ScenePictureProps) => (
   <Node name="sceneStage" size={[field.width, field.height]}>
     <Widget left={0} right={0} top={BESIDE_SCENE} bottom={BESIDE_SCENE} safeArea />
@@ -34,6 +34,7 @@ export const ScenePicture = ({ frame, glass, children }: ScenePictureProps) => (
         <MiddlePart height={field.height} />
         {frame && <Sprite frame={frame} />}
         {children}
+        <Node name="drag_layer" />
       </Node>
       {glass}
       <SceneFrame>

@@ -152,7 +152,6 @@ export default (
         </Picture>
         <Picture name="lostAndFound" art="lost-and-found" at={at(548, 834)} />
       </Lit>
-      <Node name="drag_layer" />
       <Node name="talkNode">
         <TalkBubble name="nan" at={at(250, 420)} />
         <TalkBubble name="lao" at={at(150, 380)} />

@@ -162,7 +162,6 @@ export default (
         <Smoke name="whiff" width={50} amount={6} colors={stench} at={[10, -20]} />
       </Node>
       <Tool name="cz" art="hammer" does="strike" />
-      <Node name="drag_layer" />
       <Text name="notice" text="游戏效果，请勿封建迷信!" letters={26} colour="#fff1d6" at={at(375, 60)} />
       <MoodGain at={at(180, 560)} />
       <Node name="talkNode">

@@ -121,7 +121,6 @@ export default (
           <Dragged />
         </Node>
       </Node>
-      <Node name="drag_layer" />
       <Moving name="flash" clips={clips.flash} opacity={0}>
         <SceneCover name="light" frame="plain:white" />
       </Moving>

@@ -145,7 +145,6 @@ export default (
       <Node name="sk_role" at={at(488, 337)} size={[120, 290]} anchor={[0.5, 0]} active={false}>
         <Skeleton data="role" animation="move" />
       </Node>
-      <Node name="drag_layer" />
       <Node name="talkNode">
         <TalkBubble name="role" at={at(407, 130)} size={[360, 140]} />
       </Node>

@@ -117,7 +117,6 @@ export default (
         <Picture name="thing" art="exam" />
       </Moving>
       <Thermometer />
-      <Node name="drag_layer" />
       <Node name="talkNode">
         <TalkBubble name="woman" at={at(320, 480)} />
         <TalkBubble name="child" at={at(460, 560)} />

@@ -184,7 +184,6 @@ export default (
         <Dog />
         <Strewn />
       </Node>
-      <Node name="drag_layer" />
       <Spots>
         <Spot id={1} at={at(238, 150)} size={[200, 170]} />
         <Spot id={2} at={at(168, 828)} size={[236, 190]} />

@@ -124,7 +124,6 @@ export default (
         ))}
       </Node>
       <Love />
-      <Node name="drag_layer" />
       <Node name="talkNode">
         {visitors.map(({ name }) => (
           <TalkBubble name={name} size={[420, 130]} at={at(DOOR, 386)} />

@@ -203,7 +203,6 @@ export default (
       <Floor />
       <Gifts />
       <Fly />
-      <Node name="drag_layer" />
       <Node name="talkNode">
         <TalkBubble name="boss" size={[400, 120]} />
         <TalkBubble name="ayi" size={[400, 130]} tail="right" />

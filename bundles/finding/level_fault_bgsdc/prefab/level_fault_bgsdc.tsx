@@ -166,7 +166,6 @@ export default (
       <Answer at={at(654, 736)} size={[124, 100]} to={at(470, 770)} />
       <Answer at={at(680, 488)} size={[110, 110]} to={at(570, 420)} />
       <Answer at={at(112, 430)} size={[130, 140]} />
-      <Node name="drag_layer" />
       <Node name="talkNode">
         <TalkBubble name="boss" at={at(516, 350)} tail="right" />
         <TalkBubble name="man" at={at(506, 672)} tail="right" />

@@ -240,7 +240,6 @@ export default (
       <Answer at={at(128, 344)} size={[96, 96]} to={at(262, 822)} />
       <Answer at={at(604, 828)} size={[104, 132]} to={at(520, 846)} />
       <Blow />
-      <Node name="drag_layer" />
       <Moving name="party" clips={clips.party} plays="begin" active={false}>
         <Picture name="guests" art="party" at={at(375, 920)} anchor={[0.5, 0]} />
         <Picture name="banner" art="banner" at={at(375, 426)} anchor={[0.5, 1]} />

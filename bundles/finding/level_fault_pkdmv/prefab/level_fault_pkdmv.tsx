@@ -153,7 +153,6 @@ export default (
         <Prop name="tea" art="bubble-tea" at={at(566, 746)} size={116}>
           <NodeDragComNew dragParent="drag_layer" dragEndEvents="dragPropEnd" />
         </Prop>
-        <Node name="drag_layer" />
       </Node>
       <SceneCover name="frost" frame="image/frost" opacity={0} />
       <Node name="at_first">

@@ -160,7 +160,6 @@ export default (
         <Spot id={12} at={at(375, 188)} size={[320, 290]} circle={[200, 200]} />
       </Spots>
       <Answer at={at(512, 570)} size={[110, 90]} to={at(200, 474)} />
-      <Node name="drag_layer" />
       <Node name="talkNode">
         <TalkBubble name="girl" at={at(416, 640)} />
       </Node>

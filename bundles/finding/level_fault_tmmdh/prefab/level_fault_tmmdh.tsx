@@ -133,7 +133,6 @@ export default (
           <Picture name="water" art="splash" />
         </Moving>
       </Node>
-      <Node name="drag_layer" />
       <Answer at={at(425, 332)} size={[110, 120]} />
       <Answer at={at(375, 62)} size={[450, 120]} />
       <Answer at={at(300, 216)} size={[250, 160]} />

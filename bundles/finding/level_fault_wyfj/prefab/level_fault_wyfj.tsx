@@ -153,7 +153,6 @@ export default (
       <Node name="mouth" at={at(474, 432)} />
       <Petals />
       <SceneCover name="dark" frame="image/dark" active={false} />
-      <Node name="drag_layer" />
       <Answer at={at(48, 534)} size={[100, 110]} />
       <Answer at={at(300, 200)} size={[140, 180]} />
       <Answer at={at(414, 188)} size={[100, 130]} />

@@ -183,7 +183,6 @@ export default (
         <Answer at={at(204, 796)} size={[120, 90]} />
         <Answer at={at(80, 804)} size={[96, 96]} />
       </Node>
-      <Node name="drag_layer" />
       <Node name="talkNode">
         <TalkBubble name="qiqiang" at={at(280, 300)} />
         <TalkBubble name="xujiang" at={at(410, 292)} tail="right" />

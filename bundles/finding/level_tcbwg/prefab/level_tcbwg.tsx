@@ -198,7 +198,6 @@ export default (
       ))}
       <Answer at={at(460, 140)} size={[100, 100]} to={at(330, 310)} />
       <Answer at={at(546, 330)} size={[110, 110]} to={at(410, 862)} />
-      <Node name="drag_layer" />
       <Museum />
       <Node name="talkNode">
         <TalkBubble name="girl" at={at(96, 516)} />

@@ -184,7 +184,6 @@ export default (
         <Bedroom />
         <Bathroom />
       </Scenes>
-      <Node name="drag_layer" />
     </ScenePicture>
     <HelpTray props={props} target={10} feeling="安全感" />
     <Choice name="whatNow" question="它们走了，怎么办？" answers={{ run: '逃跑', hide: '继续隐藏' }} />

@@ -113,7 +113,6 @@ export default (
       <Shade name="blackSp" light="blind">
         <Light name="matchLight" shape="pool" size={[520, 520]} colour="#ffdca0" active={false} />
       </Shade>
-      <Node name="drag_layer" />
       <Node name="talkNode">
         <TalkBubble name="bride" at={at(470, 440)} tail="right" />
         <TalkBubble name="groom" at={at(345, 720)} />

@@ -42,7 +42,6 @@ export default (
       <Everybody of={neighbours} />
     </ScenePicture>
     <FillTray pieces={cards(neighbours, order)} />
-    <Node name="drag_layer" />
     <TopLayer />
   </Node>
 );

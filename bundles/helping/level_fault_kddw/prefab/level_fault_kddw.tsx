@@ -126,7 +126,6 @@ export default (
         <Fever />
         <Gate />
       </Scenes>
-      <Node name="drag_layer" />
     </ScenePicture>
     <HelpTray props={props} />
     <BlackLayer />

@@ -188,7 +188,6 @@ export default (
         <Call of="B" title="老公" does="dianhua01" stands={[0, -400]} />
         <Call of="D" title="老公" does="daiji03" stands={[0, -330]} />
       </Scenes>
-      <Node name="drag_layer" />
     </ScenePicture>
     <UnderScene>
       <TimeLeft text="距离老婆到达战场" at={[0, -100]} />

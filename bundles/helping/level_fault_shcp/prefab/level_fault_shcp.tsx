@@ -90,7 +90,6 @@ export default (
       </Moving>
     </ScenePicture>
     <FillTray pieces={order} size={116} />
-    <Node name="drag_layer" />
     <TopLayer />
   </Node>
 );

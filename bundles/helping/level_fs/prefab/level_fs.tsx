@@ -56,7 +56,6 @@ export default (
       </Node>
     </ScenePicture>
     <FillTray pieces={cards(family, order)} />
-    <Node name="drag_layer" />
     <TopLayer />
   </Node>
 );

@@ -105,7 +105,6 @@ export default (
       </Node>
     </ScenePicture>
     <FillTray pieces={pieces} size={98} />
-    <Node name="drag_layer" />
     <TopLayer />
   </Node>
 );

@@ -249,7 +249,6 @@ export default (
       <Moving name="talk80" clips={clips.call} at={at(556, 62)} active={false}>
         <Title name="price" text="80!" letters={92} colour="#ffd83d" edge="#b8322c" />
       </Moving>
-      <Node name="drag_layer" />
       <MoodGain at={at(516, 500)} />
       <Node name="talkNode">
         <TalkBubble name="woman" at={at(376, 400)} />

@@ -180,7 +180,6 @@ export default (
       <Tool name="hammerAnim" art="hammer" does="strike" />
       <Tool name="batAnim" art="tennis" does="swat" />
       <Tool name="waterAnim" art="floral-water" does="pour" spray={['#a9e8c4', '#ffffff']} />
-      <Node name="drag_layer" />
       <MoodGain at={at(330, 420)} />
       <Node name="talkNode">
         <TalkBubble name="girl" at={at(330, 400)} />

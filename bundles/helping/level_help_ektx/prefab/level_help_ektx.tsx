@@ -130,7 +130,6 @@ export default (
       <Tool name="hammerAnim" art="hammer" does="strike" />
       <Tool name="jiandaoAnim" art="scissors" does="snip" spray={['#5fae52', '#a9dc8c']} />
       <Tool name="scjSk" art="spray-can" does="wipe" spray={['#ffffff', '#d9f2c4']} />
-      <Node name="drag_layer" />
       <MoodGain at={at(500, 500)} />
       <Node name="talkNode">
         <TalkBubble name="girl" at={at(340, 420)} />

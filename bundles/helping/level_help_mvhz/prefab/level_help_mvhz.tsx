@@ -174,7 +174,6 @@ export default (
       <Moving name="stoneAni" clips={clips.stone} active={false}>
         <Prop name="thing" art="rock" size={90} />
       </Moving>
-      <Node name="drag_layer" />
       <MoodGain at={at(470, 430)} />
       <Node name="talkNode">
         <TalkBubble name="girl" at={at(560, 380)} />

@@ -149,7 +149,6 @@ export default (
       <Tool name="hammerAnim" art="hammer" does="strike" />
       <Tool name="batAnim" art="fly-swatter" does="swat" />
       <Tool name="yashuaAnim" art="toothbrush" does="wipe" />
-      <Node name="drag_layer" />
       <TimeLeft text="报纸快被吹跑了" at={at(375, 88)} />
       <MoodGain at={at(590, 620)} />
       <Node name="talkNode">

@@ -141,7 +141,6 @@ export default (
       <Snow name="snowfall" />
       <TapBar />
       <SceneCover name="poison" frame="plain:white" color="#5fae4a" opacity={0} active={false} />
-      <Node name="drag_layer" />
       <MoodGain at={at(370, 740)} />
       <Node name="talkNode">
         <TalkBubble name="girl" at={at(290, 540)} />

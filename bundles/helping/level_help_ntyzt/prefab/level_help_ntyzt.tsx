@@ -120,7 +120,6 @@ export default (
       <Moving name="sheetAnim" clips={clips.sheet} active={false}>
         <Picture name="paper" art="sheet" size={[280, 158]} />
       </Moving>
-      <Node name="drag_layer" />
       <MoodGain at={at(226, 470)} />
       <Node name="talkNode">
         <TalkBubble name="girl" at={at(430, 380)} />

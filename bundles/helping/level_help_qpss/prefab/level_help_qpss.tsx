@@ -182,7 +182,6 @@ export default (
         <Tool name={name} art={art} does={does} />
       ))}
       <SceneCover name="blackout" frame="image/blackout" active={false} />
-      <Node name="drag_layer" />
       <Node name="talkNode">
         <TalkBubble name="dad" at={at(170, 470)} />
         <TalkBubble name="kid" at={at(320, 654)} />

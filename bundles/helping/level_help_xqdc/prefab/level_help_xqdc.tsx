@@ -126,7 +126,6 @@ export default (
       <Node name="sk_dz" at={at(1175, 880)} size={[150, 360]} anchor={[0.5, 0]} active={false}>
         <Skeleton data="dz" animation="daiji" />
       </Node>
-      <Node name="drag_layer" />
       <Node name="talkNode">
         <TalkBubble name="dc" at={at(420, 420)} tail="right" />
         <TalkBubble name="lvbu" at={at(300, 430)} />

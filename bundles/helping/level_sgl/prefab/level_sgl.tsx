@@ -90,7 +90,6 @@ export default (
       </Node>
     </ScenePicture>
     <FillTray pieces={order} />
-    <Node name="drag_layer" />
     <TopLayer />
   </Node>
 );

@@ -165,7 +165,6 @@ export default (
       </Scenes>
     </ScenePicture>
     <FillTray pieces={tray} size={98} />
-    <Node name="drag_layer" />
     <BlackLayer />
     <TopLayer />
   </Node>

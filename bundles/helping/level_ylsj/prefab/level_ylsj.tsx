@@ -104,7 +104,6 @@ export default (
       </Node>
     </ScenePicture>
     <FillTray pieces={tray} size={98} />
-    <Node name="drag_layer" />
     <TopLayer />
   </Node>
 );

@@ -18,7 +18,7 @@ export async function placeAll(scene: number, homes: Record<string, string> = {}
 export async function tapDoubts(scene: number): Promise<void> {
   for (const point of get(`bgRoot/${scene}/clickRoot`).children) {
     await tap(point);
-    const closeUp = get('drag_layer').parent!.children.find(layer => layer.active && layer.child('backdrop'));
+    const closeUp = get('sceneStage').parent!.children.find(layer => layer.active && layer.child('backdrop'));
     if (closeUp) await tap(closeUp);
   }
 }

@@ -102,7 +102,6 @@ const prefab: Element = (
       <Label text="" />
     </Node>
     <Paper name="toastLabel" />
-    <Node name="drag_layer" />
     <CloseUp name="letter" hint="" />
     <BlackLayer />
     <News name="news" photo="image/x" lines={['第一行', '第二行']} />

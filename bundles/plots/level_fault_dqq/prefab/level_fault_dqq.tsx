@@ -162,7 +162,6 @@ export default (
         { name: 'girl', title: '小满' },
       ]}
     />
-    <Node name="drag_layer" />
     <ShowingHand />
     <BlackLayer />
     <TopLayer />

@@ -287,7 +287,6 @@ export default (
         { name: 'laba', frame: 'prop:postal-horn', title: '喇叭' },
       ]}
     />
-    <Node name="drag_layer" />
     <TopLayer />
   </Node>
 );

@@ -141,7 +141,6 @@ export default (
         { name: 'guimi1', title: '帮工' },
       ]}
     />
-    <Node name="drag_layer" />
     <BlackLayer />
     <TopLayer />
   </Node>

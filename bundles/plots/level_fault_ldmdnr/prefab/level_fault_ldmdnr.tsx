@@ -185,7 +185,6 @@ export default (
       question="对面的人还在比划，怎么回他？"
       answers={{ btn_dazhaohu: '打招呼', btn_mahuiqu: '骂回去', btn_bulita: '不理他' }}
     />
-    <Node name="drag_layer" />
     <CloseUp name="ui_show_phone" hint="点一下，放下手机" page="photo" />
     <BlackLayer />
     <News name="luowang" photo="image/caught" lines={saved} />

@@ -229,7 +229,6 @@ export default (
     <TimeLeft text="泥水涨上来了！" at={[0, 374]} />
     <PeopleTray people={[]} />
     <Choice name="selectUI" question="水越涨越高，怎么办？" answers={{ btn_1: '开门游出去', btn_2: '留在车里等' }} />
-    <Node name="drag_layer" />
     <Card />
     <BlackLayer />
     <TopLayer />

@@ -138,7 +138,6 @@ export default (
         { name: 'white', title: '小雪' },
       ]}
     />
-    <Node name="drag_layer" />
     <BlackLayer />
     <TopLayer />
   </Node>

@@ -147,7 +147,6 @@ export default (
         { name: 'pangmei', title: '阿圆' },
       ]}
     />
-    <Node name="drag_layer" />
     <BlackLayer />
     <TopLayer />
   </Node>

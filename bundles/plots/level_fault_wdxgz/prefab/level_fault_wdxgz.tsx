@@ -197,7 +197,6 @@ export default (
         { name: 'xianhua', title: '鲜花', frame: 'prop:bouquet' },
       ]}
     />
-    <Node name="drag_layer" />
     <Papers />
     <BlackLayer />
     <TopLayer />

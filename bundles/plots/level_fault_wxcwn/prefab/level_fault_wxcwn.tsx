@@ -224,7 +224,6 @@ export default (
       question="车上只剩一个座位，让谁上台？"
       answers={{ btn_nuzhu: '大明星', btn_guimi: '闺蜜' }}
     />
-    <Node name="drag_layer" />
     <Papers />
     <BlackLayer />
     <TopLayer />

@@ -129,7 +129,6 @@ export default (
         { name: '小孩', title: '小孩', frame: 'icon/nephew' },
       ]}
     />
-    <Node name="drag_layer" />
     <BlackLayer />
     <TopLayer />
   </Node>

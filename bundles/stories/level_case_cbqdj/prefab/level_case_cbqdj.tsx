@@ -301,7 +301,6 @@ export default (
         <Porch />
         <Hospital />
       </Scenes>
-      <Node name="drag_layer" />
     </ScenePicture>
     <UnderScene>
       <Stages name="levelProgress" count={5} at={[0, -46]} />

@@ -301,7 +301,6 @@ export default (
         <MumsRoom />
         <Lobby />
       </Scenes>
-      <Node name="drag_layer" />
     </ScenePicture>
     <UnderScene>
       <Stages name="levelProgress" count={6} at={[-30, -70]} />

@@ -268,7 +268,6 @@ export default (
         <SecondRoom />
         <ShitiView />
       </Scenes>
-      <Node name="drag_layer" />
     </ScenePicture>
     <Choice
       name="huxiView"

@@ -236,7 +236,6 @@ export default (
         <Door />
         <Park />
       </Scenes>
-      <Node name="drag_layer" />
     </ScenePicture>
     <ClueList clues={[inFlat, onStudent, onNightGuest, onLady]} />
     <Paper name="thought" size={[560, 90]} at={[-40, -404]} />

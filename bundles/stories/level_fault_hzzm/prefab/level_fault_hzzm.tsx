@@ -167,7 +167,6 @@ export default (
         <Villa />
         <Living />
       </Scenes>
-      <Node name="drag_layer" />
     </ScenePicture>
     <ClueList clues={[clues]} />
     <Choice name="btnNode" question="要开门吗？" answers={{ btn_open: '开门', btn_close: '不开' }} />

@@ -287,7 +287,6 @@ export default (
         <Duct />
         <Outside />
       </Scenes>
-      <Node name="drag_layer" />
     </ScenePicture>
     <UnderScene>
       <Stages name="stages" count={5} at={[0, -46]} />

@@ -184,7 +184,6 @@ export default (
         <Door />
         <Toilet />
       </Scenes>
-      <Node name="drag_layer" />
     </ScenePicture>
     <ClueList clues={[inCorridor, atDoor, inToilet]} />
     <CloseUp name="baozhiUI" hint="点一下，放下报纸" page="old-paper" />

@@ -8,7 +8,6 @@ import {
   inScene,
   Lit,
   Moving,
-  NodeDragComNew1,
   Panel,
   Paper,
   Picture,
@@ -206,8 +205,6 @@ export default (
           pieces={Object.entries(clues).map(([id, { name }]) => ({ name: id, frame: `icon/${id}`, title: name }))}
           size={112}
           gap={10}
-          drag={<NodeDragComNew1 dragParent="drag_layer" dragEndEvents="dragPropEnd" />}
-          takesTouches={false}
         />
         <Text name="hint" text="往上拖，或者点一下" letters={32} at={[0, -172]} />
       </Node>
@@ -215,7 +212,6 @@ export default (
     <UnderScene>
       <Paper name="endResultLab3" size={[700, 150]} at={[0, -100]} />
     </UnderScene>
-    <Node name="drag_layer" />
     {Object.entries(near).map(([id, art]) => (
       <CloseUp name={`ui_show${id}`} hint="点一下，收起来">
         <Picture name="page" art={art} />

@@ -19,7 +19,6 @@ export default (
       </Node>
       <Prop name="fly" art="fly" at={at(560, 300)} size={90} />
       <Tool name="swatterAnim" art="fly-swatter" does="swat" />
-      <Node name="drag_layer" />
       <MoodGain at={at(300, 400)} />
       <Node name="talkNode">
         <TalkBubble name="oldMan" at={at(420, 360)} />
