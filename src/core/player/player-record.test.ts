@@ -115,19 +115,67 @@ test('numbers are kept as text, and only the countdown and local statistics are 
   expect(open().getData(property.time_online_vit_downT)).toBe(30);
 });
 
-test('on another day, earlier or later, what counts by the day starts anew, once', () => {
-  const record = open();
-  record.setData(property.sign_num, 2);
-  record.setData(property.sign_day, 4);
-  record.setZeroTime();
-  expect(record.getData(property.sign_num)).toBe(2);
+const [SHANGHAI, TOKYO, PARIS, LOS_ANGELES] = ['Asia/Shanghai', 'Asia/Tokyo', 'Europe/Paris', 'America/Los_Angeles'];
+const hour = 3_600_000;
 
-  for (const days of [1, 900, 2]) {
-    clock.freeze(noon + days * 86_400_000);
+test.each<[way: string, steps: [zone: string, hoursLater: number, isNewDay: boolean][]]>([
+  [
+    'at home',
+    [
+      [SHANGHAI, 1, false],
+      [SHANGHAI, 12, true],
+      [SHANGHAI, 13, false],
+      [SHANGHAI, 36, true],
+    ],
+  ],
+  [
+    'flying east',
+    [
+      [TOKYO, 3, false],
+      [TOKYO, 10, false],
+      [TOKYO, 11, true],
+      [TOKYO, 35, true],
+    ],
+  ],
+  [
+    'flying west',
+    [
+      [PARIS, 11, false],
+      [PARIS, 18, false],
+      [PARIS, 19, true],
+      [PARIS, 43, true],
+    ],
+  ],
+  [
+    'over the date line',
+    [
+      [LOS_ANGELES, 3, false],
+      [LOS_ANGELES, 5, false],
+      [LOS_ANGELES, 29, true],
+    ],
+  ],
+  [
+    'with a clock that was years ahead',
+    [
+      [SHANGHAI, 24 * 900, true],
+      [SHANGHAI, 2, false],
+      [SHANGHAI, 12, true],
+    ],
+  ],
+])('what counts by the day starts anew once each date: %s', (_way, steps) => {
+  vi.stubEnv('TZ', SHANGHAI);
+  const start = new Date(2027, 0, 1, 12).getTime();
+  clock.freeze(start);
+  const record = open();
+  record.setData(property.sign_day, 4);
+  for (const [zone, hoursLater, isNewDay] of steps) {
+    record.setData(property.is_endlessvit, 1);
+    vi.stubEnv('TZ', zone);
+    clock.freeze(start + hoursLater * hour);
     record.setZeroTime();
-    expect(record.getData(property.sign_num, property.sign_day)).toEqual([0, 4]);
-    record.setData(property.sign_num, 2);
+    expect(record.getData(property.is_endlessvit, property.sign_day)).toEqual([isNewDay ? 0 : 1, 4]);
   }
+  vi.unstubAllEnvs();
 });
 
 test('changes add up, and the tools of the hidden-object mode tell the bus', () => {
@@ -226,6 +274,16 @@ test('an account that logs in here first gets its own progress, not what a guest
   expect(tipsAfter({})).toBe(5);
   logIn(9, true);
   expect(tipsAfter({})).toBe(0);
+  LoginModel.instance.clear();
+});
+
+test('items that nobody has marked yet count as the player’s own: what is newer wins', () => {
+  logIn(7, false);
+  play(open(), 5);
+  device.removeItem('undefined_owner');
+  expect(tipsAfter({ userData: snapshot })).toBe(5);
+  device.removeItem('undefined_owner');
+  expect(tipsAfter({ userData: { ...snapshot, timestamp: noon + 60_000 } })).toBe(40);
   LoginModel.instance.clear();
 });
 

@@ -26,6 +26,7 @@ import { RecordItems } from './record-items.ts';
 import { decode, handedOut, held } from './stored-value.ts';
 
 const SNAPSHOT_KEY = 'userData';
+const HOUR_MS = 3_600_000;
 const NO_ROOM = '手机存储空间已满，新的进度暂时无法保存';
 
 /** They tell the screens to look again at what they show of the record. */
@@ -89,10 +90,13 @@ export class PlayerRecord {
     this.setZeroTime();
   }
 
-  /** A guest's progress goes into the first account that has none of its own, and over nobody else's. */
+  /**
+   * A guest's progress goes into the first account that has none of its own, and over nobody else's. Items from before
+   * they were marked are whoever's plays here.
+   */
   private ownsItems(snapshot: Snapshot): boolean {
     const { owner } = this.items;
-    return owner === LoginModel.instance.owner || (!owner && !Object.keys(snapshot).length);
+    return owner === null || owner === LoginModel.instance.owner || (!owner && !Object.keys(snapshot).length);
   }
 
   private addWatchedLevels(name: 'obj_video_12Level_counts' | 'obj_12Level_state'): void {
@@ -201,14 +205,17 @@ export class PlayerRecord {
 
   // ---- days
 
-  /** Once a day, what counts by the day starts anew. A device's clock may have been years ahead. */
+  /** Each date once, what counts by the day starts anew, wherever the player travels. */
   setZeroTime(): void {
     if (!this.isLoaded) return;
     const dayEnd = G_Time.getDayOver();
-    if (this.getData(property.time_zero) === dayEnd) return;
+    const days = dateOf(dayEnd) - dateOf(this.getData(property.time_zero));
+    // Whoever crosses the date line lives a day twice. Any farther back, the device's clock had been ahead.
+    if (days === 0 || days === -1) return;
     this.setData(property.time_zero, dayEnd, false);
-    for (const name of dailyNames) this.setData(property[name] as PropertyId, 0, false);
-    this.save(property.time_zero, ...dailyNames.map(name => property[name]));
+    const begun = days > 0 ? dailyNames : [];
+    for (const name of begun) this.setData(property[name] as PropertyId, 0, false);
+    this.save(property.time_zero, ...begun.map(name => property[name]));
   }
 
   setBeatTime(time: number): void {
@@ -223,6 +230,9 @@ export class PlayerRecord {
     return leftAt !== 0 && clock.now() - leftAt >= days * DAY_MS;
   }
 }
+
+/** Numbers the date that ends then, in whichever time zone: people live from 11 hours behind Greenwich to 13 ahead. */
+const dateOf = (dayEnd: number): number => Math.round((dayEnd + HOUR_MS) / DAY_MS);
 
 /** The client hands out parsed records; older copies may still be text. */
 function readSnapshot(entry: unknown): Snapshot {

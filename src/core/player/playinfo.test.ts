@@ -22,9 +22,14 @@ beforeEach(async () => {
   Object.assign(player.getData(property.obj_level), { 1: { finish: 1 }, 2: {} });
 });
 
-test('a mode locks its levels again a day after the last video', () => {
+test.each([
+  ['the last video', 0],
+  ['the clock was set back', 900 * DAY],
+])('a mode locks its levels again a day after %s', (_since, ahead) => {
   player.setUnlockLevelVideoCount(1, 3);
-  player.setUnlockLevelVideoTime(1, clock.now() - DAY);
+  player.setUnlockLevelVideoTime(1, clock.now() + ahead);
+  player.updateUnlockAllLevelTime();
+  clock.advance(DAY);
   player.updateUnlockAllLevelTime();
   expect(player.getUnlockLevelVideoCount(1)).toBe(3);
   clock.advance(1);

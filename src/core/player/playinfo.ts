@@ -62,8 +62,11 @@ export class Playinfo extends PlayerRecord {
   /** A day after the last of its videos, a mode locks its levels again. */
   updateUnlockAllLevelTime(): void {
     if (!this.isLoaded) return;
+    const now = clock.now();
     for (const [mode, time] of Object.entries(this.getData(property.obj_unlock_level_video_times))) {
-      if (!time || Math.abs(clock.now() - time) <= DAY_MS) continue;
+      // The device's clock was set back since: the day begins now.
+      if (time > now) this.setUnlockLevelVideoTime(Number(mode), now);
+      if (!time || now - time <= DAY_MS) continue;
       this.setUnlockLevelVideoTime(Number(mode), 0);
       this.setUnlockLevelVideoCount(Number(mode), 0);
     }

@@ -18,9 +18,9 @@ export class RecordItems {
   private readonly known = new Map<PropertyName, string | null>();
   private knownTimestamp: string | null = null;
 
-  /** The account that the items belong to: none for a guest's. */
-  get owner(): string {
-    return storage.getItem(OWNER_ITEM) ?? '';
+  /** The account that the items belong to: empty for a guest's, null where nobody has marked them yet. */
+  get owner(): string | null {
+    return storage.getItem(OWNER_ITEM);
   }
 
   /** When they were last written with a snapshot: 0 where there are none. */
