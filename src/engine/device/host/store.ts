@@ -2,13 +2,17 @@
 import type { TextStore } from '../text-store.ts';
 import { host } from './api.ts';
 
-/** Hosts answer an empty text for what they do not have: so that it can be told from one, each begins with a mark. */
+/**
+ * Hosts answer an empty text for what they do not have: so that it can be told from one, each begins with a mark. Those
+ * that were stored before there was any are whole.
+ */
 const MARK = '=';
 
 const store: TextStore = {
   getItem(key) {
     const text = host.getStorageSync(key);
-    return typeof text === 'string' && text.startsWith(MARK) ? text.slice(MARK.length) : null;
+    if (typeof text !== 'string' || !text) return null;
+    return text.startsWith(MARK) ? text.slice(MARK.length) : text;
   },
   setItem: (key, value) => host.setStorageSync(key, MARK + value),
   removeItem: key => host.removeStorageSync(key),
