@@ -109,6 +109,28 @@ test('time in levels counts towards the online gift, and a gift starts the wait 
   expect(countdown()).toMatch(/^02:5\d$/);
 });
 
+test('each second of play counts once towards one gift, however short the stays at home', async () => {
+  await openHome({ offOnline: '0', onlineTime: '60,180,300', onlineVitGain: '1,2,3' });
+  const playFor = async (seconds: number) => {
+    await tap('btn_start');
+    await run(seconds);
+    await tap('btn_close');
+    await run(0.4);
+  };
+  for (let stays = 0; stays < 2; stays++) await playFor(20);
+  expect(countdown()).toMatch(/^00:(19|20)$/);
+  await playFor(600);
+  expect(countdown()).toBe('可领取');
+  await tap('btn_online_vit');
+  await run(1);
+  await tap('btn_get');
+  await run(1);
+  await tap(get('gain').find('btn_close')!);
+  await run(1);
+  for (let stays = 0; stays < 3; stays++) await playFor(0.4);
+  expect(countdown()).toMatch(/^02:5\d$/);
+});
+
 test('a new grade waits on the home screen until it was looked at', async () => {
   G_Playinfo.getData(property.obj_grade_up).role_lv = 2;
   await openHome();

@@ -191,12 +191,10 @@ export class home extends HomeScreen {
     GameData.curLevelType = mode;
     if (isPuzzleMode(mode)) G.viewMsg.levelCtrl.selectGameType(mode, 'home');
     else this.showView(viewName.levelMgr, { lastView: 'home' });
-    this.recordLeaving();
   }
 
   click_btn_more(): void {
     this.showView(viewName.levelTypeSelect);
-    this.recordLeaving();
   }
 
   click_btn_game1(): void {
@@ -210,7 +208,7 @@ export class home extends HomeScreen {
   }
 
   private enterMode(mode: number): void {
-    if (G.viewMsg.levelCtrl.selectGameType(mode, 'home')) this.recordLeaving();
+    G.viewMsg.levelCtrl.selectGameType(mode, 'home');
   }
 
   click_btn_day_fight(): void {

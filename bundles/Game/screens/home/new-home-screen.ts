@@ -1,4 +1,4 @@
-/** The home screens that the constants choose in place of `home`: both count every absence as time played. */
+/** The home screens that the constants choose in place of `home`. */
 import { constIsOn, GameData, viewName } from '#core';
 import type { Node } from '#engine';
 import { HomeScreen } from './home-screen.ts';
@@ -11,11 +11,6 @@ export abstract class NewHomeScreen extends HomeScreen {
   override init(): void {
     super.init();
     this.btn_minigame.active = !constIsOn('offMiniGame');
-  }
-
-  override onHide(): void {
-    super.onHide();
-    this.recordLeaving();
   }
 
   protected enterHiddenObjects(): void {

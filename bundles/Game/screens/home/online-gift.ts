@@ -8,50 +8,61 @@ export abstract class OnlineGift extends UIView {
   lab_online_vit_downT!: Label;
   node_online_vit_pat!: Node;
 
-  /** Seconds until the gift can be taken. */
-  private onlineVitTime = 0;
-
   override initOne(): void {
     GameData.leavehomeInfo = [clock.uptime(), clock.uptime()];
   }
 
   override init(): void {
     this.node_online_vit_pat.active = false;
-    GameData.leavehomeInfo[0] = clock.uptime();
+    const opened = clock.uptime();
+    const [, left] = GameData.leavehomeInfo;
+    GameData.leavehomeInfo = [opened, opened];
+    this.countPlayed(Math.round((opened - left) / 1000));
     G.event.on(Event_key.update_online, this.updateOnlineState, this);
     this.updateOnlineState();
   }
 
-  override onHide(): void {
-    G.event.off(Event_key.update_online, this.updateOnlineState, this);
-  }
-
   /** From here on the time away counts as played. */
-  protected recordLeaving(): void {
+  override onHide(): void {
     GameData.leavehomeInfo[1] = clock.uptime();
+    G.event.off(Event_key.update_online, this.updateOnlineState, this);
   }
 
   updateOnlineState(): void {
     this.unschedule(this.CsOnlineVit);
-    const waits = constNumbers('onlineTime');
-    const taken = this.playGet(property.cur_online_vit_gain_count);
-    const isOffered = !constIsOn('offOnline') && taken < waits.length;
-    this.btn_online_vit.active = isOffered;
-    if (!isOffered) return;
-    const [opened, left] = GameData.leavehomeInfo;
-    const away = Math.round((opened - left) / 1000);
-    this.onlineVitTime = (this.playGet(property.time_online_vit_downT) || waits[taken]!) - away;
-    if (this.onlineVitTime <= 0) this.playSet(property.is_can_get_online_vit, 1);
+    this.btn_online_vit.active = this.isOffered;
+    if (!this.isOffered) return;
     if (this.canTakeGift) this.showGift();
     else this.countDown();
+  }
+
+  /** Seconds of play before the next gift; none when all were taken. */
+  private get wait(): number | undefined {
+    return constNumbers('onlineTime')[this.playGet(property.cur_online_vit_gain_count)];
+  }
+
+  private get isOffered(): boolean {
+    return !constIsOn('offOnline') && this.wait !== undefined;
   }
 
   private get canTakeGift(): boolean {
     return !!this.playGet(property.is_can_get_online_vit);
   }
 
+  private get secondsLeft(): number {
+    return this.playGet(property.time_online_vit_downT) || this.wait!;
+  }
+
+  private countPlayed(seconds: number): void {
+    if (!this.isOffered || this.canTakeGift) return;
+    const left = Math.max(0, this.secondsLeft - seconds);
+    this.playSet(property.time_online_vit_downT, left, false);
+    if (left) return this.playSave(property.time_online_vit_downT);
+    this.playSet(property.is_can_get_online_vit, 1, false);
+    this.playSave(property.time_online_vit_downT, property.is_can_get_online_vit);
+  }
+
   private showGift(): void {
-    this.onlineVitTime = 0;
     this.lab_online_vit_downT.text = '可领取';
     if (this.node_online_vit_pat.active) return;
     this.node_online_vit_pat.active = true;
@@ -59,7 +70,7 @@ export abstract class OnlineGift extends UIView {
   }
 
   private countDown(): void {
-    this.lab_online_vit_downT.text = G.Fun.formatTimer(this.onlineVitTime);
+    this.lab_online_vit_downT.text = G.Fun.formatTimer(this.secondsLeft);
     this.schedule(this.CsOnlineVit, 1);
     if (!this.node_online_vit_pat.active) return;
     this.node_online_vit_pat.active = false;
@@ -68,13 +79,9 @@ export abstract class OnlineGift extends UIView {
 
   /** Each second. */
   CsOnlineVit(): void {
-    this.onlineVitTime -= 1;
-    this.lab_online_vit_downT.text = G.Fun.formatTimer(this.onlineVitTime);
-    this.playSet(property.time_online_vit_downT, this.onlineVitTime);
-    if (this.onlineVitTime > 0) return;
-    this.unschedule(this.CsOnlineVit);
-    this.playSet(property.is_can_get_online_vit, 1);
-    this.showGift();
+    this.countPlayed(1);
+    if (this.canTakeGift) this.updateOnlineState();
+    else this.lab_online_vit_downT.text = G.Fun.formatTimer(this.secondsLeft);
   }
 
   click_btn_online_vit(): void {

@@ -83,6 +83,16 @@ test('two videos give a point each, the third makes stamina endless', async () =
   expect([isShown('vitGet'), textOf('lab_vit')]).toEqual([false, '8']);
 });
 
+test('at midnight the videos count anew, also where they are just offered', async () => {
+  G_Playinfo.setData(property.cur_endlessvit_video_count, 2);
+  await G.viewMsg.showView('vitGetEndless', 2);
+  await run(1);
+  expect(textOf('lab_video_count')).toBe('2/3');
+  clock.advance(86_400_000);
+  await run(2);
+  expect(textOf('lab_video_count')).toBe('0/3');
+});
+
 test('switched off, endless stamina gives way to a few points', async () => {
   GameData.constInfo.offEndlessVit = '0';
   await G.viewMsg.showView('vitGetEndless');

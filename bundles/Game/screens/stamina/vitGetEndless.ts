@@ -32,15 +32,16 @@ export class vitGetEndless extends UIView {
   }
 
   override init(): void {
+    this.render();
+    this.schedule(this.render, 1);
+  }
+
+  /** It may lie open at midnight. */
+  private render(): void {
     this.showCount();
     const isReached = !!this.playGet(property.is_endlessvit);
     this.node_offer.active = !isReached;
     this.node_reached.active = isReached;
-    this.showWait();
-    this.schedule(this.showWait, 1);
-  }
-
-  private showWait(): void {
     const wait = staminaWait();
     this.lab_wait.text = wait && `不看也行，${wait}后恢复1点`;
   }

@@ -1,5 +1,5 @@
 /** Hands out the stamina that the player has earned by playing on: a row of gifts, each larger than the last. */
-import { constNumbers, Event_key, G, GameData, property, UIView, viewType } from '#core';
+import { constNumbers, Event_key, G, property, UIView, viewType } from '#core';
 import { cloneNode, Label, type Node, register } from '#engine';
 import { pulse, rest } from '#game';
 import { showReward } from '../rewards/rewards.ts';
@@ -38,8 +38,6 @@ export class vitOnline extends UIView {
   click_btn_get(): void {
     const count = this.playGet(property.cur_online_vit_gain_count);
     const amount = this.gains[count]!;
-    // The time away from home has been counted for this gift.
-    GameData.leavehomeInfo[0] = GameData.leavehomeInfo[1];
     this.playChange(property.cur_online_vit_gain_count, 1, false);
     this.playChange(property.cur_vit, amount, false);
     this.playSet(property.is_can_get_online_vit, 0, false);
