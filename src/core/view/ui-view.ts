@@ -1,5 +1,5 @@
 /** A screen: opened, covered, hidden and removed by the screen manager, under its class name. */
-import { loop, stopTweens, tween } from '#engine';
+import { loop, stopTweens, type TouchEvent, tween } from '#engine';
 import { log } from '#engine/log';
 import { Ani_tag, type ViewLayer, viewType } from '../port.ts';
 import { ExtView } from './ext-view.ts';
@@ -96,6 +96,11 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
 
   click_btn_shade(): void {
     if (this.shadeClose) this.hideView();
+  }
+
+  /** A second thumb may still have rested on another button as the first one closed the screen. */
+  override _btn_click(event: TouchEvent, data: string): void {
+    if (!this.closing) super._btn_click(event, data);
   }
 
   /** The shade answers no press. */

@@ -60,6 +60,9 @@ export class ViewMsg extends BaseView {
   /** True while a screen is shown on top of its layer, false while it is covered or hidden. */
   private readonly shown = new Map<string, boolean>();
   private readonly loading = new Set<string>();
+  /** Calls for screens so far, and how many of them are no longer wanted. */
+  private calls = 0;
+  private outdated = 0;
   /** Steps that the loading cover is up for. */
   private awaited = 0;
   private playsClicks = true;
@@ -269,16 +272,28 @@ export class ViewMsg extends BaseView {
     return this.loading.has(id) ? null : this.show(id, data, bundle, withLoading);
   }
 
+  /** The player goes on to something else: what was asked for until now, and is not here yet, comes no more. */
+  dropAwaited(): void {
+    this.outdated = this.calls;
+  }
+
   /** For what the game is nothing without: it comes as soon as the connection lets it. */
   async showForSure(id: string, data?: unknown): Promise<void> {
+    const call = ++this.calls;
     await connection.insist(async () => {
       const isLost = !(await this.loadView(id)) && G_Res.checkExist(BASE_PATH + id, Prefab);
       if (isLost) throw new LostFile(`The screen ${id}`);
     });
-    await this.showView(id, data);
+    await this.show(id, data, undefined, false, call);
   }
 
-  private async show(id: string, data: unknown, bundle: string | undefined, withLoading: boolean): Promise<boolean> {
+  private async show(
+    id: string,
+    data: unknown,
+    bundle: string | undefined,
+    withLoading: boolean,
+    call = ++this.calls,
+  ): Promise<boolean> {
     const screen = await this.loadView(id, bundle, withLoading);
     if (!screen) return false;
     screen.data = data as Record<string, unknown>;
@@ -286,7 +301,7 @@ export class ViewMsg extends BaseView {
       log('此ID的UI界面已显示', id);
       return false;
     }
-    if (!(await this.isAllowed(screen, id, withLoading))) return false;
+    if (!(await this.isAllowed(screen, id, withLoading, call))) return false;
     this.place(id, screen);
     if (id !== 'levelGame') ReportManager.instance.reportEvent('lastUI', screen.node.name);
     screen._init();
@@ -295,12 +310,12 @@ export class ViewMsg extends BaseView {
     return true;
   }
 
-  private async isAllowed(screen: UIView, id: string, withLoading: boolean): Promise<boolean> {
+  private async isAllowed(screen: UIView, id: string, withLoading: boolean, call: number): Promise<boolean> {
     void this.showLoad(id, withLoading);
     try {
       const allowed = await screen.checkView();
       // While it was asked, another call may have shown or removed the screen.
-      if (allowed !== false && screen.isValid && !this.shown.get(id)) return true;
+      if (allowed !== false && screen.isValid && !this.shown.get(id) && call > this.outdated) return true;
       log('此UI界面不满足显示条件', id);
       if (!this.shown.get(id)) screen.data = null;
       return false;

@@ -3,7 +3,7 @@ import { G, G_Playinfo, G_Res, GameData, property } from '#core';
 import { clock, Node, register } from '#engine';
 import { Bundle } from '#engine/assets/bundle';
 import { errors, run } from '#engine/play';
-import { levelBase, levelController, levelCtrl, levelScreen, mode } from '#game';
+import { levelBase, levelController, levelCtrl, levelScreen, mode, placeBundle } from '#game';
 import { isShown, openLevelAt, startGame, toasts } from '#game/testing';
 
 class Plain extends levelBase {}
@@ -15,10 +15,14 @@ const plain = (
   </Node>
 );
 
+/** Where pairs of pictures are from. */
+const places = ['one', 'two', 'three'];
+
 beforeEach(async () => {
-  const names = ['level_a', 'level_b', 'level_c', 'level_d'];
+  const names = ['level_a', 'level_b', 'level_c', 'level_d', ...places.map(placeBundle)];
   await startGame(Object.fromEntries(names.map(name => [name, { prefab: plain }])));
   Object.assign(GameData.constInfo, { maxVit: '10', vitRecoveryTime: '300' });
+  GameData.curLevelType = 1;
 });
 
 const stamina = () => G_Playinfo.getData(property.cur_vit);
@@ -58,6 +62,47 @@ test.each([
 test('the three levels opened last stay in memory', async () => {
   for (const index of [1, 2, 1, 3, 4]) await openLevelAt(index);
   expect(['level_a', 'level_b', 'level_c', 'level_d'].map(isHere)).toEqual([true, false, true, true]);
+});
+
+test('spot the difference, chosen as a mode, takes no level’s place in memory, and keeps its own', async () => {
+  G.configData.setConfig(
+    'level',
+    places.map(place => ({ levelId: 'level_d', title: '', place })),
+  );
+  const kept = () => ['level_a', 'level_b', 'level_c', 'level_d'].map(isHere);
+  for (const index of [1, 2, 3]) await openLevelAt(index);
+  levelController().selectGameType(mode.difference);
+  await run(1);
+  expect(kept()).toEqual([true, true, true, true]);
+
+  GameData.cachNum = 1;
+  for (const place of ['two', 'three']) {
+    levelController().nextLevel();
+    await run(1);
+    expect([isHere('level_d'), isHere(placeBundle(place)), levelScreen().level]).toEqual([
+      true,
+      true,
+      expect.anything(),
+    ]);
+  }
+  expect(isHere(placeBundle('two'))).toBe(false);
+});
+
+test.each([
+  [2, 3, [2]],
+  [mode.difference, 1, [10000]],
+])('of modes %i and %i, chosen by two thumbs, one is played', async (first, second, played) => {
+  G.configData.setConfig('levelCfg_2', { level: [2] });
+  G.configData.setConfig('levelCfg_3', { level: [3, 4] });
+  G.configData.setConfig('level', [{ levelId: 'level_a', title: '' }]);
+  for (const type of [first, second]) levelController().selectGameType(type);
+  await run(1);
+  levelScreen().gameWin();
+  await run(2);
+  expect([GameData.curLevelType, Object.keys(G_Playinfo.getData(property.obj_level)).map(Number)]).toEqual([
+    first,
+    played,
+  ]);
 });
 
 test('a mode goes on with the level farthest down its list, which is there before it is asked for', async () => {

@@ -12,10 +12,9 @@ import {
   type LevelRow,
   log,
   property,
-  View_key,
   viewType,
 } from '#core';
-import { Component, Prefab, register, turn, waitFor } from '#engine';
+import { Component, Prefab, register, type TouchWatcher, touches, turn, waitFor } from '#engine';
 import { GameLogic } from '#services';
 import { BundleCache } from './bundle-cache.ts';
 import { sendGameReport } from './game-report.ts';
@@ -46,9 +45,6 @@ const PICK = 1;
 /** Position of the interstitials that come while a level is played. */
 const inLevels = { other: 4, levelScreen: 3 } as const;
 
-/** All other whole screens are lists, homes and the like. */
-const playedIn = ['levelGame', 'levelGameEmpty'];
-
 /** A player who sees nothing on any of these is lost. */
 const mainLayers = [viewType.below, viewType.mbelow, viewType.middle, viewType.mabove];
 
@@ -58,17 +54,34 @@ export type OpenableRow = LevelRow | PuzzleRow | { id: number };
 /** Enters a scene of the hidden-object mode; false when it does not load. */
 type EnterScene = (id: number) => Promise<boolean>;
 
-export class levelCtrl extends Component implements LevelCtrl {
+export class levelCtrl extends Component implements LevelCtrl, TouchWatcher {
   /** Set by the hidden-object mode when it is there. */
   static enterScene: EnterScene = async () => false;
 
   private readonly bundles = new BundleCache();
   private isOpening = false;
 
+  // ---- one thing at a time
+
+  override onLoad(): void {
+    touches.watch(this);
+  }
+
+  override onDestroy(): void {
+    touches.unwatch(this);
+  }
+
+  /** From the tap that opens a level until it is there, no other finger chooses anything. */
+  get swallows(): boolean {
+    return this.isOpening;
+  }
+  onTouch(): void {}
+
   // ---- choosing a mode
 
-  /** False when the mode is closed. `lastView` is the screen to which its level list leads back. */
+  /** False when the mode is closed, or a level opens already. `lastView` is the screen to which its level list leads back. */
   selectGameType(type: number, lastView: string | null = null): boolean {
+    if (this.isOpening) return false;
     if (type === mode.newLevels) {
       GameData.curLevelType = type;
       G.viewMsg.showView('levelMgr', { lastView });
@@ -135,7 +148,6 @@ export class levelCtrl extends Component implements LevelCtrl {
         giveFirstTools();
         setPuzzleProgress(type, index);
       }
-      for (const name of bundlesOf(row)) this.addCacheBundleName(name);
       GameData.curLevelIndex = index;
       this.announce(row);
     });
@@ -147,6 +159,7 @@ export class levelCtrl extends Component implements LevelCtrl {
   private async openOnce(open: () => Promise<void>): Promise<void> {
     if (this.isOpening) return;
     this.isOpening = true;
+    touches.cancelAll();
     try {
       await open();
     } finally {
@@ -163,7 +176,10 @@ export class levelCtrl extends Component implements LevelCtrl {
       const type = GameData.curLevelType;
       if (type === mode.hiddenObject) await this.openScene((row as LevelRow).id);
       else if (hostedGames[type]) await this.openHostedGame(hostedGames[type]);
-      else await this.openInLevelScreen(row as LevelRow, index);
+      else {
+        await this.openInLevelScreen(row as LevelRow, index);
+        this.restartInterstitials(GameLogic.ndcp, inLevels.levelScreen);
+      }
     });
   }
 
@@ -180,12 +196,17 @@ export class levelCtrl extends Component implements LevelCtrl {
     if ('id' in row) GameData.curSelectLevelId = row.id;
     GameData.curLevelIndex = index;
     this.announce(row);
-    for (const name of bundlesOf(row)) this.addCacheBundleName(name);
-    this.restartInterstitials(GameLogic.ndcp, inLevels.levelScreen);
+    this.addCacheBundleName(...bundlesOf(row));
+  }
+
+  /** Another level was chosen: nothing else that is on its way is to come over it. */
+  private dropOthers(): void {
+    stopExpecting();
+    G.viewMsg.dropAwaited();
   }
 
   private async openLevelScreen(row: { levelId: string }): Promise<boolean> {
-    stopExpecting();
+    this.dropOthers();
     const isReady = isOpenAtOnce(row);
     // On its way while cover and screen open; the screen waits for it.
     void loadRowFiles(row);
@@ -210,20 +231,20 @@ export class levelCtrl extends Component implements LevelCtrl {
   }
 
   private async openScene(id: number): Promise<void> {
-    stopExpecting();
+    this.dropOthers();
     await G.viewMsg.showView('loading');
     void levelCtrl.enterScene(id).then(
       entered => {
         if (!entered) return this.failLoading();
         this.hide('loading', 'levelMgr');
-        this.restartInterstitials(GameLogic.tzcp, inLevels.other);
       },
       () => this.failLoading(),
     );
+    this.restartInterstitials(GameLogic.tzcp, inLevels.other);
   }
 
   private async openHostedGame(name: string): Promise<void> {
-    stopExpecting();
+    this.dropOthers();
     await G.viewMsg.showView('loading');
     const prefab = (await G_Res.loadBundle(name)) && (await G_Res.load(`prefab/${name}`, Prefab, name));
     if (!prefab) log('关卡资源包加载失败');
@@ -242,28 +263,14 @@ export class levelCtrl extends Component implements LevelCtrl {
     for (const id of ids) void G.viewMsg.hideView(id);
   }
 
-  // ---- interstitials: they come again and again, but only while something is played
-
-  override onLoad(): void {
-    G.event.on(View_key.show, this.onShown, this);
-  }
-
-  override onDestroy(): void {
-    G.event.off(View_key.show, this.onShown, this);
-  }
-
-  private onShown(id: string): void {
-    const isWholeScreen = G.viewMsg.getViewById(id)?.viewType === viewType.mbelow;
-    if (isWholeScreen && !playedIn.includes(id)) GameLogic.stopInsert();
-  }
-
+  /** They come again and again until a list or a result stops them. */
   private restartInterstitials(seconds: number, position: number): void {
     GameLogic.stopInsert();
     GameLogic.startInsert(seconds, position);
   }
 
-  addCacheBundleName(name: string): void {
-    this.bundles.add(name);
+  addCacheBundleName(...bundles: string[]): void {
+    this.bundles.add(bundles);
   }
 
   // ---- finding the level to open

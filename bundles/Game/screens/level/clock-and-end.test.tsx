@@ -1,14 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { G, G_Playinfo, property } from '#core';
+import { G, G_Playinfo, GameData, property, UIView, viewType } from '#core';
 import { Label, Node, register, tween } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
-import { type LevelScreen, levelBase, levelController, levelProgress, levelScreen } from '#game';
+import { type LevelScreen, levelBase, levelController, levelCtrl, levelProgress, levelScreen, mode } from '#game';
 import { isShown, isWon, openLevelAt, startGame, textOf } from '#game/testing';
 import { GameLogic } from '#services';
 import quitGame from '../always/quitGame.tsx';
 import levelHint from '../over-level/levelHint.tsx';
 import levelHorrorHint from '../over-level/levelHorrorHint.tsx';
 import levelMgr from '../selection/levelMgr.tsx';
+import { levelGame } from './levelGame.ts';
 
 const TASK = '找出房间里所有不对劲的地方';
 
@@ -34,6 +35,17 @@ const prefab = (
   </Node>
 );
 
+/** Whole screens of other modes have nothing of the level screen. */
+class Scene extends UIView {
+  override viewType = viewType.mbelow;
+}
+register({ Scene });
+const scene = (
+  <Node name="scene">
+    <Scene />
+  </Node>
+);
+
 let screen: LevelScreen;
 
 beforeEach(async () => {
@@ -43,7 +55,7 @@ beforeEach(async () => {
       level_fright: { prefab, time: 20, terror: 1 },
       level_broken: { prefab, levelId: 'level_gone' },
     },
-    { levelHint, levelHorrorHint, levelMgr, quitGame },
+    { levelHint, levelHorrorHint, levelMgr, quitGame, scene },
   );
   screen = await openLevelAt(1);
   errors.length = 0;
@@ -102,6 +114,17 @@ test('whoever pauses misses nothing that is told', async () => {
   expect(node.opacity).toBe(100);
 });
 
+test('the time can be ended at once, but not once the level is won', async () => {
+  screen.level!.keepWin();
+  const endTime = () => G.viewMsg.getViewById(levelGame)!.click_btn_timeOver();
+  endTime();
+  expect(left()).toBeGreaterThan(15);
+  await openLevelAt(1);
+  endTime();
+  await run(1);
+  expect([isShown('levelTime'), left()]).toEqual([true, 0]);
+});
+
 test('whoever finds the last thing at the last moment has won', async () => {
   await tap('fault_1');
   await run(left() - 0.2);
@@ -144,7 +167,7 @@ test('whoever leaves while the ending of a solved level still runs has won, once
   ]);
 });
 
-test('interstitials come while a level is open, and not in lists or after one that did not open', async () => {
+test('interstitials come once a level was chosen, wherever it is played and whether or not it opens, until a list stops them', async () => {
   const ads = vi.spyOn(GameLogic, 'showInsert').mockImplementation(() => {});
   const countIn = async (seconds: number) => {
     ads.mockClear();
@@ -155,7 +178,14 @@ test('interstitials come while a level is open, and not in lists or after one th
   screen.closeLevelGame('levelMgr');
   expect(await countIn(121)).toBe(0);
   await levelController().showLevelById(3);
-  expect(await countIn(121)).toBe(0);
+  expect(await countIn(121)).toBe(2);
+
+  levelCtrl.enterScene = async () => !!(await G.viewMsg.showView('scene'));
+  GameData.curLevelType = mode.hiddenObject;
+  await levelController().showLevel({ id: 1001 }, 0);
+  expect(await countIn(121)).toBe(2);
+  GameLogic.stopInsert();
+  GameData.curLevelType = 1;
   ads.mockRestore();
 });
 

@@ -140,8 +140,8 @@ export abstract class LevelPlay extends LevelNodes {
     void G.audio.playEffect('levelClick', 'game');
     this.reportEntered();
     const start = () => opening === this.openings && this.startLevel(prefab);
-    const isWarned = config.terror && (await this.showView('levelHorrorHint', { callback: start }));
-    if (!isWarned) start();
+    if (config.terror) void G.viewMsg.showForSure('levelHorrorHint', { callback: start });
+    else start();
   }
 
   private findPrefab(): Promise<Prefab | null> {
@@ -308,6 +308,11 @@ export abstract class LevelPlay extends LevelNodes {
     this.marks.cost(place, taken);
     G.audio.playVibrate();
     this.updateClock();
+  }
+
+  /** At once, whatever is left of it. */
+  protected endTime(): void {
+    if (!this.isDecided && this.countdown.take(this.countdown.left)) this.updateClock();
   }
 
   /** The clock stands still from now on, also while the popup is still on its way. */

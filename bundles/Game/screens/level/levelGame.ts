@@ -65,6 +65,11 @@ export class levelGame extends LevelPlay implements LevelScreen {
     void this.openOverClock('levelInfo');
   }
 
+  /** For layouts with such a button. */
+  click_btn_timeOver(): void {
+    this.endTime();
+  }
+
   override click_btn_close(): void {
     if (!this.isOver) void this.openOverClock('levelHint');
     // The result is there, unless it could not be loaded.
@@ -148,6 +153,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
 
   /** Leaves the level for another screen. */
   closeLevelGame(next: string): void {
+    G.viewMsg.dropAwaited();
     this.closeLevelView();
     if (!this.isFromCards || next === viewName.levelTypeSelect) this.hideView(undefined, next);
     else this.hideView(undefined, ...cardScreen());

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { G, G_Playinfo, GameData, type PlatformResult, property } from '#core';
-import { Button, loop, Node, register } from '#engine';
+import { G, G_Playinfo, GameData, type PlatformResult, property, type ViewMsg } from '#core';
+import { Button, clock, loop, Node, register } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { type LevelScreen, levelBase } from '#game';
 import { isShown, openLevelAt, startGame, textOf } from '#game/testing';
@@ -156,6 +156,33 @@ test('a frightening level starts only when the player wants it', async () => {
   await tap('btn_qr');
   await run(1);
   expect([isShown('levelHorrorHint'), screen.isTimePaused()]).toEqual([false, false]);
+});
+
+test('the warning is waited for, however long it takes, and who has left meanwhile is not warned', async () => {
+  G.viewMsg.removeView('levelHorrorHint');
+  const { loadView } = G.viewMsg;
+  let isLost = true;
+  vi.spyOn(G.viewMsg, 'loadView').mockImplementation(async function (this: ViewMsg, id, ...rest) {
+    if (id !== 'levelHorrorHint') return loadView.call(this, id, ...rest);
+    await clock.wait(2000);
+    return isLost ? null : loadView.call(this, id, ...rest);
+  });
+  const open = async () => {
+    await G.viewMsg.levelCtrl.showLevelById(3);
+    await run(4);
+    expect([isShown('levelHorrorHint'), screen.level]).toEqual([false, null]);
+  };
+  await open();
+  isLost = false;
+  await run(8);
+  expect([isShown('levelHorrorHint'), screen.level]).toEqual([true, null]);
+
+  isLost = true;
+  await open();
+  screen.closeLevelGame('levelTypeSelect');
+  isLost = false;
+  await run(10);
+  expect(isShown('levelHorrorHint')).toBe(false);
 });
 
 const files: [there: string[], shown: string[]][] = [

@@ -2,6 +2,7 @@
 import { Event_key, G, GameData, homeScreen, type LevelRow, property, UIView, viewType } from '#core';
 import { type Label, List, type Node, register } from '#engine';
 import { pulse, rest } from '#game';
+import { GameLogic } from '#services';
 import { staminaBar } from '../stamina/vit.ts';
 import { levelMgrCell } from './level-page.ts';
 import { levelPages, pageOf, pageReached } from './pages.ts';
@@ -30,6 +31,7 @@ export class levelMgr extends UIView<{ lastView?: string | null }> {
   }
 
   override init(): void {
+    GameLogic.stopInsert();
     G.viewMsg.setPlayEffect(true);
     staminaBar()?.hide();
     this.pages = levelPages();
