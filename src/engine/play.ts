@@ -130,6 +130,14 @@ export async function tap(target: Place): Promise<void> {
   await run(2 * FRAME_SECONDS);
 }
 
+/** Two thumbs come down together, and leave in this order. */
+export async function tapBoth(...targets: [Place, Place]): Promise<void> {
+  const thumbs = targets.map(centre);
+  for (const [id, { x, y }] of thumbs.entries()) touches.down(id, x, y);
+  for (const [id, { x, y }] of thumbs.entries()) touches.up(id, x, y);
+  await run(2 * FRAME_SECONDS);
+}
+
 /** A finger put down on one place, moved to the other in steps, round the corners if there are any, and lifted there. */
 export async function drag(from: Place, to: Place, seconds = 0.3, ...corners: Place[]): Promise<void> {
   let start = centre(from);

@@ -1,5 +1,5 @@
 /** The time is up: more of it for a video or a share, or the level is lost. */
-import { constNumber, G, property } from '#core';
+import { constNumber, Event_key, G, property } from '#core';
 import { type Label, type Node, register } from '#engine';
 import { levelScreen } from '#game';
 import { countLevelVideo, LevelPopup, videoFor } from './level-popup.ts';
@@ -17,7 +17,12 @@ export class levelTime extends LevelPopup {
     super.init();
     void G.audio.playEffect('time', 'game');
     this.lab_time.text = `${levelScreen().getAddTime()}秒`;
+    G.event.on(Event_key.time_zero, this.showShares, this);
     this.showShares();
+  }
+
+  override onHide(): void {
+    G.event.off(Event_key.time_zero, this.showShares, this);
   }
 
   /** Only some shares a day bring time. */

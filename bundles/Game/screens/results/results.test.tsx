@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
 import { Node, register } from '#engine';
-import { errors, get, run, tap } from '#engine/play';
+import { errors, get, run, tap, tapBoth } from '#engine/play';
 import { levelBase } from '#game';
 import { isShown, openLevelAt, startGame, textOf, toasts } from '#game/testing';
+import levelMgr from '../selection/levelMgr.tsx';
 import unlockTip from '../selection/unlockTip.tsx';
 import levelLost2 from './levelLost2.tsx';
 import levelWin2 from './levelWin2.tsx';
@@ -18,7 +19,7 @@ const prefab = (
 );
 
 beforeEach(async () => {
-  await startGame({ level_one: { prefab }, level_two: { prefab } }, { levelWin2, levelLost2, unlockTip });
+  await startGame({ level_one: { prefab }, level_two: { prefab } }, { levelMgr, levelWin2, levelLost2, unlockTip });
   errors.length = 0;
 });
 
@@ -47,6 +48,23 @@ test('a win shows the ranking and leads to the next level', async () => {
   await tap('btn_next');
   await run(0.5);
   expect([isShown('levelWin2'), GameData.curLevelIndex]).toEqual([false, 2]);
+});
+
+test.each([
+  ['btn_close', 'btn_next', 0, 'levelMgr'],
+  ['btn_next', 'btn_close', 1, 'levelGame'],
+])('of two thumbs on %s and %s only the first one leads on', async (first, second, points, leadsTo) => {
+  const screen = await openLevelAt(1);
+  screen.gameWin(0);
+  await run(5);
+  const before = G_Playinfo.getData(property.cur_vit);
+  await tapBoth(`levelWin2/${first}`, `levelWin2/${second}`);
+  await run(2);
+  expect([before - G_Playinfo.getData(property.cur_vit), isShown('levelWin2'), isShown(leadsTo)]).toEqual([
+    points,
+    false,
+    true,
+  ]);
 });
 
 test('without stamina the result stays behind the refill popup', async () => {

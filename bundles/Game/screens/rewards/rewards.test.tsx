@@ -1,8 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Event_key, G, G_Playinfo, GameData, property } from '#core';
 import { clock, EditBox, Label, Node, storage, system } from '#engine';
-import { errors, find, get, run, tap } from '#engine/play';
-import { touches } from '#engine/touch';
+import { errors, find, get, run, tap, tapBoth } from '#engine/play';
 import { isShown, startGame, textOf, toasts } from '#game/testing';
 import { ShareUtil } from '#libs';
 import cdkey from './cdkey.tsx';
@@ -103,9 +102,7 @@ test('a gift is stored together with the mark that it was taken, whenever the ph
 test('two thumbs on both buttons take the gift once, and no video plays in vain', async () => {
   const video = vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode: 0, errTip: '' });
   await open('sign');
-  const thumbs = ['btn_ok', 'btn_video'].map((name, id) => ({ id, ...find(name)!.worldPosition() }));
-  for (const { id, x, y } of thumbs) touches.down(id, x, y);
-  for (const { id, x, y } of thumbs) touches.up(id, x, y);
+  await tapBoth('btn_ok', 'btn_video');
   await run(1);
   expect([points(), video.mock.calls.length]).toEqual([[13, 0], 0]);
 });

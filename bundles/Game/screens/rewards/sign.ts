@@ -68,7 +68,7 @@ export class sign extends UIView {
   }
 
   private claim(times: 1 | 2): void {
-    // The tap may have come while the sheet was closing.
+    // The game may be open on another page, which has taken it meanwhile.
     if (this.claimed !== today.nothing) return;
     const { kind, amount } = this.reward;
     this.playSet(property.sign_num, times === 1 ? today.plain : today.all, false);
@@ -82,7 +82,7 @@ export class sign extends UIView {
   }
 
   async click_btn_video(): Promise<void> {
-    // A second thumb may just have taken the gift: a video would pay nothing more.
+    // Then a video pays nothing more.
     if (this.claimed !== today.nothing) return;
     await this.playVideo('888-签到付费获得双倍奖励', { name: '签到获得更多奖励', reportName: 'rvSignDoubleReword' });
     this.claim(2);

@@ -42,6 +42,9 @@ export class levelLock extends UIView<LockedLevel> {
     this.justTrack(`视频解锁${name}`);
     this.justTrack('视频解锁', { id });
     levelController().gameReport(...reported.unlocked, String(id));
+    // Whether or not the player still looks at the list.
+    levelController().unlockLevel(id);
+    this.tip('解锁成功');
     G.event.emit(Event_key.unlock_level, locked);
     this.hideView();
   }

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
 import { clock, Node, register } from '#engine';
-import { errors, find, get, run, tap } from '#engine/play';
+import { errors, find, get, run, tap, tapBoth } from '#engine/play';
 import { levelBase } from '#game';
 import { isShown, startGame, textOf, toasts } from '#game/testing';
 import levelLock from './levelLock.tsx';
@@ -72,6 +72,18 @@ test('the arrow beats while the level to play next lies behind it', async () => 
   expect(await beats()).toBe(false);
   progress[ids[6]!] = { id: ids[6]! };
   expect(await beats()).toBe(true);
+});
+
+test('a level that was paid for is open, also for somebody who has closed the list meanwhile', async () => {
+  await G.viewMsg.showView('levelMgr', { lastView: 'levelTypeSelect' });
+  await run(0.4);
+  watched();
+  await tapBoth('btn_cell_3', 'levelMgr/btn_close');
+  await run(1);
+  expect([isShown('levelLock'), isShown('levelMgr')]).toEqual([true, false]);
+  await tap('btn_video_once');
+  await run(1);
+  expect(Object.keys(G_Playinfo.getData(property.obj_level))).toEqual(['1', '3']);
 });
 
 test('a video opens one level, three open all of them for a day', async () => {
