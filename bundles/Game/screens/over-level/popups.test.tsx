@@ -109,6 +109,9 @@ test('when the time is up, two shares a day bring more of it', async () => {
   }
   await run(32);
   expect([textOf('lab_fx'), get('btn_fx').getComponent(Button)!.interactable]).toEqual(['分享获得\n0 / 2', false]);
+  clock.advance(86_400_000);
+  await run(1);
+  expect([textOf('lab_fx'), get('btn_fx').getComponent(Button)!.interactable]).toEqual(['分享获得\n2 / 2', true]);
   await closeOf('levelTime');
   await run(1);
   expect([isShown('levelTime'), isShown('levelLost2')]).toEqual([false, true]);
