@@ -71,14 +71,50 @@ const tape = picture(
   </g>,
 );
 
-/** Out of the wall, with long nails. */
+const skin = { light: '#a5c49c', plain: '#86a87f', dark: '#4c684e' };
+
+/** Each bends twice, and ends in a nail that points on. */
+const fingers = [
+  { way: 'M98 58L112 30 136 22', nail: [140, 20, -16] },
+  { way: 'M122 60L154 38 174 50', nail: [178, 53, 34] },
+  { way: 'M130 74L168 64 184 82', nail: [187, 86, 52] },
+  { way: 'M126 90L160 94 170 114', nail: [172, 119, 66] },
+  { way: 'M114 102L138 118 140 138', nail: [140, 143, 88] },
+] as const;
+
+/** Out of the wall. The torn sleeve begins in the dark of the hole. */
 const hand = picture(
-  190,
-  130,
-  <g fill="#93b48c" stroke="#5f8060" stroke-width="5" stroke-linejoin="round">
-    <path d="M0 40h92q20-4 26 16v24q-8 16-30 14H0z" />
-    <path d="M96 46q40-30 66-28 14 4 4 16l-52 30zM112 60q50-14 70-4 8 10-8 16l-60 8zM104 76q44 4 56 18 2 12-14 10l-50-16z" />
-    <path d="M0 36h34v62H0z" fill="#4b5478" stroke="#353c5a" />
+  200,
+  156,
+  <g stroke-linecap="round" stroke-linejoin="round" fill="none">
+    <path
+      d="M30 58L88 52Q134 46 140 78 136 108 104 110L30 104z"
+      fill={skin.plain}
+      stroke={skin.dark}
+      stroke-width="5"
+    />
+    {fingers.map(({ way }) => (
+      <path d={way} stroke={skin.dark} stroke-width="23" />
+    ))}
+    <path d="M92 56Q130 50 136 78 132 102 104 104L84 102z" fill={skin.plain} />
+    {fingers.map(({ way }) => (
+      <path d={way} stroke={skin.plain} stroke-width="14" />
+    ))}
+    {fingers.map(({ way }) => (
+      <path d={way} stroke={skin.light} stroke-width="4" transform="translate(-1 -4)" />
+    ))}
+    {fingers.map(({ nail: [x, y, angle] }) => (
+      <path
+        d="M-8-6L12 0-8 6z"
+        transform={`translate(${x} ${y}) rotate(${angle})`}
+        fill="#f3ead0"
+        stroke="#6b5a44"
+        stroke-width="2.5"
+      />
+    ))}
+    <path d="M70 70l18 4M72 86l16-2M108 72q8 8 2 18" stroke={skin.dark} stroke-width="4" opacity=".6" />
+    <path d="M0 50L56 46l8 12-10 10 12 10-10 12 8 12-12 10L0 112z" fill="#4b5478" stroke="#2c3350" stroke-width="5" />
+    <path d="M0 48h26q-10 32 0 66H0z" fill="#171a2c" opacity=".7" />
   </g>,
 );
 

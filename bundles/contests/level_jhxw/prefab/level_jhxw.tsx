@@ -122,7 +122,7 @@ export default (
         </Node>
         <Moving name="jss_ani" clips={clips.groping} plays="grope" at={at(480, 440)} active={false}>
           <Node name="thing">
-            <Picture name="hand" art="hand" at={[40, 0]} />
+            <Picture name="hand" art="hand" at={[78, 0]} />
           </Node>
         </Moving>
         <Coffin />
