@@ -32,6 +32,7 @@ test('the first row that fits decides; one that acts once leaves its place to th
     placeOf: name => level.find(name),
     node: level,
     isFound: clue => done.includes(`found ${clue}`),
+    foresee: () => {},
     find: clue => done.push(`found ${clue}`),
     speak: () => {},
     hush: () => false,

@@ -51,6 +51,8 @@ export interface Actor {
   /** The level's own, which holds the tray. */
   node: Node;
   isFound(clue: number): boolean;
+  /** A scene has begun that ends in this find. */
+  foresee(clue: number): void;
   find(clue: number, place: Node): void;
   speak(line: SpokenLine): unknown;
   /** True when it was still said. */
@@ -154,6 +156,7 @@ export const holds = ({ when, takes, finds = takes }: Rule, actor: Actor): boole
 function act({ says, does, ends, takes, finds = takes, whole }: Rule, place: Node, actor: Actor): void {
   if (takes !== undefined) (whole ? nodeOf(actor.node, whole) : place).active = false;
   if (finds !== undefined) {
+    actor.foresee(finds);
     actor.beat(async beat => {
       const doing = does?.(place, beat);
       if (says) await beat.say(says);

@@ -8,12 +8,15 @@ import { G, G_Playinfo, type LevelRow, property, UIView, ViewMsg, viewType } fro
 import {
   type BundleModule,
   bundles,
+  Component,
+  clock,
   director,
   Label,
   MemoryStore,
   Node,
   Prefab,
   register,
+  reportError,
   Skeleton,
   storage,
 } from '#engine';
@@ -102,10 +105,32 @@ function tables(levels: [string, TestLevel][]): Record<string, unknown> {
   return data;
 }
 
+/** Of the last touch, such as a door that still opens. */
+const MOTION_SECONDS = 1;
+
+/** Whoever leaves a level when nothing is left to do has won it. */
+class Referee extends Component {
+  private lastChance = 0;
+  private wasKept = false;
+
+  override lateUpdate(): void {
+    const { level, isWinKept } = (G.viewMsg.getViewById('levelGame') as LevelScreen | null) ?? {};
+    if (isWinKept && !this.wasKept) this.judge((clock.uptime() - this.lastChance) / 1000);
+    this.wasKept = !!isWinKept;
+    if (!level?.isInputClosed) this.lastChance = clock.uptime();
+  }
+
+  private judge(late: number): void {
+    if (late > MOTION_SECONDS) reportError(new Error(`The win was kept ${late.toFixed(1)} s after the last decision`));
+  }
+}
+register({ Referee });
+
 const main = (
   <Node name="Main">
     <Node name="Canvas" size={[750, 1334]} at={[375, 667]}>
       <LevelCtrl />
+      <Referee />
       <ViewMsg shade="shade" />
       {Object.values(viewType).map(layer => (
         <Node name={`group_${layer}`} />

@@ -248,6 +248,7 @@ export class Plorq_Level47 extends ToldLevel {
   }
 
   private async fetchCar(beat: Beat): Promise<void> {
+    this.bigShots.foresee(DRIVER);
     this.hide('carKey');
     this.unmask(this.sk_ayi);
     await beat.say(lines.parkingFee);

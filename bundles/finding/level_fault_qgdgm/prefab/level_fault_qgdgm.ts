@@ -73,6 +73,7 @@ export class Plorq_Level27 extends ToldLevel {
     const { node } = this.zhuiLouAnim;
     curtain.active = false;
     node.active = true;
+    this.odd.foresee(FALLING);
     this.aside(async beat => {
       await beat.play(this.zhuiLouAnim, 'zhuiLouAnim');
       node.active = false;

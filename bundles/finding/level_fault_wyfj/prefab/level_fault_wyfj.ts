@@ -151,6 +151,7 @@ export class Plorq_Level48 extends ToldLevel {
   }
 
   private listen(): void {
+    this.leave.foresee(BROTHER);
     this.beat(async beat => {
       this.phoneText.active = true;
       await beat.sound('m_1');

@@ -154,6 +154,7 @@ export class Plorq_Level41 extends ToldLevel {
   }
 
   scratchComplete(): void {
+    this.bill.foresee(TICKET);
     this.beat(async beat => {
       void beat.sound('guaka');
       await beat.wait(0.5);

@@ -126,6 +126,7 @@ export class level_tcbwg extends ToldLevel {
   }
 
   private burst(book: Node): void {
+    this.treasures.foresee(BOOK);
     this.aside(async beat => {
       void beat.sound('bao');
       await beat.play(book.getComponent(Animation)!, 'zhakai');

@@ -120,6 +120,11 @@ export class PowerBill extends ToldLevel {
 
   // ---- what is reached, and what it costs
 
+  /** Only a scene lies between the player's touch and that goal. */
+  private expect(goal: string): void {
+    if (this.goals.lacksOnly(goal)) this.keepWin();
+  }
+
   private reach(goal: string): void {
     this.goals.reach(goal);
     void this.playEffect('zhengque');
@@ -183,6 +188,7 @@ export class PowerBill extends ToldLevel {
   }
 
   private async feed(beat: Beat, meal: SpriteEx): Promise<void> {
+    this.expect('eat');
     meal.node.active = false;
     void beat.sound('chi');
     await beat.play(this.sk_youth, 'chi', 'manzu');
@@ -234,6 +240,7 @@ export class PowerBill extends ToldLevel {
 
   /** Hair, a hand, and what was learnt at school. */
   rubHead(): void {
+    this.expect('charge');
     this.beat(async beat => {
       this.hush();
       this.isCharged = true;
@@ -276,6 +283,7 @@ export class PowerBill extends ToldLevel {
   }
 
   private async layHose(beat: Beat): Promise<void> {
+    this.expect('cool');
     this.fromHole.active = false;
     this.duct.active = true;
     this.sk_mum.play('daiji01');
@@ -297,6 +305,7 @@ export class PowerBill extends ToldLevel {
   // ---- a blanket that cools
 
   private async cutWire(wire: Node, beat: Beat): Promise<void> {
+    this.expect('blanket');
     this.moneyLeft.keep();
     void beat.sound('jiandaosheng');
     await useTool(beat, this.scissorsAnim, wire);

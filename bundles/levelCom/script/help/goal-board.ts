@@ -20,5 +20,9 @@ export class GoalBoard extends Component {
   get isFull(): boolean {
     return this.node.children.every(({ name }) => this.has(name));
   }
+
+  lacksOnly(goal: string): boolean {
+    return this.node.children.every(({ name }) => this.has(name) !== (name === goal));
+  }
 }
 register({ GoalBoard });

@@ -40,14 +40,8 @@ export class FindAll extends Search {
     return false;
   }
 
-  /** Nothing is left to decide. */
-  protected get isWon(): boolean {
-    return this.isComplete;
-  }
-
-  override find(id: number, from?: Node): void {
-    super.find(id, from);
-    if (this.isWon) this.level.keepWin();
+  protected override isWonWith(_found: ReadonlySet<number>): boolean {
+    return true;
   }
 
   /** And the things that are to be taken or dragged. */

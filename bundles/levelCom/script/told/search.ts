@@ -77,6 +77,7 @@ const SAME_FIND_SECONDS = 1;
 
 export class Search implements Turn<void, ToldLevel> {
   readonly found = new Set<number>();
+  private readonly foreseen = new Set<number>();
   private readonly opened = new Set<number>();
   /** Until when a further tap on a clue belongs to the last one. */
   private readonly ignored = new Map<number, number>();
@@ -213,6 +214,17 @@ export class Search implements Turn<void, ToldLevel> {
 
   // ---- finds
 
+  /** Only a scene lies between it and the player's touch, which may have been the last that matters. */
+  foresee(id: number): void {
+    this.foreseen.add(id);
+    if (this.foreseen.size >= this.goal && this.isWonWith(this.foreseen)) this.level.keepWin();
+  }
+
+  /** Whoever leaves once all of them are found. */
+  protected isWonWith(_found: ReadonlySet<number>): boolean {
+    return this.level.wins(this);
+  }
+
   /** `from` is where it was seen, if that is not its spot. */
   find(id: number, from = this.spotOf(id)!): void {
     if (this.found.has(id) || this.isComplete) return;
@@ -220,6 +232,7 @@ export class Search implements Turn<void, ToldLevel> {
     const { sound = 'zhengque', with: others = [] } = this.clues[id]!;
     const spot = this.spotOf(id);
     this.found.add(id);
+    this.foresee(id);
     this.last = id;
     this.ignore(id, SAME_FIND_SECONDS);
     void level.playEffect(sound);

@@ -40,7 +40,6 @@ const ROLL_SECONDS = 1.5;
 const HEARD_SECONDS = 0.5;
 
 export class Sale extends FindAll {
-  amount: number;
   private opening!: Beat;
   private counter!: NumScrollEffect;
   private isSpoilt = false;
@@ -54,7 +53,6 @@ export class Sale extends FindAll {
     private readonly deal: Deal,
   ) {
     super(things, deal.onFind);
-    this.amount = deal.from;
   }
 
   override get goal(): number {
@@ -66,12 +64,25 @@ export class Sale extends FindAll {
     return Math.sign((this.deal.to ?? 0) - this.deal.from);
   }
 
-  get isPaid(): boolean {
-    return this.way * (this.amount - (this.deal.to ?? 0)) >= 0;
+  /** On the counter, after these. */
+  private amountWith(taken: ReadonlySet<number>): number {
+    return [...taken].reduce((amount, id) => amount + this.way * this.things[id]!.price, this.deal.from);
   }
 
-  protected override get isWon(): boolean {
-    return this.isComplete && this.isPaid;
+  private pays(taken: ReadonlySet<number>): boolean {
+    return this.way * (this.amountWith(taken) - (this.deal.to ?? 0)) >= 0;
+  }
+
+  get amount(): number {
+    return this.amountWith(this.found);
+  }
+
+  get isPaid(): boolean {
+    return this.pays(this.found);
+  }
+
+  protected override isWonWith(taken: ReadonlySet<number>): boolean {
+    return this.pays(taken) || this.level.wins(this);
   }
 
   override begin(level: ToldLevel, done: (answer: void) => void): void {
@@ -121,7 +132,6 @@ export class Sale extends FindAll {
 
   private count(price: number): void {
     const change = this.way * price;
-    this.amount += change;
     this.counter.playAnim(this.amount, ROLL_SECONDS);
     this.level.moneyTip(`${change > 0 ? '+' : ''}${change}`, this.counter.node);
   }

@@ -126,7 +126,9 @@ test('a story goes through a choice, a scene and its searches to its end', async
     if ((await story.turn(choose(level.whereTo))) === 'home') return level.ending(async () => level.gameLose());
     await level.changeScene(story, 'wood', { caption: '第二天' });
     await story.turn(search(inWood));
-    await story.turn(search(later));
+    const last = search(later);
+    level.wins = turn => turn === last;
+    await story.turn(last);
     level.ending(async end => {
       await readOut(end, level.news);
       level.gameWin(0);

@@ -239,6 +239,10 @@ export abstract class ToldLevel extends levelBase {
     return this.turns.present?.isFound?.(id) ?? false;
   }
 
+  foresee(clue: number): void {
+    this.search?.foresee(clue);
+  }
+
   /** What the tables have found; a search takes it. */
   find(clue: number, place: Node): void {
     this.search!.find(clue, place);

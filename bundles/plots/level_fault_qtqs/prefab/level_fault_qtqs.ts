@@ -83,7 +83,9 @@ export class Plorq_Level85 extends ToldLevel {
       return this.lose('案板上的肉', '丢掉了鱼：硌牙的是什么，再也没人知道。');
     }
     await this.show(story, 's19', lines.yaodao);
-    if ((await this.decide(story, '钥匙的事，说不说？', '告诉同伴', '不告诉同伴')) === '告诉同伴') {
+    const isTold = (await this.decide(story, '钥匙的事，说不说？', '告诉同伴', '不告诉同伴')) === '告诉同伴';
+    this.keepWin();
+    if (isTold) {
       await this.show(story, 's16', lines.huoguo);
       return this.win('柳暗花明', '真话不好听，却带大家回了家。');
     }
@@ -168,7 +170,6 @@ export class Plorq_Level85 extends ToldLevel {
   }
 
   private win(title: Ending, reason: string): void {
-    this.keepWin();
     this.close(title, reason, () => this.gameWin(2));
   }
 

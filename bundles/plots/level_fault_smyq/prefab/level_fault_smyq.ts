@@ -61,6 +61,7 @@ export class Plorq_Level93 extends ToldLevel {
     this.count(board, others);
     await this.hearOpinions(story);
     const vote = await this.ask(story, board);
+    if (vote === CULPRIT) this.keepWin();
     void story.sound('click');
     this.count(board, [vote, ...others]);
     await story.linger(1);
@@ -92,7 +93,6 @@ export class Plorq_Level93 extends ToldLevel {
   // ---- the ends
 
   private async hearTruth(end: Beat): Promise<void> {
-    this.keepWin();
     await end.say(lines.renle);
     await readOut(end, this.end, 2.5);
     this.gameWin(2);

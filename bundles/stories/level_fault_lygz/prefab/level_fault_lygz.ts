@@ -191,6 +191,7 @@ export class Plorq_Level66 extends Ward {
     if (!this.chuiziBtn.active) return this.seize(lines.meichuizi);
     await this.comeNearer(story);
     await this.chooseTool(story);
+    this.keepWin();
     await this.strike(story);
     await this.breakOut(story);
     return true;
@@ -246,7 +247,6 @@ export class Plorq_Level66 extends Ward {
   // ---- outside
 
   private meetOutside(): void {
-    this.keepWin();
     this.ending(async end => {
       this.bg4_head_sk.play('pa');
       await end.move(this.bg4_head_sk.node, 1.4, { x: this.bg4_head_sk.node.x + 420 });

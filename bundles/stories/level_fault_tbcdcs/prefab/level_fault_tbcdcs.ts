@@ -70,6 +70,10 @@ export class Plorq_Level59 extends ToldLevel {
     this.switchOn();
   }
 
+  override wins(turn: object): boolean {
+    return turn === this.third;
+  }
+
   // ---- the corridor
 
   private async inCorridor(story: Beat): Promise<void> {
@@ -170,6 +174,7 @@ export class Plorq_Level59 extends ToldLevel {
   private async lookBack(beat: Beat): Promise<void> {
     const { suguanNode } = this;
     const { y } = suguanNode;
+    this.third.foresee(LOOK_BACK);
     suguanNode.active = true;
     void beat.sound('ay');
     await beat.move(suguanNode, 0.15, { y: y + 730 });
@@ -180,7 +185,6 @@ export class Plorq_Level59 extends ToldLevel {
   }
 
   private switchOn(): void {
-    this.keepWin();
     this.ending(async end => {
       void end.sound('ta');
       this.byCandle.active = false;

@@ -31,6 +31,7 @@ export class Plorq_Level69 extends ToldLevel {
     { on: 'menBtn', does: (_, beat) => this.goTo(beat, this.wcNode) },
   ];
 
+  private readonly lastSearch = search(inHiding);
   playerSpine = ref(Skeleton);
   asked = ref(Node);
   blackAnimNode = ref(Node);
@@ -57,10 +58,14 @@ export class Plorq_Level69 extends ToldLevel {
     await this.flicker(story, 'darker', lines.heip1);
     await story.turn(search(oneMore));
     await this.flicker(story, 'hiding', lines.heip2);
-    await story.turn(search(inHiding));
+    await story.turn(this.lastSearch);
 
     await this.question(story, [lines.chengren, lines.gushi, lines.gushi1, lines.gushi2]);
     this.openEyes();
+  }
+
+  override wins(turn: object): boolean {
+    return turn === this.lastSearch;
   }
 
   // ---- the flat
@@ -114,7 +119,6 @@ export class Plorq_Level69 extends ToldLevel {
 
   /** Those of somebody who cannot see. */
   private openEyes(): void {
-    this.keepWin();
     this.ending(async end => {
       void end.move(this.asked, 1.4, { scale: 1.7, y: -160 }, { easing: 'sineInOut' });
       await end.wait(1.2);

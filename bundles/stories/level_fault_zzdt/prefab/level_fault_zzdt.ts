@@ -108,6 +108,7 @@ export class Plorq_Level71 extends ToldLevel {
       await this.stepUp(story, figure, passenger.hello);
       await story.turn(either(follow({ taps: this.inPocket }), passenger.details));
       const isLetIn = (await story.turn(choose(this.btnNode))) === 'pass';
+      if (isLetIn && passenger === this.passengers.at(-1)) this.keepWin();
       await story.say(isLetIn ? passenger.thanks : passenger.protest);
       if (!isLetIn) return this.turnAway(passenger);
       this.placeOf('shown')!.active = false;
@@ -169,7 +170,6 @@ export class Plorq_Level71 extends ToldLevel {
     this.speak(lines.xiaban);
     const isCalling = await story.turn(within(SECONDS_TO_CALL, tapOn('dianhuaNode')));
     this.telephone.stop();
-    this.keepWin();
     this.ending(async end => {
       if (isCalling) await this.callPolice(end);
       else await readOut(end, this.away, [news.v2, news.v2b]);
