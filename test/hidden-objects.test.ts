@@ -119,6 +119,24 @@ test('the first steps are shown, an empty tool costs a video, and three levels l
   expect(app.isShown('levelMgr_vomtra')).toBe(true);
 });
 
+test('more appears while things are found, never where the player looks; the list tells what is still to come', async () => {
+  await enterSecondLevel();
+  const isLate = (cell: Node) => cell.child('late')!.active;
+  const late = () => app.get('kinds').children.filter(isLate).length;
+  expect(late()).toBeGreaterThan(3);
+  const known = new Set(openThings());
+  while (late()) {
+    const thing = openThings().find(node => !node.child('cover'))!;
+    await bringIntoReach(thing);
+    for (const node of openThings()) known.add(node);
+    await app.tap(thing.worldPosition());
+    const appeared = openThings().filter(node => !known.has(node));
+    expect(appeared.filter(node => node.worldBox().intersects(app.get('window').worldBox()))).toEqual([]);
+    await app.run(0.8);
+  }
+  expect(known.size).toBeGreaterThan(25);
+});
+
 async function enterSecondLevel(phone = newPhone()): Promise<void> {
   app = await startApp(phone);
   await enterAfter(1);

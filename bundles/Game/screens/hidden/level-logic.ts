@@ -24,6 +24,7 @@ export interface PlayScreen {
   addFindItem(item: EditFindItem, byMagnet: boolean): void;
   erroClick(point: Point): void;
   refreshItemData(counts: Record<string, number>): void;
+  showLate(kinds: ReadonlySet<string>): void;
   removeMsgItem(): void;
   removeTipEffect(cuid: string): void;
   toolZnzPointToNextItem(): Promise<boolean>;
@@ -87,6 +88,7 @@ export class Brel1_LevelBase extends Component {
     this.refreshNewOb(Number(refresh_num));
     levelGame.toolCtrl.init(this.toolsPointArray);
     levelGame.refreshItemData(counts);
+    levelGame.showLate(this.lateKinds);
   }
 
   /** True when it was found before. */
@@ -186,6 +188,16 @@ export class Brel1_LevelBase extends Component {
 
   private refresh(): void {
     this._isNeedRefresh = !this.refreshOutVisibleRect(this.refreshCout);
+    if (!this._isNeedRefresh) this.levelGame.showLate(this.lateKinds);
+  }
+
+  /** Of which nothing is to be found until more things appear. */
+  private get lateKinds(): Set<string> {
+    const waiting = new Set(this.groups.flatMap(group => [...group.values()]));
+    const kinds = new Set([...waiting].map(({ typeId }) => typeId));
+    for (const item of this.itemMap.values())
+      if (!waiting.has(item) && !this.findMap.has(item.cuid)) kinds.delete(item.typeId);
+    return kinds;
   }
 
   /** Asked of hidden things as well. */
@@ -259,6 +271,7 @@ export class Brel1_LevelBase extends Component {
     this.allowFindCout--;
     this.usePropRefreshCout++;
     if (this.allowFindCout <= this.cfg_refreshCout) this.refresh();
+    this.levelGame.showLate(this.lateKinds);
     if (this.usePropRefreshCout === this.cfg_usePropRefreshCout) this.refreshCout = this.cfg_minRefreshCout;
   }
 

@@ -193,6 +193,10 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     this.showProgress();
   }
 
+  showLate(kinds: ReadonlySet<string>): void {
+    this.list.showLate(kinds);
+  }
+
   private showProgress(): void {
     this.lab_findInfo.text = `${this._curFindCout}/${this.list.goal}`;
   }

@@ -7,6 +7,7 @@ import type { HiddenLevelRow, ItemRow } from './tables.ts';
 const CELL = 132;
 const GAP = 14;
 const SCROLL_SECONDS = 0.1;
+const LATE_OPACITY = 90;
 
 /** One kind of thing. */
 export interface Wanted extends ItemRow {
@@ -60,6 +61,15 @@ export class WantedList extends Component {
     progress.getComponent(Label)!.text = `${findNum}/${needNum}`;
     progress.active = !wanted.isComplete;
     cell.find('icon_complete')!.active = wanted.isComplete;
+  }
+
+  /** Nobody looks for what is still to come. */
+  showLate(kinds: ReadonlySet<string>): void {
+    for (const { id, cell } of this.items) {
+      const isLate = kinds.has(String(id));
+      cell.find('late')!.active = isLate;
+      cell.find('ico')!.opacity = isLate ? LATE_OPACITY : 255;
+    }
   }
 
   moveToEnd({ cell }: Wanted): void {

@@ -101,6 +101,13 @@ const gameRow = ({ id, levelType, title, sort, picture }: (typeof games)[number]
   pass_num: '',
 });
 
+/** Nearly two thirds are there at the start, and ten to the end. The first steps are shown with everything there. */
+const appearing = {
+  guide: { refresh_num: 12, refresh_logic1: '0;0', refresh_logic2: '0;0' },
+  first: { refresh_num: 18, refresh_logic1: '10;18', refresh_logic2: '8;2' },
+  second: { refresh_num: 18, refresh_logic1: '10;18', refresh_logic2: '8;2' },
+};
+
 function levelRow(theme: Theme, level: LevelName): HiddenLevelRow {
   const wanted = wantedIn(theme, level);
   return {
@@ -109,10 +116,7 @@ function levelRow(theme: Theme, level: LevelName): HiddenLevelRow {
     res: prefabName(theme, level),
     item: wanted.map(([{ art }]) => art).join(';'),
     item_num: wanted.map(([, count]) => count).join(';'),
-    // All are there from the start: nothing may appear where somebody has searched already.
-    refresh_num: wanted.reduce((sum, [, count]) => sum + count, 0),
-    refresh_logic1: '5;9',
-    refresh_logic2: '8;3',
+    ...appearing[level],
   };
 }
 
