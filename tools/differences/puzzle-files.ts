@@ -76,7 +76,7 @@ export async function readPuzzles(): Promise<Numbered[]> {
       const { layers }: DifferenceMap = JSON.parse(await readFile(mapFile(row), 'utf8'));
       const [{ pictures }, { objects }] = layers;
       const { levelID: number, place, texture1, texture2 } = row;
-      return { number, place, up: pictures[texture1]!, down: pictures[texture2]!, regions: objects };
+      return { number, place: place!, up: pictures![texture1]!, down: pictures![texture2]!, regions: objects };
     }),
   );
 }

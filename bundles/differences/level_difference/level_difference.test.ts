@@ -1,7 +1,7 @@
 import gameBundles from 'virtual:bundles';
-import { beforeEach, expect, test } from 'vitest';
-import { G, G_Playinfo, GameData, property } from '#core';
-import { bundles, type Node, type Point, touches } from '#engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { type DifferenceRow, G, G_Playinfo, GameData, property } from '#core';
+import { bundles, DataAsset, type Node, type Point, Sprite, touches } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { levelController, levelScreen, placeBundle, puzzleProgress } from '#game';
 import { isShown, isWon, secondsLost, startGame, toasts } from '#game/testing';
@@ -14,7 +14,7 @@ beforeEach(async () => {
   bundles.provide(gameBundles);
   // To compile them takes its real time.
   const played = G.configData.get('level').slice(0, 2);
-  await Promise.all(played.map(({ place }) => bundles.load(placeBundle(place))));
+  await Promise.all(played.map(({ place }) => bundles.load(placeBundle(place!))));
   GameData.curLevelType = DIFFERENCE;
   await levelController().selectDiffType();
   await open();
@@ -73,6 +73,14 @@ test('right after a find a tap does nothing and costs nothing; then only a miss 
   expect(await secondsLost(() => tap(corner()))).toBe(levelScreen().getConfig().subTime);
 });
 
+test('a thumb that slips finds what it came down on, and misses nothing', async () => {
+  const slip = ({ x, y }: Point) => drag({ x, y }, { x: x + 24, y }, 0.1);
+  expect(await secondsLost(() => slip(corner()))).toBe(0);
+  const all = places().length;
+  await slip(places()[0]!.worldPosition());
+  expect(places().length).toBe(all - 1);
+});
+
 test('one thumb rests on the picture, the other finds one after the other', async () => {
   const all = places().length;
   const { x, y } = corner();
@@ -113,6 +121,32 @@ test('each hint points at another place, and none is spent when hands are at all
   expect([hints(), toasts.at(-1)]).toEqual([left, '小手都指好啦，点一点！']);
   await tap(places()[0]!);
   expect(hands()).toEqual([1, 1]);
+});
+
+test('a map as the map editor writes it opens with two whole pictures', async () => {
+  const layers = [
+    { type: 'tilelayer', data: [1] },
+    { type: 'objectgroup', name: 'fingerPoint', objects: [{ x: 100, y: 60, width: 0, height: 0 }] },
+  ];
+  const { load } = G.res;
+  vi.spyOn(G.res, 'load').mockImplementation(async (path, ...where) =>
+    path === 'map/plain' ? new DataAsset(path, { layers }) : load.call(G.res, path, ...where),
+  );
+  const [{ place: _, ...row }, ...others] = G.configData.get('level') as [DifferenceRow, ...DifferenceRow[]];
+  const files = { texture1: 'pointer:hand', texture2: 'scene-frame:cream:120', levelJson: 'plain' };
+  G.configData.setConfig('level', [{ ...row, ...files, levelWinPoint: 1 }, ...others]);
+
+  const { level } = levelScreen();
+  levelController().retryLevel();
+  await until(() => levelScreen().level !== level, 'the level');
+  await open();
+  expect(['upNode', 'downNode'].map(name => get(name).getComponent(Sprite)?.frame?.name)).toEqual([
+    files.texture1,
+    files.texture2,
+  ]);
+  await tap(places('drawPlaneDown')[0]!);
+  await run(3);
+  expect([isWon(), errors]).toEqual([true, []]);
 });
 
 test('both pictures zoom and move together, as far as their frames stay covered', async () => {

@@ -70,9 +70,9 @@ export interface DifferenceRow extends LevelSetting {
   levelID: number;
   /** Differences to find. */
   levelWinPoint: number;
-  /** The bundle "difference_" and this name holds the parts of both pictures. */
-  place: string;
-  /** The upper picture and the lower one, as the map names them. */
+  /** The bundle "difference_" and this name holds the parts of both pictures. Without it, each is drawn as a whole. */
+  place?: string;
+  /** The upper picture and the lower one: the names that the map calls them by, or their own files. */
   texture1: string;
   texture2: string;
   /** "map/" and this name is the path of the map. */
@@ -90,8 +90,8 @@ export interface DifferenceMap {
 
 interface PictureLayer {
   name: string;
-  /** By the picture's name, how each piece of the place is shown there. */
-  pictures: Record<string, State>;
+  /** By the picture's name, how each piece of the place is shown there. Only places have it. */
+  pictures?: Record<string, State>;
 }
 
 interface RegionLayer {

@@ -4,11 +4,14 @@ import {
   cloneNode,
   contains,
   DataAsset,
+  hasStrayed,
   Node,
   type Point,
   ref,
   register,
+  Sprite,
   SpriteFrame,
+  THUMB_ROLLS,
   type TouchEvent,
   tween,
 } from '#engine';
@@ -81,17 +84,10 @@ export class level_difference extends levelBase implements TouchedPicture {
   // ---- building
 
   private async initView(): Promise<void> {
-    const { levelId, levelJson, place, texture1, texture2 } = this.levelData;
-    const [map, parts] = await this.whileOpen(
-      Promise.all([
-        G.res.load(`map/${levelJson}`, DataAsset, levelId),
-        G.res.loadDir('', SpriteFrame, placeBundle(place)),
-      ]),
-    );
-    const { layers } = map!.json as DifferenceMap;
-    const [{ pictures }, { objects }] = layers;
-    compose(this.upNode, parts!, pictures[texture1]!);
-    compose(this.downNode, parts!, pictures[texture2]!);
+    const { levelId, levelJson } = this.levelData;
+    const map = await this.whileOpen(G.res.load(`map/${levelJson}`, DataAsset, levelId));
+    const [{ pictures }, { objects }] = (map!.json as DifferenceMap).layers;
+    await this.showPictures(pictures);
     this.drawUpPlaneCheckPoints = objects.map(object => checkPoint(this.drawPlaneUp, object));
     this.drawDownPlaneCheckPoints = objects.map(object => checkPoint(this.drawPlaneDown, object));
     this.map.on('touchstart', event => this.touches.start(event), this);
@@ -99,6 +95,21 @@ export class level_difference extends levelBase implements TouchedPicture {
     this.map.on('touchend', event => this.touches.end(event), this);
     this.map.on('touchcancel', event => this.touches.end(event), this);
     this.map.on('wheel', event => this.touches.turnWheel(event), this);
+  }
+
+  /** Put together from the parts of a place, or drawn as a whole. */
+  private async showPictures(states: DifferenceMap['layers'][0]['pictures']): Promise<void> {
+    const { levelId, place, texture1, texture2 } = this.levelData;
+    if (place) {
+      const parts = await this.whileOpen(G.res.loadDir('', SpriteFrame, placeBundle(place)));
+      compose(this.upNode, parts!, states![texture1]!);
+      compose(this.downNode, parts!, states![texture2]!);
+      return;
+    }
+    const textures = [texture1, texture2].map(texture => G.res.load(texture, SpriteFrame, levelId));
+    const [upper, lower] = await this.whileOpen(Promise.all(textures));
+    this.upNode.addComponent(Sprite).frame = upper!;
+    this.downNode.addComponent(Sprite).frame = lower!;
   }
 
   // ---- moving and zooming: both pictures always show the same part
@@ -131,13 +142,15 @@ export class level_difference extends levelBase implements TouchedPicture {
 
   // ---- finding
 
-  tapMap({ startLocation: location }: TouchEvent): void {
+  /** A finger that slips a little may find; only one that stayed where it was can be wrong. */
+  tapMap({ touch, startLocation: location }: TouchEvent): void {
     const planes = [
       [this.drawPlaneUp, this.drawUpPlaneCheckPoints],
       [this.drawPlaneDown, this.drawDownPlaneCheckPoints],
     ] as const;
     const tapped = planes.find(([plane]) => contains(plane.parent!, location));
-    if (!tapped || this.checkPoint(tapped[1], location) || this.isFree(location)) return;
+    if (!tapped || this.checkPoint(tapped[1], location)) return;
+    if (hasStrayed(touch, THUMB_ROLLS) || this.isFree(location)) return;
     this.soundWrong();
     levelScreen().subTime(location);
   }
