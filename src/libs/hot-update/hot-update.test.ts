@@ -83,7 +83,7 @@ test('a newer version is fetched, without what has not changed, and the next sta
   const later = await open();
   expect([later.version, later.folder === app.folder]).toEqual(['1.0.0.10', false]);
   shell.put('/', release('1.0.1.0', old));
-  expect((await open()).folder).toBe('/');
+  expect([(await open()).folder, shell.written]).toEqual(['/', []]);
 });
 
 test('an update that breaks off is taken up again, and three more rounds are made for a file', async () => {
@@ -148,12 +148,19 @@ test('whatever the write at which the phone dies, the game starts with one whole
   expect([...versions]).toEqual(['1.0.0.5', '1.0.0.6']);
 });
 
+test('a version that is closed before it reaches the home screen has another chance', async () => {
+  remote.put('/v1/', newer);
+  expect(await (await open()).update()).toBe('restart');
+  for (const reachesHome of [false, true, false, false]) expect((await open({ reachesHome })).version).toBe('1.0.0.6');
+});
+
 test('a version that does not reach the home screen makes way for the one before, and does not come back', async () => {
   for (const version of ['1.0.0.6', '1.0.0.7']) {
     remote.put('/v1/', release(version, next));
     expect(await (await open()).update()).toBe('restart');
     if (version === '1.0.0.6') await open();
   }
+  await open({ reachesHome: false });
   const broken = await open({ reachesHome: false });
   remote.put('/v1/', release('1.0.0.8', next));
   // The one before stays where it is until this one has proven itself.

@@ -2,9 +2,18 @@
 import { device } from '#device';
 import { system } from '#engine/system';
 import { vq } from '../facade/vq.ts';
-import { readText } from './app-files.ts';
+import { readText, removeFolder } from './app-files.ts';
 import { compareVersion, MANIFEST, PAGE, parseManifest } from './manifest.ts';
-import { hasFailed, isRunning, newestFolder, open, refuse, startFromOneBefore } from './version-folders.ts';
+import {
+  hasFailed,
+  isRunning,
+  newestFolder,
+  open,
+  refuse,
+  startFromOneBefore,
+  startFromPackage,
+  updateFolder,
+} from './version-folders.ts';
 
 /** The manifest is written last: where there is one, the version is whole. */
 const versionIn = async (folder: string): Promise<string | undefined> =>
@@ -16,13 +25,19 @@ export async function runningManifest(): Promise<string | null> {
   return readText(MANIFEST).catch(() => null);
 }
 
-/** True when the page is about to be left. A new package can be newer than what the old one had downloaded. */
+/** True when the page is about to be left. */
 export async function openNewestVersion(): Promise<boolean> {
   const folder = newestFolder();
   if (!folder || isRunning(folder)) return false;
-  const [running, newest] = await Promise.all([versionIn(''), versionIn(folder)]);
+  const [packaged, newest] = await Promise.all([versionIn(''), versionIn(folder)]);
+  if (packaged && newest && compareVersion(newest, packaged) <= 0) {
+    // The app itself has been updated, past all that it had downloaded.
+    await removeFolder(updateFolder());
+    startFromPackage();
+    return false;
+  }
   if (newest && hasFailed(folder)) refuse(newest);
-  else if (running && newest && compareVersion(newest, running) > 0) {
+  else if (packaged && newest) {
     open(folder);
     device.leaveFor(folder + PAGE);
     return true;

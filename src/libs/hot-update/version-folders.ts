@@ -1,7 +1,7 @@
 /**
  * Where an app keeps the versions that it has downloaded: two folders of its own, in turn, so that the one which runs
  * is never touched. The app serves both beside the page. A new version is on trial until it has reached the home
- * screen; one that is opened and does not get there makes way for the one before.
+ * screen. A player may close it before that, so it has two starts; then it makes way for the one before.
  */
 import { device } from '#device';
 import { storage } from '#engine/storage';
@@ -11,7 +11,7 @@ import { isObject } from '../utils/type-util.ts';
 
 /** The stored item with the folders that the next start opens in place of the packaged one, in a JSON list: the newest, then the one before. */
 const SEARCH_PATHS = 'HotUpdateSearchPaths';
-/** The folder on trial, and whether it has been opened. */
+/** The folder on trial, and how often it has been opened. */
 const TRIAL = 'HotUpdateTrial';
 /** The last version that failed its trial. */
 const REFUSED = 'HotUpdateRefused';
@@ -21,7 +21,11 @@ export const TOO_BIG = 'HotUpdateTooBig';
 /** What has to outlive everything else that is stored. */
 export const updateItems = [SEARCH_PATHS, TRIAL, REFUSED, TOO_BIG];
 
-const folders = (): string[] => ['a', 'b'].map(name => `${vq.env.USER_DATA_PATH}/update/${name}/`);
+/** Within which a new version has to reach the home screen. */
+const STARTS = 2;
+
+export const updateFolder = (): string => `${vq.env.USER_DATA_PATH}/update/`;
+const folders = (): string[] => ['a', 'b'].map(name => `${updateFolder()}${name}/`);
 
 export const isRunning = (folder: string): boolean => device.addressOf(folder) === device.addressOf('.');
 
@@ -34,34 +38,38 @@ function searchPaths(): string[] {
 
 export const newestFolder = (): string | undefined => searchPaths()[0];
 
-const trialOf = (folder: string): { isOpened: boolean } | undefined => {
+/** Undefined for a version that is not on trial. */
+function startsOf(folder: string): number | undefined {
   const trial = parseJson(storage.getItem(TRIAL) ?? '');
-  return isObject(trial) && trial.folder === folder ? { isOpened: trial.isOpened === true } : undefined;
-};
-const setTrial = (folder: string, isOpened: boolean): string => JSON.stringify({ folder, isOpened });
+  return isObject(trial) && trial.folder === folder ? Number(trial.starts) || 0 : undefined;
+}
+const trialOf = (folder: string, starts: number): string => JSON.stringify({ folder, starts });
 
 /** From here on the game starts there. False when the device is full. */
 export const startFrom = (folder: string): boolean =>
   // The trial first: it says nothing as long as the paths lead elsewhere.
   storage.setItems({
-    [TRIAL]: setTrial(folder, false),
+    [TRIAL]: trialOf(folder, 0),
     [SEARCH_PATHS]: JSON.stringify([folder, ...folders().filter(isRunning)]),
   });
 
 export function startFromOneBefore(): void {
   const [, ...before] = searchPaths();
   if (before.length) storage.setItem(SEARCH_PATHS, JSON.stringify(before));
-  else storage.removeItem(SEARCH_PATHS);
+  else startFromPackage();
 }
+
+export const startFromPackage = (): void => storage.removeItem(SEARCH_PATHS);
 
 /** Notes that the folder is opened now. */
 export function open(folder: string): void {
-  if (trialOf(folder)) storage.setItem(TRIAL, setTrial(folder, true));
+  const starts = startsOf(folder);
+  if (starts !== undefined) storage.setItem(TRIAL, trialOf(folder, starts + 1));
 }
 
-export const hasFailed = (folder: string): boolean => trialOf(folder)?.isOpened === true;
+export const hasFailed = (folder: string): boolean => (startsOf(folder) ?? 0) >= STARTS;
 
-export const isOnTrial = (): boolean => folders().some(folder => trialOf(folder) && isRunning(folder));
+export const isOnTrial = (): boolean => folders().some(folder => startsOf(folder) !== undefined && isRunning(folder));
 
 /** The game has reached the home screen: the running version stays. */
 export function keepVersion(): void {
