@@ -160,6 +160,27 @@ test('the resident component outlives scenes and serves them', async () => {
   expect(find('toast')).not.toBeNull();
 });
 
+test.each([
+  ['plays on', () => clock.advance(15 * 60_000)],
+  [
+    'puts the phone away until midnight',
+    () => {
+      system.tellHidden(true);
+      clock.freeze(day(8, 23, 59));
+      system.tellHidden(false);
+    },
+  ],
+])('a minor who starts in time and %s is stopped', (_what, passTime) => {
+  vi.spyOn(PopupManager.instance, 'show').mockImplementation(shownPopups);
+  vi.spyOn(LoginModel.instance, 'needAuthentication', 'get').mockReturnValue(true);
+  clock.freeze(day(8, 20, 50));
+  EventManager.instance.emit(AppEvent.ENTER_GAME);
+  expect(shownPopups).not.toHaveBeenCalled();
+  passTime();
+  expect(shownPopups.mock.lastCall![0]).toMatchObject({ path: 'popups/VQAntiAddictionPopup' });
+  vi.restoreAllMocks();
+});
+
 test('tags set what ads know of the player, and how often the device is looked at', () => {
   const setCustomData = vi.spyOn(AdManager.instance, 'setCustomData');
   const lookAtDevice = vi.spyOn(VQHttp.instance, 'authDeviceToken').mockImplementation(() => {});

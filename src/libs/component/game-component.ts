@@ -1,3 +1,4 @@
+import { clock } from '#engine/clock';
 import { director } from '#engine/director';
 import { Node } from '#engine/node';
 import { random } from '#engine/random';
@@ -27,7 +28,7 @@ import { getTime } from '../utils/time-util.ts';
 import { isMinor, mayNotPlayNow } from './play-time.ts';
 import { readPlayerTags } from './player-tags.ts';
 
-const PLAY_TIME_CHECK = 900;
+const PLAY_TIME_CHECK = 900_000;
 const DEBUG_TAPS = 10;
 const DEBUG_PAUSE = 1000;
 const TALL = 2;
@@ -47,6 +48,7 @@ export class GameComponent extends ComponentBase implements TouchWatcher {
   private refreshInterval = 0;
   private tips = 0;
   private isTall: boolean | undefined;
+  private playTimeWatch: number | undefined;
 
   override onLoad(): void {
     director.keep(this.node);
@@ -71,6 +73,8 @@ export class GameComponent extends ComponentBase implements TouchWatcher {
   override onDestroy(): void {
     EventManager.instance.targetOff(this);
     touches.unwatch(this);
+    clock.clear(this.playTimeWatch);
+    system.events.targetOff(this);
     super.onDestroy();
   }
 
@@ -188,9 +192,12 @@ export class GameComponent extends ComponentBase implements TouchWatcher {
   private watchPlayTime(): void {
     if (!isMinor()) return;
     if (mayNotPlayNow()) return this.stopPlay();
-    this.schedule(() => {
+    const check = () => {
       if (mayNotPlayNow()) this.stopPlay();
-    }, PLAY_TIME_CHECK);
+    };
+    // By the clock, not by frames: a phone that was put away in time may come back at midnight.
+    this.playTimeWatch = clock.setInterval(check, PLAY_TIME_CHECK);
+    system.events.on('show', check, this);
   }
 
   private stopPlay(): void {
