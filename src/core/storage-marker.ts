@@ -9,7 +9,7 @@ const FIRST_START = 'loginTime';
 
 /** The framework's encrypted items with the account, and with the copies of what the game server keeps. */
 const accountKeys = [
-  ...['login_uid', 'login_token', 'login_owner', 'login_newcomer'],
+  ...['login_uid', 'login_token', 'login_owner', 'login_newcomer', 'login_card', 'share_invitation'],
   ...['app_local_user_info', 'local_data_owner'],
 ];
 const COPIED_KEYS = 'local_data_key';

@@ -3,6 +3,7 @@ import { EventManager } from '../core/event-manager.ts';
 import { ModelBase } from '../core/model-base.ts';
 import { vq } from '../facade/vq.ts';
 import * as SqlUtil from '../utils/sql-util.ts';
+import { isAnyEmpty } from '../utils/string-util.ts';
 import { getDate, getDiffDayNum, getTime } from '../utils/time-util.ts';
 
 export const LoginType = {
@@ -54,9 +55,15 @@ export interface UserLogin {
   [other: string]: unknown;
 }
 
+export interface Account {
+  uid: string | number;
+  loginToken: string;
+}
+
 const UID_KEY = 'login_uid';
 const TOKEN_KEY = 'login_token';
 const OWNER_KEY = 'login_owner';
+const CARD_KEY = 'login_card';
 const testChannels = ['gmLite', 'gmFull', 'miit'];
 const ID_CARD_LENGTH = 18;
 const ADULT_YEARS = 18;
@@ -102,6 +109,7 @@ export class LoginModel extends ModelBase {
 
   override initData(login: UserLogin): void {
     super.initData(login);
+    this.cardNo = String(login.cardNo ?? this.cardOf(login));
     // An answer without a token, as offline play gives it, must not go out with an older login's token.
     this._loginToken = login.loginToken ?? '';
     if (!vq.testLoginCode && !this.isOfflineBesideLogin(login)) {
@@ -111,6 +119,12 @@ export class LoginModel extends ModelBase {
     // There is nothing of it elsewhere.
     if (login.isNew && login.loginToken) this.takeProgress();
     if (testChannels.includes(vq.getChannel())) this._isTest = true;
+  }
+
+  /** Who was certified here stays so where nobody says otherwise: offline, and with a server that tells nothing of it. */
+  private cardOf({ uid, loginToken }: UserLogin): string {
+    const isOther = loginToken && String(uid) !== SqlUtil.get(UID_KEY);
+    return isOther ? '' : SqlUtil.get(CARD_KEY, '');
   }
 
   /** Playing offline for once must not cost the player the account they have. */
@@ -149,6 +163,13 @@ export class LoginModel extends ModelBase {
   }
   get loginToken(): string {
     return this._loginToken ?? SqlUtil.get(TOKEN_KEY, '');
+  }
+  /** The login that the game server knows. Whoever plays offline has none but the one that waits on the device. */
+  get account(): Account | null {
+    const { uid, loginToken } = this;
+    if (!isAnyEmpty(uid, loginToken)) return { uid, loginToken };
+    const stored = { uid: SqlUtil.get(UID_KEY, ''), loginToken: SqlUtil.get(TOKEN_KEY, '') };
+    return isAnyEmpty(stored.uid, stored.loginToken) ? null : stored;
   }
   /**
    * Whose progress is played on this device: that of the account whose data came last, also after its login has ended.
@@ -277,8 +298,13 @@ export class LoginModel extends ModelBase {
   get cardNo(): string {
     return this._cardNo;
   }
+  /** It is kept for later starts. They need the birth date alone, so no other digit is. */
   set cardNo(value: string) {
     this._cardNo = value;
+    SqlUtil.set(
+      CARD_KEY,
+      value.replace(/./g, (digit, place) => (place >= 6 && place < 14 ? digit : '0')),
+    );
   }
 
   get next(): boolean {

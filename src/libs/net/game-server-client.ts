@@ -9,7 +9,7 @@ import * as Logger from '../log/logger.ts';
 import * as RLog from '../log/r-log.ts';
 import { LoginModel } from '../model/login-model.ts';
 import { parseJson } from '../utils/json.ts';
-import { isAnyEmpty, isEmpty } from '../utils/string-util.ts';
+import { isEmpty } from '../utils/string-util.ts';
 import { getTime, updateServerTime } from '../utils/time-util.ts';
 import { isObject, isString } from '../utils/type-util.ts';
 import { onCustomEvent, restartGame } from '../utils/vq-util.ts';
@@ -59,8 +59,8 @@ interface ServerAnswer {
   userTags?: unknown;
 }
 
-/** Here an account that the server does not know is a wrong one, not an expired login. */
-const loginRoutes = ['User/login', 'audit/login'];
+/** Whoever asks here has no account yet: one that the server does not know is a wrong one, not an expired login. */
+const openRoutes = ['User/login', 'audit/login', 'audit/register', 'audit/changePassword'];
 const FAILURES_BEFORE_TIP = 10;
 const REFUSED_DEVICE = '服务器拒绝了此设备的请求';
 const FORM_HEADER = { 'Content-Type': 'application/x-www-form-urlencoded;charset=utf-8' };
@@ -71,11 +71,15 @@ class UnreadableAnswer extends Error {}
 const localError = (errMsg: string): NetError => ({ errCode: ErrorCode.NET, errMsg });
 
 function addCommonFields(data: Data, withLogin: boolean): void {
-  const { uid, loginToken, vType } = LoginModel.instance;
-  if (withLogin && !isAnyEmpty(uid, loginToken)) Object.assign(data, { uid, loginToken });
+  const { account, vType } = LoginModel.instance;
+  if (withLogin) Object.assign(data, account);
   if (vType !== 0) data.vType = vType;
   Object.assign(data, { timestamp: getTime(), identid: `ap_${vq.gameConfig.name}` });
 }
+
+/** Of somebody who plays offline and has never had an account: the server would take it for an expired login. */
+const isFromGuest = ({ extra, router }: GameRequest): boolean =>
+  vq.gameConfig.forbiddenNetWork && !extra && !openRoutes.includes(router) && !LoginModel.instance.account;
 
 function seal(data: Data): Envelope {
   const { notEncrypt, debug, publicKey, publicKeyDebug } = vq.gameConfig;
@@ -115,7 +119,8 @@ export class GameServerClient {
     const { debug, httpUrl, httpUrlDebug } = vq.gameConfig;
     const server = debug ? httpUrlDebug : httpUrl;
     // Without a server's address the request would go to wherever the page came from.
-    if (!server) return void Promise.resolve().then(() => this.lost(request, '', NETWORK_FAILURE));
+    if (!server || isFromGuest(request))
+      return void Promise.resolve().then(() => this.lost(request, '', NETWORK_FAILURE));
     const url = server + request.router;
     if (request.native && vq.request) {
       vq.request({ url, data: envelope.body });
@@ -172,9 +177,12 @@ export class GameServerClient {
 
   private refused(request: GameRequest, error: NetError): void {
     RLog.error('后台返回错误,code=', error.errCode, ',msg=', error.errMsg);
-    const loginGone = error.errCode === ErrorCode.USER_NOT_EXIST || error.errCode === ErrorCode.LOGIN_DOUBLE;
-    if (loginGone) LoginModel.instance.clear();
-    if (loginGone && !loginRoutes.includes(request.router)) return this.loginExpired(request, error);
+    const isUnknown = error.errCode === ErrorCode.USER_NOT_EXIST || error.errCode === ErrorCode.LOGIN_DOUBLE;
+    // Whoever plays offline plays on: the next start finds out, and logs in anew.
+    if (isUnknown && !vq.gameConfig.forbiddenNetWork) {
+      LoginModel.instance.clear();
+      if (!openRoutes.includes(request.router)) return this.loginExpired(request, error);
+    }
     if (error.errCode !== ErrorCode.DEVICE_RISK) return this.fail(request, error);
     callSafely(surroundings.showServerNotice, String(error.errMsg || REFUSED_DEVICE));
     callSafely(request.ended);

@@ -1,4 +1,5 @@
 /** What each kind of login sends: who the player says they are, and which device they hold. */
+import { clock } from '#engine/clock';
 import type { HostError, LoginResult } from '../facade/types.ts';
 import { vq } from '../facade/vq.ts';
 import * as RLog from '../log/r-log.ts';
@@ -12,6 +13,9 @@ export interface LoginParams {
   username?: string;
   password?: string;
 }
+
+/** Milliseconds for a host to answer; some ask the player first. */
+const HOST_PATIENCE = 10_000;
 
 const refusal = (error: HostError | void): NetError => ({
   errCode: error?.errCode ?? -1,
@@ -35,7 +39,10 @@ function hostCode({ pf, code, anonymousCode }: LoginResult): Data {
 }
 
 const hostLogin = (options: Pick<LoginParams, 'forceLogin' | 'appId'> = {}): Promise<LoginResult> =>
-  new Promise((success, fail) => vq.login({ ...options, success, fail }));
+  new Promise((success, fail) => {
+    clock.setTimeout(() => fail({ errMsg: '登录没有回应' }), HOST_PATIENCE);
+    vq.login({ ...options, success, fail });
+  });
 
 /** Rejects with the error record for the player when the host refuses. */
 async function identity(type: LoginType, params: LoginParams): Promise<Data> {

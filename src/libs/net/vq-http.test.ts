@@ -225,6 +225,25 @@ describe('offline', () => {
     expect(online.LoginModel.instance).toMatchObject({ uid: '100', loginToken: 'token-100' });
   });
 
+  test.each([
+    ['with an account here', 'token-100', { ranking: 1 }],
+    ['whose account has been used elsewhere', 'other', { errCode: 10008 }],
+    ['who has no account', '', { errCode: -1 }],
+  ])('somebody %s can ask for a ranking, and plays on', async (_who, loginToken, answer) => {
+    const device = new MemoryStore();
+    if (loginToken) await (await start({ device })).logIn();
+    Object.assign(server.accounts[0] ?? {}, { loginToken });
+    const app = await start({ device, config });
+    const tips = vi.fn();
+    app.EventManager.instance.on(app.AppEvent.SHOW_TIP, tips);
+    await logInOffline(app);
+    const ask = (router: string) => app.ask((success, fail) => app.http.req({ router, success, fail }));
+    expect(await ask('User/getCurrentRank')).toMatchObject(answer);
+    expect([tips.mock.calls, app.LoginModel.instance.uid]).toEqual([[], 1]);
+    expect(server.dataOf('User/getCurrentRank').length).toBe(loginToken ? 1 : 0);
+    expect((await start({ device })).LoginModel.instance.loginToken).toBe(loginToken && 'token-100');
+  });
+
   test('a full device is no saved game, until it has room again', async () => {
     const device = new MemoryStore();
     const app = await start({ device, config });

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type BundleModule, MemoryStore } from '#engine';
 import type { Element } from '#engine/jsx-runtime';
-import type { LoginOptions, Vq } from '../facade/types.ts';
+import type { FileManager, LoginOptions, Vq } from '../facade/types.ts';
 import { FileServer } from '../testing/app-shell.ts';
 import { GameServer } from '../testing/game-server.ts';
 import { startApp } from '../testing/start-app.ts';
@@ -216,6 +216,36 @@ test('without its server, a game that may plays offline and leaves the stored lo
   const back = await open(options);
   await back.until(() => back.road.length);
   expect(back.road[0]).toBe('login 100 known 1.22');
+});
+
+test('a host that never answers the login keeps nobody out', async () => {
+  const app = await open({ host: { login: () => {} }, config: { ...mixed, httpUrl: server.url } });
+  await app.until(() => app.road.includes('Main'));
+  expect([app.road[0], server.dataOf('User/login')]).toEqual(['login 1 new 0.22', []]);
+});
+
+test('who has been certified is not asked again when there is no server', async () => {
+  const device = new MemoryStore();
+  const files = new Map<string, string>();
+  const manager: Partial<FileManager> = {
+    mkdir: ({ complete }) => complete?.(),
+    writeFile: ({ filePath, data }) => void files.set(filePath, data),
+    readFileSync: path => files.get(path) ?? null,
+  };
+  const host = { ...login, getFileSystemManager: () => manager as FileManager };
+  const options = { device, host, config: { ...mixed, httpUrl: server.url } };
+  server.configuration = { authentication: { type: 0, channel: [] } };
+  const first = await open(options);
+  const ask = vi.spyOn(first.PopupManager.instance, 'show').mockReturnValue();
+  await first.until(() => ask.mock.calls.length);
+  first.LoginModel.instance.cardNo = '110101198003054321';
+  (ask.mock.calls[0]![0].params as { success(): void }).success();
+  await first.until(() => first.road.includes('Main'));
+
+  server.refusedRoute = 'User/login';
+  const away = await open(options);
+  await away.until(() => away.road.includes('Main'));
+  expect(away.LoginModel.instance).toMatchObject({ needAuthentication: true, isAdult: true });
 });
 
 test.each([
