@@ -1,16 +1,19 @@
 /** A build that names a game server, against one on this machine. */
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameServer } from '#libs/testing/game-server';
-import { newPhone, restart, startApp } from './app.ts';
+import { type App, newPhone, restart, startApp } from './app.ts';
 
 vi.setConfig({ testTimeout: 120_000 });
 
 let server: GameServer;
+/** Who sent the link that opens the game. */
+let invite: string;
 beforeEach(async () => {
+  invite = '';
   server = await new GameServer().start();
   vi.stubEnv('VITE_GAME_SERVER', server.url);
   const login = ({ success }: { success(result: object): void }) => success({ code: 'player' });
-  vi.stubGlobal('vq', { login });
+  vi.stubGlobal('vq', { login, getLaunchOptionsSync: () => ({ query: { invite } }) });
 });
 afterEach(async () => {
   vi.unstubAllEnvs();
@@ -31,4 +34,41 @@ test('progress follows the player to another phone, and play goes on when the se
   await server.stop();
   app = await restart(app);
   expect([app.textOf('lab_vit'), app.errors]).toEqual(['29', []]);
+});
+
+function pass(app: App, level: number): void {
+  const { G_Playinfo, property } = app;
+  G_Playinfo.getData(property.obj_level)[level] = { id: level, finish: 1 };
+  G_Playinfo.save(property.obj_level);
+  app.engine.system.events.emit('hide');
+}
+
+test("who plays on a second phone without a server hears that the account's progress takes its place", async () => {
+  const first = await startApp();
+  pass(first, 1);
+  await vi.waitFor(() => expect(server.accounts[0]!.data.userData).toContain('finish'));
+  server.refusedRoute = 'User/login';
+  let second = await startApp({ ...newPhone(), now: first.engine.clock.now() });
+  pass(second, 2);
+  server.refusedRoute = '';
+  second = await restart(second);
+  expect(second.textOf('VQTipPopup/message')).toContain('现在用的是账号里的那份');
+  expect(Object.keys(second.G_Playinfo.getData(second.property.obj_level))).toEqual(['1']);
+  second = await restart(second);
+  expect(second.find('VQTipPopup')).toBeNull();
+});
+
+test('an invited friend counts who is new or was away for a week', async () => {
+  const counted = () => server.dataOf('Game/bindInviter').map(({ inviterUserId }) => inviterUserId);
+  let app: App | undefined;
+  for (const [day, friend, inviters] of [
+    [0, '7', ['7']],
+    [1, '8', ['7']],
+    [8, '9', ['7', '9']],
+  ] as const) {
+    invite = friend;
+    app = app ? await restart(app, day * 86_400) : await startApp();
+    await vi.waitFor(() => expect(counted()).toEqual(inviters));
+    await app.run(61);
+  }
 });

@@ -9,7 +9,9 @@ import { GameData } from './game-data.ts';
 import { G } from './init.ts';
 import { provideOwnPages } from './own-pages.ts';
 import { G_Platform } from './platform/index.ts';
+import { goBeyond, levelsOnDevice } from './player/other-progress.ts';
 import { G_Playinfo } from './player/playinfo.ts';
+import { property } from './player/properties.ts';
 import { hasMarker, setLocalTime } from './storage-marker.ts';
 
 const MARKER = '2023-5-19';
@@ -26,7 +28,10 @@ const preloaded = [
 /** Launch scenes of the hosts that stand for the card in their sidebar. */
 const sidebarScenes = ['021001', '101001', '021036'];
 
+/** Whoever stayed away for so long counts as won, like a new player. */
 const DAYS_AWAY = 7;
+
+const OTHER_PROGRESS = '账号里的进度和这台设备上的不一样，现在用的是账号里的那份。';
 
 export class login extends LoadSceneBase {
   override resVersion = 22;
@@ -82,21 +87,20 @@ export class login extends LoadSceneBase {
   }
 
   override async userDataRes(userData: Record<string, unknown>): Promise<void> {
+    const played = levelsOnDevice();
     G_Playinfo.initData(userData);
+    if (goBeyond(played, G_Playinfo.getData(property.obj_level))) this.showTip(OTHER_PROGRESS, () => {});
     ReportManager.instance.reportEvent('is_new', GameData.newState, true);
     const wasHereBefore = hasMarker();
     setLocalTime(MARKER);
     const { scene } = vq.getLaunchOptionsSync() ?? {};
     G_Platform.pf.is_sidebar_card = sidebarScenes.includes(String(scene));
-    if (LoginModel.instance.isNew) this.greetNewPlayer(scene, wasHereBefore);
-  }
-
-  private greetNewPlayer(scene: string | number | undefined, wasHereBefore: boolean): void {
-    if (scene !== undefined) {
+    const { isNew } = LoginModel.instance;
+    if (isNew && scene !== undefined) {
       const isFromAd = G_Platform.pf.getAdScene().includes(String(scene));
       ReportManager.instance.reportEvent('launchSceneId', wasHereBefore ? 0 : isFromAd ? 1 : 2);
     }
-    if (wasHereBefore || G_Playinfo.isOffLineDay(DAYS_AWAY)) void ShareUtil.bindInviter();
+    void ShareUtil.bindInviter(isNew || G_Playinfo.isOffLineDay(DAYS_AWAY));
   }
 }
 register({ login });

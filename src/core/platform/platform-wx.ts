@@ -1,7 +1,7 @@
 /** Inside WeChat: shares with texts and pictures of our own, and the way to other mini-games. */
 import { random } from '#engine';
 import { log } from '#engine/log';
-import { LoginModel, ShareUtil } from '#libs';
+import { ShareUtil } from '#libs';
 import { GameData } from '../game-data.ts';
 import { type Partner, PlatformBase } from './platform-base.ts';
 import { type PlatformResult, refusal, success } from './platform-result.ts';
@@ -88,7 +88,7 @@ export class PlatformWX extends PlatformBase {
     const content = (): ShareContent => ({
       title: anyOf(GameData.shareCfg.title),
       imageUrl: anyOf(GameData.shareCfg.shareImg),
-      query: `invite=${LoginModel.instance.uid}`,
+      query: ShareUtil.query,
     });
     this.host.onShareAppMessage(content);
     this.host.onShareTimeline(content);

@@ -224,9 +224,9 @@ export class PlayerRecord {
     this.save(property.time_hide);
   }
 
-  /** Whether the player was away for that many days. */
+  /** Whether the player was away for that many days. Asked at the start: the next beat counts as a return. */
   isOffLineDay(days: number): boolean {
-    const leftAt = this.getData(property.offLineTime);
+    const leftAt = this.getData(property.time_hide);
     return leftAt !== 0 && clock.now() - leftAt >= days * DAY_MS;
   }
 }

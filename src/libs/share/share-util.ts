@@ -1,10 +1,10 @@
 import type { ShareMessage } from '../facade/types.ts';
 import { vq } from '../facade/vq.ts';
-import { LoginModel } from '../model/login-model.ts';
 import { VQConfig } from '../model/share-config.ts';
 import type { Answer } from '../net/game-server-client.ts';
 import { VQHttp } from '../net/vq-http.ts';
 import { randomInt } from '../utils/random-util.ts';
+import { dueInviter, noteTold } from './invitation.ts';
 
 const draw = (list: string[] = []): string | undefined => list[randomInt(list.length)];
 
@@ -26,8 +26,12 @@ const ask = (router: string, data?: Record<string, unknown>): Promise<Answer | n
 export class ShareUtil {
   private static _uuid = '';
 
+  static get query(): string {
+    return `invite=${ShareUtil._uuid}`;
+  }
+
   private static message(title = drawTitle(), imageUrl = drawPicture()): ShareMessage {
-    return { title, imageUrl, query: `invite=${ShareUtil._uuid}` };
+    return { title, imageUrl, query: ShareUtil.query };
   }
 
   static init(userId: string | number): void {
@@ -41,11 +45,13 @@ export class ShareUtil {
     vq.shareAppMessage(ShareUtil.message(title || undefined, imageUrl || undefined));
   }
 
-  /** Tells the server who invited this player, if anybody did. */
-  static async bindInviter(): Promise<Answer | null> {
-    const inviterUserId = vq.getLaunchOptionsSync()?.query?.invite;
-    if (!inviterUserId || inviterUserId === String(LoginModel.instance.uid)) return null;
-    return ask('Game/bindInviter', { inviterUserId });
+  /** Tells the server who invited this player, if anybody did. Not all who come through an invitation count. */
+  static async bindInviter(counts = true): Promise<Answer | null> {
+    const inviterUserId = dueInviter(counts);
+    if (!inviterUserId) return null;
+    const answer = await ask('Game/bindInviter', { inviterUserId });
+    if (answer) noteTold(inviterUserId);
+    return answer;
   }
 
   /** The players whom this one invited. */

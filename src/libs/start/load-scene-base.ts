@@ -142,7 +142,7 @@ export abstract class LoadSceneBase extends LoginScene {
   private async configured(configuration: Record<string, unknown>): Promise<void> {
     const model = LoginModel.instance;
     applyConfiguration(configuration, model.isNew);
-    ShareUtil.init(model.uid);
+    ShareUtil.init(model.account?.uid ?? model.uid);
     model.needAuthentication = needsAuthentication(vq.getChannel());
     await this.gameConfigRes(configuration);
     if (model.needAuthentication && !model.cardNo) await this.showCertification();

@@ -10,7 +10,7 @@ import { Toast } from '../popup/toast.ts';
 import { SceneBase } from '../scene/scene-base.ts';
 
 export const REQUEST_FAILED = '请求错误';
-const PLAYS_ALONE = '没有连上服务器，进度先保存在这台设备上。';
+const PLAYS_ALONE = '没有连上服务器，先离线玩。别处也玩过的话，联网后只保留其中一份进度。';
 
 /** What a step takes of the way that is left; nobody knows how many more there will be. */
 const STEP_SHARE = 0.5;
