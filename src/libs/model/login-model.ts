@@ -236,6 +236,9 @@ export class LoginModel extends ModelBase {
   get isNew(): boolean {
     return this._isNew;
   }
+  set isNew(value: boolean) {
+    this._isNew = value;
+  }
 
   get ttOpenId(): string {
     return this._ttOpenId;

@@ -45,6 +45,8 @@ export interface GameRequest<Result = Answer> {
   ended?(): void;
   /** Leaves the player's login out. */
   extra?: boolean;
+  /** The game goes on with the answer, and not without it. */
+  isAwaited?: boolean;
   /** Leaves the sending to the host, where it can; no answer comes back. */
   native?: boolean;
 }
@@ -59,8 +61,9 @@ interface ServerAnswer {
   userTags?: unknown;
 }
 
-/** Whoever asks here has no account yet: one that the server does not know is a wrong one, not an expired login. */
+/** Whoever asks here is still on the way to an account. */
 const openRoutes = ['User/login', 'audit/login', 'audit/register', 'audit/changePassword'];
+const needsLogin = ({ extra, router }: GameRequest): boolean => !extra && !openRoutes.includes(router);
 const FAILURES_BEFORE_TIP = 10;
 const REFUSED_DEVICE = '服务器拒绝了此设备的请求';
 const FORM_HEADER = { 'Content-Type': 'application/x-www-form-urlencoded;charset=utf-8' };
@@ -77,9 +80,9 @@ function addCommonFields(data: Data, withLogin: boolean): void {
   Object.assign(data, { timestamp: getTime(), identid: `ap_${vq.gameConfig.name}` });
 }
 
-/** Of somebody who plays offline and has never had an account: the server would take it for an expired login. */
-const isFromGuest = ({ extra, router }: GameRequest): boolean =>
-  vq.gameConfig.forbiddenNetWork && !extra && !openRoutes.includes(router) && !LoginModel.instance.account;
+/** Of somebody who plays offline and has no account yet: the server would take it for an expired login. */
+const isFromGuest = (request: GameRequest): boolean =>
+  vq.gameConfig.forbiddenNetWork && needsLogin(request) && !LoginModel.instance.account;
 
 function seal(data: Data): Envelope {
   const { notEncrypt, debug, publicKey, publicKeyDebug } = vq.gameConfig;
@@ -181,10 +184,17 @@ export class GameServerClient {
     // Whoever plays offline plays on: the next start finds out, and logs in anew.
     if (isUnknown && !vq.gameConfig.forbiddenNetWork) {
       LoginModel.instance.clear();
-      if (!openRoutes.includes(request.router)) return this.loginExpired(request, error);
+      if (needsLogin(request)) return this.loginExpired(request, error);
     }
-    if (error.errCode !== ErrorCode.DEVICE_RISK) return this.fail(request, error);
-    callSafely(surroundings.showServerNotice, String(error.errMsg || REFUSED_DEVICE));
+    if (error.errCode === ErrorCode.DEVICE_RISK) return this.deviceRefused(request, error);
+    this.fail(request, error);
+  }
+
+  private deviceRefused(request: GameRequest, { errMsg }: NetError): void {
+    const text = String(errMsg || REFUSED_DEVICE);
+    // Whoever waits would be left before a bar that stands still, once a toast is gone.
+    if (request.isAwaited) this.showTip(text, restartGame);
+    else callSafely(surroundings.showServerNotice, text);
     callSafely(request.ended);
   }
 

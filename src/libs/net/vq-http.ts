@@ -100,7 +100,7 @@ export class VQHttp extends GameServerClient {
       if (isObject(record) && isWhole(record)) callSafely(request.success, record);
       else callSafely(request.fail, { errCode: ErrorCode.NET, errMsg: '服务器返回数据错误...' });
     };
-    this.req({ ...request, success });
+    this.req({ ...request, isAwaited: true, success });
   }
 
   checkUpdate(clientCode: number, success?: Success<Answer>, fail?: Fail): void {

@@ -1,47 +1,30 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { type BundleModule, MemoryStore } from '#engine';
-import type { Element } from '#engine/jsx-runtime';
-import type { FileManager, LoginOptions, Vq } from '../facade/types.ts';
+import { MemoryStore } from '#engine';
+import type { FileManager, Vq } from '../facade/types.ts';
 import { FileServer } from '../testing/app-shell.ts';
+import { Connection } from '../testing/connection.ts';
 import { GameServer } from '../testing/game-server.ts';
-import { startApp } from '../testing/start-app.ts';
-import { until } from '../testing/until.ts';
+import { knownPlayer, mixed, online, openLogin } from '../testing/open-login.ts';
 import type { LoadSceneBase } from './load-scene-base.ts';
 
-type Start = NonNullable<Parameters<typeof startApp>[0]> & {
-  /** With buttons for the player to choose how to log in. */
-  panel?: boolean;
-  /** Of an app that updates itself. */
-  manifest?: string;
-};
-
-const account = { uid: 1, adId: { rewardedVideoAdUnitIds: ['video'] } };
-const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, soundPacks: [], skeletons: {} };
-const bundle =
-  (content: Partial<BundleModule> = {}) =>
-  async () => ({ manifest, prefabs: {}, data: {}, ...content });
+type Start = Omit<Parameters<typeof openLogin>[0], 'connection'>;
 
 let server: GameServer;
-let requests = 0;
-const { fetch } = globalThis;
+let connection: Connection;
+const open = (options?: Start) => openLogin({ connection, ...options });
 
-beforeEach(async () => {
-  vi.stubGlobal('fetch', (...request: Parameters<typeof fetch>) => {
-    requests += 1;
-    return fetch(...request).finally(() => {
-      requests -= 1;
-    });
-  });
+beforeEach(() => {
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   vi.stubGlobal('gamePlatform', 'android');
-  server = await new GameServer().start();
+  server = new GameServer();
+  connection = new Connection(server);
 });
-afterEach(async () => {
-  await server.stop();
+afterEach(() => {
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
 });
 
+/** With buttons for the player to choose how to log in. */
 function addPanel({ Node, Toggle }: typeof import('#engine'), login: LoadSceneBase): void {
   const authNode = login.node.addChild(new Node('auth'));
   authNode.active = false;
@@ -51,61 +34,6 @@ function addPanel({ Node, Toggle }: typeof import('#engine'), login: LoadSceneBa
   channelNode.setAnchor(0.5, 1);
   Object.assign(login, { authNode, channelNode, needAuth: true, agreeToggle: authNode.addComponent(Toggle) });
 }
-
-/** A Login scene whose script notes what reaches it; the game scene is empty. */
-async function open({ panel, manifest: ownManifest, ...options }: Start = {}) {
-  const app = await startApp({ ...options, files: { 'config/vq_local_data': account } });
-  const engine = await import('#engine');
-  const scene: Element = { type: engine.Node, props: { name: 'Main' }, children: [] };
-  const VQC = bundle({ data: { 'config/vq_local_data': account } });
-  const importers = { VQC, main: bundle({ prefabs: { 'scene/Main': scene } }), Game: bundle(), Res: bundle() };
-  engine.bundles.provide(importers);
-
-  const road: string[] = [];
-  const tips: { message: string; submit(): void }[] = [];
-  const { AppEvent, EventManager, LoadSceneBase } = app;
-  const onTip = (message: string, submit: () => void) => tips.push({ message, submit });
-  EventManager.instance.on(AppEvent.SHOW_TIP, onTip);
-  EventManager.instance.on(AppEvent.ENTER_GAME, () => road.push('ENTER_GAME'));
-  class Login extends LoadSceneBase {
-    override resVersion = 22;
-    override gameSceneName = 'Main';
-    override manifest = ownManifest ?? null;
-    override needAuth = false;
-    override onLoad(): void {
-      this.bundles.push('Game', 'Res');
-      super.onLoad();
-    }
-    override userLoginRes({ uid, isNew, vType }: { uid?: unknown; isNew?: boolean; vType?: unknown }): void {
-      road.push(`login ${uid} ${isNew ? 'new' : 'known'} ${vType}`);
-    }
-    override gameConfigRes(configuration: object): void {
-      road.push(`configuration ${Object.keys(configuration)}`);
-    }
-    override userDataRes(data: object): void {
-      road.push(`data ${Object.keys(data)}`);
-    }
-    override loadComplete(): void {
-      road.push(engine.director.scene.name);
-    }
-  }
-  const content = new engine.Node();
-  const root = content.addChild(new engine.Node('Canvas'));
-  const login = root.addComponent(Login);
-  if (panel) addPanel(engine, login);
-  engine.director.runScene('Login', content);
-  engine.loop.step();
-  // Time stands still while a request is on its way: on this machine's clock it takes next to none.
-  const pass = () => {
-    if (!requests) engine.clock.advance(500);
-    engine.loop.step();
-  };
-  return { ...app, engine, importers, login, road, tips, until: (isSo: () => unknown) => until(isSo, pass) };
-}
-
-const online = { forbiddenNetWork: false, mixedLogin: false };
-const mixed = { forbiddenNetWork: false, mixedLogin: true };
-const login = { login: ((options: LoginOptions) => options.success!({ code: 'device' })) as Vq['login'] };
 
 test('offline, the first start makes an account and later ones find it, without one request', async () => {
   const fetch = vi.spyOn(globalThis, 'fetch');
@@ -135,8 +63,8 @@ test('online, the server knows the player again and its settings take hold', asy
     authentication: { type: 0, channel: ['webDebug'] },
     vqmp: { open: true, title: ['t'], imageUrl: [] },
   };
-  const config = { ...online, httpUrl: server.url };
-  const options = { device, config, host: { ...login, getLaunchOptionsSync: () => ({ scene: 1001 }) } };
+  const config = online;
+  const options = { device, config, host: { ...knownPlayer, getLaunchOptionsSync: () => ({ scene: 1001 }) } };
   // What the server says of updates is no reason to stop.
   server.answerWith('null');
   const first = await open(options);
@@ -159,7 +87,7 @@ test('online, the server knows the player again and its settings take hold', asy
   server.accounts[0]!.data.clientReport = '{"cut';
   const later = await open({
     ...options,
-    host: { ...login, getLaunchOptionsSync: () => ({ scene: 7, extra: { launch_from: 'x' } }) },
+    host: { ...knownPlayer, getLaunchOptionsSync: () => ({ scene: 7, extra: { launch_from: 'x' } }) },
   });
   await later.until(() => later.road.includes('Main'));
   expect(later.road[0]).toBe('login 100 known 1.22');
@@ -170,7 +98,7 @@ test('online, the server knows the player again and its settings take hold', asy
 
 test('a login that the server has forgotten gives way to a new one', async () => {
   const device = new MemoryStore();
-  const options = { device, host: login, config: { ...online, httpUrl: server.url } };
+  const options = { device, host: knownPlayer, config: online };
   const first = await open(options);
   await first.until(() => first.road.length > 0);
   server.accounts[0]!.loginToken = 'other';
@@ -187,7 +115,7 @@ test('each step is tried twice, and then when the player wants it', async () => 
     ['User/getGameData', 'data '],
   ];
   server.refusedRoute = 'User/login';
-  const app = await open({ host: login, config: { ...online, httpUrl: server.url } });
+  const app = await open({ host: knownPlayer, config: online });
   for (const [index, [route, reached]] of steps.entries()) {
     await app.until(() => app.tips.length);
     expect([app.tips[0]!.message, server.dataOf(route!).length]).toEqual(['拒绝', 2]);
@@ -199,7 +127,7 @@ test('each step is tried twice, and then when the player wants it', async () => 
 
 test('without its server, a game that may plays offline and leaves the stored login alone', async () => {
   const device = new MemoryStore();
-  const options = { device, host: login, config: { ...mixed, httpUrl: server.url } };
+  const options = { device, host: knownPlayer, config: mixed };
   const first = await open(options);
   await first.until(() => first.road.includes('Main'));
   first.VQHttp.instance.saveUserData('userData', { level: 5 });
@@ -219,7 +147,7 @@ test('without its server, a game that may plays offline and leaves the stored lo
 });
 
 test('a host that never answers the login keeps nobody out', async () => {
-  const app = await open({ host: { login: () => {} }, config: { ...mixed, httpUrl: server.url } });
+  const app = await open({ host: { login: () => {} }, config: mixed });
   await app.until(() => app.road.includes('Main'));
   expect([app.road[0], server.dataOf('User/login')]).toEqual(['login 1 new 0.22', []]);
 });
@@ -232,8 +160,8 @@ test('who has been certified is not asked again when there is no server', async 
     writeFile: ({ filePath, data }) => void files.set(filePath, data),
     readFileSync: path => files.get(path) ?? null,
   };
-  const host = { ...login, getFileSystemManager: () => manager as FileManager };
-  const options = { device, host, config: { ...mixed, httpUrl: server.url } };
+  const host = { ...knownPlayer, getFileSystemManager: () => manager as FileManager };
+  const options = { device, host, config: mixed };
   server.configuration = { authentication: { type: 0, channel: [] } };
   const first = await open(options);
   const ask = vi.spyOn(first.PopupManager.instance, 'show').mockReturnValue();
@@ -256,7 +184,7 @@ test.each([
   async (_what, lost) => {
     server.createAccount({ vqOpenId: 'device' }).data = { userData: '{"level":5}' };
     Object.assign(server, lost);
-    const app = await open({ host: login, config: { ...mixed, httpUrl: server.url } });
+    const app = await open({ host: knownPlayer, config: mixed });
     await app.until(() => app.tips.length);
     expect(app.road).not.toContain('data ');
     Object.assign(server, { refusedRoute: '', configuration: {} });
@@ -267,7 +195,7 @@ test.each([
 
 test('a wrong password is shown as such each time, and opens no game offline', async () => {
   server.createAccount({ username: 'name', password: 'secret' });
-  const app = await open({ config: { ...mixed, httpUrl: server.url }, panel: true });
+  const app = await open({ config: mixed, furnish: addPanel });
   await app.until(() => app.login.authNode?.active);
   const logIn = (password: string) => app.login.login(app.LoginType.ACCOUNT, { username: 'name', password });
   for (let times = 0; times < 3; times++) {
@@ -304,10 +232,10 @@ test.each([
   vi.stubGlobal('open', opened);
   const updateApp = vi.fn();
   server.update = { app: { versionCode: 30, des: '' }, url: 'https://store.test/', must };
-  const host = prompt === 'a prompt' ? { ...login, updateApp } : login;
-  const app = await open({ host, config: { ...online, httpUrl: server.url } });
+  const host = prompt === 'a prompt' ? { ...knownPlayer, updateApp } : knownPlayer;
+  const app = await open({ host, config: online });
   await app.until(() => app.tips.length || updateApp.mock.calls.length);
-  for (let round = 0; round < 20; round++) await new Promise(setImmediate);
+  await app.run(1);
   expect([server.dataOf('User/login').length, updateApp.mock.calls.length]).toEqual([logins, prompts]);
   if (prompts) return;
   app.tips[0]!.submit();
@@ -321,8 +249,8 @@ test('an app with a manifest looks for the version that the server names, and lo
   const manifest = JSON.stringify({ version: '1.0.6.45', assets: {} });
   const app = await open({
     manifest,
-    host: login,
-    config: { ...online, httpUrl: server.url, remoteUrl: `${files.url}/` },
+    host: knownPlayer,
+    config: { ...online, remoteUrl: `${files.url}/` },
   });
   await app.until(() => app.road.length);
   expect(files.asked).toEqual(['/hotupdate/v1_0_7/version.manifest']);
@@ -335,7 +263,7 @@ test('where the player is to choose, nothing starts before they agree, and a dis
   const userInfoButton = { onTap: vi.fn(), show: vi.fn(), hide: vi.fn(), destroy: vi.fn() };
   const authorize = vi.fn();
   const host = { authorize, createUserInfoButton: () => userInfoButton };
-  const app = await open({ host, config: { ...online, httpUrl: server.url }, panel: true });
+  const app = await open({ host, config: online, furnish: addPanel });
   await app.until(() => app.login.authNode?.active);
   const { login, engine } = app;
   expect(login.getUserInfoButton()).toEqual({ left: 275, top: 667, width: 200, height: 80 });
@@ -364,8 +292,8 @@ test('a host that stumbles over all that it is told, and makes no ads, keeps nob
   const reported = vi.spyOn(console, 'error').mockImplementation(() => {});
   server.configuration = { adStrategy: { normal: { interstitial: null } } };
   const app = await open({
-    host: { ...login, ...notices, ...ads, ...log },
-    config: { ...online, httpUrl: server.url },
+    host: { ...knownPlayer, ...notices, ...ads, ...log },
+    config: online,
   });
   await app.until(() => app.road.includes('Main'));
   expect([app.tips, reported.mock.calls.length > 0]).toEqual([[], true]);
@@ -375,7 +303,7 @@ test('a host that repeats itself, and logins tapped side by side, lead into the 
   const [policy, loaded] = [vi.fn<Vq['onPolicyResult']>(), vi.fn<Vq['onAppLoadResult']>()];
   const authorize = vi.fn<Vq['login']>();
   const host = { onPolicyResult: policy, onAppLoadResult: loaded, login: authorize };
-  const app = await open({ host, config: { ...online, httpUrl: server.url }, panel: true });
+  const app = await open({ host, config: online, furnish: addPanel });
   await app.until(() => policy.mock.calls.length);
   const accept = policy.mock.calls[0]![0];
   for (const accepted of [false, true, true]) accept(accepted);
@@ -392,7 +320,6 @@ test('a host that repeats itself, and logins tapped side by side, lead into the 
   await app.until(() => app.road.includes('Main'));
   accept(true);
   enter();
-  for (let frame = 0; frame < 20; frame++) app.engine.clock.advance(500);
-  await app.until(() => !requests);
+  await app.run(10);
   expect(app.road.filter(step => /login|ENTER_GAME/.test(step))).toEqual(['login 100 new 1.22', 'ENTER_GAME']);
 });
