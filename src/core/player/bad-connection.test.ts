@@ -1,35 +1,25 @@
 /** A player with one phone and a game server that fails at random: no start ends nowhere, and no progress is lost. */
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MemoryStore } from '#engine/storage';
+import { Connection } from '#libs/testing/connection';
 import { GameServer } from '#libs/testing/game-server';
-import { startApp } from '#libs/testing/start-app';
-import { until } from '#libs/testing/until';
+import { knownPlayer, mixed, openLogin } from '#libs/testing/open-login';
 
 const STARTS = 8;
 const EXPIRED = '账号登录过期，请重新登录';
-const account = { uid: 1, adId: {} };
-const manifest = { pages: [], prefabPages: {}, frames: {}, sounds: {}, soundPacks: [], skeletons: {} };
-const bundle = (content: object) => async () => ({ manifest, prefabs: {}, data: {}, ...content });
 
 let server: GameServer;
+let connection: Connection;
 /** Of each request, in parts of one. */
 let failures = 0;
-let requests = 0;
 
-beforeEach(async () => {
+beforeEach(() => {
   for (const level of ['debug', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   vi.stubGlobal('gamePlatform', 'android');
-  const { fetch } = globalThis;
-  vi.stubGlobal('fetch', (...request: Parameters<typeof fetch>) => {
-    requests += 1;
-    return fetch(...request).finally(() => {
-      requests -= 1;
-    });
-  });
-  server = await new GameServer().start();
+  server = new GameServer();
+  connection = new Connection(server);
 });
-afterEach(async () => {
-  await server.stop();
+afterEach(() => {
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
 });
@@ -44,46 +34,17 @@ function answerAtRandom(chance: () => number): void {
 }
 
 async function start(device: MemoryStore) {
-  const login = ({ success }: { success?(result: { code: string }): void } = {}) => success?.({ code: 'phone' });
-  const config = { forbiddenNetWork: false, mixedLogin: true, httpUrl: server.url };
-  const app = await startApp({ device, host: { login }, config });
-  const engine = await import('#engine');
+  const app = await openLogin({ connection, device, host: knownPlayer, config: mixed });
   const [{ PlayerRecord }, { property }] = [await import('./player-record.ts'), await import('./properties.ts')];
-  const Main = { type: engine.Node, props: { name: 'Main' }, children: [] };
-  engine.bundles.provide({
-    VQC: bundle({ data: { 'config/vq_local_data': account } }),
-    main: bundle({ prefabs: { 'scene/Main': Main } }),
-  });
   const record = new PlayerRecord();
-  const tips: [message: string, submit: () => void][] = [];
-  app.EventManager.instance.on(app.AppEvent.SHOW_TIP, (...tip: (typeof tips)[0]) => tips.push(tip));
-  let isOpen = false;
-  class Login extends app.LoadSceneBase {
-    override gameSceneName = 'Main';
-    override needAuth = false;
-    override userLoginRes(): void {}
-    override gameConfigRes(): void {}
-    override userDataRes(data: Record<string, unknown>): void {
-      record.initData(data);
-    }
-    override loadComplete(): void {
-      isOpen = true;
-    }
-  }
-  const content = new engine.Node();
-  content.addChild(new engine.Node('Canvas')).addComponent(Login);
-  engine.director.runScene('Login', content);
-  const pass = () => {
-    if (!requests) engine.clock.advance(500);
-    engine.loop.step();
-  };
+  app.login.userDataRes = data => record.initData(data);
   return {
     /** False when the player has to start the game anew. */
     async open(): Promise<boolean> {
       for (;;) {
-        await until(() => isOpen || tips.length, pass);
-        if (isOpen) return true;
-        const [message, submit] = tips.shift()!;
+        await app.until(() => app.road.includes('Main') || app.tips.length);
+        if (app.road.includes('Main')) return true;
+        const { message, submit } = app.tips.shift()!;
         if (message === EXPIRED) return false;
         failures /= 2;
         submit();
@@ -93,11 +54,7 @@ async function start(device: MemoryStore) {
     async playOn(): Promise<void> {
       record.changeData(property.cur_tip, 1);
       record.save(property.cur_tip);
-      engine.clock.advance(60_000);
-      await until(
-        () => !requests,
-        () => engine.loop.step(),
-      );
+      await app.run(61);
       record.changeData(property.cur_tip, 1);
       record.save(property.cur_tip);
     },

@@ -11,6 +11,8 @@ import { SceneBase } from '../scene/scene-base.ts';
 
 export const REQUEST_FAILED = '请求错误';
 const PLAYS_ALONE = '没有连上服务器，先离线玩。别处也玩过的话，联网后只保留其中一份进度。';
+/** Seconds for so many words. */
+const READING_TIME = 7;
 
 /** What a step takes of the way that is left; nobody knows how many more there will be. */
 const STEP_SHARE = 0.5;
@@ -105,7 +107,7 @@ export abstract class ProgressScene extends SceneBase {
     if (this._repeatTimes < this.MAX_REPEAT_TIMES) this._repeatTimes += 1;
     else if (offline && vq.gameConfig.mixedLogin) {
       vq.gameConfig.forbiddenNetWork = true;
-      Toast.makeText(null, PLAYS_ALONE, Toast.LENGTH_LONG).show();
+      Toast.makeText(null, PLAYS_ALONE, READING_TIME).show();
     } else {
       beforeTip?.();
       return this.askAgain(error?.errMsg || text, retry);
