@@ -43,6 +43,8 @@ const READING_SECONDS = 0.2;
 const GLANCE_SECONDS = 1.5;
 /** The shortest words stay that long, although the voice is done sooner: many play without sound. */
 const LEAST_SECONDS = 2;
+/** Whoever opens a level looks at its picture first, and only then at the first words. */
+const FIRST_LOOK_SECONDS = 1.5;
 
 interface Speech {
   line: SpokenLine;
@@ -59,6 +61,7 @@ interface Speech {
 
 export abstract class LevelActing extends LevelServices {
   private speech: Speech | null = null;
+  private hasStarted = false;
   /** The next line will be about that. */
   private subject: Rect[] = [];
   private readonly beats = new Set<Beat>();
@@ -169,7 +172,8 @@ export abstract class LevelActing extends LevelServices {
     this.subject = [];
     void this.playEffect(clip, VOICE);
     const shown = line.seconds ?? (stays ? seconds : Math.max(seconds, LEAST_SECONDS));
-    this.showTalkMsg(who, text, shown, () => this.fallSilent(), stays);
+    const firstLook = this.hasStarted ? 0 : FIRST_LOOK_SECONDS;
+    this.showTalkMsg(who, text, shown + firstLook, () => this.fallSilent(), stays);
     return seconds;
   }
 
@@ -344,6 +348,7 @@ export abstract class LevelActing extends LevelServices {
 
   /** What is said as the level opens was laid out before its picture had the size that the phone leaves it. */
   override start(): void {
+    this.hasStarted = true;
     if (!this.speech) return;
     const { text, speaker, who = speaker } = this.speech.line;
     this.showWords(who, text);
