@@ -24,11 +24,11 @@ export { Blueprint, Caught, Eyelids, Lives, Noise, Notes, Phone, type PlanStep, 
 export { Tool } from './parts/tool.tsx';
 export { startled } from './parts/tool-clips.ts';
 export {
-  byHandAndByGlass,
   Disguised,
   DisguisedPicture,
   LyingCamera,
   LyingGlass,
+  toolAnswers,
   unmaskAll,
 } from './parts/tool-things.tsx';
 export { Tray, type TrayPiece } from './parts/tray.tsx';

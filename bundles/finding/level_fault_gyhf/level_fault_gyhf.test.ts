@@ -31,11 +31,10 @@ async function pickUpTools() {
 test('eye, glass and camera find thirteen things, and win', async () => {
   await pickUpTools();
   expect(count()).toBe('0/13');
-  // Roses are roses to the bare eye.
-  for (const id of [1, 1, 2]) await tap(seen(id));
-  expect(count()).toBe('1/13');
+  for (const id of [1, 1, 2, 3, 4, 13]) await tap(seen(id));
+  expect(count()).toBe('5/13');
   await takeGlass();
-  for (const id of [2, 3, 4, 5, 6, 7, 13]) {
+  for (const id of [2, 5, 6, 7]) {
     await lookAt(underGlass(id));
     await tap(underGlass(id));
   }

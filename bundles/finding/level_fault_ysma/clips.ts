@@ -8,6 +8,14 @@ export const spin: Clips = {
   spin: { seconds: 2.4, loop: true, tracks: { '': { angle: keys([0, 0], [2.4, -360]) } } },
 };
 
+export const blink: Clips = {
+  blink: {
+    seconds: 3.6,
+    loop: true,
+    tracks: { '': { scaleY: keys([0, 1], [3.2, 1], [3.32, 0.08], [3.5, 1], [3.6, 1]) } },
+  },
+};
+
 export const drip: Clips = {
   drip: {
     seconds: 1.7,

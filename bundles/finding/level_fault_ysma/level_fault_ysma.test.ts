@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
-import { drag, errors, get, run, tap } from '#engine/play';
-import { canTouch, isWon, playLevel, secondsLost } from '#game/testing';
+import { drag, errors, get, run, tap, until } from '#engine/play';
+import { isWon, playLevel, secondsLost } from '#game/testing';
 import { lookAt } from '../../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_fault_ysma.tsx';
 
@@ -15,6 +15,7 @@ const count = () => get('findCoutLbl').getComponent(Label)!.text;
 const seen = (id: number) => get(`normalBgClickRoot/${id}`);
 const underGlass = (id: number) => get(`magnifyingGlassBgClickRoot/${id}`);
 const warm = (id: number) => get(`cameraClickRoot/${id}`);
+const isAwake = () => get('cameraViewBg2').isActive;
 const takeCamera = () => tap('findGridNode/0');
 const takeGlass = () => tap('findGridNode/1');
 
@@ -25,11 +26,11 @@ async function pickUpTools() {
 }
 
 test('eye, glass and camera find twelve things, and the film is done', async () => {
-  for (const id of [1, 5, 8, 2]) await tap(seen(id));
-  expect(count()).toBe('3/12');
+  for (const id of [1, 2, 4, 5, 8]) await tap(seen(id));
+  expect(count()).toBe('5/12');
   await pickUpTools();
   await takeGlass();
-  for (const id of [2, 3, 4, 6, 7]) {
+  for (const id of [2, 3, 6, 7]) {
     await lookAt(underGlass(id));
     await tap(underGlass(id));
   }
@@ -37,7 +38,7 @@ test('eye, glass and camera find twelve things, and the film is done', async () 
   for (const id of [10, 11]) await tap(warm(id));
   expect(count()).toBe('10/12');
   await tap('corpseRect');
-  await canTouch();
+  await until(isAwake);
   for (const id of [9, 12]) await tap(warm(id));
   expect([count(), isWon()]).toEqual(['12/12', false]);
   await run(9);
@@ -49,8 +50,7 @@ test('what lies under the corpse is found only once it is awake, and it wakes on
   await takeCamera();
   await tap(warm(9));
   expect(count()).toBe('0/12');
-  await canTouch();
-  expect([get('cameraViewBg1').isActive, get('cameraViewBg2').isActive]).toEqual([false, true]);
+  await until(isAwake);
   await tap(warm(9));
   expect(count()).toBe('1/12');
   await tap('backBtn');

@@ -48,15 +48,21 @@ export const unmaskAll = (scene: Node): void =>
     if (node.name === 'odd') node.active = true;
   });
 
-/** For the answer of a `ToolLevel`: what bare hands find, with the tools to pick up, and then what only the glass shows. */
-export const byHandAndByGlass = (glassOnly: readonly number[]) =>
-  [false, true].map(withGlass => (scene: Node) => {
-    for (const tool of ['camearNode', 'magnifyingGlass']) scene.find(tool)!.active = !withGlass;
-    for (const spot of scene.find('normalBgClickRoot')!.children) {
-      spot.active = glassOnly.includes(Number(spot.name)) === withGlass;
-    }
-    if (withGlass) unmaskAll(scene);
-  });
+/** For the answer of a `ToolLevel`: the tools to pick up, then what the eye and the glass find, then the camera's view. */
+export const toolAnswers = [
+  (scene: Node) => {
+    scene.find('normalBgClickRoot')!.active = false;
+  },
+  (scene: Node) => {
+    for (const tool of ['camearNode', 'magnifyingGlass']) scene.find(tool)!.active = false;
+    scene.find('normalBgClickRoot')!.active = true;
+    unmaskAll(scene);
+  },
+  (scene: Node) => {
+    scene.find('normalBgClickRoot')!.active = false;
+    scene.find('cameraView')!.active = true;
+  },
+] as const;
 
 /** The answer circles what has to be picked up. */
 const PickUp = () => <Answer at={[0, 0]} size={[116, 116]} />;

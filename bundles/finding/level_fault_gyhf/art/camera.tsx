@@ -12,7 +12,7 @@ import {
   Viewfinder,
   warm,
 } from '#art';
-import { guests, redBride } from './looks.ts';
+import { broadBride, guests } from './looks.ts';
 import { places } from './plan.ts';
 import { room } from './room.tsx';
 import { things } from './things.tsx';
@@ -28,11 +28,11 @@ const view = scene(
       <At thing={things['image/letter']} at={places.letter} />
       <At thing={things['image/photo-back']} at={places.photo} />
       <At thing={things['image/mirror']} at={[places.mirror[0], places.mirror[1] - 164]} />
-      <Prop art="teddy-bear" at={[places.bear[0], places.bear[1] - 50]} size={100} />
+      <At thing={things['image/bear']} at={[places.bear[0], places.bear[1] - 52]} />
       <At thing={things['image/roses']} at={[places.vase[0], places.vase[1] - 78]} />
     </Thermal>
     <Thermal scale="warm">
-      <Person look={redBride} does="idle" height={270} at={places.bride} shadow={false} />
+      <Person look={broadBride} does="idle" height={270} at={places.bride} shadow={false} />
     </Thermal>
     <Viewfinder />
   </g>,

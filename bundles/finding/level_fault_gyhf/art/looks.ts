@@ -15,16 +15,16 @@ export const bride = looks.bride;
 /** Who sits on the bed wears red. */
 export const redBride: Look = { ...looks.bride, colour: '#dc3348', trim: '#ffc23c', shoes: '#ffc23c' };
 
+/** Rather broad in the shoulders, badly shaven, and in no lady's shoes. */
+export const broadBride: Look = { ...redBride, build: 'man', beard: 'stubble', shoes: '#2d2320' };
+
 /** The best man, in the bride's red gown. */
 export const bestMan: Look = {
-  ...redBride,
-  build: 'man',
+  ...broadBride,
   skin: '#e0ad86',
   hair: 'short',
-  beard: 'stubble',
   moustache: 'twirl',
   lashes: false,
-  cheeks: true,
 };
 
 /** They have come to tease the couple, as friends do on a wedding night. */

@@ -1,5 +1,5 @@
 import { person, type SkeletonSource } from '#art';
-import { bestMan, groom, redBride } from './looks.ts';
+import { bestMan, broadBride, groom } from './looks.ts';
 
 const byBed = { height: 270 } as const;
 
@@ -10,6 +10,6 @@ export const people = {
     shadow: false,
     animations: { daiji: ['idle', { pose: { face: 'puzzled' } }], jingxia: ['surprised', 'talk'], xiao: 'cheer' },
   }),
-  bride: person({ look: redBride, ...byBed, animations: { daiji: 'idle' } }),
+  bride: person({ look: broadBride, ...byBed, animations: { daiji: 'idle' } }),
   bestMan: person({ look: bestMan, ...byBed, animations: { daiji: ['idle', 'wink'] } }),
 } satisfies Record<string, SkeletonSource>;

@@ -1,23 +1,31 @@
-/** What the glass shows otherwise than the eye: each thing as it looks, and as it is. */
-import { Cropped, darker, Letters, lighter, Person, type Picture, Prop, picture } from '#art';
+/**
+ * What is not right in the room, each thing twice: as the eye has it, which has to look closely, and as the glass shows it.
+ */
+import { Cropped, darker, Letters, Person, type Picture, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { bride, groom } from './looks.ts';
 
 // ---- double happiness
 
-/** Red for a wedding. In white it hangs at funerals. */
-const letter = (paper: string, ink: string, rim: string) =>
+/** Red for a wedding, and black for a funeral: that has begun to rise in it. */
+const letter = (paper: string, [above, below]: [string, string], rim: string) =>
   picture(
     170,
     170,
     <g>
+      <defs>
+        <linearGradient id="ink" x2="0" y2="1">
+          <stop offset=".56" stop-color={above} />
+          <stop offset=".68" stop-color={below} />
+        </linearGradient>
+      </defs>
       <circle cx="85" cy="89" r="80" fill="#3a1420" opacity=".2" />
       <circle cx="85" cy="85" r="80" fill={rim} />
       <circle cx="85" cy="85" r="70" fill={paper} />
       <g transform="translate(85 87)">
         {[-27, 27].map(x => (
           <g transform={`translate(${x} 0) scale(.58 1)`}>
-            <Letters at={[0, 0]} size={96} fill={ink}>
+            <Letters at={[0, 0]} size={96} fill="url(#ink)">
               喜
             </Letters>
           </g>
@@ -100,17 +108,6 @@ const Vase = () => (
   </g>
 );
 const stems = 'M57 96V40M52 96Q44 60 26 48M62 96Q72 62 90 50';
-const roses = picture(
-  116,
-  160,
-  <g>
-    <path d={stems} fill="none" stroke="#3f9c57" stroke-width="5" />
-    <Prop art="rose" at={[28, 54]} size={64} turn={-24} />
-    <Prop art="rose" at={[88, 54]} size={64} turn={24} />
-    <Prop art="rose" at={[57, 42]} size={72} />
-    <Vase />
-  </g>,
-);
 
 /** The flower that grows on the road to the other world. */
 const SpiderLily = ({ at: [x, y], size }: { at: [number, number]; size: number }) => (
@@ -124,6 +121,18 @@ const SpiderLily = ({ at: [x, y], size }: { at: [number, number]; size: number }
     ))}
     <circle r="5" fill="#a3122c" stroke="none" />
   </g>
+);
+/** One of them is no rose. */
+const roses = picture(
+  116,
+  160,
+  <g>
+    <path d={stems} fill="none" stroke="#3f9c57" stroke-width="5" />
+    <SpiderLily at={[90, 56]} size={0.72} />
+    <Prop art="rose" at={[26, 54]} size={64} turn={-24} />
+    <Prop art="rose" at={[54, 42]} size={68} />
+    <Vase />
+  </g>,
 );
 const lilies = picture(
   116,
@@ -156,18 +165,37 @@ const glass = (inside: Child) =>
       </g>
     </g>,
   );
-const clearMirror = glass(<path d="M0 150q66-26 134 0v70H0z" fill="#a3d3de" />);
-
-/** The head of the bed, and somebody's in it. */
-const bedInMirror = glass(
+const Bed = () => (
   <g>
     <rect width="134" height="218" fill="#f0d49c" />
     <rect x="10" y="66" width="114" height="110" rx="12" fill="#8c4632" />
     <rect x="18" y="76" width="98" height="90" rx="8" fill="#b5694c" />
     <Prop art="pillow" at={[67, 140]} size={[112, 74]} colour="#ff9fb0" />
-    <Prop art="ghost" at={[67, 118]} size={70} />
+  </g>
+);
+const Blanket = () => (
+  <g>
     <path d="M0 160q67-22 134 0v60H0z" fill="#36a99b" />
     <path d="M0 160q67-22 134 0v14q-67-22-134 0z" fill="#ffd9de" />
+  </g>
+);
+
+/** It faces the head of the bed, where nobody lies. */
+const dimMirror = glass(
+  <g>
+    <Bed />
+    <path d="M40 164q-4-44 27-44t27 44z" fill="#e9edf2" />
+    <circle cx="56" cy="142" r="5.5" fill="#2b2a3a" />
+    <circle cx="78" cy="142" r="5.5" fill="#2b2a3a" />
+    <Blanket />
+    <rect width="134" height="218" fill="#bfe6ee" opacity=".62" />
+  </g>,
+);
+const bedInMirror = glass(
+  <g>
+    <Bed />
+    <Prop art="ghost" at={[67, 118]} size={70} />
+    <Blanket />
   </g>,
 );
 
@@ -185,21 +213,47 @@ const handprint = picture(
   </g>,
 );
 
-const neck = '#8d3f9e';
-/** For the library's bear, without its bow. */
-const strangled = picture(
-  110,
-  116,
+const fur = '#a65f3e';
+const bruise = '#7d2f9a';
+
+/** The library's bear, without its bow, and with more neck than is good for it. */
+const strangled = (face: Child) =>
+  picture(
+    110,
+    116,
+    <g>
+      <defs>
+        <clipPath id="head">
+          <path d="M0 0h110v38q-26 13-52 13T0 36z" />
+        </clipPath>
+      </defs>
+      <Cropped at={[0, 66]} size={[110, 50]}>
+        <Prop art="teddy-bear" at={[55, 58]} size={110} />
+      </Cropped>
+      <path d="M21 68q4-17 26-18 3-6 1-14h18q-2 8 1 14 20 1 22 18l-25 8H42z" fill={fur} />
+      <path d="M48 43q9 4 18 0M47 50q10 4 20 0" fill="none" stroke={bruise} stroke-width="4.6" />
+      <g transform="translate(0 -9)">
+        <g clip-path="url(#head)">
+          <Prop art="teddy-bear" at={[55, 58]} size={110} />
+        </g>
+        {face}
+      </g>
+    </g>,
+  );
+const bear = strangled(null);
+const deadBear = strangled(
   <g>
-    <Prop art="teddy-bear" at={[55, 58]} size={110} />
-    <path d="M29 57q28 8 54 1l2 15q-29 14-58 0z" fill="#a65f3e" />
-    <path d="M29 60q27 13 53 1M28 68q28 13 55 1" fill="none" stroke={neck} stroke-width="5" stroke-linecap="round" />
-    <path d="M41 63l4 9M53 65l4 9M65 64l4 8" stroke={lighter(neck, 0.3)} stroke-width="4" stroke-linecap="round" />
     <path d="M41 25l9 9M50 25l-9 9M65 28l9 9M74 28l-9 9" stroke="#3a1420" stroke-width="4" stroke-linecap="round" />
     <path d="M52 49h10v7q-5 6-10 0z" fill="#ff7f8c" />
   </g>,
 );
 
+/** She is still far off. */
+const coming = picture(
+  40,
+  70,
+  <Person look={bride} does="wave" seconds={0.26} height={64} at={[18, 68]} shadow={false} />,
+);
 const waving = picture(
   130,
   210,
@@ -207,15 +261,17 @@ const waving = picture(
 );
 
 export const things = {
-  'image/letter': letter('#fff3cf', '#d92f42', '#f2bd4e'),
-  'image/letter-odd': letter('#eef2f6', '#2b3040', '#aeb9c6'),
+  'image/letter': letter('#fff3cf', ['#d92f42', '#3a1c2c'], '#f2bd4e'),
+  'image/letter-odd': letter('#eef2f6', ['#2b3040', '#2b3040'], '#aeb9c6'),
   'image/photo-back': photoBack,
   'image/photo': photo,
   'image/roses': roses,
   'image/lilies': lilies,
-  'image/mirror': clearMirror,
+  'image/mirror': dimMirror,
   'image/mirror-odd': bedInMirror,
   'image/handprint': handprint,
-  'image/bear-odd': strangled,
+  'image/bear': bear,
+  'image/bear-odd': deadBear,
+  'image/coming': coming,
   'image/waving': waving,
 } satisfies Record<string, Picture>;

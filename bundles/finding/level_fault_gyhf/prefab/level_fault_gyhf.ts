@@ -1,4 +1,4 @@
-/** A wedding room in which thirteen things are odd: some under the glass, some only for the camera. */
+/** A wedding room in which thirteen things are odd: some to whoever looks closely, or under the glass, some only to the camera. */
 import { Animation, Node, type Point, ref, register } from '#engine';
 import { closingSeconds, ToolLevel } from '#kit';
 import { kaitou, toastMsg } from '../lines.ts';
@@ -6,15 +6,11 @@ import { kaitou, toastMsg } from '../lines.ts';
 const BRIDELESS_PHOTO = 1;
 const HANDS_FULL = '照片挂反了？先放下手里的！';
 
-/** All but the photo, which the bare eye sees as it is once it is turned. */
-export const glassOnly = [2, 3, 4, 5, 6, 7, 13];
-
 export class Plorq_Level33 extends ToolLevel {
   override kaitou = kaitou;
   override toastMsg = toastMsg;
   override needFindCount = 13;
   override needCamearCheckId = [8, 9, 10, 11, 12];
-  override needGlassCheckId = glassOnly;
   override findSound = 'toast';
 
   /** Hangs the wrong way round; the first child is its front. */

@@ -1,6 +1,6 @@
 import { Mask, Node, Skeleton, Sprite } from '#engine';
 import {
-  byHandAndByGlass,
+  Answer,
   Disguised,
   HiddenRoom,
   inScene,
@@ -16,11 +16,12 @@ import {
   startled,
   Title,
   ToolBar,
+  toolAnswers,
   UnderScene,
 } from '#kit';
 import { places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
-import { glassOnly, Plorq_Level33 as Level } from './level_fault_gyhf.ts';
+import { Plorq_Level33 as Level } from './level_fault_gyhf.ts';
 
 /** Places are read off the drawing of the room. */
 const at = inScene();
@@ -30,11 +31,17 @@ interface SeenProps {
   truly?: boolean;
 }
 
-/** She waves from outside. */
+/** She waves from outside; the glass brings her near. */
 const Window = ({ truly = false }: SeenProps) => (
   <Node name="pane" at={at(136, 196)} size={[96, 206]}>
     <Mask />
-    <Disguised id={6} at={[0, -10]} odd={<Sprite frame="image/waving" />} truly={truly} />
+    <Disguised
+      id={6}
+      at={[0, -10]}
+      plain={<Picture name="far" art="coming" at={[-20, -36]} />}
+      odd={<Sprite frame="image/waving" />}
+      truly={truly}
+    />
   </Node>
 );
 
@@ -42,7 +49,9 @@ const photo: Size = [135, 140];
 /** Its first child is the front, which covers the back once it is turned. */
 const Photo = ({ name }: { name: string }) => (
   <Moving name="thing_1" clips={startled} at={at(...places.photo)}>
-    <Picture name="back" art="photo-back" size={photo} />
+    <Picture name="back" art="photo-back" size={photo}>
+      <Answer at={[0, -8]} size={[160, 146]} />
+    </Picture>
     <Node name={name} size={photo}>
       <Picture name="front" art="photo" size={photo} active={false} />
     </Node>
@@ -61,13 +70,19 @@ const Things = ({ truly }: SeenProps) => (
       odd={<Sprite frame="image/letter-odd" />}
       truly={truly}
     />
-    <Disguised id={4} at={at(...places.handprint)} odd={<Sprite frame="image/handprint" />} truly={truly} />
+    <Disguised
+      id={4}
+      at={at(...places.handprint)}
+      plain={<Picture name="faint" art="handprint" opacity={70} />}
+      odd={<Sprite frame="image/handprint" />}
+      truly={truly}
+    />
     <Disguised
       id={7}
       at={at(...places.bear)}
       size={[100, 105]}
       anchor={[0.5, 0]}
-      plain={<Sprite frame="prop:teddy-bear" />}
+      plain={<Sprite frame="image/bear" />}
       odd={<Sprite frame="image/bear-odd" />}
       truly={truly}
     />
@@ -180,13 +195,13 @@ export default (
   </Node>
 );
 
+const [pickUp, find, useCamera] = toolAnswers;
 export const answers = [
-  ...byHandAndByGlass(glassOnly),
+  pickUp,
   (scene: Node) => {
-    scene.find('normalBgClickRoot')!.active = false;
-    scene.find('cameraView')!.active = true;
-    scene.find('cameraView')!.walk(node => {
-      node.opacity = 255;
-    });
+    find(scene);
+    scene.find('thing_1/back')!.active = false;
+    scene.find('photo/front')!.active = true;
   },
+  useCamera,
 ];

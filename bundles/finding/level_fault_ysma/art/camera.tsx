@@ -18,6 +18,7 @@ const view = scene(
       <g transform={`translate(0 ${-spare})`}>{room.drawing}</g>
       <At thing={things['image/planter']} at={places.planter} />
       <At thing={things['image/fan']} at={places.fan} />
+      <At thing={things['image/blades']} at={places.fan} />
       <At thing={things['image/newspaper']} at={places.newspaper} />
       <Standing thing={things['image/fire-bowl']} at={places.fire} />
       <Standing thing={things['image/trolley']} at={places.trolley} />

@@ -6,7 +6,7 @@ export const places = {
   planter: [664, 150],
   fan: [536, 150],
   porthole: [652, 468],
-  newspaper: [136, 858],
+  newspaper: [130, 846],
   camera: [620, 336],
   glass: [272, 806],
   /** Where feet and vessels stand. */

@@ -1,5 +1,8 @@
-/** What the glass shows otherwise than the eye: each thing as it looks, and as it is. */
-import { Cropped, darker, Letters, lighter, type Picture, Portrait, Prop, picture } from '#art';
+/**
+ * What is not right in the bathroom, most of it twice: as the eye has it, which has to look closely, and as the glass
+ * shows it.
+ */
+import { Cropped, darker, Letters, lighter, Person, type Picture, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { propMan } from './looks.ts';
 import { room } from './room.tsx';
@@ -34,12 +37,26 @@ const fan = (inside: Child) =>
       {inside}
     </g>,
   );
-const blades = fan(
+const dark = fan(null);
+const blades = picture(
+  92,
+  92,
   <g>
     {[0, 90, 180, 270].map(turn => (
-      <path d="M62 61q-4-34 18-40 18 10 4 26-8 8-22 14z" fill="#8fb0a8" transform={`rotate(${turn} 62 61)`} />
+      <path d="M46 46q-4-34 18-40 18 10 4 26-8 8-22 14z" fill="#8fb0a8" transform={`rotate(${turn} 46 46)`} />
     ))}
-    <circle cx="62" cy="61" r="10" fill="#efe6cf" />
+  </g>,
+);
+/** Where others have a screw. */
+const hub = picture(
+  44,
+  34,
+  <g>
+    <path d="M1 17q21-32 42 0-21 32-42 0z" fill="#efe6cf" />
+    <path d="M4 17q18-25 36 0-18 25-36 0z" fill="#fff" />
+    <circle cx="22" cy="17" r="9" fill="#6d4a2f" />
+    <circle cx="22" cy="17" r="5" fill="#1d1512" />
+    <circle cx="25" cy="14" r="2.4" fill="#fff" />
   </g>,
 );
 const eye = fan(
@@ -54,68 +71,81 @@ const eye = fan(
 
 // ---- the newspaper
 
-const newspaper = (photo: Child, headline: string) =>
+const newspaper = (headline: string, photo: Child) =>
   picture(
-    176,
-    128,
-    <g transform="translate(88 64) rotate(-7) translate(-78 -52)">
-      <rect x="3" y="6" width="156" height="104" rx="3" fill="#12302f" opacity=".35" />
-      <rect width="156" height="104" rx="3" fill="#f2ecdb" />
-      <Letters at={[78, 14]} size={20} fill="#2b2320">
+    196,
+    148,
+    <g transform="translate(98 74) rotate(-7) translate(-88 -62)">
+      <rect x="3" y="6" width="176" height="124" rx="3" fill="#12302f" opacity=".35" />
+      <rect width="176" height="124" rx="3" fill="#f2ecdb" />
+      <Letters at={[88, 15]} size={22} fill="#2b2320">
         {headline}
       </Letters>
-      <path d="M8 28h140" stroke="#2b2320" stroke-width="3" />
-      {photo}
+      <path d="M8 30h160" stroke="#2b2320" stroke-width="3" />
+      <Cropped at={[8, 38]} size={[98, 78]}>
+        {photo}
+      </Cropped>
       <path
-        d="M92 42h56M92 54h56M92 66h44M92 78h56M92 90h36"
+        d="M116 44h52M116 57h52M116 70h38M116 83h52M116 96h52M116 109h30"
         stroke="#a79f8c"
         stroke-width="5"
         stroke-linecap="round"
       />
     </g>,
   );
+const thisRoom = <g transform="translate(8 20) scale(.131)">{room.drawing}</g>;
 
-const weather = newspaper(
+const pale = newspaper(
+  '今日要闻',
   <g>
-    <rect x="8" y="36" width="74" height="60" fill="#cfe0ea" />
-    <Prop art="sun-behind-cloud" at={[45, 66]} size={52} />
+    {thisRoom}
+    <rect x="8" y="38" width="98" height="78" fill="#d8cfb8" opacity=".5" />
   </g>,
-  '今日晴转多云',
 );
 const crime = newspaper(
-  <g>
-    <Cropped at={[8, 36]} size={[74, 60]}>
-      <g transform="translate(8 24) scale(.1)">{room.drawing}</g>
-    </Cropped>
-    <rect x="8" y="36" width="74" height="60" fill="none" stroke="#d9362f" stroke-width="4" />
-  </g>,
   '浴室谜案!',
+  <g>
+    {thisRoom}
+    <rect x="8" y="38" width="98" height="78" fill="none" stroke="#d9362f" stroke-width="10" />
+  </g>,
 );
 
 // ---- the washing machine
 
-const stowaway = picture(
-  92,
-  92,
+const porthole = (inside: Child) =>
+  picture(
+    92,
+    92,
+    <g>
+      <defs>
+        <clipPath id="porthole">
+          <circle cx="46" cy="46" r="43" />
+        </clipPath>
+      </defs>
+      <g clip-path="url(#porthole)">
+        <rect width="92" height="92" fill="#3f5d78" />
+        {inside}
+        <path
+          d="M10 34a40 40 0 0 1 26-24"
+          fill="none"
+          stroke="#fff"
+          stroke-width="7"
+          stroke-linecap="round"
+          opacity=".7"
+        />
+      </g>
+    </g>,
+  );
+/** Up to the nose in water. */
+const peeping = porthole(
   <g>
-    <defs>
-      <clipPath id="porthole">
-        <circle cx="46" cy="46" r="43" />
-      </clipPath>
-    </defs>
-    <g clip-path="url(#porthole)">
-      <rect width="92" height="92" fill="#3f5d78" />
-      <Portrait look={propMan} feels="surprised" at={[46, 50]} size={96} />
-      <path
-        d="M10 34a40 40 0 0 1 26-24"
-        fill="none"
-        stroke="#fff"
-        stroke-width="7"
-        stroke-linecap="round"
-        opacity=".7"
-      />
-    </g>
+    <Person look={propMan} does={{ pose: { face: 'suspicious' } }} height={215} at={[46, 221]} shadow={false} />
+    <path d="M0 58q23-8 46 0t46 0v40H0z" fill="#4b93c9" />
+    <path d="M0 58q23-8 46 0t46 0v6q-23 8-46 0T0 64z" fill="#8cc4ea" />
   </g>,
+);
+const stowaway = porthole(
+  <Person look={propMan} does={{ pose: { face: 'surprised' } }} height={260} at={[46, 266]} shadow={false} />,
 );
 
 // ---- the fire
@@ -183,10 +213,13 @@ const trolley = picture(
 
 export const things = {
   'image/planter': planter,
-  'image/fan': blades,
+  'image/fan': dark,
+  'image/blades': blades,
+  'image/hub': hub,
   'image/eye': eye,
-  'image/newspaper': weather,
+  'image/newspaper': pale,
   'image/newspaper-odd': crime,
+  'image/peeping': peeping,
   'image/stowaway': stowaway,
   'image/fire-bowl': fireBowl,
   'image/note': note,

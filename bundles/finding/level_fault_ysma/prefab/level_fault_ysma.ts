@@ -1,6 +1,6 @@
-/** A plumber in an eerie bathroom: twelve things are odd, to the eye, under the glass, or to the camera. */
+/** A plumber in an eerie bathroom: twelve things are odd: some to whoever looks closely, or under the glass, some only to the camera. */
 import { Animation, Node, type Point, ref, register, tween } from '#engine';
-import { ToolLevel } from '#kit';
+import { type Beat, ToolLevel } from '#kit';
 import { lines, toastMsg } from '../lines.ts';
 
 const NO_TOOL = -1;
@@ -9,14 +9,11 @@ const CAMERA = 0;
 const BATHER = 10;
 const RECENTRE_SECONDS = 0.15;
 
-export const glassOnly = [2, 3, 4, 6, 7];
-
 export class Plorq_Level35 extends ToolLevel {
   override kaitou = lines.kaitou;
   override toastMsg = toastMsg;
   override needFindCount = 12;
   override needCamearCheckId = [9, 10, 11, 12];
-  override needGlassCheckId = glassOnly;
   override findSound = 'zhengque';
 
   /** The camera's view while the corpse sleeps, and once it is awake. */
@@ -108,18 +105,24 @@ export class Plorq_Level35 extends ToolLevel {
     return [this.node_fault_bg, this.magnifyingGlassView].map(picture => picture.find('awake')!);
   }
 
+  /** Somebody has called him, and he is not up yet. */
+  private isCalled = false;
+
   private wakeCorpse(point: Point): boolean {
     const sleeps = this.currSelectId === CAMERA && this.cameraViewBg1.active;
     if (!sleeps || !this.corpseRect.worldBox().contains(point)) return false;
-    this.beat(async beat => {
-      await beat.say({ ...lines.zhaohuola, who: 'hero', pose: 'jingxia' });
-      this.cameraViewBg1.active = false;
-      this.cameraViewBg2.node.active = true;
-      for (const sleeper of this.sleepers) sleeper.active = true;
-      void beat.play(this.cameraViewBg2, 'wake');
-      await beat.sound('naer');
-    });
+    if (!this.isCalled) this.aside(beat => this.callCorpse(beat));
+    this.isCalled = true;
     return true;
+  }
+
+  private async callCorpse(beat: Beat): Promise<void> {
+    await beat.say({ ...lines.zhaohuola, who: 'hero', pose: 'jingxia' });
+    this.cameraViewBg1.active = false;
+    this.cameraViewBg2.node.active = true;
+    for (const sleeper of this.sleepers) sleeper.active = true;
+    void beat.sound('naer');
+    await beat.play(this.cameraViewBg2, 'wake');
   }
 
   // ---- the end

@@ -1,7 +1,9 @@
-import { Mask, Node, Skeleton, Sprite } from '#engine';
+import { Mask, Node, SeeThrough, Skeleton, Sprite } from '#engine';
+import type { Child } from '#engine/jsx-runtime';
 import {
-  byHandAndByGlass,
+  Answer,
   Disguised,
+  DisguisedPicture,
   HiddenRoom,
   inScene,
   LyingCamera,
@@ -12,15 +14,17 @@ import {
   SceneCover,
   ScenePicture,
   Shadow,
+  type Size,
   Spot,
   startled,
   Title,
   ToolBar,
+  toolAnswers,
   UnderScene,
 } from '#kit';
 import { places } from '../art/plan.ts';
 import * as clips from '../clips.ts';
-import { glassOnly, Plorq_Level35 as Level } from './level_fault_ysma.ts';
+import { Plorq_Level35 as Level } from './level_fault_ysma.ts';
 
 /** Places are read off the drawing of the room. */
 const at = inScene();
@@ -30,27 +34,67 @@ interface SeenProps {
   truly?: boolean;
 }
 
-/** One half of the star, from the middle of the figure outward. */
-const Half = ({ figure, side }: { figure: string; side: -1 | 1 }) => (
-  <Node name={figure} at={[side * 60, 0]} size={[120, 320]} anchor={[0.5, 0]}>
+interface PartProps {
+  figure: string;
+  /** Of its lower left corner, from the feet. */
+  from: [x: number, y: number];
+  size: Size;
+  children?: Child;
+}
+
+/** What a figure shows within a box. */
+const Part = ({ figure, from: [x, y], size: [width, height], children }: PartProps) => (
+  <Node name={figure} at={[x + width / 2, y]} size={[width, height]} anchor={[0.5, 0]}>
     <Mask />
-    <Node name="whole" at={[-side * 60, 0]} size={[110, 300]} anchor={[0.5, 0]}>
+    {children}
+    <Node name="whole" at={[-x - width / 2, -y]} size={[110, 300]} anchor={[0.5, 0]}>
       <Skeleton data={figure} animation="daiji" />
     </Node>
   </Node>
 );
 
-/** Above her empty shoes. */
+/** The lady, with a sleeve of somebody else. */
+const OddSleeve = () => (
+  <>
+    <Skeleton data="lady" animation="daiji" />
+    <Part figure="gentleman" from={[-120, 80]} size={[96, 134]} />
+  </>
+);
+const HalfAndHalf = () => (
+  <>
+    <Part figure="gentleman" from={[-120, 0]} size={[120, 320]} />
+    <Part figure="lady" from={[0, 0]} size={[120, 320]} />
+  </>
+);
+
+/** Of the girl's dress. */
+const HEM = 80;
+const UpperHalf = () => <Part figure="girl" from={[-80, HEM]} size={[160, 210]} />;
+const Shoes = () => <Prop name="shoes" art="ballet-shoes" size={64} at={[0, 22]} />;
+const FadingGirl = () => (
+  <>
+    <Part figure="girl" from={[-80, 0]} size={[160, HEM]}>
+      <SeeThrough alpha={0.3} />
+    </Part>
+    <UpperHalf />
+  </>
+);
 const LeglessGirl = () => (
   <>
-    <Prop name="shoes" art="ballet-shoes" size={64} at={[0, 22]} />
-    <Node name="upperHalf" at={[0, 90]} size={[160, 206]} anchor={[0.5, 0]}>
-      <Mask />
-      <Node name="whole" at={[0, -90]} size={[90, 280]} anchor={[0.5, 0]}>
-        <Skeleton data="girl" animation="daiji" />
-      </Node>
-    </Node>
+    <Shoes />
+    <UpperHalf />
   </>
+);
+
+const Fan = () => (
+  <Picture name="fan" art="fan">
+    <Moving name="blades" clips={clips.spin} plays="spin" at={[0, 1]}>
+      <Sprite frame="image/blades" />
+    </Moving>
+    <Moving name="hub" clips={clips.blink} plays="blink" at={[0, 1]}>
+      <Sprite frame="image/hub" />
+    </Moving>
+  </Picture>
 );
 
 const Fire = () => (
@@ -82,30 +126,15 @@ const Trolley = () => (
 const Things = ({ truly }: SeenProps) => (
   <>
     <Picture name="thing_1" art="planter" at={at(...places.planter)} />
-    <Disguised
-      id={2}
-      at={at(...places.fan)}
-      plain={
-        <Moving name="blades" clips={clips.spin} plays="spin">
-          <Picture name="fan" art="fan" />
-        </Moving>
-      }
-      odd={<Sprite frame="image/eye" />}
-      truly={truly}
-    />
-    <Disguised id={7} at={at(...places.porthole)} odd={<Sprite frame="image/stowaway" />} truly={truly} />
+    <Disguised id={2} at={at(...places.fan)} plain={<Fan />} odd={<Sprite frame="image/eye" />} truly={truly} />
+    <DisguisedPicture id={7} at={at(...places.porthole)} plain="peeping" odd="stowaway" truly={truly} />
     <Disguised
       id={4}
       at={at(...places.lady)}
       size={[110, 300]}
       anchor={[0.5, 0]}
-      plain={<Skeleton data="lady" animation="daiji" />}
-      odd={
-        <>
-          <Half figure="gentleman" side={-1} />
-          <Half figure="lady" side={1} />
-        </>
-      }
+      plain={<OddSleeve />}
+      odd={<HalfAndHalf />}
       truly={truly}
     />
     <Shadow name="girlShadow" width={90} at={at(...places.girl)} />
@@ -114,18 +143,12 @@ const Things = ({ truly }: SeenProps) => (
       at={at(...places.girl)}
       size={[90, 280]}
       anchor={[0.5, 0]}
-      plain={<Skeleton data="girl" animation="daiji" />}
+      plain={<FadingGirl />}
       odd={<LeglessGirl />}
       truly={truly}
     />
     <Fire />
-    <Disguised
-      id={3}
-      at={at(...places.newspaper)}
-      plain={<Sprite frame="image/newspaper" />}
-      odd={<Sprite frame="image/newspaper-odd" />}
-      truly={truly}
-    />
+    <DisguisedPicture id={3} at={at(...places.newspaper)} plain="newspaper" odd="newspaper-odd" truly={truly} />
     <Trolley />
   </>
 );
@@ -135,7 +158,7 @@ const Spots = () => (
   <>
     <Spot id={1} at={at(664, 150)} size={[124, 136]} />
     <Spot id={2} at={at(536, 150)} size={[116, 116]} />
-    <Spot id={3} at={at(136, 858)} size={[176, 116]} />
+    <Spot id={3} at={at(...places.newspaper)} size={[190, 132]} />
     <Spot id={4} at={at(520, 460)} size={[112, 290]} />
     <Spot id={5} at={at(104, 680)} size={[150, 160]} />
     <Spot id={6} at={at(312, 530)} size={[108, 270]} />
@@ -154,6 +177,7 @@ const CameraView = () => (
     </Moving>
     <Moving name="cameraViewBg1" clips={clips.dreaming} plays="dream" at={at(512, 752)}>
       <Picture name="warm" art="warm-asleep" anchor={[0.5, 0]} />
+      <Answer at={[0, 50]} size={[360, 150]} />
     </Moving>
     <Moving name="cameraViewBg2" clips={clips.awake} at={at(536, 728)} active={false}>
       <Picture name="sleeper" art="warm-awake" anchor={[0.5, 0]} />
@@ -217,15 +241,23 @@ export default (
   </Node>
 );
 
-const [byHand, byGlass] = byHandAndByGlass(glassOnly);
+const [pickUp, find, useCamera] = toolAnswers;
+const underSleeper = ['9', '12'];
+const showSpots = (scene: Node, names: readonly string[]) => {
+  for (const spot of scene.find('cameraClickRoot')!.children) spot.active = names.includes(spot.name);
+};
+/** He has to be woken before one sees what he lies on. */
 export const answers = [
-  byHand!,
-  byGlass!,
+  pickUp,
+  find,
   (scene: Node) => {
-    scene.find('normalBgClickRoot')!.active = false;
-    scene.find('cameraView')!.active = true;
+    useCamera(scene);
+    showSpots(scene, ['10', '11']);
+  },
+  (scene: Node) => {
     scene.find('cameraViewBg1')!.active = false;
     scene.find('cameraViewBg2')!.active = true;
     scene.find('cameraViewBg2/cry')!.active = false;
+    showSpots(scene, underSleeper);
   },
 ];

@@ -1,6 +1,6 @@
 /**
- * A scene with two tools lying in it: a camera, whose view shows what the eye does not see, and a magnifying glass,
- * under which the hidden picture shows. Once picked up they are switched in the tool bar. A level tells its remarks,
+ * A scene with two tools lying in it: a camera, whose view shows what the eye does not see, and a magnifying glass, which
+ * makes plain what the eye can find as well. Once picked up they are switched in the tool bar. A level tells its remarks,
  * which finds need the camera, and what a tap does with `pickUpAt`, `findOnPicture` and `findInCamera`.
  */
 
@@ -18,11 +18,9 @@ const FLY_SECONDS = 0.3;
 const TIP_SECONDS = 2.5;
 /** The sound of a find comes first. */
 const SPEAKS_AFTER = 0.3;
-/** Said without the right tool to a tap on what only that tool finds: first alone, then with the tool that is in the bar. */
-const WONDERS = {
-  [GLASS]: { alone: '看着挺正常的…再仔细看看？', withTool: '看着挺正常的…拿放大镜照照？' },
-  [CAMERA]: { alone: '这儿好像有动静…', withTool: '这儿好像有动静…拿相机拍拍？' },
-};
+/** Said to a tap on what only the camera shows: without one, and with one in the bar. */
+const HEARS_SOMETHING = '这儿好像有动静…';
+const USE_CAMERA = `${HEARS_SOMETHING}拿相机拍拍？`;
 /** To whoever needs no telling how a tool is used. */
 const IN_HAND = '好家伙，到处照照！';
 /** Names bubble and figure. */
@@ -55,8 +53,6 @@ export abstract class ToolLevel extends GlassLevel {
   /** Found in the camera view only. */
   abstract needCamearCheckId: readonly number[];
   abstract findSound: string;
-  /** They look as they should to the bare eye: only the glass finds them. */
-  needGlassCheckId: readonly number[] = [];
   /** What the hero says as they pick up the camera, and the magnifying glass. */
   toolMsg = ['点下面的相机，拍拍看！', '点下面的放大镜，照照看！'];
 
@@ -174,15 +170,11 @@ export abstract class ToolLevel extends GlassLevel {
     if (!isAnswered) super.errClick(point);
   }
 
-  /** Taps on what cannot be seen to be odd yet are answered, and cost nothing. */
+  /** Taps on what cannot be seen yet are answered, and cost nothing. */
   protected wonder(point: Point): boolean {
-    const looksNormal = (id: number) => this.needGlassCheckId.includes(id);
-    const forGlass = spotAt(this.normalBgClickRoot, point, looksNormal);
-    if (!forGlass && !spotAt(this.cameraClickRoot, point)) return false;
-    const tool = forGlass ? GLASS : CAMERA;
-    const { alone, withTool } = WONDERS[tool];
+    if (!spotAt(this.cameraClickRoot, point)) return false;
     this.showMiss(point);
-    this.showTipMsg(this.findIdMap[tool] ? withTool : alone);
+    this.showTipMsg(this.findIdMap[CAMERA] ? USE_CAMERA : HEARS_SOMETHING);
     return true;
   }
 
@@ -195,10 +187,8 @@ export abstract class ToolLevel extends GlassLevel {
   }
 
   private findAmong(root: Node, point: Point): boolean {
-    const needsTool = (id: number) =>
-      (root !== this.cameraClickRoot && this.needCamearCheckId.includes(id)) ||
-      (root === this.normalBgClickRoot && this.needGlassCheckId.includes(id));
-    const spot = spotAt(root, point, id => !needsTool(id) && this.canFind(id));
+    const needsCamera = (id: number) => root !== this.cameraClickRoot && this.needCamearCheckId.includes(id);
+    const spot = spotAt(root, point, id => !needsCamera(id) && this.canFind(id));
     if (!spot) return false;
     const id = Number(spot.name);
     this.found.add(id);
