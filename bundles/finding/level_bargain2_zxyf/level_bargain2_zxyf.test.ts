@@ -52,7 +52,7 @@ test('the sign is found only once the cloth has wiped it, under the glass', asyn
   expect(textOf('foundCount')).toBe('1/13');
 });
 
-test('the bare eye takes the door for a door, and finds what is behind it once that stands open', async () => {
+test('behind the door, too, only the glass finds something', async () => {
   await lookAt(underGlass(1));
   expect(await secondsLost(() => tap(get('normalBgClickRoot/4')))).toBe(0);
   expect(get('Q1_toilet').isActive).toBe(true);
@@ -61,5 +61,7 @@ test('the bare eye takes the door for a door, and finds what is behind it once t
   expect(get('Q1_toilet').isActive).toBe(false);
   await lookAt(underGlass(1));
   await tap(get('normalBgClickRoot/6'));
+  expect(textOf('foundCount')).toBe('1/13');
+  await findUnderGlass(6);
   expect(textOf('foundCount')).toBe('2/13');
 });

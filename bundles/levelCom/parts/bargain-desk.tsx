@@ -36,8 +36,8 @@ export const BargainDesk = ({ seller, guest, children }: BargainDeskProps) => (
           <NumScrollEffect />
         </Text>
       </Node>
-      <Text name="floorCaption" text="底价:" letters={30} at={[-210, 200]} align="left" />
-      <Text name="floorPrice" text="" letters={30} at={[-134, 200]} align="left" size={[130, 44]} />
+      <Text name="floorCaption" text="底价:" letters={30} at={[-250, 200]} align="left" />
+      <Text name="floorPrice" text="" letters={30} at={[-174, 200]} align="left" size={[130, 44]} />
       <Text name="flaws" text="毛病" letters={30} at={[-14, 200]} align="left" />
       <Text name="foundCount" text="" letters={32} at={[52, 200]} align="left" />
       <TextButton name="sbulimeBtn" text="成交" size={[184, 128]} at={[252, 232]} click="deal" />

@@ -1,9 +1,11 @@
 import { Mask, Node, Shader, Sprite, Widget } from '#engine';
 import {
+  Answer,
   BargainDesk,
   DisguisedPicture,
   inScene,
   Picture,
+  Prop,
   SceneCover,
   ScenePicture,
   Spot,
@@ -87,6 +89,24 @@ const LastBuyer = () => (
   </>
 );
 
+interface FingerProps {
+  place: [x: number, y: number];
+  to: [x: number, y: number];
+}
+const Finger = ({ place, to }: FingerProps) => (
+  <>
+    <Answer at={at(...place)} size={[120, 120]} to={at(...to)} />
+    <Prop name="finger" art="backhand-index-pointing-up" at={at(place[0], place[1] + 40)} size={110} />
+  </>
+);
+/** For the answer. */
+const Pinch = () => (
+  <Node name="pinch" active={false}>
+    <Finger place={[150, 620]} to={[310, 480]} />
+    <Finger place={[600, 260]} to={[440, 400]} />
+  </Node>
+);
+
 export default (
   <Node name="level_bargain2_mgyt" size={[750, 1334]}>
     <Level find7="bg2/7" RadialBlur="node_fault_bg" />
@@ -105,6 +125,7 @@ export default (
         <Node name="normalBgClickRoot">
           <Spots />
         </Node>
+        <Pinch />
       </SceneCover>
     </ScenePicture>
     <BargainDesk seller="man" />
@@ -113,9 +134,13 @@ export default (
   </Node>
 );
 
-/** As things are under the glass, and from a few steps away. */
+/** As things are under the glass; then two fingers take a step back; then all is seen from there. */
 export const answers = [
   unmaskAll,
+  (scene: Node) => {
+    scene.find('normalBgClickRoot')!.active = false;
+    scene.find('pinch')!.active = true;
+  },
   (scene: Node) => {
     scene.find('bg1')!.active = false;
     scene.find('bg2')!.active = true;

@@ -98,6 +98,16 @@ const Crack = ({ at: [x, y] }: { at: [number, number] }) => (
   />
 );
 
+/** Where it grows already. */
+const Rot = ({ at: [x, y] }: { at: [number, number] }) => (
+  <g transform={`translate(${x} ${y})`}>
+    <path d="M-38-34l30-12 34 10 14 28-10 34-34 14-30-12-10-30z" fill="#a9763f" />
+    <path d="M-28-24l24-8 26 8 8 22-8 24-24 10-24-10-6-24z" fill="#7f5730" />
+    <Prop art="mushroom" at={[-8, 4]} size={44} />
+    <Prop art="seedling" at={[20, 14]} size={36} />
+  </g>
+);
+
 /** Mud and straw: good for the air, says he. */
 export const barn = far(
   scene(
@@ -111,7 +121,7 @@ export const barn = far(
           />
         </g>
       ))}
-      <Crack at={[228, 92]} />
+      <Rot at={[200, 176]} />
       <Crack at={[520, 210]} />
       <Crack at={[140, 240]} />
       <path d="M0-145h750v40H0z" fill="#8a5a34" />

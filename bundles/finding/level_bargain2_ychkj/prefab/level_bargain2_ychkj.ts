@@ -1,5 +1,5 @@
 /** Seats for a concert, right before the stage. */
-import { Label, Node, type Point, ref, register } from '#engine';
+import { Node, type Point, ref, register } from '#engine';
 import { BargainLevel, type Beat } from '#kit';
 import { flaws, lines } from '../lines.ts';
 
@@ -22,7 +22,6 @@ export class Level_bargain2_ychjgGame extends BargainLevel {
 
   /** The walls as they are. */
   narmalBgNode = ref(Node);
-  floorCaption = ref(Label);
   /** What the phone shows, from near. */
   ui_show_phone = ref(Node);
   /** What the goose sings. */
@@ -35,14 +34,7 @@ export class Level_bargain2_ychjgGame extends BargainLevel {
 
   override init(): void {
     super.init();
-    this.floorCaption.text = '号称:';
     this.floorPrice.text = `${this.needMoney}`;
-  }
-
-  /** What it was worth all the time comes out once it is sold. */
-  override deal(): void {
-    super.deal();
-    if (!this.sbulimeBtn.active) this.floorCaption.text = '底价:';
   }
 
   protected override onFind(id: number): void {

@@ -45,10 +45,6 @@ export class Plorq_Level45 extends BargainLevel {
     return id !== SIGN || !this.signboard.active;
   }
 
-  protected override isLaidBare(id: number): boolean {
-    return BATHROOM.includes(id) && !this.Q1_toilet.node.active;
-  }
-
   protected override findUnderGlass(point: Point): boolean {
     if (super.findUnderGlass(point)) return true;
     const isDirt = this.isHit(this.signboard, point);

@@ -1,5 +1,6 @@
 import { Node, Sprite } from '#engine';
 import {
+  Answer,
   BargainDesk,
   Disguised,
   DisguisedPicture,
@@ -7,6 +8,7 @@ import {
   Moving,
   NodeDragComNew,
   Picture,
+  Prop,
   SceneCover,
   ScenePicture,
   ShakeCompoent,
@@ -49,12 +51,12 @@ const AirConditioner = ({ truly }: SeenProps) => (
   />
 );
 
-/** Nobody sees into it as long as the door stands. */
+/** Behind the door the bare eye sees tiles, and only what was found. */
 const Bathroom = ({ truly }: SeenProps) => (
   <Node name="Q2_toilet" at={at(...places.door)}>
     <Picture name="cabin" art="cabin" />
-    <Picture name="thing_4" art="high-toilet" at={[-24, 74]} />
-    <Picture name="thing_6" art="low-toilet" at={[10, -70]} />
+    <Disguised id={4} truly={truly} at={[-24, 74]} odd={<Sprite frame="image/high-toilet" />} />
+    <Disguised id={6} truly={truly} at={[10, -70]} odd={<Sprite frame="image/low-toilet" />} />
     {!truly && (
       <Moving name="Q1_toilet" clips={clips.door} at={[0, -148]} anchor={[0.5, 0]}>
         <Sprite frame="image/door" />
@@ -143,10 +145,21 @@ const Dust = () => (
 );
 
 /** Lies over the glass, so that it can wipe what is under it. */
+const cloth = at(677, 756);
 const Cloth = () => (
-  <Picture name="dragMabuNode" art="cloth" at={[302, -296]}>
+  <Picture name="dragMabuNode" art="cloth" at={cloth}>
     <NodeDragComNew dragParent="topLayer" dragEndEvents="dragMabuEnd" />
   </Picture>
+);
+
+/** For the answer: the glass lies over the sign, and the cloth has to go there. */
+const Wiping = () => (
+  <Node name="wiping" active={false}>
+    <Picture name="dirt" art="dirt" at={at(...places.sign)} />
+    <Prop name="lens" art="lens" at={at(places.sign[0] + 14, places.sign[1] + 49)} />
+    <Picture name="cloth" art="cloth" at={cloth} />
+    <Answer at={cloth} size={[130, 116]} to={at(...places.sign)} />
+  </Node>
 );
 
 export default (
@@ -170,15 +183,22 @@ export default (
         <Spots />
       </Node>
       <Dust />
+      <Wiping />
     </ScenePicture>
     <BargainDesk seller="boss" />
     <TopLayer />
   </Node>
 );
 
-/** As things are under the glass. */
+/** Nobody finds the sign before it is clean; then all is as it is under the glass. */
 export const answers = [
   (scene: Node) => {
+    scene.find('wiping')!.active = true;
+    scene.find('normalBgClickRoot')!.active = false;
+  },
+  (scene: Node) => {
+    scene.find('wiping')!.active = false;
+    scene.find('normalBgClickRoot')!.active = true;
     unmaskAll(scene);
     scene.find('Q1_toilet')!.active = false;
   },

@@ -181,17 +181,10 @@ export abstract class BargainLevel extends GlassLevel {
     return true;
   }
 
-  /** True for what stands open by now, so that nobody needs the glass for it. */
-  protected isLaidBare(_id: number): boolean {
-    return false;
-  }
-
-  /** The bare eye finds hardly anything. */
+  /** The bare eye finds nothing. */
   protected override touchBeside(point: Point): boolean {
-    const spot = spotAt(this.normalBgClickRoot, point);
-    if (!spot) return this.excuseAgain(this.normalBgClickRoot, point);
-    if (this.isLaidBare(Number(spot.name))) this.find(Number(spot.name), spot);
-    else this.speak(this.lines.looksFine);
+    if (!spotAt(this.normalBgClickRoot, point)) return this.excuseAgain(this.normalBgClickRoot, point);
+    this.speak(this.lines.looksFine);
     return true;
   }
 
