@@ -31,7 +31,10 @@ async function pickUpTools() {
 test('eye, glass and camera find thirteen things, and win', async () => {
   await pickUpTools();
   expect(count()).toBe('0/13');
-  for (const id of [1, 1, 2, 3, 4, 13]) await tap(seen(id));
+  await tap(seen(1));
+  for (const id of [2, 3, 4, 13]) await tap(seen(id));
+  await run(0.5);
+  await tap(seen(1));
   expect(count()).toBe('5/13');
   await takeGlass();
   for (const id of [2, 5, 6, 7]) {
@@ -76,7 +79,10 @@ test('the bride is missed only once the photo is turned, and only the bare eye t
   await tap('backBtn');
   expect(get('photo/front').isActive).toBe(false);
   await tap(seen(1));
+  // The second half of a double tap finds nothing.
+  await tap(seen(1));
   expect([get('photo/front').isActive, count()]).toEqual([true, '0/13']);
+  await run(0.5);
   await takeGlass();
   await lookAt(underGlass(1));
   await tap(underGlass(1));

@@ -59,6 +59,8 @@ export class Plorq_Level33 extends ToolLevel {
     const canTurn = this.currSelectId === -1 && !this.isPhotoTurned && this.photo.worldBox().contains(point);
     if (!canTurn) return false;
     for (const photo of [this.photo, this.magnifyingGlassPhoto, this.cameraPhoto]) photo.children[0]!.active = true;
+    // A double tap only turns it.
+    this.normalBgClickRoot.child(`${BRIDELESS_PHOTO}`)!.appearAnew();
     void this.playEffect('fan');
     return true;
   }

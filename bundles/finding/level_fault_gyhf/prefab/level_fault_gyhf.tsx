@@ -73,7 +73,7 @@ const Things = ({ truly }: SeenProps) => (
     <Disguised
       id={4}
       at={at(...places.handprint)}
-      plain={<Picture name="faint" art="handprint" opacity={70} />}
+      plain={<Picture name="faint" art="handprint" opacity={56} />}
       odd={<Sprite frame="image/handprint" />}
       truly={truly}
     />

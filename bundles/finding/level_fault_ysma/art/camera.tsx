@@ -24,6 +24,7 @@ const view = scene(
       <Standing thing={things['image/trolley']} at={places.trolley} />
     </Thermal>
     <Thermal scale="warm">
+      <At thing={things['image/stowaway']} at={places.porthole} />
       <Prop art="fire" at={[places.fire[0], places.fire[1] - 96]} size={110} />
       <Person look={lady} does={{ pose: { arms: ['hip'] } }} height={300} at={places.lady} shadow={false} />
       <Person look={girl} does="gloomy" height={280} at={places.girl} shadow={false} />

@@ -42,6 +42,9 @@ export const corpse: Look = { ...looks.sleeper, colour: '#a9c7e8' };
 /** Looks after the tape. */
 export const propMan: Look = { ...looks.tenant, colour: '#f2a33a', hair: 'bowl' };
 
+/** Waits for his scene in the washing machine. */
+export const diver: Look = { ...looks.boy, hair: 'parted', hairColour: '#5b3420' };
+
 export const director: Look = {
   ...looks.boss,
   hat: 'cap',

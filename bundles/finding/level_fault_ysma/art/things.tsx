@@ -4,7 +4,7 @@
  */
 import { Cropped, darker, Letters, lighter, Person, type Picture, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
-import { propMan } from './looks.ts';
+import { diver } from './looks.ts';
 import { room } from './room.tsx';
 
 // ---- the planter, and who looks out of it
@@ -139,13 +139,13 @@ const porthole = (inside: Child) =>
 /** Up to the nose in water. */
 const peeping = porthole(
   <g>
-    <Person look={propMan} does={{ pose: { face: 'suspicious' } }} height={215} at={[46, 221]} shadow={false} />
+    <Person look={diver} does={{ pose: { face: 'suspicious' } }} height={215} at={[46, 221]} shadow={false} />
     <path d="M0 58q23-8 46 0t46 0v40H0z" fill="#4b93c9" />
     <path d="M0 58q23-8 46 0t46 0v6q-23 8-46 0T0 64z" fill="#8cc4ea" />
   </g>,
 );
 const stowaway = porthole(
-  <Person look={propMan} does={{ pose: { face: 'surprised' } }} height={260} at={[46, 266]} shadow={false} />,
+  <Person look={diver} does={{ pose: { face: 'surprised' } }} height={260} at={[46, 266]} shadow={false} />,
 );
 
 // ---- the fire

@@ -1,4 +1,10 @@
-/** A scene that looks harmless, and the same scene as it is, which shows in the window of a magnifying glass. */
+/**
+ * A scene that looks harmless, and the same scene as it is, which shows in the window of a magnifying glass.
+ *
+ * It is not searched with the turn `findAll`, which knows one picture and one list, and gives a tap to the nearest spot.
+ * Here a find has spots in several pictures, and the tool in hand decides which of them count; of spots that overlap the
+ * first is meant; and what is found goes into no list, but off a price or into a count.
+ */
 import { Node, type Point, ref, type TouchEvent } from '#engine';
 import { circle, levelBase, moveFound } from '#game';
 import { levelMap } from '#game/input/level-map';

@@ -21,6 +21,8 @@ const SPEAKS_AFTER = 0.3;
 /** Said to a tap on what only the camera shows: without one, and with one in the bar. */
 const HEARS_SOMETHING = '这儿好像有动静…';
 const USE_CAMERA = `${HEARS_SOMETHING}拿相机拍拍？`;
+/** Said through the camera, to a tap on what needs none. */
+const USE_EYES = '放下相机，亲眼瞧瞧！';
 /** To whoever needs no telling how a tool is used. */
 const IN_HAND = '好家伙，到处照照！';
 /** Names bubble and figure. */
@@ -160,26 +162,28 @@ export abstract class ToolLevel extends GlassLevel {
 
   protected findOnPicture(point: Point): boolean {
     if (this.currSelectId !== NO_TOOL) return false;
-    const found = this.findAmong(this.normalBgClickRoot, point);
-    return found || this.wonder(point);
+    return this.findAmong(this.normalBgClickRoot, point) || this.wonder(point);
   }
 
-  /** Right, but the camera is needed for it: no miss. */
   override errClick(point: Point): void {
-    const isAnswered = this.currSelectId === NO_TOOL ? this.wonder(point) : this.bringGlass(point);
+    const isAnswered = this.currSelectId === GLASS ? this.bringGlass(point) : this.wonder(point);
     if (!isAnswered) super.errClick(point);
   }
 
-  /** Taps on what cannot be seen yet are answered, and cost nothing. */
+  /** Right, but not with what is in hand: that is answered, and costs nothing. */
   protected wonder(point: Point): boolean {
-    if (!spotAt(this.cameraClickRoot, point)) return false;
+    const hasCamera = this.currSelectId === CAMERA;
+    const others = hasCamera ? this.normalBgClickRoot : this.cameraClickRoot;
+    if (!spotAt(others, point, id => this.canFind(id))) return false;
     this.showMiss(point);
-    this.showTipMsg(this.findIdMap[CAMERA] ? USE_CAMERA : HEARS_SOMETHING);
+    if (hasCamera) this.showTipMsg(USE_EYES);
+    else this.showTipMsg(this.findIdMap[CAMERA] ? USE_CAMERA : HEARS_SOMETHING);
     return true;
   }
 
   protected findInCamera(point: Point): boolean {
-    return this.currSelectId === CAMERA && this.findAmong(this.cameraClickRoot, point);
+    if (this.currSelectId !== CAMERA) return false;
+    return this.findAmong(this.cameraClickRoot, point) || this.wonder(point);
   }
 
   protected override findUnderGlass(point: Point): boolean {
