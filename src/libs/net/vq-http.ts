@@ -199,7 +199,10 @@ export class VQHttp extends GameServerClient {
       router: 'User/getGameData',
       success: (answer: Data) => {
         account.takeProgress();
-        callSafely(success, merge(answer, mixedLogin ? this.local.load() : {}));
+        const data = merge(answer, mixedLogin ? this.local.load() : {});
+        // Nobody has played with it yet: the answer that called it new was lost, and the next one called it known.
+        if (!Object.keys(data).length) account.isNew = true;
+        callSafely(success, data);
       },
       // What lies here of somebody else, or nothing, would take the place of the account's progress on the server.
       fail: error => (mixedLogin && useLocalOnFail && account.isOwner ? answerLocal() : callSafely(fail, error)),

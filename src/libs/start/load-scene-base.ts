@@ -172,8 +172,6 @@ export abstract class LoadSceneBase extends LoginScene {
   }
 
   private async dataArrived(userData: GameData): Promise<void> {
-    // The answer that called the account new may have been lost, and a second one calls it known.
-    if (!Object.keys(userData).length) LoginModel.instance.isNew = true;
     applyUserData(userData);
     await this.userDataRes(userData);
     void this.run(() => this.loadGame());
