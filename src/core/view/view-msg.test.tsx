@@ -115,6 +115,13 @@ test('a second call for a screen that still loads has no answer', async () => {
   expect(await first).toBe(true);
 });
 
+test('who has gone on to something else does not meet what still loads', async () => {
+  const late = [screens().showView('invite'), screens().showForSure('refill')];
+  screens().dropAwaited();
+  await Promise.all([...late, screens().showView('hint')]);
+  expect(shownIds()).toEqual(['hint']);
+});
+
 test.each(['hideView', 'removeView'] as const)('%s keeps the screen until the next one is there', async leave => {
   await screens().showView('hall');
   const load = vi.spyOn(G_Res, 'load').mockResolvedValue(null);
