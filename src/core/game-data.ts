@@ -3,7 +3,7 @@ import type { ConstInfo } from './config/constants.ts';
 import type { GradeRow, LevelRow, PartnerRow, ShareTexts } from './config/tables.ts';
 
 export class GameData {
-  /** When a home screen was last opened and when it was last left, in ms of `clock.uptime()`. */
+  /** When a home screen was last opened and when it was last left, in ms of `clock.uptime()`: the same while one is open. */
   static leavehomeInfo: [opened: number, left: number] = [0, 0];
 
   /** Place of the open level in its mode's list, from 1. */

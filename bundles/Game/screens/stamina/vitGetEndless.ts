@@ -31,17 +31,26 @@ export class vitGetEndless extends UIView {
     this.videos = constNumber('endlessVitVideoCount');
   }
 
+  /** It may lie open at midnight. */
   override init(): void {
+    G.event.on(Event_key.time_zero, this.render, this);
     this.render();
-    this.schedule(this.render, 1);
+    this.schedule(this.showWait, 1);
   }
 
-  /** It may lie open at midnight. */
+  override onHide(): void {
+    G.event.off(Event_key.time_zero, this.render, this);
+  }
+
   private render(): void {
     this.showCount();
     const isReached = !!this.playGet(property.is_endlessvit);
     this.node_offer.active = !isReached;
     this.node_reached.active = isReached;
+    this.showWait();
+  }
+
+  private showWait(): void {
     const wait = staminaWait();
     this.lab_wait.text = wait && `不看也行，${wait}后恢复1点`;
   }
