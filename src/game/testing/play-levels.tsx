@@ -207,13 +207,13 @@ export const listen = (): Promise<void> => run(5);
 /** A row of the tables as they ship: levels there run against a clock. */
 export type ShippedLevel = LevelRow & Required<Pick<LevelRow, 'time' | 'subTime'>>;
 
-/** Starts the game with one level as its row in the tables has it, and opens it. */
+/** Starts the game with one level as its row in the tables has it, and opens it without a warning. */
 export async function playLevel(prefab: Element): Promise<{ row: ShippedLevel; screen: LevelScreen }> {
   const levelId = prefab.props.name as string;
   const rows = shipped['/bundles/Res/Config/json/ConfigFightLevel.json'] as ShippedLevel[];
   const row = rows.find(row => row.levelId === levelId);
   if (!row) throw new Error(`${levelId} has no row in ConfigFightLevel`);
-  await startGame({ [levelId]: { ...row, prefab } });
+  await startGame({ [levelId]: { ...row, prefab, terror: 0 } });
   return { row, screen: await openLevelAt(row.id) };
 }
 
