@@ -158,9 +158,9 @@ const Spots = () => (
   <>
     <Spot id={1} at={at(664, 150)} size={[124, 136]} />
     <Spot id={2} at={at(536, 150)} size={[116, 116]} />
-    <Spot id={3} at={at(...places.newspaper)} size={[190, 132]} />
+    <Spot id={3} at={at(...places.newspaper)} size={[190, 128]} />
     <Spot id={4} at={at(520, 460)} size={[112, 290]} />
-    <Spot id={5} at={at(104, 680)} size={[150, 160]} />
+    <Spot id={5} at={at(100, 618)} size={[150, 150]} />
     <Spot id={6} at={at(312, 530)} size={[108, 270]} />
     <Spot id={7} at={at(652, 468)} size={[116, 116]} />
     <Spot id={8} at={at(536, 760)} size={[350, 180]} />
