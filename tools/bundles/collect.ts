@@ -16,6 +16,7 @@ import { nameOfClass } from '#engine/registry';
 import { SkeletonData, type SlotPicture } from '#engine/skeleton/data';
 import { Sprite } from '#engine/widgets/sprite';
 import { type AnswerViews, answerNames, answerPicture } from './answer-picture.tsx';
+import { unknownInClues } from './clue-names.ts';
 import { unknownAnimations } from './played-names.ts';
 import { unknownNames } from './table-names.ts';
 
@@ -222,7 +223,8 @@ class Collector implements AssetSource {
     const previous = setErrorReporter(error => this.complain(this.prefab, (error as Error).message));
     const root = new Prefab(file, tree, this).instantiate(problem => this.findings.problems.push(problem));
     setErrorReporter(previous);
-    for (const unknown of [...unknownAnimations(root), ...unknownNames(root)]) this.complain(this.prefab, unknown);
+    const unknown = [...unknownAnimations(root), ...unknownNames(root), ...unknownInClues(root)];
+    for (const name of unknown) this.complain(this.prefab, name);
     root.walk(node => {
       this.noteSizes(node);
       for (const missing of unboundFields(node)) this.complain(`${path}.tsx`, missing);

@@ -78,6 +78,8 @@ test('all faults of a bundle are named with their files', async () => {
     /room\.tsx: .*"ring" on "clock".*tick/,
     /room\.tsx: .*"lamp", which is not there/,
     /room\.tsx: .*"table", which nobody can drag/,
+    /room\.tsx: .*"钥匙", has no <Spot>/,
+    /room\.tsx: .*"钥匙", .*"curtain"/,
     /check\.ts: level 7 has no name/,
     /attic\.tsx and .*room\.tsx: .*FaultyRoom/,
   ];

@@ -14,7 +14,11 @@ export function* unknownNames(root: Node): Generator<string> {
     const written = (key: string): string[] =>
       [...code.matchAll(RegExp(`\\b${key}: ("[^"]+")`, 'g'))].map(([, text]) => JSON.parse(text!));
     const places = [...taps, ...swipes, ...drops].flatMap(({ on }) => on);
-    for (const name of new Set([...places, ...Object.keys(reactions), ...written('on')])) {
+    for (const name of new Set([
+      ...places,
+      ...Object.keys(reactions),
+      ...['on', 'under', 'closeUp'].flatMap(written),
+    ])) {
       if (!root.find(name)) yield `the tables of ${nameOfClass(component)} name "${name}", which is not there`;
     }
     const props = drops.map(({ prop }) => prop);

@@ -22,7 +22,7 @@ export const ClueList = ({ clues, known = false, large, scrollsFrom }: ClueListP
     <UnderScene>
       <Node name="clueList" active={false}>
         <List
-          ids={ids}
+          clues={clues}
           pictures={pictures}
           largePictures={large ? ids.map(id => `${large}/${id}`) : []}
           isKnown={known}

@@ -31,7 +31,7 @@ export const PricedList = ({
   return (
     <UnderScene>
       <List
-        ids={ids}
+        clues={[things]}
         pictures={ids.map(id => `icon/${id}`)}
         largePictures={ids.map(id => `image/big/${id}`)}
         prices={Object.values(things).map(({ price }) => price)}

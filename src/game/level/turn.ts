@@ -31,8 +31,8 @@ export interface Turn<T = void, L extends levelBase = levelBase> {
   isFound?(id: number): boolean;
   /** What still happens before the story goes on. It hides itself, also when it is taken back. */
   close?(beat: Beat): Promise<void> | void;
-  /** The row of its hint, from 1; the next one when left out, none when null. A story that branches has to say it. */
-  hint?: number | null;
+  /** The row of its hint, from 1; the next one when left out. A story that branches has to say it. */
+  hint?: number;
   /** Hinted at instead, as long as there is something. */
   nudge?(): string;
 }
@@ -59,8 +59,7 @@ export class Turns {
   async take<T>(beat: Beat, turn: Turn<T>): Promise<T> {
     const hintBefore = this.hint;
     const isWithin = this.open.length > 0;
-    const isNext = turn.hint === undefined && !isWithin;
-    this.showHint(isNext ? hintBefore + 1 : (turn.hint ?? hintBefore));
+    this.showHint(turn.hint ?? (isWithin ? hintBefore : hintBefore + 1));
     const done = this.begin(turn);
     // What has come into sight lies in its place one frame later.
     await beat.wait(0);

@@ -1,6 +1,7 @@
 /** The list under the scene, of what a search has found. It is there as long as the search. */
 import { Component, frameRefs, Label, Node, ref, register, ScrollView } from '#engine';
 import { flights, type ListSlot, SCROLL_SECONDS, scrollToFind, slotsIn } from '#game';
+import type { Clues } from './search.ts';
 
 export interface Finding {
   id: number;
@@ -15,8 +16,9 @@ export class CluesFound extends Component {
   scrollView = ref(ScrollView);
   findGridNode = ref(Node);
   foundCount = ref(Label);
-  /** Whose icons the `pictures` are. */
-  ids: number[] = [];
+  /** Of all searches, one after the other. */
+  clues: readonly Clues[] = [];
+  /** The icon of each. */
   pictures = frameRefs();
   /** What flies into the list, where that is not the icon: it shows large first, on the `<FoundPopUp>`. */
   largePictures = frameRefs();
@@ -30,6 +32,10 @@ export class CluesFound extends Component {
 
   private goal = 0;
   private count = 0;
+
+  private get ids(): number[] {
+    return this.clues.flatMap(search => Object.keys(search).map(Number));
+  }
 
   private get slots(): ListSlot[] {
     return slotsIn(this.findGridNode);

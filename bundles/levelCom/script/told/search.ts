@@ -17,11 +17,10 @@ import { Animation, clock, type Node, type Point, type Rect } from '#engine';
 import { type Beat, circle, moveFound, type Turn } from '#game';
 import { nearest } from '#game/input/nearest';
 import { toastScreen } from '#game/screens/toast-screen';
-import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { nodeOf } from '../drops.ts';
 import { Caption } from '../story/caption.ts';
 import { CluesFound } from './clue-list.ts';
-import { lookCloser, uncover } from './look-closer.ts';
+import { lookCloser } from './look-closer.ts';
 import { readingSeconds } from './reading.ts';
 import type { ToldLevel } from './told-level.ts';
 
@@ -42,12 +41,8 @@ export interface Clue extends Partial<Remark> {
   revealedBy?: string;
   /** The same for what hides it, and has to be gone. */
   behind?: string;
-  /** Found with it, without a tap of their own. */
-  with?: readonly number[];
   /** The first tap only opens it: its node "thing_3" plays that clip. */
   opens?: string;
-  /** Name of what lies over it: a tap takes it away, or the finger drags it off. */
-  under?: string;
   /** Name of a `<CloseUp>` that shows it from near, with the sound "show". A tap on that finds it. */
   closeUp?: string;
   /** In the close-up this has to be touched, such as one name on a list. */
@@ -81,7 +76,6 @@ export class Search implements Turn<void, ToldLevel> {
   private readonly opened = new Set<number>();
   /** Until when a further tap on a clue belongs to the last one. */
   private readonly ignored = new Map<number, number>();
-  private readonly uncovered = new Set<string>();
   /** The latest find. */
   last = 0;
   protected level!: ToldLevel;
@@ -187,9 +181,8 @@ export class Search implements Turn<void, ToldLevel> {
   }
 
   private touch(id: number): void {
-    const { closeUp, lookFor, opens, under } = this.clues[id]!;
-    if (under && !this.uncovered.has(under)) this.uncover(under);
-    else if (opens && !this.opened.has(id)) this.open(id, opens);
+    const { closeUp, lookFor, opens } = this.clues[id]!;
+    if (opens && !this.opened.has(id)) this.open(id, opens);
     else if (closeUp) lookCloser(this.level, closeUp, () => this.find(id), lookFor);
     else this.find(id);
   }
@@ -197,19 +190,6 @@ export class Search implements Turn<void, ToldLevel> {
   private open(id: number, clip: string): void {
     this.opened.add(id);
     this.level.beat(beat => beat.play(nodeOf(this.level.scene, `thing_${id}`).getComponent(Animation)!, clip));
-  }
-
-  private uncover(name: string): void {
-    this.uncovered.add(name);
-    uncover(this.level, name);
-  }
-
-  /** What lay over a clue was dragged off, and stays where it is. */
-  drop(thing: Node): boolean {
-    if (!this.ids.some(id => this.clues[id]!.under === thing.name)) return false;
-    this.uncovered.add(thing.name);
-    thing.getComponent(LiftedDrag)!.isTrigger = true;
-    return true;
   }
 
   // ---- finds
@@ -229,7 +209,7 @@ export class Search implements Turn<void, ToldLevel> {
   find(id: number, from = this.spotOf(id)!): void {
     if (this.found.has(id) || this.isComplete) return;
     const { level } = this;
-    const { sound = 'zhengque', with: others = [] } = this.clues[id]!;
+    const { sound = 'zhengque' } = this.clues[id]!;
     const spot = this.spotOf(id);
     this.found.add(id);
     this.foresee(id);
@@ -242,7 +222,6 @@ export class Search implements Turn<void, ToldLevel> {
     void this.collect(id, from);
     this.remark(id);
     this.onFind(id, from);
-    for (const other of others) this.find(other);
     if (this.isComplete) this.done();
   }
 

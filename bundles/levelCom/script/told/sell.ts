@@ -102,9 +102,9 @@ export class Sale extends FindAll {
     return super.tap(point);
   }
 
-  override drop(thing: Node): boolean {
+  drop(): boolean {
     this.opening.cancel();
-    return super.drop(thing);
+    return false;
   }
 
   /** Where something has just been taken, a thumb that goes on tapping is not wrong. */

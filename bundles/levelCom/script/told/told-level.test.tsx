@@ -46,9 +46,9 @@ const inWood: Clues = {
   1: { name: '脚印', remark: '谁来过？' },
   2: { name: '信', closeUp: 'letter' },
   3: { name: '帽子', remark: '是湿的', after: [1], early: lines.early },
-  4: { name: '钥匙', under: 'leaf' },
+  4: { name: '钥匙' },
 };
-const later: Clues = { 5: { name: '影子', with: [6] }, 6: { name: '影子的影子', byHand: true } };
+const later: Clues = { 5: { name: '影子' } };
 
 /** Each test tells its own story on this stage. */
 let tell: (level: Told, story: Beat) => Promise<void>;
@@ -83,7 +83,6 @@ const prefab: Element = (
         <Scene name="wood" frame="image/x">
           {box('door', -200)}
           <Spots>{[1, 2, 3, 4, 5, 6].map(id => spot(id, id * 100 - 350))}</Spots>
-          <Node name="leaf" at={[50, 0]} size={[90, 90]} />
         </Scene>
         <Scene name="site" frame="image/x">
           <Outline name="steel" frame="image/x" size={90} at={[-200, 0]} />
@@ -153,9 +152,7 @@ test('a story goes through a choice, a scene and its searches to its end', async
   await run(0.6);
   await tap('letter');
   await tap(wood(4));
-  await run(0.6);
-  expect([get('leaf').active, textOf('foundCount')]).toEqual([false, '已找到 1/4']);
-  await tap(wood(4));
+  expect(textOf('foundCount')).toBe('已找到 2/4');
   await tap(wood(1));
   const before = left();
   await tap(wood(3));
@@ -163,7 +160,7 @@ test('a story goes through a choice, a scene and its searches to its end', async
   await run(0.6);
   await tap(wood(5));
   await run(0.1);
-  expect([left(), textOf('foundCount')]).toEqual([before, '已找到 0/2']);
+  expect([left(), textOf('foundCount')]).toEqual([before, '已找到 0/1']);
   await run(0.5);
   await tap(wood(5));
   await until(() => get('news').active);
