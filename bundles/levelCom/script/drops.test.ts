@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Node } from '#engine';
 import type { Beat } from '#kit';
-import { type Actor, type Drop, dropped } from './drops.ts';
+import { type Actor, type Drop, dropped, hasServed } from './drops.ts';
 import { PolygonCollider } from './polygon-collider.ts';
 
 const square = (name: string, x: number): Node => {
@@ -10,6 +10,18 @@ const square = (name: string, x: number): Node => {
   node.setPosition(x, 0);
   return node;
 };
+
+/** Of a level in which nothing is found. */
+const actorOf = (level: Node): Actor => ({
+  placeOf: name => level.find(name),
+  node: level,
+  isFound: () => false,
+  foresee: () => {},
+  find: () => {},
+  speak: () => {},
+  hush: () => false,
+  beat: script => script({} as Beat),
+});
 
 test('the first row that fits decides; one that acts once leaves its place to the next', async () => {
   const done: string[] = [];
@@ -29,14 +41,9 @@ test('the first row that fits decides; one that acts once leaves its place to th
     { prop: 'prop', on: 'near', usesUp: true, does: () => done.push('then') },
   ];
   const actor: Actor = {
-    placeOf: name => level.find(name),
-    node: level,
+    ...actorOf(level),
     isFound: clue => done.includes(`found ${clue}`),
-    foresee: () => {},
     find: clue => done.push(`found ${clue}`),
-    speak: () => {},
-    hush: () => false,
-    beat: script => script({} as Beat),
   };
   for (let drop = 0; drop < 3; drop++) {
     expect(dropped(drops, prop, actor)).toBe(true);
@@ -54,4 +61,31 @@ test('the first row that fits decides; one that acts once leaves its place to th
     [-50, 50],
   ];
   expect(dropped(drops, prop, actor)).toBe(false);
+});
+
+test('a prop has served where its work is done, and everywhere once it has no other', () => {
+  const level = new Node('level');
+  const [prop, tub, pipe, door] = [square('prop', 0), square('tub', 0), square('pipe', 400), square('door', 800)];
+  for (const node of [prop, tub, pipe, door]) level.addChild(node);
+  let leaks = true;
+  const drops: Drop[] = [
+    { prop: 'prop', on: 'tub', once: true, does: () => {} },
+    { prop: 'prop', on: 'pipe', when: () => leaks, does: () => (leaks = false) },
+  ];
+  const served = () =>
+    [tub, pipe, door].map(place => {
+      prop.position = place.position;
+      return hasServed(drops, prop, actorOf(level));
+    });
+  const useOn = (place: Node) => {
+    prop.position = place.position;
+    dropped(drops, prop, actorOf(level));
+  };
+  expect(served()).toEqual([false, false, false]);
+  useOn(tub);
+  expect(served()).toEqual([true, false, false]);
+  useOn(pipe);
+  expect(served()).toEqual([true, true, true]);
+  leaks = true;
+  expect(served()).toEqual([true, false, false]);
 });

@@ -65,6 +65,9 @@ type End = (word: string) => void;
 /** Rows that have acted `once`. */
 const spent = new WeakMap<Rule, Warning>();
 
+/** Rows that have acted at all. */
+const done = new WeakSet<Rule>();
+
 /** The last that something came of. Its second half does not shut the door that it has opened. */
 let lastTap: Tap | null = null;
 
@@ -92,7 +95,7 @@ export const placesOf = (on: Rule['on'], actor: Actor): Node[] =>
 /** Where something comes of a tap now. */
 export const openPlaces = (taps: readonly Rule[], actor: Actor): Node[] =>
   taps
-    .filter(rule => !spent.has(rule) && holds(rule, actor))
+    .filter(rule => isOpen(rule, actor))
     .flatMap(({ on }) => placesOf(on, actor))
     .filter(({ isActive }) => isActive);
 
@@ -140,6 +143,7 @@ function follow(
     if (before?.isHeard(rule.says!, actor)) continue;
     if (before || (tap && lastTap?.hasBroughtUp(place, tap))) return true;
     if (rule.once) spent.set(rule, new Warning());
+    done.add(rule);
     if (tap) lastTap = new Tap(tap);
     if ('usesUp' in rule && rule.usesUp) nodeOf(actor.node, 'tray').child(rule.prop)!.active = false;
     act(rule, place, actor);
@@ -148,6 +152,20 @@ function follow(
   }
   return false;
 }
+
+const isOpen = (rule: Rule, actor: Actor): boolean => !spent.has(rule) && holds(rule, actor);
+
+/** The prop has done its work, there or everywhere: nobody has to be told what it is for. */
+export function hasServed(drops: readonly Drop[], prop: Node, actor: Actor): boolean {
+  const deeds = drops.filter(drop => drop.prop === prop.name && isDeed(drop));
+  const over = deeds.filter(deed => done.has(deed) && !isOpen(deed, actor));
+  const isThere = over.some(({ on }) => placesOf(on, actor).some(place => touch(prop, place)));
+  return isThere || (over.length > 0 && !deeds.some(deed => isOpen(deed, actor)));
+}
+
+/** More than words come of it. */
+const isDeed = ({ does, finds, takes, ends }: Rule): boolean =>
+  [does, finds, takes, ends].some(consequence => consequence !== undefined);
 
 /** Whether anything comes of it now. */
 export const holds = ({ when, takes, finds = takes }: Rule, actor: Actor): boolean =>

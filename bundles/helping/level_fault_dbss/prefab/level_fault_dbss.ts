@@ -90,7 +90,7 @@ export class HideAndSeek extends HelpLevel {
     { prop: 'hammer', on: 'window', once: true, does: (window, beat) => this.frightenPeeper(window, beat) },
   ];
 
-  override misfits = {
+  override misfits: HelpLevel['misfits'] = {
     garlic: lines.dasuan,
     peas: lines.wandou,
     chicken: lines.jijiao,
@@ -189,6 +189,7 @@ export class HideAndSeek extends HelpLevel {
 
   private async hangGarlic(beat: Beat): Promise<void> {
     this.hungGarlic.active = true;
+    delete this.misfits.garlic;
     await beat.say(lines.pinzhong);
   }
 

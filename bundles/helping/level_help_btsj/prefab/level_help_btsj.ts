@@ -93,7 +93,7 @@ export class SleeplessNight extends HelpLevel {
     { prop: 'controlNode', on: 'girlRect', does: (_, beat) => this.launch(beat) },
   ];
 
-  override misfits = {
+  override misfits: HelpLevel['misfits'] = {
     hammer: lines.chuizi,
     matches: lines.wuxiang,
     racket: lines.qiupai,
@@ -202,6 +202,7 @@ export class SleeplessNight extends HelpLevel {
 
   private async soothe(beat: Beat): Promise<void> {
     this.isUseWater = true;
+    delete this.misfits.water;
     void beat.sound('shui');
     await useTool(beat, this.waterAnim, this.bittenFeet);
     this.bittenFeet.active = false;

@@ -72,7 +72,7 @@ export class CrocodileRiver extends HelpLevel {
     ...this.blows('hammer'),
   ];
 
-  override misfits = {
+  override misfits: HelpLevel['misfits'] = {
     balloon: lines.qiqiu,
     axe: lines.futou,
     chicken: lines.jitui,
@@ -254,6 +254,7 @@ export class CrocodileRiver extends HelpLevel {
     await beat.say(lines.meiwei);
     await beat.move(this.eyuRoot, 0.8, { x: this.eyuRoot.x + 460 }, { easing: 'sineIn' });
     this.eYuIsLeave = true;
+    delete this.misfits.chicken;
     this.stopEffect('haipa', 'haipa');
     this.sk_girl.play('fangxin');
     this.speak(lines.zoule);

@@ -22,6 +22,7 @@ import {
   type Drop,
   dropped,
   findingPlaces,
+  hasServed,
   nodeOf,
   openPlaces,
   placeIn,
@@ -208,7 +209,7 @@ export abstract class ToldLevel extends levelBase {
     if (tappedOn(this.taps, prop, prop.worldPosition(), this)) return;
     // What is in a tray shows by itself where it is to be dragged.
     const isInTray = prop.getComponent(LiftedDrag) instanceof NodeDragComNew1;
-    const answer = this.reactions[prop.name] ?? (isInTray ? undefined : this.misfits[prop.name]);
+    const answer = this.reactions[prop.name] ?? (isInTray ? undefined : this.adviceOn(prop));
     if (answer) this.speakAbout(prop, answer);
   }
 
@@ -216,9 +217,13 @@ export abstract class ToldLevel extends levelBase {
     const place = placeIn(this.node_fault_bg.parent!, prop);
     if (!place) return;
     this.showMiss(place);
-    const answer = this.misfits[prop.name];
+    const answer = this.adviceOn(prop);
     if (answer) this.speak(answer);
     else this.turns.present?.refuse?.(prop);
+  }
+
+  private adviceOn(prop: Node): SpokenLine | undefined {
+    return hasServed(this.drops, prop, this) ? undefined : this.misfits[prop.name];
   }
 
   /** What lies in the picture to be dragged. */
