@@ -6,6 +6,8 @@ export interface ToastScreen extends UIView {
   showTip(message: string | number, delay?: number): void;
   /** A rising text at a place in the world. */
   showMoneyTip(text: string | number, place: Point): void;
+  /** All of these go at once: what was said about a level goes with it. */
+  clearWords(): void;
   /** Stamina fly from a place in the toast screen to one in the world. */
   showVitTip(start: Point, target: Point, count: number): void;
   /** The same with hints. */

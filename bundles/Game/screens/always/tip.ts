@@ -89,6 +89,12 @@ export class tip extends UIView implements ToastScreen {
     if (room > 0) node.x = Math.min(room, Math.max(-room, node.x));
   }
 
+  /** Rewards fly on. */
+  clearWords(): void {
+    const words = [this.node_tip.name, this.node_money_tip.name];
+    for (const node of [...this.node.children]) if (words.includes(node.name)) stopTweens(node);
+  }
+
   showVitTip(start: Point, target: Point, count: number): void {
     this.fly(this.pools.vit, start, target, count);
   }

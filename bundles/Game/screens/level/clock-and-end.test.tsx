@@ -2,10 +2,20 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property, UIView, viewType } from '#core';
 import { Label, Node, register, tween } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
-import { type LevelScreen, levelBase, levelController, levelCtrl, levelProgress, levelScreen, mode } from '#game';
+import {
+  type LevelScreen,
+  levelBase,
+  levelController,
+  levelCtrl,
+  levelProgress,
+  levelScreen,
+  mode,
+  toastScreen,
+} from '#game';
 import { isShown, isWon, openLevelAt, startGame, textOf } from '#game/testing';
 import { GameLogic } from '#services';
 import quitGame from '../always/quitGame.tsx';
+import tip from '../always/tip.tsx';
 import levelHint from '../over-level/levelHint.tsx';
 import levelHorrorHint from '../over-level/levelHorrorHint.tsx';
 import levelMgr from '../selection/levelMgr.tsx';
@@ -55,7 +65,7 @@ beforeEach(async () => {
       level_fright: { prefab, time: 20, terror: 1 },
       level_broken: { prefab, levelId: 'level_gone' },
     },
-    { levelHint, levelHorrorHint, levelMgr, quitGame, scene },
+    { levelHint, levelHorrorHint, levelMgr, quitGame, scene, tip },
   );
   screen = await openLevelAt(1);
   errors.length = 0;
@@ -165,6 +175,17 @@ test('whoever leaves while the ending of a solved level still runs has won, once
     expect.stringContaining('已经通过'),
     expect.stringContaining('不会保存'),
   ]);
+});
+
+test('what was said about a level does not lie over its result', async () => {
+  await G.viewMsg.showView('tip');
+  const { node } = toastScreen()!;
+  const said = () => node.children.filter(({ name, isActive }) => isActive && name === 'node_tip').length;
+  toastScreen()!.showTip('已经过关啦！');
+  expect(said()).toBe(1);
+  screen.level!.gameWin(0.1);
+  await run(0.2);
+  expect([isWon(), said()]).toEqual([true, 0]);
 });
 
 test('interstitials come once a level was chosen, wherever it is played and whether or not it opens, until a list stops them', async () => {

@@ -17,6 +17,7 @@ import {
   picksFromCards,
   reported,
   type SlotResult,
+  toastScreen,
 } from '#game';
 import { PopupManager, ReportManager } from '#libs';
 import { GameLogic } from '#services';
@@ -457,5 +458,6 @@ export abstract class LevelPlay extends LevelNodes {
     this.unscheduleAll();
     this.stage.clear();
     G.viewMsg.closeOverGame();
+    toastScreen()?.clearWords();
   }
 }

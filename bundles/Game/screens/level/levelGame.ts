@@ -10,6 +10,7 @@ import {
   reported,
   selectionScreen,
   setPuzzleProgress,
+  toastScreen,
 } from '#game';
 import { resultSettings } from '../results/result-settings.ts';
 import { useHint } from './hints.ts';
@@ -127,6 +128,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
       levelController().gameReport(...reported.passed, String(id));
     }
     G.audio.stopAllEffect();
+    toastScreen()?.clearWords();
     const winName = picksFromCards() ? 'levelWin3' : resultSettings()?.isOpenRank === 1 ? 'levelWin2' : 'levelWin';
     // The notice of new modes hands over to the result by itself.
     this.showResult = () => {
@@ -139,6 +141,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
 
   private lose(): void {
     G.audio.stopAllEffect();
+    toastScreen()?.clearWords();
     const lossName = resultSettings()?.isOpenRank === 1 ? 'levelLost2' : 'levelLost';
     this.showResult = () => void G.viewMsg.showForSure(lossName);
     this.showResult();
@@ -147,8 +150,8 @@ export class levelGame extends LevelPlay implements LevelScreen {
   /** Back to the selection when there is none. */
   nextLevel(): void {
     if (levelController().nextLevel()) return;
-    this.tip(LAST);
     this.closeLevelGame(selectionScreen());
+    this.tip(LAST);
   }
 
   /** Leaves the level for another screen. */
