@@ -3,7 +3,7 @@ import { G } from '#core';
 import { Label } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
 import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
-import { closingSeconds } from '#kit';
+import { closingSeconds, levelScreen } from '#kit';
 import { lookAt } from '../../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_fault_gyhf.tsx';
 
@@ -16,6 +16,7 @@ beforeEach(async () => {
 afterEach(() => expect(errors).toEqual([]));
 
 const count = () => get('findCoutLbl').getComponent(Label)!.text;
+const words = () => get('talkNode').isActive && get('talkNode/hero/msg').getComponent(Label)!.text;
 const seen = (id: number) => get(`normalBgClickRoot/${id}`);
 const underGlass = (id: number) => get(`magnifyingGlassBgClickRoot/${id}`);
 const warm = (id: number) => get(`cameraClickRoot/${id}`);
@@ -46,12 +47,19 @@ test('eye, glass and camera find thirteen things, and win', async () => {
   for (const id of [8, 9, 10, 11, 12]) await tap(warm(id));
   expect(count()).toBe('13/13');
   await run(0.4);
-  expect(get('talkNode/hero/msg').getComponent(Label)!.text).toBe('是谁...在那！');
+  expect(words()).toBe('是谁...在那！');
   // The friends have come out of their places.
   await run(closingSeconds - 0.7);
   expect([get('party').isActive, isWon()]).toEqual([true, false]);
   await run(1);
   expect(isWon()).toBe(true);
+});
+
+test('whoever has looked at the room first can still read the first words', async () => {
+  await run(levelScreen().level!.secondsToHear + 1);
+  expect(words()).toContain('怪怪的');
+  await run(1);
+  expect(words()).toBe(false);
 });
 
 test('a tool must be picked up before it can be used', async () => {
@@ -69,10 +77,9 @@ test('a tool must be picked up before it can be used', async () => {
 
 test('the bride is missed only once the photo is turned, and only the bare eye turns it', async () => {
   await pickUpTools();
-  const said = () => get('talkNode/hero/msg').getComponent(Label)!.text;
   await takeCamera();
   await tap(seen(1));
-  expect(said()).toContain('放下');
+  expect(words()).toContain('放下');
   await takeGlass();
   await lookAt(underGlass(1));
   await tap(underGlass(1));

@@ -1,4 +1,4 @@
-/** A wedding room in which thirteen things are odd: some to whoever looks closely, or under the glass, some only to the camera. */
+/** A room for a wedding night. Of thirteen odd things a close look or the glass finds most, and the rest the camera. */
 import { Animation, Node, type Point, ref, register } from '#engine';
 import { closingSeconds, ToolLevel } from '#kit';
 import { kaitou, toastMsg } from '../lines.ts';

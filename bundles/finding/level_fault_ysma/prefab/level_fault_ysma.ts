@@ -1,4 +1,4 @@
-/** A plumber in an eerie bathroom: twelve things are odd: some to whoever looks closely, or under the glass, some only to the camera. */
+/** A plumber in an eerie bathroom. Of twelve odd things a close look or the glass finds most, and the rest the camera. */
 import { Animation, Node, type Point, ref, register, tween } from '#engine';
 import { type Beat, ToolLevel } from '#kit';
 import { lines, toastMsg } from '../lines.ts';

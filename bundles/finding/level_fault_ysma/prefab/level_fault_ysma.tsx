@@ -70,7 +70,6 @@ const HalfAndHalf = () => (
 /** Of the girl's dress. */
 const HEM = 80;
 const UpperHalf = () => <Part figure="girl" from={[-80, HEM]} size={[160, 210]} />;
-const Shoes = () => <Prop name="shoes" art="ballet-shoes" size={64} at={[0, 22]} />;
 const FadingGirl = () => (
   <>
     <Part figure="girl" from={[-80, 0]} size={[160, HEM]}>
@@ -81,7 +80,7 @@ const FadingGirl = () => (
 );
 const LeglessGirl = () => (
   <>
-    <Shoes />
+    <Prop name="shoes" art="ballet-shoes" size={64} at={[0, 22]} />
     <UpperHalf />
   </>
 );
@@ -242,8 +241,7 @@ export default (
 );
 
 const [pickUp, find, useCamera] = toolAnswers;
-const underSleeper = ['9', '12'];
-const showSpots = (scene: Node, names: readonly string[]) => {
+const showSpots = (scene: Node, names: string[]) => {
   for (const spot of scene.find('cameraClickRoot')!.children) spot.active = names.includes(spot.name);
 };
 /** He has to be woken before one sees what he lies on. */
@@ -258,6 +256,6 @@ export const answers = [
     scene.find('cameraViewBg1')!.active = false;
     scene.find('cameraViewBg2')!.active = true;
     scene.find('cameraViewBg2/cry')!.active = false;
-    showSpots(scene, underSleeper);
+    showSpots(scene, ['9', '12']);
   },
 ];
