@@ -118,6 +118,9 @@ test('a miss on the bare wall costs time and sounds wrong, a good idea does not;
   expect(await secondsLost(() => tap(get('scene').toWorld({ x: -110, y: -50 })))).toBe(row.subTime);
   await tap(seen(2));
   expect(await secondsLost(() => tap(seen(2)))).toBe(0);
+  const floor = get('magnifyingGlass').worldPosition();
+  await tap(floor);
+  expect(await secondsLost(() => tap(floor))).toBe(0);
   // Somebody has hidden a camera in there, but only a camera shows that.
   expect(await secondsLost(() => tap(get('cameraClickRoot/11').worldPosition()))).toBe(0);
   expect(errorSounds()).toBe(1);

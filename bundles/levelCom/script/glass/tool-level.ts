@@ -6,7 +6,7 @@
 
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, Node, type Point, ref, type Skeleton, stopTweens, type TouchEvent, tween } from '#engine';
-import { circle } from '#game';
+import { circle, Tap } from '#game';
 import { GlassLevel } from './glass-level.ts';
 import { spotAt } from './spots.ts';
 
@@ -128,9 +128,13 @@ export abstract class ToolLevel extends GlassLevel {
     if (tool === CAMERA) stopTweens(this.box_click);
   }
 
+  /** The latest: a double tap there does not mean the floor. */
+  private pickUp: Tap | null = null;
+
   protected pickUpAt(point: Point): boolean {
     const tool = this.lying.findIndex((node, id) => !this.findIdMap[id] && node.worldBox().contains(point));
     if (tool < 0) return false;
+    this.pickUp = new Tap(point);
     this.addFindItem(tool, this.lying[tool]!);
     return true;
   }
@@ -166,6 +170,7 @@ export abstract class ToolLevel extends GlassLevel {
   }
 
   override errClick(point: Point): void {
+    if (this.pickUp?.isRepeatedAt(point)) return;
     const isAnswered = this.currSelectId === GLASS ? this.bringGlass(point) : this.wonder(point);
     if (!isAnswered) super.errClick(point);
   }
