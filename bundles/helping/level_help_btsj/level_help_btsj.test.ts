@@ -1,5 +1,6 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
+import { G } from '#core';
 import { drag, errors, get, run, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_help_btsj.tsx';
@@ -34,6 +35,16 @@ test('six disturbances have to go before the light can', async () => {
   expect(mood()).toBe(7);
 });
 
+test('nobody talks over what has just been won', async () => {
+  await act('sponge > forwordWall');
+  await run(0.8);
+  const gain = get('scene')
+    .find('moodGain')!
+    .parent!.children.find(({ name, active }) => name === 'moodGain' && active)!;
+  expect(get('talkNode/girl').isActive).toBe(true);
+  expect(get('talkNode/girl/shape').worldBox().intersects(gain.worldBoxWithChildren())).toBe(false);
+});
+
 test('nothing helps twice, or too early', async () => {
   await does('water > girlDownRect', 'water > girlUpRect', 'book > girlRect');
   expect(mood()).toBe(0);
@@ -49,6 +60,16 @@ test.each([['hammer > forwordWall'], ['matches > smell'], ['speaker > room']])(
     await until(() => isShown('levelLost2'));
   },
 );
+
+test('over the loudspeaker no other music begins', async () => {
+  await act('phone > girlRect');
+  await run(3);
+  const music = vi.spyOn(G.audio, 'playMusic');
+  await act('speaker > room');
+  await until(() => isShown('levelLost2'));
+  expect(music).not.toHaveBeenCalled();
+  music.mockRestore();
+});
 
 test('behind foam the neighbours are not heard, and without feet nothing explodes', async () => {
   await until(() => get('wallTalk').isActive);

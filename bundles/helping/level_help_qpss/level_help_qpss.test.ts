@@ -52,6 +52,13 @@ test('two wishes can be paid for, a third one puts the lights out', async () => 
   expect(has('charge')).toBe(false);
 });
 
+test('on a small phone, too, what is paid can be read as it rises', async () => {
+  await act('kettle');
+  const paid = get('moneyLeft').children.find(({ name, active }) => name === 'moneyChange' && active)!;
+  await run(1);
+  expect(paid.worldBoxWithChildren().top).toBeLessThan(get('scene').worldBox().top);
+});
+
 test('money melts away to nothing; then nothing can be bought', async () => {
   await run(100);
   expect(money()).toBe(0);

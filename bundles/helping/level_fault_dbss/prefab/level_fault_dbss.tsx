@@ -161,7 +161,7 @@ const Bathroom = () => (
       <Picture name="art" art="sheet" />
     </Moving>
     <Tool name="hammerAnim" art="hammer" does="strike" />
-    <MoodGain at={at(530, 450)} />
+    <MoodGain at={at(655, 640)} />
     <Node name="talkNode">
       <TalkBubble name="girl" at={at(480, 480)} tail="right" />
       <TalkBubble name="lady" at={at(230, 480)} />

@@ -337,7 +337,7 @@ export class SleeplessNight extends HelpLevel {
     this.aside(async beat => {
       await beat.sound('makabaka');
       notes.active = false;
-      this.playBGM();
+      if (!this.yinxiang.active) this.playBGM();
     });
   }
 
@@ -345,6 +345,7 @@ export class SleeplessNight extends HelpLevel {
     this.ending(async beat => {
       this.yinxiang.active = true;
       G.audio.stopMusic();
+      this.stopEffect('makabaka');
       this.sk_girl.play('wuer');
       this.vibrationAnim.shaker(2);
       await beat.sound('airuhuo');

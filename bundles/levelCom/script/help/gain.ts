@@ -1,4 +1,4 @@
-import { cloneNode, Label, type Node, tween } from '#engine';
+import { cloneNode, Label, type Node, Rect, tween } from '#engine';
 
 const RISE_SECONDS = 1.5;
 const RISE = 100;
@@ -18,12 +18,25 @@ export function showGain(model: Node, points: number): void {
     .start();
 }
 
-/** Who has come close to the picture would see only half of it. */
+/** Where the gains that rise from that model can be read, from their beginning to their end. */
+export const risingFrom = (model: Node): Rect[] =>
+  model
+    .parent!.children.filter(({ name, active }) => name === model.name && active)
+    .map(label => {
+      const { x, y, width, height } = label.worldBoxWithChildren();
+      return new Rect(x, y, width, height + riseOf(label));
+    });
+
+/** In the world. */
+const riseOf = (label: Node): number => label.toWorld({ x: 0, y: RISE }).y - label.worldPosition().y;
+
+/** High up on a small phone, or close to the picture, one would see only half of it. */
 function bringIntoView(label: Node): void {
   let stage = label;
   while (stage.parent && !stage.clips) stage = stage.parent;
   const [view, box] = [stage.worldBox(), label.worldBoxWithChildren()];
   const { x, y } = label.worldPosition();
-  const way = Math.max(0, view.x + MARGIN - box.x) - Math.max(0, box.right + MARGIN - view.right);
-  label.position = label.parent!.toLocal({ x: x + way, y });
+  const aside = Math.max(0, view.x + MARGIN - box.x) - Math.max(0, box.right + MARGIN - view.right);
+  const down = Math.max(0, box.top + riseOf(label) + MARGIN - view.top);
+  label.position = label.parent!.toLocal({ x: x + aside, y: y - down });
 }

@@ -11,9 +11,10 @@
  *
  * Things that lie in the scene are dragged like those of the tray when they hold a `<Draggable />`.
  */
-import { Node, ref } from '#engine';
+import { Node, type Rect, ref } from '#engine';
 import type { Beat } from '#game';
 import { ToldLevel } from '../told/told-level.ts';
+import { risingFrom } from './gain.ts';
 import { intoTray } from './into-tray.ts';
 import { MoodMeter } from './mood-meter.ts';
 import { showHow } from './show-how.ts';
@@ -33,6 +34,11 @@ export abstract class HelpLevel extends ToldLevel {
   async exchange(beat: Beat, old: string, prop: string, from: Node): Promise<void> {
     this.tray.child(old)!.active = false;
     await intoTray(beat, this.tray.child(prop)!, from);
+  }
+
+  /** Nobody talks over what has just been won. */
+  protected override keepFree(): Rect[] {
+    return [...super.keepFree(), ...risingFrom(this.mood.gain)];
   }
 
   // ---- for those who are new here
