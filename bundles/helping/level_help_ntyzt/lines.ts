@@ -27,7 +27,7 @@ export const lines = spoken('girl', {
   duzhu: '马桶被堵上了',
   meiyou: '现在还不想上厕所',
   penzhe: '水喷这么高，怎么坐呀！',
-  laibuji: '来不及了……',
+  laibuji: { text: '来不及了……不过，暖和了一点', pose: 'diulian' },
 
   // Fire and food.
   chuimie: '风雪这么大，火点不着！',

@@ -27,4 +27,5 @@ export default {
   'audio/sai': effect('pop'),
   'audio/he': effect('drink'),
   'audio/chi': effect('eat'),
+  'audio/zhengque': effect('correct'),
 } satisfies Record<string, Sound>;

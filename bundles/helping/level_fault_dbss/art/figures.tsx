@@ -9,7 +9,7 @@ export const hider: Look = {
   trousers: '#ffd27a',
   shoes: undefined,
 };
-const socks: Partial<Look> = { socks: '#7fbf6a' };
+const socks: Partial<Look> = { socks: '#5fb2de' };
 
 /** From the west, and proud of it. */
 export const western: Look = {

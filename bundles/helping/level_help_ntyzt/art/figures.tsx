@@ -16,7 +16,7 @@ const warm: Partial<Look> = {
   hat: 'bobble',
   hatColour: '#e8543f',
 };
-const socks: Partial<Look> = { socks: '#5fae7c' };
+const socks: Partial<Look> = { socks: '#5fb2de' };
 
 /** Dry clothes are warm, wet hair is not. */
 const rubbing: Motion = {
@@ -77,6 +77,14 @@ export const skeletons = {
       ku: 'sob',
       chi: ['eat', { holds: { art: 'roasted-sweet-potato', size: 13, at: [0, 3] } }],
       biezhu: 'needy',
+      diulian: {
+        talks: true,
+        pose: { face: 'sad', arms: ['eyes'], legs: [-6, 10] },
+        steps: [
+          [0.4, { tilt: -5 }],
+          [0.4, { tilt: 5 }],
+        ],
+      },
       bingdong: { pose: { face: 'shocked', arms: [60, 80, 'open'] }, seconds: 1, breath: 0 },
       huanhu: 'cheer',
     },

@@ -73,14 +73,21 @@ const pot = picture(
   </g>,
 );
 
-const puddle = picture(
-  260,
-  64,
-  <g>
-    <path d="M8 36Q20 8 78 12 130-4 180 10q70-2 74 26-8 26-84 22-54 12-96 0Q12 60 8 36z" fill="#6fbfe8" />
-    <path d="M44 28q26-10 60-8M170 24q26-2 42 8" stroke="#dcf3fe" stroke-width="6" stroke-linecap="round" fill="none" />
-  </g>,
-);
+const puddle = (colour: string) =>
+  picture(
+    260,
+    64,
+    <g>
+      <path d="M8 36Q20 8 78 12 130-4 180 10q70-2 74 26-8 26-84 22-54 12-96 0Q12 60 8 36z" fill={colour} />
+      <path
+        d="M44 28q26-10 60-8M170 24q26-2 42 8"
+        stroke={lighter(colour, 0.7)}
+        stroke-width="6"
+        stroke-linecap="round"
+        fill="none"
+      />
+    </g>,
+  );
 
 /** Fallen through the roof, on the rug. */
 const drift = picture(
@@ -148,7 +155,8 @@ export const things: Record<string, Picture> = {
   'image/raw-potato': picture(128, 96, <Potato colour={raw} />),
   'image/toilet': toilet,
   'image/pot': pot,
-  'image/puddle': puddle,
+  'image/puddle': puddle('#6fbfe8'),
+  'image/accident': puddle('#f5d95c'),
   'image/drift': drift,
   'image/snow-cap': snowCap,
   'image/ice': ice,

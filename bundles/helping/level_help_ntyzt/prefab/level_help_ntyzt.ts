@@ -1,6 +1,16 @@
 /** The winter comes in through every hole of a cabin. Whoever closes them, feeds her and dresses her gets her warm. */
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
-import { type Beat, type Drop, GameUtil, HelpLevel, type Rule, SceneLight, type SpokenLine, useTool } from '#kit';
+import {
+  type Beat,
+  type Drop,
+  GameUtil,
+  HelpLevel,
+  popIn,
+  type Rule,
+  SceneLight,
+  type SpokenLine,
+  useTool,
+} from '#kit';
 import { lines } from '../lines.ts';
 
 /** What comes in there, and how much better she feels behind a board. */
@@ -34,6 +44,7 @@ export class ColdCabin extends HelpLevel {
   plug = ref(Animation);
   puddle = ref(Node);
   drift = ref(Node);
+  accident = ref(Node);
 
   van_1 = ref(Node);
   van_2 = ref(Node);
@@ -221,10 +232,15 @@ export class ColdCabin extends HelpLevel {
     await this.strike(beat, board);
     board.active = false;
     this.open(hole);
-    if (hole !== 'toilet') {
-      this.addMoodNum(-holes[hole].mood);
-      this.speak(lines.fengda);
-    } else if (this.waitWc) this.speak(lines.penzhe);
+    if (hole === 'toilet') return this.burstOut();
+    this.addMoodNum(-holes[hole].mood);
+    this.speak(lines.fengda);
+  }
+
+  /** What was held back leaves nobody a seat. */
+  private burstOut(): void {
+    this.streamOf('toilet').scale = 1.5;
+    if (this.waitWc) this.speak(lines.penzhe);
   }
 
   private async strike(beat: Beat, place: Node): Promise<void> {
@@ -260,6 +276,8 @@ export class ColdCabin extends HelpLevel {
       this.speak(lines.cesuo);
       await beat.wait(SECONDS_OF_NEED);
       this.ending(async end => {
+        this.accident.active = true;
+        void popIn(this.accident);
         await end.say(lines.laibuji);
         this.gameLose();
       });

@@ -79,6 +79,10 @@ export default (
         <Node name="atHearth" at={at(520, 640)} />
         <Node name="fireplace" at={at(618, 520)} size={[170, 200]} />
         <Picture name="drift" art="drift" at={at(372, 852)} anchor={[0.5, 0.2]} />
+        <Node name="accident" at={at(372, 856)} active={false}>
+          <Picture name="pool" art="accident" size={[190, 47]} />
+          <Smoke name="steam" width={110} colors={['#ffffff']} />
+        </Node>
         <Toilet />
         <Shadow name="shadow" width={140} at={at(578, 892)} />
         <Picture name="van_1" art="jar" at={at(578, 816)} size={[130, 156]} />
