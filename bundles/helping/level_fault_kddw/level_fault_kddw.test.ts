@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does } from '#bundles/levelCom/script/help/testing';
-import { errors, get, until } from '#engine/play';
+import { drag, errors, get, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_kddw.tsx';
 
@@ -27,6 +27,13 @@ test('the father has his own drink, the medicine a taste, and the lion a word', 
   await does('phone > yinxiang', 'yinxiang > lion', 'you > lion');
   await act('yinxiang > teacherRect');
   await until(isWon);
+});
+
+test('milk that is let go beside the father is not his', async () => {
+  const { x, y } = get('milk/dadRect').worldPosition();
+  await drag('tray/bag/bag', { x: x + 90, y });
+  await canTouch();
+  expect(isThere('bag')).toBe(true);
 });
 
 test.each([

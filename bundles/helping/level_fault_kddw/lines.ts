@@ -14,7 +14,7 @@ export const lines = spoken('man', {
   geiwo: { text: '给我的？那我就不抢奶瓶啦！', pose: 'deyi' },
   buhe: '我才不喝奶呢……真的',
   xiannai: '宝宝饿了，奶瓶最方便！',
-  manle: '奶瓶早就装满啦，直接喂吧！',
+  manle: '奶瓶早就装满啦！',
 
   // Medicine.
   tang: { text: '热热……难受……', ...baby },

@@ -56,8 +56,8 @@ export class BringingUp extends ToldLevel {
   ];
 
   override misfits = {
-    bag: lines.xiannai,
-    bottle: lines.xiannai,
+    bag: lines.xiang,
+    bottle: lines.xiang,
     drink: lines.xiang,
     cup: lines.hunzhe,
     lollipop: lines.hunzhe,
@@ -183,6 +183,7 @@ export class BringingUp extends ToldLevel {
 
   private treatDad(): void {
     this.isDadBusy = true;
+    Object.assign(this.misfits, { bag: lines.xiannai, bottle: lines.xiannai });
     this.dad.play('daiji02');
     this.speak(lines.geiwo);
   }

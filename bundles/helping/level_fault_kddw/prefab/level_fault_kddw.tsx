@@ -39,7 +39,7 @@ const props = [
 const Dad = ({ x, y, does }: { x: number; y: number; does: string }) => (
   <Node name="sk_man" at={at(x, y)} size={[140, 390]} anchor={[0.5, 0]}>
     <Skeleton data="dad" animation={does} />
-    <Node name="dadRect" at={[0, 200]} size={[150, 380]} />
+    <Area name="dadRect" at={[0, 200]} size={[130, 380]} />
   </Node>
 );
 
@@ -57,7 +57,7 @@ const Baby = ({ x, y, does, scale = 1.05, isAwake = true }: BabyProps) => {
   return (
     <Node name="sk_baby" at={at(x, y)} scale={scale} size={[140, 230]} anchor={[0.5, 0]}>
       <Skeleton data="baby" animation={does} />
-      <Reach name="babyRect" at={[0, 105]} size={[170, 210]} />
+      <Reach name="babyRect" at={[0, 105]} size={[140, 210]} />
     </Node>
   );
 };
