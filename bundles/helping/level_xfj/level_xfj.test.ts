@@ -70,6 +70,13 @@ test.each([
   expect(errors).toEqual([]);
 });
 
+test('she asks for her helmet before anybody gets in', async () => {
+  await build(hangar);
+  await until(() => said().includes('安全帽'));
+  await enterCockpit();
+  expect(errors).toEqual([]);
+});
+
 test('a piece that finds no way in stays in the tray, and is told why', async () => {
   await build(atPlane('jiyi'));
   expect(said()).toContain('骨架');

@@ -123,8 +123,10 @@ export class HomemadePlane extends BuildingLevel {
     this.appear(this.paint, 1.6);
     await beat.play(this.penqiAnim, 'Ani_penqi');
     this.penqiAnim.node.active = false;
+    // In the cockpit it is too late for that.
+    if (this.did('helmet')) this.speak(lines.jinqu);
+    else await beat.say(lines.meimaozi);
     this.jiantou.active = true;
-    this.speak(lines.jinqu);
   }
 
   private async switchOn(beat: Beat): Promise<void> {
