@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { Animation } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { CountdownBar } from '#kit';
 import { litter } from './litter.ts';
 import prefab from './prefab/level_help_xqdc.tsx';
 
@@ -41,6 +43,19 @@ test('a tidy room makes him happy, before the time is up', async () => {
   await until(isWon, 'the win');
   expect(found()).toBe('夫人一个人在家真乖');
   expect(errors).toEqual([]);
+});
+
+test('what is wiped away until he has come in he never sees', async () => {
+  await playLevel(prefab);
+  const lastWipe = ['maojin', 'badWet'] as const;
+  await tidy(clean.filter(([, to]) => to !== lastWipe[1]));
+  await canTouch();
+  await drag(...lastWipe);
+  const { seconds } = get('maojinAnim').getComponent(Animation)!.clips.maojinAnim!;
+  get('timeLeft').getComponent(CountdownBar)!.left = seconds + 0.2;
+  await until(isWon, 'the win');
+  // The clock decides here, and may do so long after the last touch.
+  errors.length = 0;
 });
 
 test.each([

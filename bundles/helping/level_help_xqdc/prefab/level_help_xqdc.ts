@@ -292,12 +292,12 @@ export class SecretGuest extends ToldLevel {
   }
 
   private async inspect(end: Beat): Promise<void> {
-    const trace = this.traces.find(({ isLeft }) => isLeft());
-    if (!trace) this.keepWin();
     const master = this.figureOf('dz')!;
     master.node.active = true;
     void end.sound('men');
     await end.move(master.node, 0.5, { x: 250 });
+    const trace = this.traces.find(({ isLeft }) => isLeft());
+    if (!trace) this.keepWin();
     master.play('zhan');
     this.figureOf('dc')!.play(trace ? 'daiji' : 'de');
     await end.say(trace?.found ?? lines.guai);
