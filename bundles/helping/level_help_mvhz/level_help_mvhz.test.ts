@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
+import { Skeleton } from '#engine';
 import { errors, get, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_help_mvhz.tsx';
@@ -19,7 +20,12 @@ test('nine good things make her sleepy; then she needs her pig, a quilt, and str
   await does(...mendsHut, ...looksAfterPig, ...roasts, 'pigRoot > girlRect');
   expect(mood()).toBe(8);
   expect(get('pigInArms').active).toBe(false);
-  await does('food > girlRect', 'quilt > girlRect', 'pigRoot > girlRect', 'quilt > girlRect');
+  await does('food > girlRect', 'quilt > girlRect', 'pigRoot > girlRect');
+  for (const useless of ['broom > girlRect', 'stone > girlRect', 'hammer > bed']) {
+    await act(useless);
+    expect(get('sk_girl').getComponent(Skeleton)!.current, 'she sleeps on').toBe('shuijiao');
+  }
+  await does('quilt > girlRect');
   expect(mood()).toBe(9);
   await act('caoNode > girlRect');
   await until(isWon);

@@ -189,6 +189,11 @@ export class PigHut extends HelpLevel {
     return this.pigsaodi ? lines.huo : lines.nibu;
   }
 
+  /** Asleep, she has an answer all the same. */
+  override speak(line: SpokenLine): number {
+    return super.speak(this.isEmbrace ? { ...line, pose: 'shuijiao' } : line);
+  }
+
   private better(line: SpokenLine): void {
     this.addMoodNum(1);
     void this.playEffect('xiao');
