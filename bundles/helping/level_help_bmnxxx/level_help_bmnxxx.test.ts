@@ -65,6 +65,9 @@ test('she says where the dry brush has to go, and takes the clothes while she st
   expect(get('warmth').active, 'the heater is still being mended').toBe(false);
   await does(...luresDog, 'rightToilet', 'brush > rightToilet', 'foamyBrush > girlRect', 'suds > girlRect');
   expect(said()).toContain('衣服');
+  const { x, y } = get('mat').worldPosition();
+  await tap({ x: x - 120, y });
+  expect(said(), 'she stands on the mat already').toContain('衣服');
   // At her feet is on her as well.
   await act('clothes > girlRoot2');
   await until(isWon);

@@ -107,7 +107,8 @@ export class Plorq_Level24 extends HelpLevel {
 
   override taps: Rule[] = [
     { on: 'rightToiletClose', does: lid => this.openLid(lid) },
-    { on: 'girlRect', does: () => this.speak(this.wish) },
+    { on: 'mat', when: () => !this.isOutBathtub, says: lines.dianzi },
+    { on: ['girlRect', 'mat'], does: () => this.speak(this.wish) },
     { on: 'windowKuang', when: () => this.isWatched, does: () => this.turnWindow() },
     { on: 'heaterRect', when: () => !this.isWarm, says: lines.qiaoqiao },
     { on: 'faucetLeakingRect', when: () => !this.flowerShowerNode.active, says: lines.loushui },
@@ -128,7 +129,6 @@ export class Plorq_Level24 extends HelpLevel {
 
   override reactions = {
     leftToilet: lines.bingzuo,
-    mat: lines.dianzi,
     flowerShowerNode: lines.youshui,
     heaterRect: lines.yuba,
   };

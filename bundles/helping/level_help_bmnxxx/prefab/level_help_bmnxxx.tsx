@@ -226,7 +226,7 @@ export default (
         <Toilets />
         <Tub />
         <Brush />
-        <Node name="mat" at={at(226, 900)} size={[350, 90]} />
+        <Node name="mat" at={at(226, 874)} size={[350, 94]} />
         <Node name="girlRoot2" at={at(226, 884)} />
         <Node name="besideMat" at={at(286, 430)} />
         <Moving name="whirl" clips={clips.whirl} plays="longjuanfeng" at={at(226, 670)} active={false}>
