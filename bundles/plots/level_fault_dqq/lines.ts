@@ -9,6 +9,6 @@ export const lines = spoken('youth', {
   fangxin: { ...boy, who: 'boy_3', pose: 'fangxin', text: '放心，船一定会漏！' },
   laole: { ...boy, who: 'boy_4', pose: 'haojiao', text: '别怕！等我们老了，我也天天这样救你！' },
 
-  jiuming: { ...boy, who: 'boy_5', pose: 'luoshui', text: '救命！我不会游泳！' },
+  jiuming: { ...boy, who: 'boy_5', pose: 'luoshui', text: '救命！' },
   jieju: { speaker: 'girl', who: 'girl_5', pose: 'shuohua', text: '等你老了，还是我来救你吧！' },
 });

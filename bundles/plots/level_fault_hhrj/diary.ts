@@ -45,11 +45,6 @@ export const lines = {
     zhangdan: { text: '四百块……这叫一小口？', who: 'dad', pose: 'jing' },
     xianbie: { text: '客人没坐好，龙虾可不能上！', who: 'chushi', speaker: 'boss' },
     youxi: { text: '嘘！这个可别写进日记！', who: 'dad', pose: 'xu' },
-    buluan: { text: '一点儿都没乱！真的！', who: 'dad' },
-  }),
-  /** In red ink. */
-  ...spoken('aunt', {
-    pingyu: { text: '字写得很认真。画，也画得很真实。请爸爸明天来一趟。', who: 'nobody' },
   }),
   ...spoken('woman', {
     timian: { text: '欢欢！那是什么？快吐出来！', who: 'mom', pose: 'jing' },

@@ -13,8 +13,6 @@ export const lines = spoken('woman', {
   huanren: { who: 'boy_4', text: '明天你别去，换我去！' },
   xinwen: { speaker: 'host', who: 'boy_5', text: report },
 
-  jiagewo: { ...bf, who: 'bf', pose: 'jiagewo', text: '嫁给我吧！戒指我都买好了！' },
-  yidui: { who: 'white', pose: 'liangchu', text: '真巧，我也准备了一对！' },
+  yidui: { who: 'white', pose: 'liangchu', text: '戒指？我也有一对！' },
   taijin: { ...bf, who: 'bf', pose: 'kaozhu', text: '这……这对有点紧啊！' },
-  luxiang: { speaker: 'girl', who: 'sister', pose: 'luxiang', text: '警官姐姐，我全录下来啦！' },
 });

@@ -12,6 +12,6 @@ export const lines = spoken('woman', {
   yuanliang: { who: 'bg4_xiaomei', text: '说实话，我就原谅你！' },
   renqile: { speaker: 'aunt', who: 'bg5_pangmei', text: '人齐了！谁拿的班费，自己举手！' },
 
-  yiqichi: { speaker: 'man', who: 'nansheng', text: '原来，班费是全班一起吃掉的！' },
-  zailaiyigen: { speaker: 'aunt', who: 'bg5_pangmei', text: '中奖了！今天，再来一根？' },
+  yiqichi: { speaker: 'man', who: 'nansheng', text: '班费是全班吃掉的！' },
+  zailaiyigen: { speaker: 'aunt', who: 'bg5_pangmei', text: '今天，再来一根！' },
 });

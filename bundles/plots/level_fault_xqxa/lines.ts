@@ -10,8 +10,5 @@ export const lines = spoken('aunt', {
   dh4_1: { speaker: 'child', who: '小孩', text: '婶婶，宝宝长线头啦！' },
 
   zhaodao: { who: '大嫂', pose: 'xiao', text: '哎呀，“爱”在你肚子里呀！' },
-  xiwan: { ...younger, pose: 'daoqian', text: '大嫂，我就是不想洗碗……呕！' },
-  haizhuang: { who: '大嫂', pose: 'buxin', text: '还装？' },
-  zhende: { ...younger, pose: 'haixiu', text: '这回……好像是真的。' },
-  zuohao: { who: '大嫂', pose: 'jingxi', text: '啊？快坐好！碗我来洗！' },
+  zhende: { ...younger, pose: 'exin', text: '呕……宝宝好像是真的！' },
 });

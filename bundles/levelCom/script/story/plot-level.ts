@@ -90,8 +90,8 @@ export abstract class PlotLevel extends ToldLevel {
       if (!left && this.isLastScene) this.keepWin();
       this.onDoubt(id);
     };
-    const { countCaption: caption, pointSound: sound, sceneIndex: hint } = this;
-    return story.turn(doubt(doubtfulPointMsg, { innocent, onFind, caption, sound, hint }));
+    const { countCaption: caption, pointSound: sound, sceneIndex: hint, isLastScene: isLast } = this;
+    return story.turn(doubt(doubtfulPointMsg, { innocent, onFind, caption, sound, hint, isLast }));
   }
 
   /** The scene's own line: the player can look about while it is heard. */

@@ -31,6 +31,9 @@ export interface Doubtful {
 /** By the names of their spots; a list counts from 0. */
 export type DoubtTable = Readonly<Record<number, string | Doubtful>>;
 
+/** From the last find to the ending. */
+const ENDS_AFTER = 1.5;
+
 /** So far from a joint may be what it holds. */
 const HELD = 70;
 
@@ -42,6 +45,8 @@ interface More {
   caption?: string;
   sound?: string;
   hint?: number;
+  /** The ending follows soon: the last thought can be read meanwhile. */
+  isLast?: boolean;
 }
 
 export class Doubt implements Turn<void, ToldLevel> {
@@ -170,8 +175,9 @@ export class Doubt implements Turn<void, ToldLevel> {
   }
 
   async close(beat: Beat): Promise<void> {
-    await beat.linger(this.lastSeconds);
-    this.thought.hide();
+    const { isLast } = this.more;
+    await beat.linger(isLast ? ENDS_AFTER : this.lastSeconds);
+    if (!isLast) this.thought.hide();
     this.show(false);
   }
 }

@@ -131,8 +131,8 @@ export class Plorq_Level65 extends PlotLevel {
   /** The photographer gets his picture, if not the one that was ordered. */
   private async beSaved(beat: Beat): Promise<void> {
     void beat.sound('kuaimen');
-    await takePhoto(beat, this.flash, this.rescue);
-    await beat.say(lines.jieju);
+    void takePhoto(beat, this.flash, this.rescue);
+    this.speak(lines.jieju);
   }
 }
 register({ Plorq_Level65 });

@@ -158,27 +158,6 @@ const tidyDay = page(
   </Room>,
 );
 
-const teacher = scene(
-  <Sheet>
-    <Letters at={[56, 60]} size={46} fill="#d42a2a" anchor="start">
-      老师评语：
-    </Letters>
-    <Letters at={[375, 250]} size={64} fill="#d42a2a" turn={-3}>
-      字写得很认真。
-    </Letters>
-    <Letters at={[375, 370]} size={64} fill="#d42a2a" turn={-3}>
-      画，也画得很真实。
-    </Letters>
-    <Letters at={[375, 530]} size={64} fill="#d42a2a" turn={-3}>
-      请爸爸明天来一趟。
-    </Letters>
-    <circle cx="560" cy="720" r="92" fill="none" stroke="#d42a2a" stroke-width="10" />
-    <Letters at={[560, 720]} size={110} fill="#d42a2a" turn={-8}>
-      优
-    </Letters>
-  </Sheet>,
-);
-
 /** Only its paper is seen, and what shines through it. */
 const back: Picture = { ...scene(<Sheet />), soft: false };
 
@@ -193,6 +172,5 @@ export const pages = {
   sat: cookingDay,
   luan: messyDay,
   sun: tidyDay,
-  laoshi: teacher,
   back: far(back),
 };

@@ -234,13 +234,7 @@ export class Plorq_Level72 extends ToldLevel {
       ]),
     );
     this.keepWin();
-    await this.comeHome(story);
-    await turnLeaf(this, story, this.turningPage, () => this.enter('laoshi'));
-    this.setGoal('老师看完了');
-    this.ending(async end => {
-      await end.hear('pingyu');
-      this.gameWin(closingSeconds);
-    });
+    this.ending(end => this.comeHome(end));
   }
 
   /** In a cloud, as fast as the two can. */
@@ -255,25 +249,24 @@ export class Plorq_Level72 extends ToldLevel {
     this.cloud.active = false;
   }
 
-  private async comeHome(story: Beat): Promise<void> {
+  private async comeHome(end: Beat): Promise<void> {
     const mother = this.sk_mom7;
     mother.node.parent!.active = true;
-    await story.say(lines.huijia);
-    await story.say(lines.buluan);
-    await story.say(lines.biekai);
-    void story.sound('zhakai');
+    await end.say(lines.huijia);
+    await end.say(lines.biekai);
+    void end.sound('zhakai');
     mother.play('jing');
     this.open.active = true;
-    await Promise.all(this.burst.map(thing => this.flyOut(story, thing)));
-    await story.linger(1.5);
+    for (const thing of this.burst) this.flyOut(end, thing);
+    this.gameWin(closingSeconds);
   }
 
-  private async flyOut(story: Beat, thing: Node): Promise<void> {
+  private flyOut(end: Beat, thing: Node): void {
     const { x, y, angle } = thing;
     thing.setPosition(0, 0);
     thing.active = true;
     thing.scale = 0.3;
-    await story.move(thing, 0.6, { x, y, scale: 1, angle: angle + 360 }, { easing: 'quadOut' });
+    void end.move(thing, 0.6, { x, y, scale: 1, angle: angle + 360 }, { easing: 'quadOut' });
   }
 }
 register({ Plorq_Level72 });

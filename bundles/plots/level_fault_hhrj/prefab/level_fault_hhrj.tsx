@@ -263,7 +263,6 @@ export default (
         <Saturday />
         <BeforeSunday />
         <Sunday />
-        <Scene name="laoshi" frame="image/laoshi" />
       </Scenes>
     </ScenePicture>
     <FillTray

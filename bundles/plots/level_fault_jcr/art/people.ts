@@ -122,14 +122,6 @@ export const people = {
           [1, { tilt: -3 }],
         ],
       },
-      shuohua: {
-        talks: true,
-        pose: { left: [124, 20, 'point'], right: ['hip', 'fist'], face: 'proud' },
-        steps: [
-          [0.5, { tilt: 5 }],
-          [0.5, { tilt: -4 }],
-        ],
-      },
     },
   }),
   guimi: person({

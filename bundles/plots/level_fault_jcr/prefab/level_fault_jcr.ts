@@ -82,9 +82,8 @@ export class Plorq_Level92 extends PlotLevel {
   protected override async lastWord(_id: number, beat: Beat): Promise<void> {
     if (this.sceneIndex < 4) return;
     await this.lightUp(beat);
-    await beat.say(lines.mifang);
-    void this.dropBowls(beat);
-    await beat.say(lines.xiwan);
+    this.speak(lines.xiwan);
+    await this.dropBowls(beat);
   }
 
   private async lightUp(beat: Beat): Promise<void> {

@@ -101,15 +101,7 @@ const Midnight = () => (
         <Prop name="flashlight" art="flashlight" size={76} angle={-45} />
       </Node>
     </Place>
-    <Place
-      name="child"
-      shadow="shadow/child_4"
-      data="child"
-      does="dengni"
-      speaks="child4"
-      size={[120, 250]}
-      at={at(480, 850)}
-    />
+    <Place name="child" shadow="shadow/child_4" data="child" does="dengni" size={[120, 250]} at={at(480, 850)} />
     <Picture name="bowls" art="bowls" at={at(180, 720)} active={false} />
     <SceneCover name="night" frame="image/night" />
     <Doubts>
@@ -118,7 +110,6 @@ const Midnight = () => (
       <Spot id={2} at={at(424, 330)} size={[250, 190]} />
     </Doubts>
     <Node name="talkNode">
-      <TalkBubble name="child4" at={at(470, 600)} tail="right" />
       <TalkBubble name="dad4" at={at(590, 350)} tail="right" />
     </Node>
   </PlotStage>

@@ -207,15 +207,6 @@ export const people = {
           [0.4, { tilt: 2, look: [0.8, 0.1] }],
         ],
       },
-      luxiang: {
-        talks: true,
-        pose: { left: ['chest', 'fist'], right: ['hip', 'fist'], face: 'happy' },
-        holds: { art: 'mobile-phone', hand: 'left', size: 18, at: [0, 5] },
-        steps: [
-          [0.4, { tilt: -6 }],
-          [0.4, { tilt: 4 }],
-        ],
-      },
     },
   }),
   bf: person({
@@ -243,14 +234,6 @@ export const people = {
         steps: [
           [0.8, { tilt: -8, look: [-0.7, 0.4] }],
           [0.8, { tilt: -2, look: [-0.7, 0.5] }],
-        ],
-      },
-      jiagewo: {
-        talks: true,
-        pose: { legs: [7, 172], left: [78, 16, 'open'], right: ['chest', 'open'], face: 'pleading' },
-        steps: [
-          [0.4, { tilt: -8, look: [-0.7, 0.4] }],
-          [0.4, { tilt: 2, look: [-0.7, 0.5] }],
         ],
       },
       /** With both hands in what she has brought him. */

@@ -97,7 +97,6 @@ export class Plorq_Level74 extends PlotLevel {
   suitor = ref(Skeleton);
   proposal = ref(Node);
   cuffs = ref(Node);
-  latecomer = ref(Node);
 
   private bothParents(): void {
     const [dad, mom] = ['dad', 'mom'].map(name => this.scene.child(name)!);
@@ -116,13 +115,9 @@ export class Plorq_Level74 extends PlotLevel {
 
   protected override async lastWord(id: number, beat: Beat): Promise<void> {
     if (this.sceneIndex < 5) return;
-    if (id === NEWS) await beat.wait(1);
-    await beat.say(lines.jiagewo);
+    if (id === NEWS) await beat.linger(this.secondsToHear);
     await this.arrest(beat);
-    await beat.say(lines.taijin);
-    this.latecomer.active = true;
-    await beat.move(this.latecomer, 0.6, { x: this.latecomer.x - 260 }, { easing: 'backOut' });
-    await beat.say(lines.luxiang);
+    this.speak(lines.taijin);
   }
 
   /** She has brought a pair as well. */
@@ -135,7 +130,7 @@ export class Plorq_Level74 extends PlotLevel {
     this.proposal.active = false;
     this.suitor.play('kaozhu');
     const { x, y } = this.cuffs.parent!.toLocal(this.suitor.node.worldPosition());
-    await beat.move(this.cuffs, 0.35, { x, y: y + 150, scale: 0.5 }, { easing: 'quadIn' });
+    await beat.move(this.cuffs, 0.3, { x, y: y + 150, scale: 0.5 }, { easing: 'quadIn' });
     void beat.sound('shoukao');
   }
 }

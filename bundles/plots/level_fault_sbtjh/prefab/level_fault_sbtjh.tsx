@@ -1,4 +1,4 @@
-import { Node, Skeleton } from '#engine';
+import { Node } from '#engine';
 import {
   BlackLayer,
   Doubts,
@@ -97,11 +97,6 @@ const Cafe = () => (
       <Picture name="proposal" art="proposal" at={[-146, 182]} size={[92, 92]} />
     </Place>
     <Picture name="cuffs" art="cuffs" at={at(300, 440)} active={false} />
-    <Node name="latecomer" at={at(890, 730)} active={false}>
-      <Node name="sk_sister" size={[150, 330]} anchor={[0.5, 0]}>
-        <Skeleton data="black" animation="luxiang" />
-      </Node>
-    </Node>
     <Node name="rose" at={at(115, 836)} size={[100, 90]} />
     <Doubts>
       <Spot id={0} at={at(206, 532)} size={[100, 120]} />
@@ -115,7 +110,6 @@ const Cafe = () => (
       <TalkBubble name="boy_5" at={at(446, 420)} tail="right" />
       <TalkBubble name="bf" at={at(420, 380)} tail="right" />
       <TalkBubble name="white" at={at(200, 360)} />
-      <TalkBubble name="sister" at={at(580, 400)} tail="right" />
     </Node>
   </PlotStage>
 );

@@ -115,9 +115,9 @@ export class Plorq_Level68 extends PlotLevel {
   protected override async lastWord(_id: number, beat: Beat): Promise<void> {
     if (this.sceneIndex < 5) return;
     await beat.say(lines.yiqichi);
-    await beat.say(lines.zailaiyigen);
     void beat.sound('kuaimen');
-    await takePhoto(beat, this.flash, this.album);
+    void takePhoto(beat, this.flash, this.album);
+    this.speak(lines.zailaiyigen);
   }
 }
 register({ Plorq_Level68 });

@@ -83,22 +83,6 @@ export const people = {
         ],
       },
       xiao: ['talkHappy'],
-      buxin: {
-        talks: true,
-        pose: { left: ['hip', 'fist'], right: [62, 60, 'point'], face: 'cross', look: [0.6, 0] },
-        steps: [
-          [0.3, { lean: 4 }],
-          [0.3, { lean: 0 }],
-        ],
-      },
-      jingxi: {
-        talks: true,
-        pose: { arms: [34, 122, 'open'], face: 'shocked' },
-        steps: [
-          [0.3, { at: [0, 2] }],
-          [0.3, {}],
-        ],
-      },
     },
   }),
   younger: person({
@@ -154,27 +138,12 @@ export const people = {
         once: true,
       },
       fangsong: ['ease', 'shy'],
-      daoqian: {
-        talks: true,
-        pose: { arms: ['middle'], face: 'pleading' },
-        steps: [
-          [0.4, { lean: 4 }],
-          [0.4, { lean: 0 }],
-        ],
-      },
       exin: {
+        talks: true,
         pose: { left: ['belly'], right: ['mouth'], face: 'hurt' },
         steps: [
           [0.3, { lean: 9 }],
           [0.3, { lean: 3 }],
-        ],
-      },
-      haixiu: {
-        talks: true,
-        pose: { arms: ['belly'], face: 'shy' },
-        steps: [
-          [0.5, { tilt: 7 }],
-          [0.5, { tilt: 2 }],
         ],
       },
     },

@@ -84,12 +84,8 @@ export class Plorq_Level95 extends PlotLevel {
 
   protected override async lastWord(_id: number, beat: Beat): Promise<void> {
     if (this.sceneIndex < 4) return;
-    await this.burst(beat);
-    await beat.say(lines.zhaodao);
-    await beat.say(lines.xiwan);
-    await beat.say(lines.haizhuang);
-    await beat.say(lines.zhende);
-    await beat.say(lines.zuohao);
+    await Promise.all([beat.say(lines.zhaodao), this.burst(beat)]);
+    this.speak(lines.zhende);
   }
 
   /** The fourth cushion comes home. */
@@ -108,7 +104,7 @@ export class Plorq_Level95 extends PlotLevel {
     await beat.move(love, 0.45, { y: love.y + 190, scale: 1.5, angle: 200 }, { easing: 'quadOut' });
     void beat.move(feathers, 3, { y: feathers.y - 260, opacity: 0 });
     await beat.move(love, 0.5, { ...gap.position, scale: 1.12, angle: 360 }, { easing: 'quadIn' });
-    await beat.sound('guiwei');
+    void beat.sound('guiwei');
   }
 }
 register({ Plorq_Level95 });
