@@ -48,6 +48,17 @@ test.each([[[1, 2, 3, 4, 5]], [[5, 3, 4, 2, 1]]])(
   },
 );
 
+test('the train arrives once nobody reads the rules any more', async () => {
+  await keepRules(1, 2, 3, 4, 5);
+  await canTouch();
+  await tap('sz_view/button');
+  await run(8);
+  expect(get('arrived').active).toBe(false);
+  await tap('sheet');
+  expect(get('sheet').active).toBe(false);
+  await until(() => get('arrived').active);
+});
+
 test('curtains can be pulled shut, the old man to the seat, and he to his hiding place', async () => {
   await keepRules(1, 2);
   await canTouch();

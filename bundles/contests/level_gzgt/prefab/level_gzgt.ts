@@ -142,7 +142,9 @@ export class jw_level_gzgt extends ToldLevel {
       await beat.wait(1.3);
       await beat.move(this.hint, 0.3, { scale: 0 });
       this.hint.active = false;
-      if (this.curStep === ON_THE_WAY) this.arrive();
+      if (this.curStep !== ON_THE_WAY) return;
+      await this.sz_view.untilPutAway();
+      this.arrive();
     });
   }
 

@@ -57,6 +57,12 @@ export class NotesFound extends Component {
   /** Opens it, and tells when it was put away. */
   read(): Promise<void> {
     this.open();
+    return this.untilPutAway();
+  }
+
+  /** What nobody should miss waits for whoever still reads. */
+  untilPutAway(): Promise<void> {
+    if (!this.part('sheet').active) return Promise.resolve();
     return new Promise(resolve => {
       this.putAway = resolve;
     });
