@@ -31,10 +31,15 @@ test('what is hung in the window blows away, and a fire has to wait for a dry fl
   expect(get('huoguang').active).toBe(true);
 });
 
-test.each(['锤子 > ch_box', '锤子 > m_box', '洗脚盆 > nvzhu_box'])('%s lets them freeze', async mistake => {
+test.each([
+  ['锤子 > ch_box', ['ch_feng']],
+  ['锤子 > m_box', ['m_feng']],
+  ['洗脚盆 > nvzhu_box', []],
+])('%s lets them freeze, in the wind of %j', async (mistake, winds) => {
   await does(...seals);
   await act(mistake);
   await until(isLost);
+  expect(['ch_feng', 'm_feng'].filter(wind => get(wind).active)).toEqual(winds);
   await run(5);
   expect(isWon()).toBe(false);
 });

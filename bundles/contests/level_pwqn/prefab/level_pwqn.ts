@@ -11,8 +11,9 @@ export class jw_level_pwqn extends ToldLevel {
   override missSounds = false;
 
   light = ref(SceneLight);
-  /** Where the wind comes in. */
-  ef = ref(Node);
+  /** Where the wind comes in: by the window, by the door. */
+  ch_feng = ref(Node);
+  m_feng = ref(Node);
   chtz_ani = ref(Animation);
   chsj_ani = ref(Animation);
   ch_ban = ref(Node);
@@ -65,8 +66,8 @@ export class jw_level_pwqn extends ToldLevel {
       does: (_, beat) => this.addWood(beat),
     },
     { prop: '锤子', on: 'psk_box', when: () => this.curStep === 2 && !this.isps, does: (_, beat) => this.drain(beat) },
-    { prop: '锤子', on: 'ch_box', does: place => this.smash(place, this.ch_po, 'pwqn_木板击碎') },
-    { prop: '锤子', on: 'm_box', does: place => this.smash(place, this.m_po, 'pwqn_木门击碎') },
+    { prop: '锤子', on: 'ch_box', does: place => this.smash(place, this.ch_po, this.ch_feng, 'pwqn_木板击碎') },
+    { prop: '锤子', on: 'm_box', does: place => this.smash(place, this.m_po, this.m_feng, 'pwqn_木门击碎') },
     { prop: '火柴', on: 'zl_box', when: () => this.curStep === 3, does: (_, beat) => this.lightFire(beat) },
     {
       prop: '洗脚盆',
@@ -171,7 +172,7 @@ export class jw_level_pwqn extends ToldLevel {
     void beat.sound('pwqn_撕胶带');
     await beat.wait(0.4);
     this.ism = true;
-    await this.nsBGtween(beat);
+    await this.nsBGtween(beat, this.m_feng);
   }
 
   private async boardUp(beat: Beat): Promise<void> {
@@ -180,20 +181,20 @@ export class jw_level_pwqn extends ToldLevel {
     await beat.play(this.ch_ban.getComponent(Animation)!, 'nail');
     this.isch = true;
     if (!this.ism) this.speak(lines.dinglao);
-    await this.nsBGtween(beat);
+    await this.nsBGtween(beat, this.ch_feng);
   }
 
   /** With the second of the two no wind comes in any more. */
-  private async nsBGtween(beat: Beat): Promise<void> {
-    const hole = this.ef.find(this.isch ? 'ch_feng' : 'm_feng')!;
-    if (this.ism && this.isch) {
+  private async nsBGtween(beat: Beat, wind: Node): Promise<void> {
+    const isTight = this.ism && this.isch;
+    if (isTight) this.stopEffect('feng', 'feng');
+    await beat.move(wind, 0.4, { opacity: 0 });
+    wind.active = false;
+    if (isTight) {
       this.curStep = 2;
       this.goals.reach('feng');
-      this.stopEffect('feng', 'feng');
-      await beat.move(this.ef, 0.4, { opacity: 0 });
-      this.ef.active = false;
       this.speak(lines.fengzhu);
-    } else hole.active = false;
+    }
     this.changeWenduji();
   }
 
@@ -283,20 +284,20 @@ export class jw_level_pwqn extends ToldLevel {
 
   // ---- the ends
 
-  private smash(place: Node, breach: Node, sound: string): void {
+  private smash(place: Node, breach: Node, wind: Node, sound: string): void {
     this.ending(async end => {
       await useTool(end, this.cz, place);
       void end.sound(sound);
       breach.active = true;
-      await this.lenBgtween(end);
+      await this.lenBgtween(end, wind);
     });
   }
 
-  private async lenBgtween(end: Beat): Promise<void> {
-    this.ef.active = true;
+  private async lenBgtween(end: Beat, wind: Node): Promise<void> {
+    wind.active = true;
     void this.light.turn('snow', 0.4);
     this.huoguang.active = false;
-    await end.move(this.ef, 0.4, { opacity: 255 });
+    await end.move(wind, 0.4, { opacity: 255 });
     await end.say(lines.guanfeng);
     await this.freeze(end, this.sk_woman, this.sk_child);
   }

@@ -46,10 +46,10 @@ const Openings = () => (
 );
 
 const Wind = () => (
-  <Node name="ef">
+  <>
     <Snow name="ch_feng" at={at(380, 420)} size={[260, 460]} dense={4} />
-    <Snow name="m_feng" at={at(130, 640)} size={[240, 360]} dense={4} />
-  </Node>
+    <Snow name="m_feng" at={at(120, 480)} size={[230, 460]} dense={4} />
+  </>
 );
 
 const Thermometer = () => (
