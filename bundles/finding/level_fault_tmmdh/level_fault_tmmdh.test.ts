@@ -81,6 +81,18 @@ test('water can be thrown again and again; the wire ball is dear or cheap, but n
   expect(left()).toBe(400000 - 5 - 60);
 });
 
+test('the wire ball stays where it falls, and still cleans the walnut', async () => {
+  const place = () => get('wireBall').worldPosition();
+  const { x, y } = place();
+  await drag('wireBall', { x: x - 200, y: y + 40 });
+  expect(place().x).toBeCloseTo(x - 200);
+  expect(place().y).toBeCloseTo(y + 40);
+  await uses('wireBall', 'tv');
+  expect(place().y).toBeLessThan(get('sofaNew').worldBox().y);
+  await uses('wireBall', 'walnut');
+  expect(get('antique').active).toBe(true);
+});
+
 test('whoever begins ends the quarrel, and the shortest judgement can be read', async () => {
   const words = () => (get('talkNode').isActive ? get('talkNode/mama/msg').getComponent(Label)!.text : '');
   await drag('scissors', 'sofaNew');

@@ -1,6 +1,16 @@
 /** She takes what is hers and goes. Whatever it is, he knows what his mother thinks of it. */
 import { Animation, Node, ref, register, type Skeleton, tween } from '#engine';
-import { Answers, type Beat, type Drop, type Rule, type SpokenLine, sell, ToldLevel } from '#kit';
+import {
+  Answers,
+  type Beat,
+  type Drop,
+  inScene,
+  NodeDragComNew,
+  type Rule,
+  type SpokenLine,
+  sell,
+  ToldLevel,
+} from '#kit';
 import { lines, things } from '../lines.ts';
 
 const DEED = 3;
@@ -19,6 +29,8 @@ const SUITCASE = { empty: 0.75, full: 1.25 };
 /** To the left. */
 const DOOR = -560;
 const LEAVE_SECONDS = 2.6;
+/** Nothing lies higher up than at their feet. */
+const [, FLOOR] = inScene()(0, 720);
 
 export class Plorq_Level43 extends ToldLevel {
   sk_mama!: Skeleton;
@@ -41,7 +53,7 @@ export class Plorq_Level43 extends ToldLevel {
   /** What the light shows in the ceiling. */
   lightOpen = ref(Node);
   walnut = ref(Node);
-  wireBall = ref(Node);
+  wireBall = ref(NodeDragComNew);
   scissors = ref(Node);
   poshui = ref(Animation);
 
@@ -146,7 +158,7 @@ export class Plorq_Level43 extends ToldLevel {
     const advice: [SpokenLine, boolean][] = [
       [lines.haipa, true],
       [lines.kaideng, !this.isLight && this.tianhuaban.active],
-      [lines.shuashua, this.walnut.active && this.wireBall.active],
+      [lines.shuashua, this.walnut.active && this.wireBall.node.active],
       [lines.zhenpi, this.sofaNew.active],
       [lines.jinguang, this.goldTeeth.active],
       [lines.fangben, !this.flat.isFound(DEED)],
@@ -159,9 +171,26 @@ export class Plorq_Level43 extends ToldLevel {
   /** Under the dirt of centuries it is worth something. */
   private scrub(): void {
     void this.playEffect('bianxin');
-    this.wireBall.active = this.walnut.active = false;
+    this.wireBall.node.active = this.walnut.active = false;
     this.showThings('antique');
     this.showHit(this.walnut.worldPosition());
+  }
+
+  /** The wire ball stays where it falls. */
+  override dragPropEnd(prop: Node): void {
+    super.dragPropEnd(prop);
+    const isInSight = this.node_fault_bg.parent!.worldBox().contains(prop.worldPosition());
+    if (prop === this.wireBall.node && prop.active && isInSight) this.fall(this.wireBall);
+  }
+
+  private fall(ball: NodeDragComNew): void {
+    const { x, y } = ball.defaultParent!.toLocal(ball.node.worldPosition());
+    ball.initPos = { x, y };
+    if (y <= FLOOR) return;
+    this.beat(async beat => {
+      await beat.move(ball.node, 0.4, { y: FLOOR }, { easing: 'bounceOut' });
+      ball.initPos = ball.node.position;
+    });
   }
 
   private cutLeather(): void {
