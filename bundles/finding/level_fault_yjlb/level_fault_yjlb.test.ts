@@ -30,8 +30,8 @@ const drags = async (thing: string, to: string) => {
   await drag(thing, to);
   await canTouch();
 };
-const swipeSpare = async () => {
-  const { x, y } = get('beiTai').worldPosition();
+const swipe = async (thing: string) => {
+  const { x, y } = get(thing).worldPosition();
   await drag({ x, y }, { x: x + 80, y });
 };
 /** All that is worth something but the spare one. */
@@ -44,7 +44,7 @@ const sellMost = async () => {
 };
 
 test('the car, the furs and a little pressure pay for the petrol', async () => {
-  await swipeSpare();
+  await swipe('daSaoRect');
   await run(2);
   expect(owed()).toBe(100000);
   await sellMost();
@@ -53,7 +53,8 @@ test('the car, the furs and a little pressure pay for the petrol', async () => {
   await tap('beiTai');
   await run(2);
   expect(owed()).toBe(5000);
-  await swipeSpare();
+  // She hides it: a swipe at either of them will do.
+  await swipe('daSaoRect');
   await until(isWon);
   expect(owed()).toBe(0);
 });
@@ -67,12 +68,15 @@ test('a lucky ticket costs the game; shut in time it costs nothing', async () =>
   for (let line = y + 10; line < top; line += 34) await drag({ x: x + 6, y: line }, { x: right, y: line }, 0.6);
   await until(() => owed() === 200000);
   await canTouch();
+  expect(await secondsLost(() => tap('guaGuaLeRect'))).toBe(0);
   await sellMost();
   await until(() => isShown('levelLost2'));
 });
 
 test('a tap on nothing costs time, one on what is not ready yet does not', async () => {
   expect(await secondsLost(() => tap('carAllNode'))).toBe(0);
+  const { centerX, top } = get('daSaoRect').worldBox();
+  expect(await secondsLost(() => tap({ x: centerX, y: top - 30 }))).toBe(0);
   await takes('boxClose');
   await drags('wrenchNode', 'carAllNode');
   const { right, centerY } = get('tub').worldBox();

@@ -23,6 +23,7 @@ export class Plorq_Level41 extends ToldLevel {
   bankCard = ref(Node);
   watch = ref(Node);
   jadeBrocade = ref(Node);
+  beiTai = ref(Node);
   rolling = ref(Animation);
   wrenchNode = ref(Node);
 
@@ -59,7 +60,14 @@ export class Plorq_Level41 extends ToldLevel {
     { on: 'trashNode', takes: 16 },
     { on: 'carAllNode', when: () => this.wrenchNode.active, says: lines.youbanshou },
   ];
-  override swipes: Rule[] = [{ on: 'beiTai', does: (spare, beat) => this.rollOut(spare, beat), finds: SPARE }];
+  override swipes: Rule[] = [
+    {
+      on: ['beiTai', 'daSaoRect'],
+      when: () => this.beiTai.active,
+      does: (_, beat) => this.rollOut(beat),
+      finds: SPARE,
+    },
+  ];
   override drops: Drop[] = [
     { prop: 'wrenchNode', on: 'carAllNode', does: car => this.takeApart(car) },
     { prop: 'mabuDrag', on: 'titleRect', does: (_sign, beat) => this.wipe(beat) },
@@ -69,6 +77,8 @@ export class Plorq_Level41 extends ToldLevel {
     carAllNode: lines.banshou,
     tub: lines.chejia,
     titleRect: lines.hule,
+    guaGuaLeRect: lines.guaguole,
+    daSaoRect: lines.saozi,
     xujiangRect: lines.chouhua,
     wrenchNode: lines.youbanshou,
     mabuDrag: lines.hule,
@@ -107,10 +117,10 @@ export class Plorq_Level41 extends ToldLevel {
     this.showThings('beiTai');
   }
 
-  private async rollOut(spare: Node, beat: Beat): Promise<void> {
+  private async rollOut(beat: Beat): Promise<void> {
     this.daSaoSk.play('daiji03', false);
     await beat.play(this.rolling, 'roll');
-    spare.active = false;
+    this.beiTai.active = false;
   }
 
   /** They hold what they still have. */
@@ -135,6 +145,7 @@ export class Plorq_Level41 extends ToldLevel {
     void this.playEffect('cheding');
     car.active = false;
     this.showThings('carDiNode');
+    this.reactions.wrenchNode = lines.sanjia;
   }
 
   private async wipe(beat: Beat): Promise<void> {
@@ -144,6 +155,7 @@ export class Plorq_Level41 extends ToldLevel {
     await beat.play(this.mabuAnim, 'mabuAnim');
     this.mabuAnim.node.active = false;
     this.showThings('bg2');
+    this.reactions.titleRect = lines.renle;
   }
 
   // ---- the ticket

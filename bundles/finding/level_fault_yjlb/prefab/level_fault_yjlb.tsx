@@ -43,6 +43,7 @@ const Sister = () => (
     </Node>
     <Node name="daSaoSk" at={at(124, 584)} size={[90, 276]} anchor={[0.5, 0]}>
       <Skeleton data="daSao" animation="daiji01" />
+      <Node name="daSaoRect" at={[0, 138]} size={[110, 276]} />
       <Node name="daSaoClothes" at={[0, 134]} size={[136, 124]} />
       <Node name="jadeBrocade" at={[-68, 176]} size={[80, 100]}>
         <Picture name="bottle" art="oil" size={[46, 75]} at={[0, -34]} />
