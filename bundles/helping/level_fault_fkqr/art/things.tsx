@@ -75,7 +75,7 @@ const Magpies = () => (
     <rect x="10" y="8" width="540" height="400" rx="8" fill="#d9a04a" />
     <rect x="34" y="30" width="492" height="356" fill="#fdf3dc" />
     <path
-      d="M34 330Q180 300 250 214T526 130M250 214Q300 240 380 262T500 330M160 290Q150 200 96 150"
+      d="M34 330Q180 300 250 214T526 130M250 214Q300 240 380 262T500 330M160 290Q150 200 96 150Q112 132 176 131"
       fill="none"
       stroke="#7a4c34"
       stroke-width="14"

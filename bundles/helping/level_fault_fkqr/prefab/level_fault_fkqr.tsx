@@ -111,7 +111,7 @@ export default (
         <Picture name="art" art="invitation" size={[66, 77]} />
       </Moving>
       <Shade name="blackSp" light="blind">
-        <Light name="matchLight" shape="pool" size={[520, 520]} colour="#ffdca0" active={false} />
+        <Light name="matchLight" shape="pool" size={[240, 240]} colour="#ffdca0" active={false} />
       </Shade>
       <Node name="talkNode">
         <TalkBubble name="bride" at={at(470, 440)} tail="right" />
