@@ -34,10 +34,12 @@ export class jw_level_pjdjlw extends ToldLevel {
   private readonly debt = sell(things, {
     from: 5000,
     goal: 11,
+    severalAtOnce: true,
     opening: [lines.kaitou, lines.shouhuo],
-    before: async id => this.isStrippedBy(id) && this.showDeed(),
-    after: (id, beat) => this.sumUp(id, beat),
+    before: async () => this.showDeed(),
+    after: (_, beat) => this.sumUp(beat),
   });
+  private readonly told = new Set<SpokenLine>();
 
   override reachesHidden = false;
   override taps: Rule[] = [
@@ -144,25 +146,28 @@ export class jw_level_pjdjlw extends ToldLevel {
 
   // ---- what it comes to
 
-  /** By this thing, the last but the walls. */
-  private isStrippedBy(id: number): boolean {
-    return furnishings.includes(id) && furnishings.every(id => this.debt.isFound(id));
-  }
-
-  private isPaidBy(id: number): boolean {
-    return this.debt.isPaid && this.debt.amount + things[id]!.price > 0;
+  /** Nothing is left but the walls. */
+  private get isStripped(): boolean {
+    return furnishings.every(id => this.debt.isFound(id)) && !this.debt.isFound(DEED);
   }
 
   private showDeed(): void {
+    if (!this.isStripped || this.diqi.node.active) return;
     void this.playEffect('diqi');
     this.diqi.node.active = true;
     this.diqi.play('out');
   }
 
-  private async sumUp(id: number, beat: Beat): Promise<void> {
-    if (this.debt.isComplete || beat.wasHurried) return;
-    if (this.isPaidBy(id)) await beat.say(lines.goule);
-    if (this.isStrippedBy(id)) await beat.say(lines.sibi);
+  private async sumUp(beat: Beat): Promise<void> {
+    if (this.debt.isComplete) return;
+    if (this.debt.isPaid) await this.tellOnce(lines.goule, beat);
+    if (this.isStripped) await this.tellOnce(lines.sibi, beat);
+  }
+
+  private async tellOnce(line: SpokenLine, beat: Beat): Promise<void> {
+    if (this.told.has(line)) return;
+    this.told.add(line);
+    await beat.say(line);
   }
 
   // ---- the end

@@ -1,7 +1,7 @@
 /**
  * Things that are worth something are taken, one after the other. Each moves the counter of the `<PricedList>` and is judged
- * aloud. Until somebody has spoken, nothing else can be taken; a tap cuts all of it short. The last one decides, by the
- * amount alone:
+ * aloud. Until somebody has spoken, nothing else can be taken, unless the deal is one of `severalAtOnce`; a tap cuts all of
+ * it short. The last one decides, by the amount alone:
  *
  *     private readonly rent = sell(things, { from: 100000 });
  *     await story.turn(this.rent);
@@ -25,6 +25,8 @@ export interface Deal {
   to?: number;
   /** Things that are taken until it is decided; 12 when left out. */
   goal?: number;
+  /** The next thing can be taken while the last one is still judged, of which no more is said then. */
+  severalAtOnce?: boolean;
   /** Said beside the play, one after the other, until the player begins. */
   opening?: readonly SpokenLine[];
   onFind?: OnFind;
@@ -47,6 +49,8 @@ export class Sale extends FindAll {
   private takenFrom: Rect | null = null;
   /** Somebody wants to go on, maybe before there is a line to cut short. */
   private isHurried = false;
+  /** Of the last thing. */
+  private judgement: Beat | null = null;
 
   constructor(
     private readonly things: PricedThings,
@@ -120,14 +124,17 @@ export class Sale extends FindAll {
 
   protected override async collect(id: number, from: Node): Promise<void> {
     this.opening.cancel();
+    this.judgement?.cancel();
     this.level.hush();
     this.takenFrom = from.worldBoxWithChildren();
     this.isHurried = false;
     this.count(this.things[id]!.price);
-    this.level.beat(async beat => {
+    const script = async (beat: Beat) => {
       await super.collect(id, from);
       await this.judge(id, beat);
-    });
+    };
+    const goesOn = this.deal.severalAtOnce && !this.isComplete;
+    this.judgement = goesOn ? this.level.aside(script) : this.level.beat(script);
   }
 
   private count(price: number): void {
