@@ -46,11 +46,9 @@ export const lines = spoken('boss', {
   wolai: { ...jl, text: '躺着吧，今天我去卖！' },
 
   // The end.
-  woguanle: { ...taken, text: '剩下的我垫！西施给签个名！' },
-  shoushu: { ...jl, text: '钱齐了！走，开刀去！', pose: 'gaoxing' },
+  woguanle: { ...taken, text: '剩下的我垫！' },
+  shoushu: { ...jl, text: '走，开刀去！', pose: 'gaoxing' },
   haole: { ...dl, text: '开刀？！我好了！全好了！', pose: 'haole' },
-  tuihuo: { ...jl, text: '好了？那…东西能退吗？', pose: 'shengqi' },
-  butui: { ...xmq, text: '概不退货！', pose: 'xiao' },
 });
 
 export const things: Record<number, PricedThing> = {

@@ -27,8 +27,7 @@ export const lines = spoken('man', {
   e: dad('呃……', 'wenhao01'),
   a: son('啊？我？', 'wenhao02'),
 
-  guihao: mum('你们两个，给我跪好！'),
-  xiaci: mum('下次让旺仔带娃！', 'shuohua'),
+  guihao: mum('给我跪好！下次让旺仔带娃！'),
 
   suisui: dad('碎碎平安，碎碎平安！'),
   hua: son('画后面是我的大作！'),

@@ -59,9 +59,8 @@ export const lines = {
   pullMe: runner('laren', '五点了！快把我从椅子上拽下来', 'shuohua'),
   ready: runner('xiedai', '鞋带系好了，谁来给我掐表？', 'xiedai'),
 
-  allOfYou: boss('quanshi', '等等，你们……全是大佬？！', 'zhenjing'),
-  bought: flatterer('maile', '这公司，我刚才也顺手买了', 'dalao'),
-  sweeping: boss('taijiao', '各位大佬抬抬脚，我来扫地！', 'saodi'),
+  allOfYou: boss('quanshi', '你们……全是大佬？！', 'zhenjing'),
+  sweeping: boss('taijiao', '各位大佬，我来扫地！', 'saodi'),
 } satisfies Record<string, SpokenLine>;
 
 export const bigShots: Clues = {

@@ -33,9 +33,6 @@ export const things: Clues = Object.fromEntries(
 export const lines = spoken('youth', {
   kaitou: '两室一厅，才五百块？赚啦！',
   dianhua: { text: '夜里多走动，每间都看看……', speaker: 'phone', who: 'landlord' },
-  bieguolai: { text: '你、你别过来！', pose: 'pa' },
-  yajin: { text: '别怕……我只想要回押金。', speaker: 'ghost', who: 'lodger' },
-  yiqi: { text: '他也扣了我的！走，找他去！', pose: 'gaoxing' },
-  huan: { text: '还——我——押——金——', speaker: 'ghost', who: 'visitors', pose: 'taozhang' },
+  huan: { text: '房东……还我押金……', speaker: 'ghost', who: 'visitors', pose: 'taozhang' },
   huanhuanhuan: { text: '我还！我还还不行吗！', speaker: 'boss', who: 'landlord2', pose: 'jingxia' },
 });

@@ -39,8 +39,7 @@ export const lines = spoken('boss', {
   fangdong: { ...boy, text: '看我干嘛？我又不抵债' },
 
   // The end.
-  jieqing: { ...boy, text: '一分不差，房租结清！', pose: 'xiao' },
-  xiayue: { ...boy, text: '那…下个月的呢？', pose: 'xiao' },
+  xiayue: { ...boy, text: '结清了！那下个月的呢？', pose: 'xiao' },
   haicha: { ...cross, text: '还差1481！丝袜你单卖了？' },
   peinaicha: { ...boy, text: '配上奶茶，值1500呢！' },
 });

@@ -68,9 +68,7 @@ export const lines = spoken('boy', {
   pianyihuo: { ...wife, text: '唉，不该拿那些几块钱的…' },
 
   // Enough.
-  bushao: { ...wife, text: '四十万，一分不少！再见！', pose: 'gaoxing' },
-  dengdeng: { ...mother, text: '等等！闺女，我也跟你走！' },
-  zijiguo: { ...mother, text: '你跟你的私房钱过去吧！', pose: 'shengqi' },
+  woyezou: { ...mother, text: '闺女，我也跟你走！', pose: 'zou' },
   womane: { ...son, text: '我妈说…我妈呢？！', pose: 'ku' },
 });
 

@@ -10,7 +10,7 @@ const she = { speaker: 'girl', who: 'women' } as const;
 const angry = { ...she, pose: 'shengqi' } as const;
 
 export const lines = spoken('boss', {
-  m_0: { ...boss, text: '这月业绩不达标，甭想着放假' },
+  m_0: { ...boss, text: '业绩不达标，甭想！' },
   m_2: { ...boss, text: '哈哈，我当哥哥了', pose: 'saihua' },
   m_3: { ...boss, text: '挣的钱还不够我买联排别墅' },
   m_4: { ...boss, text: '这不就剪个头么' },
@@ -56,9 +56,8 @@ export const lines = spoken('boss', {
   jiazhu: { ...angry, text: '夹紧了！这回看你往哪儿转！' },
 
   // The end.
-  fangjia: { ...she, text: '九百九十九天！放假啦！', pose: 'gaoxing' },
-  laoban: { ...boss, text: '老…老板，我也想请一天假…', pose: 'qiuni' },
-  budabiao: { ...she, text: '这月业绩不达标，甭想着放假', pose: 'deyi' },
+  laoban: { ...boss, text: '老板，我也想请假…', pose: 'qiuni' },
+  budabiao: { ...she, text: '业绩不达标，甭想！', pose: 'deyi' },
   jiaban: { ...amused, text: '凑不够？今晚接着加班！' },
   yinian: { ...she, text: '唉，夹住转盘能休一年呢…', pose: 'daiji' },
 });

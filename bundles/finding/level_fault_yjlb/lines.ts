@@ -49,7 +49,6 @@ export const lines = spoken('boss', {
   chouhua: { ...cross, text: '我不抵！东西呢？' },
 
   // The end.
-  liangqing: { ...glad, text: '两清！油给你加满！' },
   wodeche: { ...qiqiang, text: '油满了…那我车呢？' },
   guale: { ...cross, text: '谁让你刮奖？又欠十万！' },
   jiayouji: { ...cross, text: '加油机本来就是我的！' },

@@ -34,8 +34,6 @@ export const lines = spoken('girl', {
   dh_5_0: { ...dingding, text: '又投错啦。' },
   dh_5_1: { ...dingding, text: '用左手倒茶的人，是谁呀？' },
   end_dh: { ...dingding, text: '来，轮到你喝茶了。' },
-
-  renle: { ...dingding, pose: 'nanguo', text: '姐姐……我只想听他们说一句实话。' },
 });
 
 /** What each scene begins with. */
@@ -90,4 +88,4 @@ export const clues: readonly Clues[] = [
   },
 ];
 
-export const truth = ['茶里是安眠药。天亮了，老周和小白都醒了', '老周说出了实话，警察又去找小雨了'];
+export const truth = ['茶里只是安眠药，大家都醒了', '老周说了实话，小雨有消息了'];

@@ -126,7 +126,6 @@ export const people = {
       },
       shuohua: 'haggle',
       shengqi: 'talkAngry',
-      xiao: 'talkHappy',
       chixiao: {
         talks: true,
         pose: { arms: ['chest'], face: 'loving' },

@@ -82,11 +82,9 @@ export class jw_level_pjdjlw extends ToldLevel {
     this.ending(async end => {
       if (this.debt.amount > 0) await this.payRest(end);
       await end.say(lines.shoushu);
-      await this.jumpUp(end);
-      await end.say(lines.haole);
-      await end.say(lines.tuihuo);
-      await end.say(lines.butui);
-      this.gameWin();
+      this.jumpUp(end);
+      this.speak(lines.haole);
+      this.gameWin(2.2);
     });
   }
 
@@ -179,10 +177,10 @@ export class jw_level_pjdjlw extends ToldLevel {
   }
 
   /** At the word "operation" he is as fit as a fiddle. */
-  private async jumpUp(end: Beat): Promise<void> {
+  private jumpUp(end: Beat): void {
     this.quilt.active = false;
     this.dl_ani.play('zhan');
-    await end.move(this.dl_ani.node, 0.3, { x: -140, y: -130 }, { easing: 'backOut' });
+    void end.move(this.dl_ani.node, 0.3, { x: -140, y: -130 }, { easing: 'backOut' });
   }
 }
 register({ jw_level_pjdjlw });

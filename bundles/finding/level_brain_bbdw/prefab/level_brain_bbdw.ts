@@ -90,7 +90,7 @@ export class Plorq_Level49 extends ToldLevel {
     await story.turn(this.messes);
     this.ending(async end => {
       await this.discuss(this.messes.last, end);
-      await this.punish(end);
+      this.punish(end);
     });
   }
 
@@ -231,17 +231,15 @@ export class Plorq_Level49 extends ToldLevel {
 
   // ---- the end
 
-  private async punish(end: Beat): Promise<void> {
-    await end.say(lines.guihao);
+  private punish(end: Beat): void {
     this.showThings('washboards');
     this.sk_men.play('gui');
     this.sk_xiaohai.play('gui');
     void end.sound('wang');
     this.gou.play('deyi');
     const { x, y } = this.gou.node.parent!.toLocal(this.sofaSeat.worldPosition());
-    await end.move(this.gou.node, 0.6, { x, y }, { easing: 'quadOut' });
-    await end.say(lines.xiaci);
-    this.gameWin(1.5);
+    void end.move(this.gou.node, 0.6, { x, y }, { easing: 'quadOut' });
+    this.gameWin(0.5 + this.speak(lines.guihao));
   }
 }
 register({ Plorq_Level49 });

@@ -2,6 +2,7 @@
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
 import {
   type Beat,
+  closingSeconds,
   DirectionType,
   type Drop,
   findAll,
@@ -401,10 +402,8 @@ export class Plorq_Level47 extends ToldLevel {
     this.gather();
     this.stopBoss('zhenjing');
     await end.say(lines.allOfYou);
-    await end.say(lines.bought);
-    this.sk_boss.play('saodi');
-    await end.say(lines.sweeping);
-    this.gameWin(1.5);
+    this.speak(lines.sweeping);
+    this.gameWin(closingSeconds);
   }
 
   private gather(): void {

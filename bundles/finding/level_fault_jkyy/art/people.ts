@@ -9,14 +9,13 @@ export const people = {
       daiji: ['sit', 'playPhone'],
       pa: ['sit', 'shiver'],
       shuohua: ['sit', 'talk', 'afraid'],
-      gaoxing: ['sit', 'talkHappy'],
       taozhang: ['talk', 'reach'],
     },
   }),
   ghost: person({
     look: ghost,
     height: 290,
-    animations: { daiji: 'float', shuohua: ['float', 'shy'], taozhang: ['talk', 'reach'] },
+    animations: { daiji: 'float', taozhang: ['talk', 'reach'] },
   }),
   landlord: person({
     look: landlord,

@@ -3,7 +3,7 @@
  * back; a blink of the eyes, and it is as it was.
  */
 import { Animation, Label, Node, type Point, ref, refs, register, type Skeleton, Sprite } from '#engine';
-import { type Beat, FindAll, GameUtil, levelScreen, ToldLevel, toastScreen } from '#kit';
+import { type Beat, closingSeconds, FindAll, GameUtil, levelScreen, ToldLevel, toastScreen } from '#kit';
 import { lines, things } from '../lines.ts';
 import { Haunting, roomOf } from './haunting.ts';
 
@@ -40,8 +40,6 @@ export class Plorq_Level38 extends ToldLevel {
   /** To the rooms on both sides. */
   left = ref(Animation);
   right = ref(Animation);
-  /** She, in the living room. */
-  guest = ref(Node);
   /** The bubble of her whispers. */
   ghost = ref(Node);
 
@@ -64,24 +62,18 @@ export class Plorq_Level38 extends ToldLevel {
     await story.turn(this.changes);
     await story.wait(BLINK_AFTER);
     await this.shutEyes(story);
-    this.ending(end => this.meetHer(end));
+    this.ending(end => this.visitLandlord(end));
   }
 
-  /** She has been polite all along. */
-  private async meetHer(end: Beat): Promise<void> {
-    this.goTo(LIVING_ROOM);
-    this.guest.active = true;
-    await end.wait(1.6);
-    await end.play(this.eyes, 'open');
-    await end.say(lines.bieguolai);
-    await end.say(lines.yajin);
-    await end.say(lines.yiqi);
-    await end.play(this.eyes, 'close');
+  /** Both want the same of him. */
+  private async visitLandlord(end: Beat): Promise<void> {
+    // She has no time to whisper about the last find.
+    this.changes.last = 0;
     this.enter('visit');
-    await end.play(this.eyes, 'open');
+    void end.play(this.eyes, 'open');
     await end.say(lines.huan);
-    await end.say(lines.huanhuanhuan);
-    this.gameWin(0.4);
+    this.speak(lines.huanhuanhuan);
+    this.gameWin(closingSeconds);
   }
 
   override update(seconds: number): void {

@@ -77,9 +77,6 @@ const LivingRoom = () => (
     <Haunted id={7} />
     <Haunted id={10} calm={usual(10)} />
     <Haunted id={8} calm={usual(8)} />
-    <Node name="guest" active={false}>
-      <Figure name="sk_lodger" data="ghost" at={at(446, 716)} />
-    </Node>
     <Changing sizes={{ 6: [180, 196], 7: [130, 100], 8: [200, 126], 9: [206, 160], 10: [210, 110], 14: [140, 220] }} />
   </Scene>
 );
@@ -178,7 +175,6 @@ export default (
       </Scenes>
       <Node name="talkNode">
         <TalkBubble name="ghost" />
-        <TalkBubble name="lodger" at={at(450, 410)} tail="right" />
         <TalkBubble name="youth" at={at(330, 470)} />
         <TalkBubble name="landlord" at={at(348, 546)} />
         <TalkBubble name="visitors" at={at(590, 520)} tail="right" />

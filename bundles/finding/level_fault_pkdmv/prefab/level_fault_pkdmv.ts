@@ -79,10 +79,9 @@ export class Plorq_Level34 extends ToldLevel {
     await story.turn(this.rent);
     const { isPaid } = this.rent;
     this.ending(async end => {
-      await end.say(isPaid ? lines.jieqing : lines.haicha);
-      await end.say(isPaid ? lines.xiayue : lines.peinaicha);
+      for (const line of isPaid ? [lines.xiayue] : [lines.haicha, lines.peinaicha]) await end.say(line);
       await this.freeze(end);
-      if (isPaid) this.gameWin();
+      if (isPaid) this.gameWin(0);
       else this.gameLose();
     });
   }

@@ -124,7 +124,6 @@ export const people = {
       },
       shuohua: 'talkAngry',
       haipa: 'whisper',
-      gaoxing: 'cheer',
       zou: 'walk',
     },
   }),

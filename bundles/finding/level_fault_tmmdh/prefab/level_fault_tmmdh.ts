@@ -230,23 +230,19 @@ export class Plorq_Level43 extends ToldLevel {
 
   // ---- the end
 
-  /** For once she has something to say to him. */
+  /** He is left with nothing to quote. */
   private async moveOut(end: Beat): Promise<void> {
-    await end.say(lines.bushao);
-    await end.say(lines.dengdeng);
-    await end.say(lines.zijiguo);
     void end.move(this.suitcase, LEAVE_SECONDS, { x: DOOR });
-    void this.leave(this.sk_nv, end);
-    await this.leave(this.sk_mama, end);
-    this.sk_erzi.play('ku');
-    await end.say(lines.womane);
-    this.gameWin();
+    for (const who of [this.sk_nv, this.sk_mama]) this.leave(who, end);
+    await end.say(lines.woyezou);
+    this.speak(lines.womane);
+    this.gameWin(2);
   }
 
-  private leave(who: Skeleton, end: Beat): Promise<void> {
+  private leave(who: Skeleton, end: Beat): void {
     who.play('zou');
     who.node.scaleX = -1;
-    return end.move(who.node, LEAVE_SECONDS, { x: DOOR });
+    void end.move(who.node, LEAVE_SECONDS, { x: DOOR });
   }
 
   private async sigh(end: Beat): Promise<void> {

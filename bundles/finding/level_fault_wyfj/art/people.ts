@@ -102,9 +102,7 @@ export const people = {
           [0.8, { tilt: 4 }],
         ],
       },
-      gaoxing: 'cheer',
       deyi: 'boast',
-      zou: 'walk',
     },
   }),
 };

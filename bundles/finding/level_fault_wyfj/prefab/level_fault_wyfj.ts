@@ -19,7 +19,6 @@ const COMPANY = 13;
 const READING_SECONDS = 1.8;
 /** Of a lever, from the middle of the box. */
 const LEVER = 24;
-const LEAVE_SECONDS = 2.4;
 
 export class Plorq_Level48 extends ToldLevel {
   sk_boss!: Skeleton;
@@ -29,7 +28,6 @@ export class Plorq_Level48 extends ToldLevel {
   /** Where she drinks from. */
   mouth = ref(Node);
   sahua = ref(Node);
-  packed = ref(Node);
 
   phone = ref(Node);
   midPhone = ref(Node);
@@ -276,16 +274,11 @@ export class Plorq_Level48 extends ToldLevel {
 
   /** She owns the company now, and has learnt from him. */
   private async goOnHoliday(end: Beat): Promise<void> {
-    await end.say(lines.fangjia);
     await end.say(lines.laoban);
-    this.sk_boss.play('qiuni');
-    this.sunglasses.active = true;
-    await end.say(lines.budabiao);
     this.sk_boss.play('ku');
-    this.sk_women.play('zou');
-    void end.move(this.packed, LEAVE_SECONDS, { x: this.packed.x + 420 });
-    await end.move(this.sk_women.node, LEAVE_SECONDS, { x: this.sk_women.node.x + 420 });
-    this.gameWin(1.5);
+    this.sunglasses.active = true;
+    this.speak(lines.budabiao);
+    this.gameWin(2);
   }
 
   private async workOn(end: Beat): Promise<void> {

@@ -73,7 +73,6 @@ export const people = {
       doudong02: trembling({ ...wrist, right: ['belly'], face: 'afraid' }, 1),
       doudong03: trembling({ left: ['chest'], right: ['belly'], face: 'hurt' }, 1.6),
       shuohua: 'explain',
-      yun: 'startled',
     },
   }),
   daSao: person({

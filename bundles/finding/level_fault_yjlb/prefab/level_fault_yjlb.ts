@@ -1,6 +1,6 @@
 /** A full tank, and nobody to pay for it: whatever stands about goes to the boss, the car first of all. */
 import { Animation, Node, ref, register, Skeleton } from '#engine';
-import { type Beat, type Drop, type Rule, ScratchTool_Level41, sell, ToldLevel } from '#kit';
+import { type Beat, closingSeconds, type Drop, type Rule, ScratchTool_Level41, sell, ToldLevel } from '#kit';
 import { lines, mistakes, things } from '../lines.ts';
 
 const CARD = 1;
@@ -180,10 +180,8 @@ export class Plorq_Level41 extends ToldLevel {
 
   private async fillUp(end: Beat): Promise<void> {
     void end.sound('jiayou');
-    await end.say(lines.liangqing);
-    await end.play(this.qiqiangSk, 'yun', 'doudong03');
-    await end.say(lines.wodeche);
-    this.gameWin();
+    this.speak(lines.wodeche);
+    this.gameWin(closingSeconds);
   }
 
   /** He names more than one mistake, so that the next round does not fail at the other. */

@@ -70,14 +70,6 @@ export const people = {
     animations: {
       daiji: pouring,
       shuohua: [pouring, { talks: true }],
-      nanguo: {
-        talks: true,
-        pose: { arms: ['cheek', 'fist'], face: 'tearful' },
-        steps: [
-          [0.5, { tilt: 5 }],
-          [0.5, {}],
-        ],
-      },
       duilian: {
         pose: { arms: ['belly'], face: 'sly' },
         steps: [

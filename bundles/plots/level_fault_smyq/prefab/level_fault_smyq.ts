@@ -93,9 +93,8 @@ export class Plorq_Level93 extends ToldLevel {
   // ---- the ends
 
   private async hearTruth(end: Beat): Promise<void> {
-    await end.say(lines.renle);
-    await readOut(end, this.end, 2.5);
-    this.gameWin(2);
+    await readOut(end, this.end);
+    this.gameWin(0.9);
   }
 
   private async stayBehind(story: Beat, sentAway: Suspect): Promise<void> {
