@@ -9,7 +9,6 @@ import {
   type BundleModule,
   bundles,
   Component,
-  clock,
   director,
   Label,
   MemoryStore,
@@ -110,18 +109,18 @@ const MOTION_SECONDS = 1;
 
 /** Whoever leaves a level when nothing is left to do has won it. */
 class Referee extends Component {
-  private lastChance = 0;
+  /** Seconds of play since the player could do something. */
+  private idle = 0;
   private wasKept = false;
 
-  override lateUpdate(): void {
+  override lateUpdate(seconds: number): void {
     const { level, isWinKept } = (G.viewMsg.getViewById('levelGame') as LevelScreen | null) ?? {};
-    if (isWinKept && !this.wasKept) this.judge((clock.uptime() - this.lastChance) / 1000);
+    this.idle += seconds;
+    if (isWinKept && !this.wasKept && this.idle > MOTION_SECONDS) {
+      reportError(new Error(`The win was kept ${this.idle.toFixed(1)} s after the last decision`));
+    }
     this.wasKept = !!isWinKept;
-    if (!level?.isInputClosed) this.lastChance = clock.uptime();
-  }
-
-  private judge(late: number): void {
-    if (late > MOTION_SECONDS) reportError(new Error(`The win was kept ${late.toFixed(1)} s after the last decision`));
+    if (!level?.isInputClosed) this.idle = 0;
   }
 }
 register({ Referee });
