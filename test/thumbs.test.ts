@@ -20,7 +20,12 @@ const playSeconds = Number(process.env.PLAY ?? 40);
 const REST_SECONDS = 40;
 
 /** What lies over a level, and the button that leads to it. */
-const waysBack: Record<string, string> = { levelHorrorHint: 'btn_qr', levelTip: 'btn_close', levelHint: 'btn_tz' };
+const waysBack: Record<string, string> = {
+  levelHorrorHint: 'btn_qr',
+  levelTip: 'btn_close',
+  levelTip2: 'btn_close',
+  levelHint: 'btn_tz',
+};
 
 const seeds = process.env.SEEDS?.split(',').map(Number) ?? [1];
 const levels = [...bundleFolders().keys()].filter(name => /^level_(?!vomtra)/.test(name));

@@ -47,7 +47,7 @@ function misplaced(): string[] {
 }
 
 const screens = ['levelTypeSelect', 'levelMgr', 'vitGet', 'vitGetEndless', 'tipGet', 'setting', 'quitGame'];
-const overLevels = ['levelHint', 'levelTip', 'levelTime', 'levelHorrorHint', 'levelWin2', 'levelLost2'];
+const overLevels = ['levelHint', 'levelTip', 'levelTip2', 'levelTime', 'levelHorrorHint', 'levelWin2', 'levelLost2'];
 
 test.each([
   ['phone 9:16', 360, 640, 0],

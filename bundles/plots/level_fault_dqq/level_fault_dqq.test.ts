@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { count, doubtAll, placeAll, tapDoubts } from '#bundles/levelCom/script/story/testing';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
+import { levelScreen } from '#game';
 import { isWon, playLevel, secondsLost } from '#game/testing';
 import prefab from './prefab/level_fault_dqq.tsx';
 
@@ -44,4 +45,12 @@ test('who is dropped on the place of another goes back, and what was found count
   const { x, y } = get('bgRoot').worldPosition();
   const grass = { x, y: y - 400 };
   expect(await secondsLost(() => tap(grass))).toBeGreaterThan(0);
+});
+
+test('the hint follows the player: first to the people, then to what is odd about them', async () => {
+  const howTo = () => levelScreen().level!.turns.present!.nudge?.();
+  await playLevel(prefab);
+  expect(howTo()).toContain('影子');
+  await placeAll(1);
+  expect(howTo(), 'nobody is missing').toBeFalsy();
 });

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import { count, placeAll, tapDoubts } from '#bundles/levelCom/script/story/testing';
+import { count, hintsAlong, placeAll, tapDoubts } from '#bundles/levelCom/script/story/testing';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { levelScreen } from '#game';
 import { canTouch, isWon, playLevel, textOf } from '#game/testing';
 import prefab from './prefab/level_fault_wdxgz.tsx';
 
@@ -12,6 +11,12 @@ async function offerJob(): Promise<void> {
   await placeAll(1);
   expect(count(), 'before the flowers are given').toBe('');
   await drag(flowers, '1/meimei');
+  await run(0.5);
+}
+
+async function pullLetter(): Promise<void> {
+  const box = get('clickBaogao').worldPosition();
+  await drag(box, { x: box.x, y: box.y - 120 });
   await run(0.5);
 }
 
@@ -30,9 +35,7 @@ test('the sister goes south, and finds out who cooks there', async () => {
   expect(count(), 'the letter is still in its box').toBe('可疑点：4/5');
   await tap('3/clickRoot/12');
   expect(get('ui_show_zhitiao').active).toBe(false);
-  const box = get('clickBaogao').worldPosition();
-  await drag(box, { x: box.x, y: box.y - 120 });
-  await run(0.5);
+  await pullLetter();
   await tapDoubts(3);
   await canTouch();
   await placeAll(4, { nanzhu2: 'nanzhu' });
@@ -58,10 +61,25 @@ test('flowers are for the sister alone, and a certificate counts once it was rea
   expect(textOf('toastLabel/words')).toContain('企鹅');
 });
 
-test('the hint follows the player: first to the people, then to what is odd about them', async () => {
-  const howTo = () => levelScreen().level!.turns.present!.nudge?.();
+test('the hint is always the next thing to do', async () => {
   await playLevel(prefab);
-  expect(howTo()).toContain('影子');
-  await placeAll(1);
-  expect(howTo(), 'nobody is missing').toBeFalsy();
+  const hints = [
+    ...(await hintsAlong(1, 'jiejie', 'nanzhu', 'meimei', 'xianhua > meimei', '4', '3', '2', '1')),
+    ...(await hintsAlong(2, 'jiejie', 'mom', 'meimei', '5', '7', '6', '8', '9')),
+    ...(await hintsAlong(3, 'jiejie', 'meimei', 'nanzhu1 > nanzhu', '10', '13')),
+  ];
+  await pullLetter();
+  hints.push(
+    ...(await hintsAlong(3, '12', '14')),
+    ...(await hintsAlong(4, 'jiejie', 'meimei', 'nanzhu2 > nanzhu', '15', '18', '17', '19', '16')),
+  );
+  expect(hints).toEqual(Array.from({ length: 31 }, (_, step) => step + 1));
+  await until(isWon, 'the win');
+});
+
+test('what was done without a hint is not hinted at', async () => {
+  await playLevel(prefab);
+  expect(await hintsAlong(1, 'meimei', 'nanzhu', 'jiejie', 'xianhua > meimei', '1', '4', '3')).toEqual([
+    1, 1, 1, 4, 5, 5, 6,
+  ]);
 });

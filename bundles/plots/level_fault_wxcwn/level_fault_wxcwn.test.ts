@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
-import { count, placeAll, tapDoubts } from '#bundles/levelCom/script/story/testing';
+import { count, hintsAlong, placeAll, tapDoubts } from '#bundles/levelCom/script/story/testing';
 import { choose } from '#bundles/levelCom/script/told/testing';
 import { drag, errors, get, run, tap, until } from '#engine/play';
+import { levelScreen } from '#game';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_wxcwn.tsx';
 
@@ -12,14 +13,18 @@ function below(name: string) {
   return { x, y: y - 90 };
 }
 
+async function openBag(): Promise<void> {
+  const bag = get('clickBag').worldPosition();
+  await drag(bag, { x: bag.x, y: bag.y + 120 });
+  await tap('ui_show_phone');
+}
+
 async function meetWitch(): Promise<void> {
   await playLevel(prefab);
   await placeAll(1);
   await tapDoubts(1);
   expect(count(), 'the bag is shut').toBe('可疑点：5/6');
-  const bag = get('clickBag').worldPosition();
-  await drag(bag, { x: bag.x, y: bag.y + 120 });
-  await tap('ui_show_phone');
+  await openBag();
   expect(count()).toBe('可疑点：6/6');
 }
 
@@ -51,4 +56,27 @@ test.each([
   await choose(`btnNode1/${singer}`);
   await until(isOver, 'the end');
   expect(errors).toEqual([]);
+});
+
+test('the hint is always the next thing to do', async () => {
+  await playLevel(prefab);
+  const nextHint = () => levelScreen().level!.getCurrTipId();
+  const hints = [...(await hintsAlong(1, 'wushi', 'nuzhu', 'guimi', '2')), nextHint()];
+  await openBag();
+  hints.push(...(await hintsAlong(1, '6', '1', '5', '4')));
+  await canTouch();
+  hints.push(nextHint());
+  await choose('btnNode/btn_tongyi');
+  hints.push(
+    ...(await hintsAlong(2, 'laoban', 'nuzhu', 'guimi', '11', '8', '10', '12', '9', '7')),
+    ...(await hintsAlong(3, 'nuzhu', 'guimi', '18', '16', '15', '17')),
+  );
+  await tap('3/glass');
+  await run(0.5);
+  hints.push(...(await hintsAlong(3, '14', '13')));
+  await canTouch();
+  hints.push(nextHint());
+  expect(hints).toEqual(Array.from({ length: 28 }, (_, step) => step + 1));
+  await choose('btnNode1/btn_nuzhu');
+  await until(isWon, 'the win');
 });

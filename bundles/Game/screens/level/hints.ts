@@ -75,7 +75,6 @@ const kinds = {
       }),
 
     async use(screen: HintedScreen) {
-      if (screen.level?.turns.isBetween) return void screen.tip('先看看接下来怎么了');
       if (screen.getTipLv() < SEEN) {
         if (GameData.constInfo.offTip === '0') await spend(property.cur_tip, 1, screen);
         else await screen.watch('hint');
@@ -123,6 +122,7 @@ export const showHintButton = (button: HintButton, screen: HintedScreen, allMark
   kindOf(screen.getConfig()).show(button, screen, allMarked);
 
 export async function useHint(button: HintButton, screen: HintedScreen): Promise<void> {
+  if (screen.level?.turns.isBetween) return void screen.tip('先看看接下来怎么了');
   const allMarked = await kindOf(screen.getConfig()).use(screen);
   showHintButton(button, screen, !!allMarked);
 }

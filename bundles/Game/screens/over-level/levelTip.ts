@@ -6,24 +6,13 @@ import { trackWatched, videos } from '../level/rewarded-videos.ts';
 import { answerPictures } from './answer-pictures.ts';
 import { countLevelVideo, LevelPopup, videoFor } from './level-popup.ts';
 import { nudgesLeft } from './nudges.ts';
+import { writeLarge } from './write-large.ts';
 
 const HINT = 2;
 const ANSWER = 3;
 /** Where the hint lies; without an answer there is no button under it. */
 const ABOVE_BUTTON = { y: 52, height: 560 };
 const WHOLE_PANEL = { y: -16, height: 696 };
-
-const LARGEST = 80;
-const SMALLEST = 30;
-const USUAL = 38;
-
-/** A few words are large, and lines stay whole where that leaves them large enough. */
-function write(label: Label, text: string): void {
-  const longest = Math.max(...text.split('\n').map(line => line.length));
-  const fitting = label.node.width / longest;
-  label.size = fitting < SMALLEST ? USUAL : Math.min(fitting, LARGEST);
-  label.text = text;
-}
 
 export class levelTip extends LevelPopup {
   /** What the player has seen so far decides which of these is shown. */
@@ -59,9 +48,12 @@ export class levelTip extends LevelPopup {
     const { videoTip = '', videoAnswer = '', levelId } = level.getConfig();
     const step = level.getLevelStep();
     const hint = videoTip.split('||')[step - 1] ?? '';
-    write(this.lab_ts, level.level?.turns.present?.nudge?.() || nudgesLeft(hint, id => !!level.level?.isFound(id)));
+    writeLarge(
+      this.lab_ts,
+      level.level?.turns.present?.nudge?.() || nudgesLeft(hint, id => !!level.level?.isFound(id)),
+    );
     const answer = level.level?.nextAnswer() || videoAnswer;
-    write(this.lab_dn, answer);
+    writeLarge(this.lab_dn, answer);
     this.pictures = answer ? [] : answerPictures(step, name => G.res.checkExist(name, SpriteFrame, levelId));
     const hasPictures = this.pictures.length > 0;
     this.node_dn.active = hasPictures;

@@ -1,6 +1,7 @@
 /** One hint, in words. */
 import { UIView, viewType } from '#core';
 import { type Label, register } from '#engine';
+import { writeLarge } from './write-large.ts';
 
 export class levelTip2 extends UIView<{ msg?: string }> {
   override viewType = viewType.mabove;
@@ -8,7 +9,7 @@ export class levelTip2 extends UIView<{ msg?: string }> {
   lab_msg!: Label;
 
   override init(): void {
-    this.lab_msg.text = this.data.msg ?? '';
+    writeLarge(this.lab_msg, this.data.msg ?? '');
   }
 }
 register({ levelTip2 });

@@ -9,6 +9,7 @@ import levelHint from './levelHint.tsx';
 import levelHorrorHint from './levelHorrorHint.tsx';
 import levelTime from './levelTime.tsx';
 import levelTip from './levelTip.tsx';
+import levelTip2 from './levelTip2.tsx';
 
 class Calm extends levelBase {
   override isFound(id: number): boolean {
@@ -37,7 +38,7 @@ beforeEach(async () => {
       level_two: { prefab },
       level_fright: { prefab, terror: 1 },
     },
-    { levelHint, levelTime, levelTip, levelHorrorHint },
+    { levelHint, levelTime, levelTip, levelTip2, levelHorrorHint },
   );
   screen = await openLevelAt(1);
   errors.length = 0;
@@ -150,6 +151,24 @@ test('hint and answer of a step are read while the game stands still', async () 
   await closeOf('levelTip');
   await run(1);
   expect([loop.paused, isShown('levelTip'), screen.isTimePaused()]).toEqual([false, false, false]);
+});
+
+test('where each step has a hint of its own, a video tells the first that is still to be done', async () => {
+  G.configData.setConfig('levelTipCfg', {
+    level_two: ['看窗外', '看床底'].map((msg, row) => ({ id: `${row + 1}`, msg })),
+  });
+  await openLevelAt(2);
+  const video = watched();
+  G_Playinfo.setData(property.cur_tip, 1);
+  for (const [step, hint] of ['看窗外', '看床底', '看床底'].entries()) {
+    await tap('btn_ts');
+    await run(1);
+    expect([textOf('lab_msg'), screen.isTimePaused(), video.mock.calls.length]).toEqual([hint, true, step + 1]);
+    await closeOf('levelTip2');
+    await run(1);
+    screen.level!.removeTip(step + 1);
+  }
+  expect([screen.isTimePaused(), G_Playinfo.getData(property.cur_tip)]).toEqual([false, 1]);
 });
 
 test('a frightening level starts only when the player wants it', async () => {

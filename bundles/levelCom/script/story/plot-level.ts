@@ -10,7 +10,7 @@
  * `play` and `turnOver`; one with scenes of another kind is told with the turns `place` and `doubt`.
  */
 import type { SpokenLine } from '#art/sound/lines';
-import { ref } from '#engine';
+import { type Node, ref } from '#engine';
 import { type Beat, closingSeconds } from '#game';
 import type { Drop } from '../drops.ts';
 import { type DoubtTable, doubt } from '../told/doubt.ts';
@@ -32,6 +32,8 @@ export interface PlotScene {
   sound?: string;
   /** What else people can be dropped on. These rows are tried before everybody's own place. */
   drops?: Drop[];
+  /** In a level whose hints stand in `levelTipCfg`: the row about each place and each doubtful point, by their names. */
+  tips?: Readonly<Record<string, number>>;
 }
 
 export abstract class PlotLevel extends ToldLevel {
@@ -82,6 +84,17 @@ export abstract class PlotLevel extends ToldLevel {
     await this.doubt(story, points);
   }
 
+  /** Whoever is there needs no hint any more. */
+  override reveal(place: Node): void {
+    super.reveal(place);
+    this.dropTip(place.name);
+  }
+
+  private dropTip(name: string | number): void {
+    const row = this.levelCfg[this.sceneIndex]?.tips?.[name];
+    if (row) this.removeTip(row);
+  }
+
   private doubt(story: Beat, { doubtfulPointMsg, innocent }: Pick<PlotScene, 'doubtfulPointMsg' | 'innocent'>) {
     let left = Object.keys(doubtfulPointMsg).length;
     const onFind = (id: number) => {
@@ -90,8 +103,9 @@ export abstract class PlotLevel extends ToldLevel {
       if (!left && this.isLastScene) this.keepWin();
       this.onDoubt(id);
     };
+    const onSeen = (id: number) => this.dropTip(id);
     const { countCaption: caption, pointSound: sound, sceneIndex: hint, isLastScene: isLast } = this;
-    return story.turn(doubt(doubtfulPointMsg, { innocent, onFind, caption, sound, hint, isLast }));
+    return story.turn(doubt(doubtfulPointMsg, { innocent, onFind, onSeen, caption, sound, hint, isLast }));
   }
 
   /** The scene's own line: the player can look about while it is heard. */

@@ -41,6 +41,8 @@ interface More {
   /** What is thought of people and things that only look so, by the names of their nodes: suspecting them costs nothing. */
   innocent?: Readonly<Record<string, string>>;
   onFind?: (id: number) => void;
+  /** Before that, while it is still looked at from near. */
+  onSeen?: (id: number) => void;
   /** Stands before the count. */
   caption?: string;
   sound?: string;
@@ -113,8 +115,9 @@ export class Doubt implements Turn<void, ToldLevel> {
 
   private touch(point: Node): void {
     const { closeUp, under } = this.rowOf(point);
-    if (under && !this.uncovered.has(under)) this.uncover(under);
-    else if (closeUp) lookCloser(this.level, closeUp, () => this.find(point));
+    if (under && !this.uncovered.has(under)) return this.uncover(under);
+    this.more.onSeen?.(Number(point.name));
+    if (closeUp) lookCloser(this.level, closeUp, () => this.find(point));
     else this.find(point);
   }
 

@@ -3,14 +3,15 @@ import { Node, ref, register, Skeleton, tween } from '#engine';
 import { type Beat, PlotLevel, type PlotScene, placing, type SpokenLine, ToucheDirection } from '#kit';
 import { lines } from '../lines.ts';
 
-/** The row of hints for the flowers comes after those of the scenes. */
-const FLOWERS = 5;
+/** The hint about them. */
+const FLOWERS = 4;
 
 export class Plorq_Level88 extends PlotLevel {
   override levelCfg: Record<number, PlotScene> = {
     1: {
       plot: '毕业那天，一个陌生人来找妹妹。',
       drag: ['jiejie', 'meimei', 'nanzhu'],
+      tips: { jiejie: 1, nanzhu: 2, meimei: 3, 4: 5, 3: 6, 2: 7, 1: 8 },
       line: lines.wm2_0,
       doubtfulPointMsg: {
         1: '三十八度的天，他穿着羽绒服！',
@@ -23,6 +24,7 @@ export class Plorq_Level88 extends PlotLevel {
     2: {
       plot: '当天晚上，全家帮妹妹收拾行李。',
       drag: ['jiejie', 'mom', 'meimei'],
+      tips: { jiejie: 9, mom: 10, meimei: 11, 5: 12, 7: 13, 6: 14, 8: 15, 9: 16 },
       doubtfulPointMsg: {
         5: '地球仪的最下面，贴着创可贴？',
         6: { closeUp: 'ui_show_offer', thought: '工作地点，刚好洒上了汤？！' },
@@ -39,6 +41,7 @@ export class Plorq_Level88 extends PlotLevel {
     3: {
       plot: '姐妹俩不放心，去公司看了看。',
       drag: ['meimei', 'jiejie', 'nanzhu1'],
+      tips: { jiejie: 17, meimei: 18, nanzhu: 19, 10: 20, 11: 20, 13: 21, 12: 22, 14: 23 },
       drops: [{ prop: 'nanzhu1', on: 'nanzhu' }],
       doubtfulPointMsg: {
         10: { with: 11, thought: '同一扇门，两块牌子：到底卖鱼还是上班？' },
@@ -58,6 +61,7 @@ export class Plorq_Level88 extends PlotLevel {
     4: {
       plot: '出发那天傍晚，妈妈没来送行。',
       drag: ['meimei', 'jiejie', 'nanzhu2'],
+      tips: { jiejie: 24, meimei: 25, nanzhu: 26, 15: 27, 18: 28, 17: 29, 19: 30, 16: 31 },
       drops: [{ prop: 'nanzhu2', on: 'nanzhu' }],
       doubtfulPointMsg: {
         15: { says: lines.wm1_0, thought: '妈妈天没亮就拎着锅出门了。' },
@@ -94,7 +98,8 @@ export class Plorq_Level88 extends PlotLevel {
       { piece: 'xianhua', on: 'jiejie', when: () => false, early: lines.bushou },
       { piece: 'xianhua', on: 'nanzhu', when: () => false, early: lines.ziji },
     ];
-    await story.turn(placing(flowers, { hint: FLOWERS, sound: this.placeSound }));
+    await story.turn(placing(flowers, { sound: this.placeSound }));
+    this.removeTip(FLOWERS);
     this.targetLabel.hide();
     this.graduate.play('baohua');
     this.aside(async beat => {

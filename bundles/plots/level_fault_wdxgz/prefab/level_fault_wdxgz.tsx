@@ -12,7 +12,6 @@ import {
   Place,
   PlotScenes,
   PlotStage,
-  plotScene,
   Shade,
   Spot,
   TalkBubble,
@@ -202,5 +201,3 @@ export default (
     <TopLayer />
   </Node>
 );
-
-export const answers = { 1: plotScene(1), 2: plotScene(2), 3: plotScene(3), 4: plotScene(4) };

@@ -16,15 +16,15 @@ import {
 } from '#kit';
 import { lines } from '../lines.ts';
 
-/** Their rows of hints come after those of the pictures. */
-const FIRST_CHOICE = 5;
-const LAST_CHOICE = 6;
+/** The hint about the first choice. The one about the last choice is the last of all, and stays. */
+const SWAP = 10;
 
 export class Plorq_Level80 extends PlotLevel {
   override levelCfg: Record<number, PlotScene> = {
     1: {
       plot: '夜市尽头，大明星苏苏和闺蜜遇见一个巫师。',
       drag: ['guimi', 'nuzhu', 'wushi'],
+      tips: { wushi: 1, nuzhu: 2, guimi: 3, 2: 4, 3: 5, 6: 6, 1: 7, 5: 8, 4: 9 },
       line: lines.difang,
       doubtfulPointMsg: {
         1: '水晶球里，两个人换了衣服？',
@@ -44,6 +44,7 @@ export class Plorq_Level80 extends PlotLevel {
     2: {
       plot: '第二天，“大明星”准时去公司上班。',
       drag: ['guimi', 'nuzhu', 'laoban'],
+      tips: { laoban: 11, nuzhu: 12, guimi: 13, 11: 14, 8: 15, 10: 16, 12: 17, 9: 18, 7: 19 },
       line: lines.xiao,
       doubtfulPointMsg: {
         7: { closeUp: 'ui_show_baogao', thought: '昨天一等奖，今天全跑调！' },
@@ -58,6 +59,7 @@ export class Plorq_Level80 extends PlotLevel {
     3: {
       plot: '天黑了，专车来接大明星去颁奖礼。',
       drag: ['guimi', 'nuzhu'],
+      tips: { nuzhu: 20, guimi: 21, 18: 22, 16: 23, 15: 24, 17: 25, 14: 26, 13: 27 },
       line: lines.baobei,
       doubtfulPointMsg: {
         13: '八点了。太阳早就下山，会怎么样？',
@@ -103,14 +105,15 @@ export class Plorq_Level80 extends PlotLevel {
   protected override async tell(story: Beat): Promise<void> {
     await this.play(story);
     await story.say(lines.jueding);
-    const answer = await story.turn(choose(this.btnNode, { hint: FIRST_CHOICE }));
+    const answer = await story.turn(choose(this.btnNode));
     if (answer === 'btn_bu') return this.ending(end => this.becomeCats(end));
+    this.removeTip(SWAP);
     await this.swapLives(story);
     await this.turnOver(story);
     await this.play(story);
     await this.turnOver(story);
     await this.play(story);
-    const singer = await story.turn(choose(this.btnNode1, { hint: LAST_CHOICE }));
+    const singer = await story.turn(choose(this.btnNode1));
     this.ending(end => this.takeAlong(end, singer === 'btn_nuzhu'));
   }
 

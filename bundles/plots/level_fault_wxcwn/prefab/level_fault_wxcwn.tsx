@@ -16,7 +16,6 @@ import {
   PlotScenes,
   PlotStage,
   Prop,
-  plotScene,
   Shade,
   Spot,
   TalkBubble,
@@ -229,5 +228,3 @@ export default (
     <TopLayer />
   </Node>
 );
-
-export const answers = { 1: plotScene(1), 2: plotScene(2), 3: plotScene(3) };
