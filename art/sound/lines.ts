@@ -34,6 +34,10 @@ export function spoken<K extends string | number>(
   return Object.fromEntries(lines);
 }
 
+/** Lines whose words stand in `ConfigFightLevelAudio.json`, under these numbers: `numbered('man', 1, 2)`. */
+export const numbered = <K extends number>(speaker: Speaker, ...ids: K[]): Record<K, SpokenLine> =>
+  spoken(speaker, Object.fromEntries(ids.map(id => [id, ''])) as Record<K, string>);
+
 /** What each of many people says, by their names; whoever has no text there says nothing. */
 export function saidByEach<Person extends { voice: Speaker }>(
   people: Record<string, Person>,

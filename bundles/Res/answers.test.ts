@@ -25,7 +25,7 @@ test('an answer is the picture of the level; words take its place only where it 
 
 test('every step that has an answer has a hint', () => {
   for (const [name, answers] of Object.entries({ dqq, hsyx, jcr, sbtjh, tbcdcs, txjh, xjdwn, zzdt })) {
-    const hints = levels.find(({ levelId }) => levelId === `level_fault_${name}`)!.videoTip.split('||');
+    const hints = levels.find(({ levelId }) => levelId === `level_fault_${name}`)!.videoTip!.split('||');
     expect([name, Object.keys(answers).filter(step => !hints[Number(step) - 1])]).toEqual([name, []]);
   }
 });

@@ -20,7 +20,7 @@ test('each message has one right reply, a bubble for every line, and a hint that
   ];
   expect(new Set(lines).size).toBe(lines.length);
   expect(messages.filter(({ zj, answer }) => !zj.includes(answer))).toEqual([]);
-  const hints = levels.find(({ levelId }) => levelId === 'level_dgrdyt')!.videoTip.split('||');
+  const hints = levels.find(({ levelId }) => levelId === 'level_dgrdyt')!.videoTip!.split('||');
   expect(hints).toHaveLength(messages.length);
   expect(messages.filter(({ answer }, index) => hints[index]!.includes(answer))).toEqual([]);
 });

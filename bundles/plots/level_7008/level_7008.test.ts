@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { SpokenLine } from '#art/sound/lines';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { levelScreen } from '#game';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
 import { choose } from '../../levelCom/script/told/testing.ts';
 import { lines } from './lines.ts';
 import prefab from './prefab/level_7008.tsx';
@@ -42,6 +42,7 @@ async function searchCorridor(): Promise<void> {
   await drag('node_ch_box', 'portrait');
   await find('corridor', 12);
   await until(() => get('node_btn').isActive);
+  expect(textOf('node_btn/question')).toBe('外面好冷，我可以进来吗？');
 }
 
 async function comeToLastChance(): Promise<void> {

@@ -1,9 +1,9 @@
-import { voices } from '#art/sound/remarks';
 import { effect, type Sound } from '#art/sound/sound';
+import { tableVoices } from '#bundles/levelCom/script/table-voices';
 import { atDoor, inCorridor, inLift, inStorage, lines } from './lines.ts';
 
 export default {
-  ...voices({ ...inStorage, ...inCorridor, ...inLift, ...atDoor, ...lines }),
+  ...tableVoices('level_7008', { ...inStorage, ...inCorridor, ...inLift, ...atDoor, ...lines }),
   'audio/audio_dnsp': effect('switch'),
   'audio/audio_ddn': effect('button'),
   'audio/audio_dss': effect('bubble'),

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
 import { choose } from '../../levelCom/script/told/testing.ts';
 import { remarks } from './lines.ts';
 import prefab from './prefab/level_fault_tgnt.tsx';
@@ -33,13 +33,14 @@ test('the button wants four quick hits; then the bar stops the car, and nobody c
 });
 
 test.each([
-  { answer: 'btn_jns', news: 'girlSaved' },
-  { answer: 'btn_jqg', news: 'beggarSaved' },
+  { answer: 'btn_jns', news: '大家还在吵：到底先救谁？' },
+  { answer: 'btn_jqg', news: '大家都喊：先救乞丐！' },
 ])('whoever answers $answer is overtaken by the car, and too late with the fourth hit', async ({ answer, news }) => {
   await hitButton(3);
   await choose(answer);
   await run(1.5);
   await hitButton(1);
-  await until(() => get(news).isActive);
+  await until(() => get('tooLate').isActive);
+  expect(textOf('tooLate/line_1')).toBe(news);
   await until(() => isShown('levelLost2'));
 });

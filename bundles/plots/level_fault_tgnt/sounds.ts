@@ -1,9 +1,11 @@
 import { voices } from '#art/sound/remarks';
 import { effect, type Sound } from '#art/sound/sound';
+import { tableVoices } from '#bundles/levelCom/script/table-voices';
 import { beggarFirst, girlFirst, lines, remarks, shrugs } from './lines.ts';
 
 export default {
-  ...voices({ ...remarks, ...shrugs, ...lines, ...girlFirst, ...beggarFirst }),
+  ...voices(shrugs),
+  ...tableVoices('level_fault_tgnt', { ...remarks, ...lines, ...girlFirst, ...beggarFirst }),
   'audio/audio_yd': effect('engine', { loop: true }),
   'audio/audio_xz': effect('horn'),
   'audio/audio_bd': effect('hammer'),

@@ -161,7 +161,8 @@ export abstract class LevelActing extends LevelServices {
    * Says a line aloud, with its bubble for at least as long; whoever speaks still breaks off. The figure of the speaker "girl" is
    * the node "sk_girl": it takes the line's pose, and then goes on with what it did. Tells the seconds.
    */
-  speak(line: SpokenLine): number {
+  speak(said: SpokenLine): number {
+    const line = { ...said, text: said.text || this.getLevelLang(said.clip) };
     const { clip, text, who = line.speaker, pose = 'shuohua', seconds = this.voiceSeconds(line), stays } = line;
     this.fallSilent();
     const figure = this.figureOf(who);

@@ -14,7 +14,7 @@ test.each(Object.entries(quizzes))(
   (id, talk) => {
     const texted = new Map(texts.filter(({ levelId }) => levelId === id).map(({ typeId, txt }) => [typeId, txt]));
     const rows = Object.values(talk.opponents).flatMap(({ rows }) => rows);
-    const hints = levels.find(({ levelId }) => levelId === id)!.videoTip.split('||');
+    const hints = levels.find(({ levelId }) => levelId === id)!.videoTip!.split('||');
     // Five questions for each opponent, and every text of the table has its place.
     expect(rows.flat().sort((one, other) => one - other)).toEqual(Array.from({ length: 60 }, (_, index) => index + 1));
     expect(rows.flat().filter(line => !texted.get(`${line}`))).toEqual([]);

@@ -79,7 +79,7 @@ export class level_7008 extends ToldLevel {
       await this.lookRound(story, visit, index + 1);
       if (visit.asks) {
         await story.say(visit.asks.question);
-        const { text: question } = visit.asks.question;
+        const question = this.getLevelLang(visit.asks.question.clip);
         const answer = await story.turn(choose(this.node_btn, { question, hint: HINT.question }));
         if (answer === 'btn_ky') return caught(this, { by: 'near', line: visit.asks.yes, sound: 'audio_trcx' });
         await story.say(visit.asks.no);

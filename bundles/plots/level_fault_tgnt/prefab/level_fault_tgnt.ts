@@ -1,5 +1,5 @@
 /** Everybody argues about whom to save from a car without a driver. Somebody could just stop it. */
-import { Animation, Node, type Point, ProgressBar, type Rect, ref, register } from '#engine';
+import { Animation, Label, Node, type Point, ProgressBar, type Rect, ref, register } from '#engine';
 import { type Beat, ChoicePanel, faults, readOut, ToldLevel, type Turn } from '#kit';
 import { beggarFirst, girlFirst, lines, remarks, shrugs } from '../lines.ts';
 
@@ -34,8 +34,8 @@ export class level_fault_tgnt extends ToldLevel {
   node_lg = ref(Node);
   node_zh = ref(Node);
   node_sz = ref(Node);
-  girlSaved = ref(Node);
-  beggarSaved = ref(Node);
+  /** What is written when nobody has stopped the car. */
+  tooLate = ref(Node);
 
   /** Nobody can call her, neither now nor when the car comes. */
   override reactions = { ...shrugs, sk_girl: remarks[1] };
@@ -138,8 +138,10 @@ export class level_fault_tgnt extends ToldLevel {
     this.node_sz.active = true;
     await end.move(this.node_sz, 0.4, { scale: 1 }, { easing: 'backOut' });
     await end.wait(1);
-    const [news, said] = this.isBeggarFirst ? [this.beggarSaved, beggarFirst] : [this.girlSaved, girlFirst];
-    await readOut(end, news, Object.values(said));
+    const said = Object.values(this.isBeggarFirst ? beggarFirst : girlFirst);
+    const labels = this.tooLate.getComponentsInChildren(Label);
+    for (const [index, { clip }] of said.entries()) labels[index]!.text = this.getLevelLang(clip);
+    await readOut(end, this.tooLate, said);
     this.gameLose(1);
   }
 }

@@ -20,12 +20,9 @@ import {
   TopLayer,
   VoiceOver,
 } from '#kit';
-import { beggarFirst, girlFirst } from '../lines.ts';
 import { level_fault_tgnt as Level } from './level_fault_tgnt.ts';
 
 const at = inScene();
-
-const texts = (said: Record<string, { text: string }>) => Object.values(said).map(({ text }) => text);
 
 const calling = {
   seconds: 0.7,
@@ -117,8 +114,7 @@ export default (
     </ScenePicture>
     <Choice name="node_btn" question="来不及了，先救谁？" answers={{ btn_jns: '救 女 生', btn_jqg: '救 乞 丐' }} />
     <TopLayer />
-    <News name="girlSaved" photo="image/in-shop" lines={texts(girlFirst)} />
-    <News name="beggarSaved" photo="image/in-shop" lines={texts(beggarFirst)} />
+    <News name="tooLate" photo="image/in-shop" lines={['', '', '', '']} />
   </Node>
 );
 

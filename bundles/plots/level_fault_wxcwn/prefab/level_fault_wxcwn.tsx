@@ -228,3 +228,6 @@ export default (
     <TopLayer />
   </Node>
 );
+
+/** None can be bought: each step has a hint of its own. */
+export const answers = {};
