@@ -18,7 +18,19 @@ export { Curtains, Doorway, LidToilet } from './parts/openings.tsx';
 export { Doubts, PeopleTray, Place, PlotScenes, PlotStage, plotScene } from './parts/plot.tsx';
 export { PricedList } from './parts/priced-list.tsx';
 export { BeatButtons, type BeatKind, NoteFace, NoteTrack, StageBanner } from './parts/rhythm.tsx';
-export { BlackLayer, Choice, Fault, Leaf, News, Paper, Scene, Scenes, sceneAs, sceneWith } from './parts/story.tsx';
+export {
+  BlackLayer,
+  Choice,
+  changed,
+  Fault,
+  Leaf,
+  News,
+  Paper,
+  Scene,
+  Scenes,
+  sceneAs,
+  sceneWith,
+} from './parts/story.tsx';
 export { StrokeAnswers, StrokePieces } from './parts/stroke-sign.tsx';
 export { Blueprint, Caught, Eyelids, Lives, Noise, Notes, Phone, type PlanStep, Stages } from './parts/told.tsx';
 export { Tool } from './parts/tool.tsx';

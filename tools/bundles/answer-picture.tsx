@@ -25,7 +25,10 @@ export type AnswerViews = AnswerView[] | Record<string, AnswerView>;
 
 /** The names under which the hint looks for them. */
 export function answerNames(views: AnswerViews): [name: string, view: AnswerView][] {
-  if (!Array.isArray(views)) return Object.entries(views).map(([step, view]) => [`image/answer${step}`, view]);
+  if (!Array.isArray(views)) {
+    const inOrder = Object.entries(views).sort(([one], [other]) => one.localeCompare(other, 'en', { numeric: true }));
+    return inOrder.map(([step, view]) => [`image/answer${step}`, view]);
+  }
   if (views.length === 1) return [['image/answer', views[0]!]];
   const numbers = views.map((_, index) => index + 1);
   return views.map((view, index) => [`image/answer${numbers.slice(0, index + 1).join('_')}`, view]);
@@ -207,19 +210,23 @@ const wordsOf = ({ text, size, color, edgeWidth, edgeColor }: Label): Element | 
 
 const isPen = (frame: string) => frame.startsWith('pen:');
 
-/** Spots cannot be seen before they are found, so their opacity plays no part. */
+const isMarked = (node: Node) => !!node.getComponent(AnswerMark) || isPen(node.getComponent(Sprite)?.frame?.name ?? '');
+
+/** All that an answer can mark, or what it marks as the scene is now: spots are not seen before they are found. */
+export function marked(node: Node, now = true): Node[] {
+  if (now && !node.active) return [];
+  return [...(isMarked(node) ? [node] : []), ...node.children.flatMap(child => marked(child, now))];
+}
+
 function marksIn(scene: Node): Element[] {
   const arrows: Element[] = [];
   const rings: Element[] = [];
-  const add = (node: Node) => {
-    if (!node.active) return;
-    const mark = node.getComponent(AnswerMark);
+  for (const node of marked(scene)) {
+    const to = node.getComponent(AnswerMark)?.to;
     const { x, y } = scene.toLocal(node.worldPosition());
-    if (mark?.to) arrows.push(<Arrow from={[x, -y]} to={[mark.to[0], -mark.to[1]]} />);
-    if (mark || isPen(node.getComponent(Sprite)?.frame?.name ?? '')) rings.push(<Ring at={[x, -y]} of={node} />);
-    for (const child of node.children) add(child);
-  };
-  add(scene);
+    if (to) arrows.push(<Arrow from={[x, -y]} to={[to[0], -to[1]]} />);
+    rings.push(<Ring at={[x, -y]} of={node} />);
+  }
   return [...arrows, ...rings];
 }
 

@@ -15,7 +15,7 @@ import { type AssetSource, Prefab } from '#engine/prefab';
 import { nameOfClass } from '#engine/registry';
 import { SkeletonData, type SlotPicture } from '#engine/skeleton/data';
 import { Sprite } from '#engine/widgets/sprite';
-import { type AnswerViews, answerNames, answerPicture } from './answer-picture.tsx';
+import { type AnswerViews, answerNames, answerPicture, marked } from './answer-picture.tsx';
 import { unknownInClues } from './clue-names.ts';
 import { unknownAnimations } from './played-names.ts';
 import { unknownNames } from './table-names.ts';
@@ -236,12 +236,16 @@ class Collector implements AssetSource {
 
   /** Unless the bundle brings its own. They are loaded when the player asks for them. */
   private drawAnswers(scene: Node, views: AnswerViews = [() => {}]): void {
-    if (this.frames.has('image/answer')) return;
-    for (const [name, view] of answerNames(views)) {
+    const answers = answerNames(views);
+    if (this.frames.has('image/answer') || !answers.length) return;
+    const unseen = new Set(marked(scene, false));
+    for (const [name, view] of answers) {
       const drawn = answerPicture(scene, view, (frame, size) => this.drawingOf(frame, size));
       this.addDrawing(name, drawn);
       this.findings.alone.push(name);
+      for (const mark of marked(scene)) unseen.delete(mark);
     }
+    for (const { parent, name } of unseen) this.complain(this.prefab, `no answer marks "${parent?.name}/${name}"`);
   }
 
   private drawingOf(name: string, size: Size): Picture | null {

@@ -80,6 +80,7 @@ test('all faults of a bundle are named with their files', async () => {
     /room\.tsx: .*"table", which nobody can drag/,
     /room\.tsx: .*"钥匙", has no <Spot>/,
     /room\.tsx: .*"钥匙", .*"curtain"/,
+    /room\.tsx: no answer marks "cupboard\/jam"/,
     /check\.ts: level 7 has no name/,
     /attic\.tsx and .*room\.tsx: .*FaultyRoom/,
   ];

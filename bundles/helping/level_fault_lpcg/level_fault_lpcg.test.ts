@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { NodeDragComNew } from '#kit';
 import prefab from './prefab/level_fault_lpcg.tsx';
 
 beforeEach(async () => {
@@ -17,11 +18,12 @@ async function puts(thing: string, place: string) {
 }
 
 const isThere = (name: string) => get(name).active;
+const canLift = (name: string) => get(name).getComponent(NodeDragComNew)!.isAllowDrag();
 
 test('asleep on a friend, at work before a television, on the road with a fan', async () => {
-  await puts('roleDDragNode', 'curtainTouch');
+  expect(canLift('roleDDragNode'), 'nobody calls him yet').toBe(false);
   await puts('roleADragNode', 'roleRectB');
-  expect([isThere('roleDDragNode'), isThere('asleep')]).toEqual([true, true]);
+  expect(isThere('asleep')).toBe(true);
   await puts('remoteControl', 'tv');
   expect(isThere('tv_03')).toBe(true);
   await puts('remoteControl', 'tv');

@@ -126,25 +126,30 @@ export const News = ({ photo, lines, children, ...node }: NewsProps) => (
   </Node>
 );
 
-/** For a story's `answers`: that scene with these clues, given as their table or by their numbers. */
-export const sceneWith = (name: string, clues: Clues | readonly number[]) => (picture: Node) => {
-  const ids = Array.isArray(clues) ? clues : Object.keys(clues).map(Number);
-  for (const scene of picture.find('bgRoot')!.children) scene.active = scene.name === name;
-  for (const spot of picture.find(`${name}/clickParentRoot`)!.children) spot.active = ids.includes(Number(spot.name));
-};
-
 interface Changes {
   shows?: readonly string[];
   hides?: readonly string[];
 }
 
-/** The same for a scene without clues: `<Answer>`s mark what is to be done, and these things have come or gone. */
-export const sceneAs =
-  (name: string, { shows = [], hides = [] }: Changes = {}) =>
+/** For the `answers` of a level: these things have come or gone. */
+export const changed =
+  ({ shows = [], hides = [] }: Changes) =>
   (picture: Node) => {
-    const { children } = picture.find('bgRoot')!;
-    for (const scene of children) scene.active = scene.name === name;
-    const scene = picture.find(name)!;
-    for (const thing of shows) scene.find(thing)!.active = true;
-    for (const thing of hides) scene.find(thing)!.active = false;
+    for (const thing of shows) picture.find(thing)!.active = true;
+    for (const thing of hides) picture.find(thing)!.active = false;
   };
+
+/** For those of a story: that scene, where `<Answer>`s mark what is to be done. */
+export const sceneAs =
+  (name: string, changes: Changes = {}) =>
+  (picture: Node) => {
+    for (const scene of picture.find('bgRoot')!.children) scene.active = scene.name === name;
+    changed(changes)(picture.find(name)!);
+  };
+
+/** The same with these clues, given as their table or by their numbers. */
+export const sceneWith = (name: string, clues: Clues | readonly number[], changes?: Changes) => (picture: Node) => {
+  const ids = Array.isArray(clues) ? clues : Object.keys(clues).map(Number);
+  sceneAs(name, changes)(picture);
+  for (const spot of picture.find(`${name}/clickParentRoot`)!.children) spot.active = ids.includes(Number(spot.name));
+};

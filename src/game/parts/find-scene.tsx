@@ -45,7 +45,8 @@ export const ScenePicture = ({ frame, glass, children }: ScenePictureProps) => (
 );
 
 interface AnswerProps extends PartProps {
-  size: Size;
+  /** Left out where something is circled already, and has to be pulled. */
+  size?: Size;
   /** Where it has to be moved. */
   to?: [x: number, y: number];
 }

@@ -1,6 +1,7 @@
 import { Node, Skeleton } from '#engine';
 import {
   Answer,
+  changed,
   FoundPopUp,
   inScene,
   Moving,
@@ -124,17 +125,25 @@ export default (
       <Moving name="flash" clips={clips.flash} opacity={0}>
         <SceneCover name="light" frame="plain:white" />
       </Moving>
-      <Answer at={at(330, 74)} size={[280, 100]} />
-      <Answer at={at(686, 92)} size={[116, 100]} />
-      <Answer at={at(300, 232)} size={[140, 140]} />
-      <Answer at={at(418, 232)} size={[90, 110]} />
-      <Answer at={at(88, 432)} size={[100, 90]} to={at(540, 600)} />
-      <Answer at={at(224, 456)} size={[150, 160]} />
-      <Answer at={at(262, 584)} size={[104, 104]} />
-      <Answer at={at(340, 600)} size={[140, 120]} />
-      <Answer at={at(556, 680)} size={[120, 150]} to={at(190, 790)} />
-      <Answer at={at(322, 836)} size={[180, 110]} />
-      <Answer at={at(530, 834)} size={[250, 120]} />
+      <Node name="toTake">
+        <Answer at={at(330, 74)} size={[280, 100]} />
+        <Answer at={at(686, 92)} size={[116, 100]} />
+        <Answer at={at(300, 232)} size={[140, 140]} />
+        <Answer at={at(418, 232)} size={[90, 110]} />
+        <Answer at={at(224, 456)} size={[150, 160]} />
+        <Answer at={at(262, 584)} size={[100, 100]} />
+        <Answer at={at(420, 626)} size={[200, 66]} />
+        <Answer at={at(556, 680)} size={[120, 150]} />
+        <Answer at={at(322, 836)} size={[180, 110]} />
+        <Answer at={at(530, 834)} size={[250, 120]} />
+      </Node>
+      <Node name="toPose" active={false}>
+        <Answer at={at(88, 432)} size={[100, 90]} to={at(520, 600)} />
+        <Answer at={at(556, 690)} size={[140, 250]} to={at(190, 790)} />
+      </Node>
+      <Node name="toSellBicycle" active={false}>
+        <Answer at={at(144, 760)} size={[250, 260]} />
+      </Node>
       <Node name="talkNode">
         <TalkBubble name="xmq_qp" at={at(630, 440)} tail="right" />
         <TalkBubble name="jl_qp" at={at(566, 520)} />
@@ -149,9 +158,9 @@ export default (
   </Node>
 );
 
-/** With what is in the cabinet. */
+/** What is sold as it is; what she has to pose for; and the bicycle on which she has sat. */
 export const answers = [
-  (scene: Node) => {
-    for (const name of ['guimen_kai', 'xiangji']) scene.find(name)!.active = true;
-  },
+  changed({}),
+  changed({ shows: ['toPose', 'guimen_kai', 'xiangji'], hides: ['toTake', 'guimen'] }),
+  changed({ shows: ['toSellBicycle', 'jl_mt'], hides: ['toPose', 'jl_chushi'] }),
 ];

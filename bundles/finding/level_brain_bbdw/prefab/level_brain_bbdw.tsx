@@ -195,6 +195,10 @@ export default (
         <Spot id={8} at={at(664, 274)} size={[150, 140]} />
         <Spot id={9} at={at(512, 250)} size={[160, 130]} />
       </Spots>
+      <Answer at={at(238, 150)} to={at(290, 250)} />
+      <Answer at={at(316, 860)} to={at(316, 770)} />
+      <Answer at={at(590, 562)} to={at(640, 660)} />
+      <Answer at={at(409, 146)} size={[140, 56]} />
       <Answer at={at(640, 774)} size={[100, 100]} to={at(510, 850)} />
       <Answer at={at(532, 456)} size={[110, 90]} to={at(200, 800)} />
       <Answer at={at(648, 450)} size={[100, 100]} to={at(330, 520)} />

@@ -1,6 +1,7 @@
 import type { PropName } from '#art';
 import { Animation, Mask, Node, Particles, Skeleton, Sprite } from '#engine';
 import {
+  Answer,
   BackButton,
   ClueList,
   Disguised,
@@ -70,6 +71,7 @@ const Sun = () => (
       <Prop name="moon" art="full-moon-face" size={112} scale={0} />
       <Prop name="sun" art="sun-with-face" size={126} />
     </Node>
+    <Answer size={[140, 140]} to={at(places.day[0] + 250, places.day[1] - 44)} />
   </Node>
 );
 

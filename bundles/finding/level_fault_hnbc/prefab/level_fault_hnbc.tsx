@@ -236,6 +236,9 @@ export default (
       {hidden.map(([x, y, width, height]) => (
         <Answer at={at(x, y)} size={[width, height]} />
       ))}
+      <Answer at={at(290, 130)} to={at(170, 130)} />
+      <Answer at={at(632, 270)} to={at(632, 180)} />
+      <Answer at={at(80, 560)} to={at(80, 670)} />
       <Answer at={at(128, 344)} size={[96, 96]} to={at(186, 650)} />
       <Answer at={at(128, 344)} size={[96, 96]} to={at(262, 822)} />
       <Answer at={at(604, 828)} size={[104, 132]} to={at(520, 846)} />

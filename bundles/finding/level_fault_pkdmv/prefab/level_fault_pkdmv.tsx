@@ -1,6 +1,7 @@
 import { Node, Skeleton } from '#engine';
 import {
   Answer,
+  changed,
   FoundPopUp,
   inScene,
   Moving,
@@ -183,15 +184,11 @@ export default (
   </Node>
 );
 
-const show = (scene: Node, shown: boolean, ...names: string[]) => {
-  for (const name of names) scene.find(name)!.active = shown;
-};
-
 /** What can be taken at once, and then what lies behind it. */
 export const answers = [
-  (scene: Node) => show(scene, false, 'afterwards'),
-  (scene: Node) => {
-    show(scene, false, 'at_first', 'pigRect', 'bed', 'straw');
-    show(scene, true, 'afterwards', 'haystackNode', 'keyNode');
-  },
+  changed({ hides: ['afterwards'] }),
+  changed({
+    shows: ['afterwards', 'haystackNode', 'keyNode'],
+    hides: ['at_first', 'pigRect', 'bed', 'straw'],
+  }),
 ];

@@ -165,7 +165,10 @@ export default (
         <Spot id={11} at={at(456, 718)} size={[150, 140]} />
         <Spot id={12} at={at(486, 474)} size={[92, 210]} />
       </Spots>
-      <Answer at={at(475, 392)} size={[84, 84]} />
+      <Node name="toOpen">
+        <Answer at={at(475, 392)} size={[84, 84]} />
+        <Answer at={at(646, 356)} size={[126, 126]} to={at(646, 230)} />
+      </Node>
       <Node name="talkNode">
         <TalkBubble name="youth" at={at(330, 664)} />
         <TalkBubble name="child" at={at(140, 606)} size={[300, 110]} />
@@ -196,6 +199,6 @@ export const answers = [
   (scene: Node) => openDoor(scene, false),
   (scene: Node) => {
     openDoor(scene, true);
-    for (const name of ['answer', 'fuNode']) scene.find(name)!.active = false;
+    for (const name of ['toOpen', 'fuNode']) scene.find(name)!.active = false;
   },
 ];

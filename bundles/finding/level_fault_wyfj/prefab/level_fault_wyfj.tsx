@@ -154,7 +154,7 @@ export default (
       <Petals />
       <SceneCover name="dark" frame="image/dark" active={false} />
       <Answer at={at(48, 534)} size={[100, 110]} />
-      <Answer at={at(300, 200)} size={[140, 180]} />
+      <Answer at={at(300, 200)} size={[140, 180]} to={at(240, 320)} />
       <Answer at={at(414, 188)} size={[100, 130]} />
       <Answer at={at(510, 186)} size={[90, 130]} />
       <Answer at={at(654, 186)} size={[140, 160]} />

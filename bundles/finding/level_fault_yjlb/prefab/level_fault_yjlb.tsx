@@ -2,6 +2,7 @@ import { Mask, Node, Skeleton, Sprite } from '#engine';
 import {
   Answer,
   CloseUp,
+  changed,
   FoundPopUp,
   inScene,
   Moving,
@@ -198,15 +199,11 @@ export default (
   </Node>
 );
 
-const show = (scene: Node, shown: boolean, ...names: string[]) => {
-  for (const name of names) scene.find(name)!.active = shown;
-};
-
 /** What is there, and what comes to light. */
 export const answers = [
-  (scene: Node) => show(scene, false, 'afterwards'),
-  (scene: Node) => {
-    show(scene, false, 'at_first', 'carAllNode', 'mabuDrag', 'boxClose', 'bankCard');
-    show(scene, true, 'afterwards', 'carDiNode', 'bg2', 'beiTai', 'boxOpen', 'wrenchNode', 'watch');
-  },
+  changed({ hides: ['afterwards'] }),
+  changed({
+    shows: ['afterwards', 'carDiNode', 'bg2', 'beiTai', 'boxOpen', 'wrenchNode', 'watch'],
+    hides: ['at_first', 'carAllNode', 'mabuDrag', 'boxClose', 'bankCard'],
+  }),
 ];

@@ -1,6 +1,7 @@
 import { Letters, type Picture, Prop, picture } from '#art';
 import type { Child } from '#engine/jsx-runtime';
 import { friends } from './people.ts';
+import { STREET } from './street.ts';
 
 const Tv = ({ fill, children }: { fill: string; children: Child }) => (
   <g>
@@ -22,6 +23,39 @@ const Fan = ({ x = 0, y = 0 }) => (
     ))}
     <circle cx="80" cy="80" r="20" fill="#ffd75e" />
     <circle cx="80" cy="80" r="10" fill="#e0a234" />
+  </g>
+);
+
+const houses = [
+  [0, 130, 150, '#3b4590'],
+  [150, 90, 120, '#55408a'],
+  [270, 160, 170, '#2f5583'],
+  [440, 110, 120, '#473a80'],
+] as const;
+
+const Block = ({ x }: { x: number }) => (
+  <g transform={`translate(${x} 0)`}>
+    {houses.map(([left, top, width, fill]) => (
+      <g transform={`translate(${left} ${top})`}>
+        <rect width={width} height={300 - top} fill={fill} />
+        {[24, 74].map(y =>
+          Array.from({ length: Math.floor(width / 44) }, (_, window) => (
+            <rect
+              x={16 + window * 44}
+              y={y}
+              width="22"
+              height="28"
+              rx="3"
+              fill={(window + y) % 3 ? '#ffd76b' : '#7f86c4'}
+            />
+          )),
+        )}
+      </g>
+    ))}
+    <rect y="300" width={STREET} height="40" fill="#12162f" />
+    <path d="M206 300V60h34M486 300V60h34" fill="none" stroke="#9aa3d8" stroke-width="8" />
+    <circle cx="246" cy="66" r="15" fill="#fff0b0" />
+    <circle cx="526" cy="66" r="15" fill="#fff0b0" />
   </g>
 );
 
@@ -113,12 +147,23 @@ export const things = {
       </Letters>
     </g>,
   ),
+  /** He sits at a window: what passes behind it looks as if he were driving. */
   'image/viewD': picture(
     440,
     480,
     <g>
-      <rect width="440" height="480" fill="#4a3a5c" />
-      <Prop art="window-night" at={[220, 170]} size={[420, 320]} />
+      <path d="M0 0H440V480H0zM30 24V324H410V24z" fill="#4a3a5c" fill-rule="evenodd" />
+      <path d="M30 24H410V324H30zM220 24V324" fill="none" stroke="#fff6e4" stroke-width="16" />
+    </g>,
+  ),
+  'image/street': picture(
+    440 + STREET,
+    340,
+    <g>
+      <rect width={440 + STREET} height="340" fill="#1d2456" />
+      {[0, STREET].map(x => (
+        <Block x={x} />
+      ))}
     </g>,
   ),
 } satisfies Record<string, Picture>;

@@ -88,6 +88,11 @@ export class Alibis extends ToldLevel {
     this.curtainTouch.getComponent(ToucheDirectionExtension)!.init(() => this.ringing === 'D', this);
   }
 
+  /** He stays where he is until his own wife rings. */
+  protected override canLift(prop: Node): boolean {
+    return prop !== this.roleDDragNode || this.ringing === 'D';
+  }
+
   protected override async tell(story: Beat): Promise<void> {
     await this.sing(story, 4);
     this.pose({ A: 'haipa', B: 'daiji', C: 'daiji', D: 'daiji01' });

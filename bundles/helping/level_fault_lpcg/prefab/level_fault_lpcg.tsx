@@ -1,9 +1,10 @@
-import { Mask, Node, Skeleton } from '#engine';
+import { type AnimationClip, Mask, Node, Skeleton } from '#engine';
 import {
   Answer,
   Curtains,
   Draggable,
   inScene,
+  keys,
   Lit,
   Moving,
   type PartProps,
@@ -24,6 +25,7 @@ import {
   ToucheDirectionExtension,
   UnderScene,
 } from '#kit';
+import { STREET } from '../art/street.ts';
 import { Alibis as Level } from './level_fault_lpcg.ts';
 
 const at = inScene();
@@ -124,10 +126,13 @@ const Party = () => (
     <Node name="toWork" active={false}>
       <Answer at={at(190, 835)} size={[90, 110]} to={at(392, 270)} />
     </Node>
+    <Node name="toOpen" active={false}>
+      <Answer at={at(128, 310)} size={[230, 310]} />
+      <Answer at={at(320, 835)} size={[110, 110]} to={at(642, 280)} />
+    </Node>
     <Node name="toDrive" active={false}>
       <Answer at={at(650, 680)} size={[140, 330]} to={at(128, 420)} />
-      <Answer at={at(320, 835)} size={[110, 110]} to={at(642, 280)} />
-      <Answer at={at(642, 280)} size={[180, 180]} to={at(150, 330)} />
+      <Answer at={at(642, 280)} size={[160, 160]} to={at(150, 330)} />
     </Node>
     <Tool name="qiziAnim" art="screwdriver" does="screw" />
     <Node name="talkNode">
@@ -139,6 +144,18 @@ const Party = () => (
       <TalkBubble name="waifu" at={at(560, 440)} tail="right" />
     </Node>
   </Scene>
+);
+
+const passing: AnimationClip = {
+  seconds: 2.4,
+  loop: true,
+  tracks: { '': { x: keys([0, STREET / 2], [2.4, -STREET / 2]) } },
+};
+
+const PassingStreet = () => (
+  <Moving name="loopBg" clips={{ passing }} plays="passing" at={[STREET / 2, 66]}>
+    <Picture name="street" art="street" />
+  </Moving>
 );
 
 interface CallProps {
@@ -154,6 +171,7 @@ const Call = ({ of, title, does, stands }: CallProps) => (
     <Phone name="phone" title={title}>
       <Node name="view" at={[0, 0]} size={[440, 480]}>
         <Mask />
+        {of === 'D' && <PassingStreet />}
         <Picture name="behind" art={`view${of}`} />
         <Node name="sk_man" at={stands} scale={1.7} size={[120, 330]} anchor={[0.5, 0]}>
           <Skeleton data={of} animation={does} />
@@ -199,8 +217,6 @@ export default (
 export const answers = {
   1: sceneAs('party'),
   2: sceneAs('party', { shows: ['toWork', 'remoteControl'], hides: ['toSleep', 'roleADragNode'] }),
-  3: sceneAs('party', {
-    shows: ['toDrive', 'screwdriverNode'],
-    hides: ['toWork', 'sk_roleB', 'curtain'],
-  }),
+  3: sceneAs('party', { shows: ['toOpen', 'screwdriverNode'], hides: ['toWork', 'sk_roleB'] }),
+  '3_2': sceneAs('party', { shows: ['toDrive', 'dragFenShan'], hides: ['toOpen', 'curtain', 'fenshanNode'] }),
 };

@@ -52,8 +52,8 @@ export const storage: Picture = scene(
     <Prop art="bare-bulb" at={[375, 20]} />
     <Prop art="wooden-door" stands={[606, 630]} size={[200, 370]} />
     <Prop art="display-shelf" stands={[110, 620]} />
-    <Prop art="brick-pile" stands={[340, 640]} size={150} />
-    <Prop art="paint-bucket" stands={[450, 650]} size={80} />
+    <Prop art="brick-pile" stands={[432, 642]} size={140} />
+    <Prop art="paint-bucket" stands={[696, 700]} size={84} />
   </Room>,
 );
 

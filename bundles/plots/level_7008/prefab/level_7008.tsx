@@ -269,10 +269,26 @@ export default (
   </Node>
 );
 
+const faults = (...ids: number[]) => ids.map(id => `fault_${id}`);
+
+/** First what has to be moved, and then what has come to light. */
 export const answers = {
-  1: sceneAs('storage', { shows: ['node_fault', 'node_wws', 'fault_5', 'fault_6'] }),
+  1: sceneAs('storage', { shows: ['node_fault'] }),
+  '1_2': sceneAs('storage', {
+    shows: ['node_ww2', 'node_wws', ...faults(1, 5, 6)],
+    hides: ['node_ww_box', ...faults(2, 3, 4)],
+  }),
   2: sceneAs('corridor', { shows: ['node_fault'] }),
+  '2_2': sceneAs('corridor', {
+    shows: ['node_wm2', ...faults(12)],
+    hides: ['curtains', 'node_ch_box', ...faults(7, 8, 9, 10, 11)],
+  }),
   3: sceneAs('lift', { shows: ['node_fault'] }),
-  4: sceneAs('threshold', { shows: ['node_fault', 'node_nhs', 'fault_24'] }),
+  '3_2': sceneAs('lift', { shows: faults(16, 17, 18), hides: ['node_dt', 'node_dt_box', ...faults(13, 14, 15)] }),
+  4: sceneAs('threshold', { shows: ['node_fault'] }),
+  '4_2': sceneAs('threshold', {
+    shows: ['node_nhs', ...faults(23, 24)],
+    hides: ['door/beyond/leaf', 'node_men_box', ...faults(19, 20, 21, 22)],
+  }),
   5: sceneAs('hub', { shows: ['node_ct_box'] }),
 };

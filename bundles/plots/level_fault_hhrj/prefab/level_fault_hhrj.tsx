@@ -1,4 +1,5 @@
 import { Node, Skeleton, Sprite, Widget } from '#engine';
+import type { Child } from '#engine/jsx-runtime';
 import {
   Answer,
   DirectionType,
@@ -15,6 +16,7 @@ import {
   ScenePicture,
   Scenes,
   Sway,
+  sceneAs,
   showFilled,
   TalkBubble,
   TopLayer,
@@ -50,6 +52,22 @@ const Figure = ({ who, x, y, does }: { who: Who; x: number; y: number; does: str
   </Node>
 );
 
+interface HandedProps {
+  x: number;
+  y?: number;
+  to: [x: number, y: number];
+  width?: number;
+  children: Child;
+}
+
+/** For the answer alone: what the tray has for somebody. */
+const Handed = ({ x, y = 630, to, width = 130, children }: HandedProps) => (
+  <Node name="handed" active={false}>
+    {children}
+    <Answer at={at(x, y)} size={[width, 120]} to={to} />
+  </Node>
+);
+
 const Monday = () => (
   <Scene name="mon" frame="image/mon">
     <Somebody who="dad" x={170} y={610} />
@@ -73,6 +91,9 @@ const Tuesday = () => (
     <Picture name="table" art="table" at={at(265, 620)} />
     <Picture name="shells" art="shells" at={at(265, 560)} scale={0.2} active={false} />
     <Somebody who="chushi" x={600} y={650} />
+    <Handed x={514} y={500} to={at(300, 480)}>
+      <Prop name="lobster" art="lobster" at={at(514, 500)} size={100} />
+    </Handed>
     <Node name="talkNode">
       <TalkBubble name="dad" at={at(130, 230)} />
       <TalkBubble name="chushi" at={at(560, 270)} tail="right" />
@@ -154,6 +175,9 @@ const Friday = () => (
       <Sway scale={0.4} seconds={0.35} />
     </Node>
     <Figure who="mom" x={530} y={620} does="ting" />
+    <Handed x={110} to={at(290, 330)}>
+      <Prop name="padlock" art="locked" at={at(110, 630)} size={90} />
+    </Handed>
     <Node name="talkNode">
       <TalkBubble name="mom" at={at(500, 250)} tail="right" />
     </Node>
@@ -175,6 +199,11 @@ const Saturday = () => (
   <Scene name="sat" frame="image/sat">
     <Somebody who="dad" x={190} y={610} does="duan" />
     <Somebody who="boy" x={420} y={640} />
+    <Handed x={300} to={at(420, 500)} width={500}>
+      {[1, 2, 3, 4].map(dish => (
+        <Picture name={`dish${dish}`} art={`cai${dish}`} at={at(dish * 120, 630)} scale={0.8} />
+      ))}
+    </Handed>
     <Node name="talkNode">
       <TalkBubble name="child" at={at(430, 340)} />
     </Node>
@@ -290,11 +319,13 @@ export default (
   </Node>
 );
 
-/** That page with everybody in it. */
+/** That page with everybody in it, and with what they are given. */
 const drawn = (name: string) => (picture: Node) => {
-  const page = picture.find(`bgRoot/${name}`)!;
-  for (const other of page.parent!.children) other.active = other === page;
-  for (const place of page.children) if (place.child('figure')) showFilled(place);
+  sceneAs(name)(picture);
+  for (const place of picture.find(name)!.children) {
+    if (place.child('figure')) showFilled(place);
+    if (place.name === 'handed') place.active = true;
+  }
 };
 
 export const answers = {
@@ -302,7 +333,11 @@ export const answers = {
   2: drawn('tue'),
   3: drawn('wed'),
   4: drawn('thu'),
-  5: drawn('fri'),
+  5: sceneAs('fri'),
+  6: (picture: Node) => {
+    drawn('fri')(picture);
+    picture.find('secen5Door/beyond/leaf')!.scaleX = 1;
+  },
   7: drawn('youxi'),
   8: drawn('sat'),
   9: drawn('luan'),

@@ -183,5 +183,9 @@ export default (
 export const answers = {
   2: sceneAs('camp', { shows: ['node_fault', 'node_gb', 'node_fx', 'fault_4', 'fault_5'] }),
   3: sceneAs('river', { shows: ['node_fault2'] }),
-  4: sceneAs('river', { shows: ['node_fault3', 'stranger'], hides: ['node_fault2', 'node_xz_box'] }),
+  '3_2': sceneAs('river', {
+    shows: ['fault_12'],
+    hides: ['node_xz_box', ...[7, 8, 9, 10, 11].map(id => `fault_${id}`)],
+  }),
+  4: sceneAs('river', { shows: ['node_fault3', 'stranger'], hides: ['node_fault2'] }),
 };

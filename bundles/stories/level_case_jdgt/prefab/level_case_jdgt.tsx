@@ -33,6 +33,9 @@ import { Plorq_Level63 as Level } from './level_case_jdgt.ts';
 
 const at = inScene();
 
+/** The small hand at a time when nobody has to be afraid. */
+const EIGHT = 120;
+
 /** Of whoever it stands in. Nobody sees it but the light. */
 const Shadow = ({ of }: { of: string }) => (
   <Node name="unseen" opacity={0}>
@@ -318,7 +321,11 @@ export default (
 
 export const answers = {
   1: sceneAs('room', { hides: ['toDo'] }),
-  2: sceneAs('entrance', { hides: ['toOpen', 'toMix'] }),
+  2: (picture: Node) => {
+    sceneAs('entrance', { hides: ['toOpen', 'toMix'] })(picture);
+    picture.find('bg1_house')!.angle = EIGHT;
+  },
+  '2_2': sceneAs('spyHole'),
   3: sceneAs('mumsRoom'),
   4: sceneAs('entrance', { shows: ['toOpen'], hides: ['toTurn'] }),
   5: sceneAs('entrance', { shows: ['served', 'toMix'], hides: ['toOpen'] }),

@@ -87,7 +87,12 @@ const Living = () => (
     <Node name="wayOut" active={false}>
       <Back word="快溜" />
     </Node>
-    <Answer at={at(330, 782)} size={[120, 90]} to={at(372, 520)} />
+    <Node name="toLure">
+      <Answer at={at(330, 782)} size={[120, 90]} to={at(372, 520)} />
+    </Node>
+    <Node name="toHide" active={false}>
+      <Answer at={at(640, 390)} size={[210, 580]} />
+    </Node>
   </Scene>
 );
 
@@ -101,6 +106,7 @@ const Hall = () => (
       <Prop name="phoneNodeRect" art="telephone" at={at(620, 650)} size={112} />
     </Lit>
     <Back />
+    <Answer at={at(375, 430)} size={[230, 420]} />
   </Scene>
 );
 
@@ -112,6 +118,7 @@ const LockedDoor = () => (
       <Doorway name="bg3_droo2Rect" open={0.22} beyond="light" at={[44, 70]} scale={0.4} />
     </Doorway>
     <Picture name="note" art="note" at={at(640, 300)} />
+    <Answer at={at(443, 460)} size={[150, 260]} />
     <Node name="lightSwitch" at={at(606, 472)} size={[80, 80]} />
     <Shade name="doorLight" light="lamp" later={['door']} source={at(375, 40)} sources={{ door: at(487, 540) }} />
     <Back />
@@ -132,7 +139,6 @@ const Kitchen = () => (
       <Prop name="bg4_newspaper" art="rolled-up-newspaper" at={at(400, 704)} size={120} />
     </Lit>
     <Back />
-    <Answer at={at(400, 704)} size={[140, 120]} />
   </Scene>
 );
 
@@ -166,6 +172,7 @@ const ToiletView = () => (
       <Draggable />
     </Picture>
     <Back />
+    <Answer at={at(375, 470)} size={[300, 260]} to={at(620, 700)} />
   </Scene>
 );
 
@@ -234,6 +241,7 @@ const ShitiView = () => (
     <Lit clues>
       <Prop name="daoNode" art="kitchen-knife" at={at(430, 780)} size={170} />
     </Lit>
+    <Answer at={at(430, 780)} size={[200, 190]} />
     <Node name="behindHer" active={false}>
       <Node name="sk_thief" at={at(560, 1000)} size={[150, 400]} anchor={[0.5, 0]} scale={2} color="#2a2550">
         <Skeleton data="thief" animation="daiji" />
@@ -281,7 +289,12 @@ export default (
 );
 
 export const answers = {
-  2: sceneAs('bathroom'),
+  2: sceneAs('hall'),
+  '2_2': sceneAs('bathroom'),
+  '2_2_3': sceneAs('toiletView'),
   3: sceneAs('living'),
-  6: sceneAs('secondRoom'),
+  4: sceneAs('living', { shows: ['toHide'], hides: ['toLure'] }),
+  6: sceneAs('lockedDoor', { hides: ['bg3_doorNode/beyond/leaf'] }),
+  '6_2': sceneAs('secondRoom'),
+  '6_2_3': sceneAs('shitiView'),
 };

@@ -1,5 +1,6 @@
 import { Mask, Node, Skeleton } from '#engine';
 import {
+  Answer,
   BlackLayer,
   Car,
   Choice,
@@ -116,6 +117,7 @@ const Crash = () => (
       <Picture name="thing_10" art="test" at={at(76, 656)} />
       <Picture name="thing_11" art="basket" at={at(206, 642)} />
     </Lit>
+    <Answer at={at(150, 476)} to={at(262, 476)} />
     <Spots>
       <Spot id={1} at={at(236, 226)} size={[290, 150]} />
       <Spot id={2} at={at(64, 494)} size={[100, 110]} />

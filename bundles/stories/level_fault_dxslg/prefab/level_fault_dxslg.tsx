@@ -91,6 +91,7 @@ const Student = () => (
         callBackEvents="pullCard"
         tapEvents="hintAtCard"
       />
+      <Answer to={at(341, 520)} />
     </Node>
   </Node>
 );

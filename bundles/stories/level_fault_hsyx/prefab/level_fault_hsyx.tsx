@@ -1,5 +1,6 @@
 import { Node, Skeleton, Sprite } from '#engine';
 import {
+  Answer,
   BlackLayer,
   Choice,
   CloseUp,
@@ -157,6 +158,7 @@ const Deck = () => (
           </Moving>
         </Node>
         <Boyfriend />
+        <Answer at={at(552, 660)} to={at(552, 800)} />
       </Node>
     </Node>
     <Node name="waves" at={at(375, 910)}>

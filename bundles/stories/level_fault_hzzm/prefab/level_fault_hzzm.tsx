@@ -139,8 +139,13 @@ const Living = () => (
       <Spot id={11} at={at(420, 752)} size={[100, 84]} />
       <Spot id={12} at={at(322, 290)} size={[200, 310]} />
     </Spots>
-    <Node name="wayOut" active={false}>
+    <Node name="toSaw" active={false}>
+      <Answer at={at(370, 850)} to={at(640, 490)} />
+    </Node>
+    <Node name="toOpen" active={false}>
       <Answer at={at(322, 290)} size={[220, 330]} />
+    </Node>
+    <Node name="toHide" active={false}>
       <Answer at={at(640, 446)} size={[220, 340]} />
     </Node>
     <SceneCover name="slats" frame="image/slats" active={false} />
@@ -184,9 +189,7 @@ export default (
 
 export const answers = {
   1: sceneAs('villa', { shows: ['liefeng'] }),
-  2: sceneWith('living', clues),
-  5: (picture: Node) => {
-    sceneWith('living', [])(picture);
-    picture.find('wayOut')!.active = true;
-  },
+  2: sceneWith('living', clues, { shows: ['toSaw'] }),
+  5: sceneWith('living', [], { shows: ['toOpen'], hides: ['toSaw', 'suo'] }),
+  '5_2': sceneWith('living', [], { shows: ['toHide'], hides: ['toOpen', 'chuanglian/left', 'chuanglian/right'] }),
 };

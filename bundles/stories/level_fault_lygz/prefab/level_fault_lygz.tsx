@@ -201,6 +201,7 @@ const Canteen = () => (
       <TalkBubble name="roommate" at={at(620, 400)} tail="right" />
     </Node>
     <Node name="toFrighten">
+      <Answer at={at(470, 740)} size={[170, 120]} />
       <Answer at={at(596, 770)} size={[110, 110]} to={at(150, 720)} />
     </Node>
   </Scene>
@@ -299,8 +300,9 @@ export default (
 
 export const answers = {
   1: sceneAs('ward', { hides: ['toTidy'] }),
-  2: sceneAs('ward', { shows: ['toTidy'], hides: ['toRead'] }),
-  3: sceneAs('ward', { hides: ['toHang', 'bg0_drag_yifu'] }),
+  2: sceneAs('ward', { shows: ['toTidy', 'bg0_guizi_open'], hides: ['toRead', 'bg0_guizi_close'] }),
+  '2_2': sceneAs('desk'),
+  3: sceneAs('ward', { shows: ['bg0_guizi_close'], hides: ['toHang', 'bg0_drag_yifu', 'bg0_guizi_open'] }),
   4: sceneAs('hall'),
   5: sceneAs('canteen', { shows: ['bg3_zhanglang'] }),
   6: sceneAs('canteen', { shows: ['ventOpen'], hides: ['bg3_zhanglang', 'toFrighten', 'bg3_chufengkou'] }),

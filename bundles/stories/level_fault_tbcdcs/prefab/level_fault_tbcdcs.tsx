@@ -59,7 +59,9 @@ const Corridor = () => (
       </Picture>
     </Lit>
     <Candle />
-    <Answer at={at(690, 640)} size={[110, 340]} to={at(375, 640)} />
+    <Node name="toCross" active={false}>
+      <Answer at={at(690, 640)} size={[110, 340]} to={at(375, 640)} />
+    </Node>
     <Spots>
       <Spot id={1} at={at(92, 320)} size={[126, 360]} />
       <Spot id={2} at={at(640, 208)} size={[110, 100]} />
@@ -97,7 +99,9 @@ const Door = () => (
       </Prop>
     </Lit>
     <Candle />
-    <Answer at={at(220, 830)} size={[210, 90]} to={at(470, 500)} />
+    <Node name="toBreakIn" active={false}>
+      <Answer at={at(220, 830)} size={[210, 90]} to={at(470, 500)} />
+    </Node>
     <Spots>
       <Spot id={4} at={at(375, 96)} size={[150, 150]} />
       <Spot id={5} at={at(366, 300)} size={[300, 190]} />
@@ -201,7 +205,10 @@ export default (
   </Node>
 );
 
-const corridor = sceneWith('corridor', inCorridor);
-const door = sceneWith('door', atDoor);
-
-export const answers = { 1: corridor, 2: corridor, 3: door, 4: door, 5: sceneWith('toilet', inToilet) };
+export const answers = {
+  1: sceneWith('corridor', inCorridor),
+  2: sceneWith('corridor', [], { shows: ['toCross'] }),
+  3: sceneWith('door', atDoor),
+  4: sceneWith('door', [], { shows: ['toBreakIn'], hides: ['fengtiao', 'eyeAnim'] }),
+  5: sceneWith('toilet', inToilet),
+};

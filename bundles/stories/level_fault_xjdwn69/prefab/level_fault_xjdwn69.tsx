@@ -269,9 +269,15 @@ export default (
 
 export const answers = {
   1: sceneWith('flat', [1, 2, 3, 4, 5, 6]),
+  '1_2': sceneWith('flat', [7], { shows: ['wcNode'], hides: ['ketingNode'] }),
   2: sceneWith('visit', onVisit),
   3: sceneWith('mockery', inMockery),
-  4: sceneWith('dark', afterDark),
+  // Only a shadow is left of her.
+  4: (picture: Node) => {
+    sceneWith('dark', afterDark)(picture);
+    picture.find('dark/unseen')!.opacity = 120;
+    picture.find('dark/unseen/stands1')!.scaleY = -0.5;
+  },
   5: sceneWith('darker', oneMore),
   6: sceneWith('hiding', inHiding),
 };

@@ -238,4 +238,11 @@ export default (
 
 const corridor = sceneWith('corridor', inCorridor);
 
-export const answers = { 2: corridor, 4: sceneWith('room', inRoom) };
+export const answers = {
+  2: corridor,
+  4: (picture: Node) => {
+    sceneWith('room', inRoom, { shows: ['scene_yingzi_3'] })(picture);
+    picture.find('room/unseen')!.opacity = 120;
+    picture.find('room/unseen/scene_yingzi_3')!.scale = 1.2;
+  },
+};
