@@ -59,6 +59,16 @@ test('twenty seconds after she has come nobody gets out, and reading stops the t
   await until(isLost);
 });
 
+test('the stream and the note hold nobody up', async () => {
+  await enterRoom();
+  await giveGift();
+  await touch('bg2_zhituan');
+  await run(10);
+  expect([get('secondNote').active, isLost()]).toEqual([true, false]);
+  await until(isLost);
+  expect(get('secondNote').active).toBe(false);
+});
+
 test('his parents ask him once not to disturb them', async () => {
   await enterRoom();
   await touch('sk_stepdad');

@@ -1,5 +1,5 @@
-/** How far the story has come: a point for each of its stages. */
-import { Component, register } from '#engine';
+/** How far the story has come: a point for each of its stages, or a bar. */
+import { Component, type ProgressBar, register, tween } from '#engine';
 import { bounce } from '#game';
 
 export class StagesReached extends Component {
@@ -11,3 +11,8 @@ export class StagesReached extends Component {
   }
 }
 register({ StagesReached });
+
+/** From 0 to 1. */
+export function fillTo(share: number, bar: ProgressBar): void {
+  tween(bar).to(0.6, { progress: share }, { easing: 'sineInOut' }).start();
+}

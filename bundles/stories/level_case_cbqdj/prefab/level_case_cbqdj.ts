@@ -3,7 +3,7 @@
  * they bring him back to where he lies and is waited for.
  */
 import { Animation, Node, ref, register, Skeleton } from '#engine';
-import { type Beat, caught, closeEyes, follow, openEyes, SceneLight } from '#kit';
+import { type Beat, caught, closeEyes, fillTo, follow, openEyes, SceneLight } from '#kit';
 import { lines } from '../lines.ts';
 import { LivingRoom } from './living-room.ts';
 
@@ -39,31 +39,30 @@ export class Plorq_Level62 extends LivingRoom {
 
   protected override async tell(story: Beat): Promise<void> {
     this.setGoal('出门上学');
-    this.levelProgress.reach(1);
     void story.sound('didi');
     await story.say(lines.me1);
     await story.say(lines.me2);
     await this.tryDoor(story);
-    await this.go(story, 'room', 3, '调查房间');
+    await this.go(story, 'room', 0.43, '调查房间');
     await this.searchRoom(story);
-    await this.go(story, 'mirror', 4);
+    await this.go(story, 'mirror');
     await this.lookAtHimself(story);
-    await this.go(story, 'yard', 5, '离开院子');
+    await this.go(story, 'yard', 1, '离开院子');
     await this.bringFlowers(story);
     this.comeHome();
   }
 
-  private async go(story: Beat, scene: string, stage: number, goal = ''): Promise<void> {
+  private async go(story: Beat, scene: string, progress = 0, goal = ''): Promise<void> {
     void story.sound('walk');
     await this.changeScene(story, scene, { seconds: [0, 1, 0.3], keepsSounds: true });
-    this.levelProgress.reach(stage);
+    if (progress) fillTo(progress, this.levelProgress);
     if (goal) this.setGoal(goal);
   }
 
   // ---- the front door
 
   private async tryDoor(story: Beat): Promise<void> {
-    await this.go(story, 'hallway', 2);
+    await this.go(story, 'hallway', 0.14);
     await story.turn(
       follow({
         taps: [

@@ -14,13 +14,13 @@ import {
   Notes,
   NumScrollEffect,
   Picture,
+  Progress,
   Prop,
   QuickClickCom,
   Scene,
   ScenePicture,
   Scenes,
   Shade,
-  Stages,
   sceneAs,
   TalkBubble,
   Text,
@@ -303,7 +303,7 @@ export default (
       </Scenes>
     </ScenePicture>
     <UnderScene>
-      <Stages name="levelProgress" count={5} at={[0, -46]} />
+      <Progress name="levelProgress" size={[400, 34]} at={[-40, -50]} />
       <TimeLeft text="快逃！" at={[-40, -150]} />
     </UnderScene>
     <Notes name="orders" title="纸条" lines={orders} art="page-with-curl" at={[290, 0]} isUnderScene />

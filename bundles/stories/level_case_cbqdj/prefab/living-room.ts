@@ -1,10 +1,11 @@
 /** His parents look for him in front of a camera, and do not see him. */
-import { Node, ref, Skeleton } from '#engine';
+import { Node, ProgressBar, ref, Skeleton } from '#engine';
 import {
   type Beat,
   CountdownBar,
   caught,
   FlyCoinCom,
+  fillTo,
   follow,
   levelScreen,
   lookCloser,
@@ -12,7 +13,6 @@ import {
   NumScrollEffect,
   QuickClickCom,
   SceneLight,
-  StagesReached,
   ToldLevel,
 } from '#kit';
 import { lines } from '../lines.ts';
@@ -26,7 +26,7 @@ export abstract class LivingRoom extends ToldLevel {
   override reachesHidden = false;
 
   orders = ref(NotesFound);
-  levelProgress = ref(StagesReached);
+  levelProgress = ref(ProgressBar);
   timeLeft = ref(CountdownBar);
 
   roomLight = ref(SceneLight);
@@ -51,10 +51,10 @@ export abstract class LivingRoom extends ToldLevel {
     await story.turn(
       follow({
         taps: [
-          { on: 'bg2_idCard', says: lines.me6, does: (_, beat) => this.read(beat, 'bg2_idCardUI') },
+          { on: 'bg2_idCard', says: lines.me6, does: (_, beat) => this.study(beat, 'bg2_idCardUI') },
           { on: 'bg2_photoNode', says: lines.me7 },
           { on: 'bg2_jiangzhuang', says: lines.me8 },
-          { on: 'bg2_panjueshu', says: lines.me9, does: (_, beat) => this.read(beat, 'bg2_panjueshu_UI') },
+          { on: 'bg2_panjueshu', says: lines.me9, does: (_, beat) => this.study(beat, 'bg2_panjueshu_UI') },
           { on: 'bg2_phone', does: (_, beat) => this.watchStream(beat) },
           { on: 'bg2_zhituan', does: (_, beat) => this.unfold(beat) },
           { on: 'bg2_nvGui', says: lines.ghost },
@@ -73,10 +73,15 @@ export abstract class LivingRoom extends ToldLevel {
     this.timeLeft.node.active = false;
   }
 
-  /** Time stands still meanwhile. */
-  protected async read(beat: Beat, closeUp: string): Promise<void> {
+  /** Until it is put away. */
+  protected read(beat: Beat, closeUp: string): Promise<void> {
+    return beat.turn(new Promise<void>(resolve => lookCloser(this, closeUp, resolve)));
+  }
+
+  /** Time stands still meanwhile: nobody hurries through what has to be understood. */
+  private async study(beat: Beat, closeUp: string): Promise<void> {
     levelScreen().pauseTime();
-    await beat.turn(new Promise<void>(resolve => lookCloser(this, closeUp, resolve)));
+    await this.read(beat, closeUp);
     levelScreen().recoverTime();
   }
 
@@ -112,7 +117,7 @@ export abstract class LivingRoom extends ToldLevel {
     this.stepdad.play('xia');
     this.stepmum.play('xia');
     this.setGoal('逃离房间');
-    this.levelProgress.reach(4);
+    fillTo(0.7, this.levelProgress);
     await beat.say(lines.parents4);
     if (this.orders.known < 2) this.bg2_zhituan.active = true;
     this.timeLeft.run(SECONDS_TO_FLEE, () => this.waitClickZhitiaoCB());
@@ -134,6 +139,7 @@ export abstract class LivingRoom extends ToldLevel {
 
   /** Nobody gets out any more. */
   private waitClickZhitiaoCB(): void {
+    for (const name of ['bg2_phone_ui', 'secondNote']) this.node.find(name)!.active = false;
     caught(this, { by: 'stepdad', line: lines.parents5, sound: 'scream' });
   }
 }

@@ -1,16 +1,6 @@
 /** Messages on his telephone tell him what to do; who ignores them is bitten. */
-import { Node, ref } from '#engine';
-import {
-  type Beat,
-  bounce,
-  caught,
-  lookCloser,
-  type Rule,
-  type SpokenLine,
-  StagesReached,
-  ToldLevel,
-  type Turn,
-} from '#kit';
+import { Node, ProgressBar, ref } from '#engine';
+import { type Beat, bounce, caught, fillTo, lookCloser, type Rule, type SpokenLine, ToldLevel, type Turn } from '#kit';
 import { lines } from '../lines.ts';
 
 /** What he says to each message, when he has read it. */
@@ -21,7 +11,7 @@ export type Wolf = 'wolfWife' | 'wolfMum' | 'wolfButler';
 export abstract class HotelPhone extends ToldLevel {
   override reachesHidden = false;
 
-  levelProgress = ref(StagesReached);
+  levelProgress = ref(ProgressBar);
   ruleBtn = ref(Node);
   ruleRed = ref(Node);
   note = ref(Node);
@@ -30,9 +20,9 @@ export abstract class HotelPhone extends ToldLevel {
   private onRead = (): void => {};
 
   /** `says` is what calls him there. */
-  protected async go(story: Beat, scene: string, stage: number, goal: string, says?: SpokenLine): Promise<void> {
+  protected async go(story: Beat, scene: string, progress: number, goal: string, says?: SpokenLine): Promise<void> {
     await this.changeScene(story, scene, { says, seconds: [0, 1, 0.3], keepsSounds: true });
-    this.levelProgress.reach(stage);
+    fillTo(progress, this.levelProgress);
     this.setGoal(goal);
   }
 

@@ -6,6 +6,7 @@ import { Node, ref, register, Skeleton } from '#engine';
 import {
   type Beat,
   either,
+  fillTo,
   follow,
   lookCloser,
   Opening,
@@ -54,7 +55,7 @@ export class Plorq_Level63 extends WifesRoom {
   wolves = ref(Node);
 
   protected override async tell(story: Beat): Promise<void> {
-    this.levelProgress.reach(1);
+    fillTo(0.09, this.levelProgress);
     this.setGoal('查看信息');
     await story.say(lines.shijian);
     this.receive();
@@ -73,7 +74,7 @@ export class Plorq_Level63 extends WifesRoom {
 
   private async answerDoor(story: Beat): Promise<void> {
     void story.sound('qiaomen');
-    await this.go(story, 'entrance', 2, '支走管家');
+    await this.go(story, 'entrance', 0.27, '支走管家');
     this.dial.init();
     this.bg3_guogai.init();
     await story.say(lines.shei);
@@ -142,7 +143,7 @@ export class Plorq_Level63 extends WifesRoom {
   // ---- his mother's room
 
   private async leaveMum(story: Beat): Promise<void> {
-    await this.go(story, 'mumsRoom', 3, '离开卧室', lines.erzi);
+    await this.go(story, 'mumsRoom', 0.45, '离开卧室', lines.erzi);
     await story.say(lines.zhuzhu);
     this.receive();
     const isThere = () => this.bg3_mama_sk.node.active;
@@ -186,7 +187,7 @@ export class Plorq_Level63 extends WifesRoom {
 
   private async drink(story: Beat): Promise<void> {
     void story.sound('menling');
-    await this.go(story, 'entrance', 4, '和管家对话');
+    await this.go(story, 'entrance', 0.63, '和管家对话');
     await story.say(lines.nihao);
     await story.turn(tapOn('bg1_door'));
     await this.openTo(story, this.bg1_guanjia);
@@ -228,7 +229,7 @@ export class Plorq_Level63 extends WifesRoom {
   // ---- help, and the truth
 
   private async letGuardIn(story: Beat): Promise<void> {
-    await this.go(story, 'entrance', 6, '接受调查');
+    await this.go(story, 'entrance', 1, '接受调查');
     await story.say(lines.baoan);
     await story.say(lines.jiancha);
     await story.say(lines.jiancha_01);

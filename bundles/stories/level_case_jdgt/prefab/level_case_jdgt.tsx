@@ -12,12 +12,12 @@ import {
   Light,
   Lit,
   Picture,
+  Progress,
   Prop,
   Scene,
   ScenePicture,
   Scenes,
   Shade,
-  Stages,
   sceneAs,
   TalkBubble,
   Text,
@@ -306,7 +306,7 @@ export default (
       </Scenes>
     </ScenePicture>
     <UnderScene>
-      <Stages name="levelProgress" count={6} at={[-30, -70]} />
+      <Progress name="levelProgress" size={[440, 38]} at={[-50, -80]} />
       <IconButton name="ruleBtn" art="mobile-phone" click="showPhoneUI" at={[290, -80]} active={false}>
         <Node name="ruleRed" at={[36, 34]} size={[34, 34]}>
           <Sprite frame="badge:red:34" />

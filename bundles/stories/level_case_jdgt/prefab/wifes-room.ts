@@ -30,7 +30,7 @@ export abstract class WifesRoom extends HotelPhone {
 
   protected async distractWife(story: Beat): Promise<void> {
     this.bg0_nvSk.node.active = true;
-    await this.go(story, 'room', 5, '和妻子对话', lines.laogong);
+    await this.go(story, 'room', 0.82, '和妻子对话', lines.laogong);
     await story.say(lines.re);
     this.receive();
     Object.assign(this.reactions, { bg0_tanzi: lines.tanzi, bg0_line: lines.dianxian });
