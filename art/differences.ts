@@ -2,5 +2,5 @@
 export * from './differences/board.tsx';
 export * from './differences/parts.ts';
 export * from './differences/place.tsx';
-export * from './differences/shown.ts';
 export * from './differences/size.ts';
+export type * from './differences/state.ts';

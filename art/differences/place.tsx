@@ -3,9 +3,9 @@
  * switch make a difference, so that one place gives a dozen pairs of pictures.
  */
 import type { Element } from '#engine/jsx-runtime';
-import { Person } from '../people/index.ts';
+import { type AnimalName, animals } from '../animals/kinds.ts';
+import { type Look as Figure, Person } from '../people/index.ts';
 import { Prop, type PropName } from '../props.tsx';
-import type { Trick } from './shown.ts';
 
 /** The first look is the usual one; null is none. */
 type Look = Element | null;
@@ -15,8 +15,6 @@ export interface Switch {
   looks: Look[];
   /** A face or words: the eye goes there by itself, and a small change is enough. */
   isRead?: boolean;
-  /** What stands alone can be the same and yet otherwise. */
-  tricks?: Trick[];
   /** Numbers of the looks that make people laugh. */
   jokes: number[];
 }
@@ -42,6 +40,16 @@ export function joke<Change extends object>(change: Change): Change {
   return change;
 }
 
+/** For things that need no other size or place. */
+export const jokes = (...arts: PropName[]): Partial<PropProps>[] => arts.map(art => joke({ art }));
+
+/** An animal in somebody's clothes. */
+export const disguised = (animal: AnimalName, clothes: Figure): Figure => ({
+  ...clothes,
+  animal,
+  skin: animals[animal].coat.colour,
+});
+
 const jokesAmong = (looks: (object | null)[]): number[] =>
   looks.flatMap((look, number) => (look && marked.has(look) ? [number] : []));
 
@@ -62,7 +70,6 @@ type PersonProps = Parameters<typeof Person>[0];
 export const thing = (name: string, usual: PropProps, ...changes: Partial<PropProps>[]): Switch => ({
   name,
   looks: [...[usual, ...changes].map(change => <Prop {...usual} {...change} />), null],
-  tricks: ['turned', 'small'],
   jokes: jokesAmong([usual, ...changes]),
 });
 
@@ -70,7 +77,6 @@ export const somebody = (name: string, usual: PersonProps, ...changes: Partial<P
   name,
   looks: [usual, ...changes].map(change => <Person {...usual} {...change} />),
   isRead: true,
-  tricks: ['turned'],
   jokes: jokesAmong([usual, ...changes]),
 });
 

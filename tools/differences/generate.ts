@@ -61,11 +61,10 @@ const maker = await tool<typeof import('./make-puzzles.ts')>('tools/differences/
 
 async function puzzlesOf(place: NamedPlace, seed: number): Promise<Numbered[]> {
   const numbers = turns.flatMap((turn, index) => (turn === place ? [index + 1] : []));
-  const switches = switchesOf(place).map(({ looks, isRead = false, tricks = [], ...info }) => ({
+  const switches = switchesOf(place).map(({ looks, isRead = false, ...info }) => ({
     ...info,
     looks: looks.length,
     isRead,
-    tricks,
   }));
   try {
     const puzzles = await maker.run('makePuzzles', await drawParts(place), switches, numbers.map(recipeFor), seed);

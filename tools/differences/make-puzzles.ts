@@ -1,21 +1,24 @@
 /** Makes the puzzles of one place. Runs in a thread. */
-import type { Shown, State } from '#art/differences/shown';
 import { pictureSize } from '#art/differences/size';
+import type { State } from '#art/differences/state';
 import { type Random, seededRandom, shuffled } from '#engine/random';
 import { type Difference, findDifferences, regionAround, type SwitchInfo } from './find-differences.ts';
-import { faultsOf, overlap, type Puzzle, type Region, trickOf } from './puzzle.ts';
+import { faultsOf, overlap, type Puzzle, type Region } from './puzzle.ts';
 import { type DrawnPart, Scenery } from './scenery.ts';
 import { type Box, boxAround, compare } from './sight.ts';
 
-/** The slyness of each difference, from 0 to 1. One of them is a joke. */
+/** The slyness of each difference, from 0 to 1. */
 export type Recipe = number[];
 
 /** In one third of the width. */
 const MOST_TOGETHER = 3;
-/** Things that are turned, or small, in one pair. */
-const MOST_OF_A_TRICK = 2;
+/** At least so many of the differences make people laugh; the others may be for the eye alone. */
+const JOKES = 0.6;
 /** So many of the things that are alike in both pictures look otherwise than usual. */
 const DECOYS = 0.2;
+const MOST_LATITUDE = 4;
+/** What a look costs for each time that it has been seen before. */
+const STALE = 0.3;
 const ATTEMPTS = 300;
 
 export async function makePuzzles(
@@ -29,26 +32,30 @@ export async function makePuzzles(
   const chance = seededRandom(seed);
   let left = findDifferences(scenery, switches);
   let before: string[] = [];
+  /** How often each look has been in a puzzle, so that every joke is told before one comes again. */
+  const told = new Map<string, number>();
 
   const make = (recipe: Recipe): Puzzle => {
     for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
       // Things of the puzzle before come back only when there is nothing else.
       const fresh = attempt < ATTEMPTS / 2 ? left.filter(({ name }) => !before.includes(name)) : left;
-      const chosen = choose(fresh, recipe, chance, attempt / ATTEMPTS);
+      const chosen = choose(fresh, recipe, chance, (MOST_LATITUDE * attempt) / ATTEMPTS, told);
       const puzzle = chosen && compose(scenery, switches, chosen, chance);
       if (!puzzle || faultsOf(puzzle, scenery, read).length) continue;
       left = left.filter(difference => !chosen.includes(difference));
       before = chosen.map(({ name }) => name);
+      for (const look of chosen.flatMap(oddLooks)) told.set(look, (told.get(look) ?? 0) + 1);
       return puzzle;
     }
     throw new Error(`Its ${left.length} last differences give no puzzle of ${recipe.length}: it needs more switches`);
   };
   const puzzles: Puzzle[] = [];
-  // A feast needs room to choose; then come the plainest and the slyest, and what is between is left to the rest.
-  const order = [...recipes.entries()].sort(
+  // The first impression has the best of all, and a feast needs room to choose. Then come the plainest and the slyest.
+  const [first, ...others] = recipes.entries();
+  const order = others.sort(
     ([, one], [, other]) => other.length - one.length || farFromMiddle(other) - farFromMiddle(one),
   );
-  for (const [index, recipe] of order) puzzles[index] = make(recipe);
+  for (const [index, recipe] of [first!, ...order]) puzzles[index] = make(recipe);
   return puzzles;
 }
 
@@ -56,24 +63,24 @@ const farFromMiddle = (recipe: Recipe) => Math.max(1 - Math.min(...recipe), Math
 
 // ---- choosing
 
-/** The more `latitude`, from 0 to 1, the less it keeps to the recipe. */
-function choose(from: Difference[], recipe: Recipe, chance: Random, latitude: number): Difference[] | null {
-  const [forJoke, ...others] = shuffled(recipe, chance);
-  const joke = best(
-    from.filter(({ isJoke }) => isJoke),
-    ({ looks, slyness }) => 5 * unusual(looks) + Math.abs(slyness - forJoke!) + 0.2 * chance(),
-  );
-  if (!joke) return null;
-  const chosen = [joke];
-  const serious = from.filter(({ isJoke }) => !isJoke);
-  const left = new Map<string, number>();
-  for (const { name } of serious) left.set(name, (left.get(name) ?? 0) + 1);
-  for (const slyness of others) {
+/** The more `latitude`, the less it keeps to the recipe. */
+function choose(
+  from: Difference[],
+  recipe: Recipe,
+  chance: Random,
+  latitude: number,
+  told: ReadonlyMap<string, number>,
+): Difference[] | null {
+  const jokes = Math.ceil(recipe.length * JOKES);
+  const chosen: Difference[] = [];
+  for (const [index, slyness] of shuffled(recipe, chance).entries()) {
     const next = best(
-      serious.filter(difference => fits(difference, chosen)),
-      // The last of a thing are kept, so that the last puzzles still have many things to choose from.
-      ({ name, looks, slyness: own }) =>
-        Math.abs(own - slyness) + 0.1 / left.get(name)! + unusual(looks) + chance() * (0.1 + latitude),
+      from.filter(difference => (difference.isJoke || index >= jokes) && fits(difference, chosen)),
+      difference =>
+        Math.abs(difference.slyness - slyness) +
+        dull(difference) +
+        oddLooks(difference).reduce((sum, look) => sum + STALE * (told.get(look) ?? 0), 0) +
+        chance() * (0.1 + latitude),
     );
     if (!next) return null;
     chosen.push(next);
@@ -81,18 +88,19 @@ function choose(from: Difference[], recipe: Recipe, chance: Random, latitude: nu
   return chosen;
 }
 
-/** One that is as usual in one of the pictures comes first. */
-const unusual = (looks: readonly Shown[]) => (looks.includes(0) ? 0 : 0.2);
+const oddLooks = ({ name, looks }: Difference): string[] => looks.filter(Boolean).map(look => `${name} ${look}`);
+
+/** One that is as usual in one of the pictures comes first: so everybody sees what is absurd in the other. */
+const dull = ({ looks, isGone }: Difference) => (looks.includes(0) ? 0 : 0.8) + (isGone ? 0.8 : 0);
 
 function best<Item>(items: Item[], costOf: (item: Item) => number): Item | undefined {
   const costs = new Map(items.map(item => [item, costOf(item)]));
   return items.sort((one, other) => costs.get(one)! - costs.get(other)!)[0];
 }
 
-function fits({ name, region, looks }: Difference, chosen: Difference[]): boolean {
+function fits({ name, region, isGone }: Difference, chosen: Difference[]): boolean {
   if (chosen.some(other => other.name === name || overlap(other.region, region))) return false;
-  const trick = trickOf(...looks);
-  if (trick && chosen.filter(other => trickOf(...other.looks) === trick).length >= MOST_OF_A_TRICK) return false;
+  if (isGone && chosen.some(other => other.isGone)) return false;
   return chosen.filter(other => third(other.region) === third(region)).length < MOST_TOGETHER;
 }
 
@@ -128,7 +136,7 @@ function compose(scenery: Scenery, switches: SwitchInfo[], chosen: Difference[],
 }
 
 /** The usual look goes without saying. */
-function set(state: State, name: string, shown: Shown): void {
-  if (shown === 0) delete state[name];
-  else state[name] = shown;
+function set(state: State, name: string, look: number): void {
+  if (look === 0) delete state[name];
+  else state[name] = look;
 }

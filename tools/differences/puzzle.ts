@@ -1,6 +1,6 @@
 /** What makes a pair of pictures fair: each difference can be seen, and each can be tapped by itself. */
-import { lookOf, type Shown, type State, type Trick } from '#art/differences/shown';
 import { pictureSize } from '#art/differences/size';
+import type { State } from '#art/differences/state';
 import type { Scenery } from './scenery.ts';
 import { amountSeen, type Box, compare, contrast, type Distances, differing } from './sight.ts';
 
@@ -19,24 +19,12 @@ export interface Puzzle {
 export const FINGER = 80;
 
 /** `amountSeen` of what is easily overlooked. Eyes find faces and words by themselves. */
-const LEAST = { thing: 150, read: 125 } as const;
+const LEAST = { thing: 220, read: 160 } as const;
 const LEAST_CONTRAST = 5;
 
 /** `generosity` above 1 asks for more than that. */
 export function isPlain(seen: number, contrast: number, isRead = false, generosity = 1): boolean {
   return seen >= (isRead ? LEAST.read : LEAST.thing) * generosity && contrast >= LEAST_CONTRAST * generosity;
-}
-
-/** Of somebody who holds both hands before the face, only the hair looks the other way: too little to be found. */
-const LEAST_TURNED = 0.25;
-
-export const turnsPlainly = (seen: number, size: number, generosity = 1): boolean =>
-  seen >= size * LEAST_TURNED * generosity;
-
-/** By which the same drawing differs from itself. */
-export function trickOf(one: Shown = 0, other: Shown = 0): Trick | undefined {
-  if (lookOf(one) !== lookOf(other)) return;
-  return [one, other].flatMap(shown => (typeof shown === 'number' ? [] : shown[1]))[0];
 }
 
 export const overlap = (one: Box, other: Box): boolean =>
@@ -52,11 +40,8 @@ export function faultsOf({ up, down, regions }: Puzzle, scenery: Scenery, read: 
   const faults = regions.flatMap(region => {
     const { name } = region;
     const seen = amountSeen(distances, region);
-    const isSeen =
-      isPlain(seen, contrast(above, below, region), read.has(name)) &&
-      (trickOf(up[name], down[name]) !== 'turned' || turnsPlainly(seen, scenery.sizeOf(name, lookOf(up[name]))));
     return [
-      ...(isSeen ? [] : [`${name} is hardly seen`]),
+      ...(isPlain(seen, contrast(above, below, region), read.has(name)) ? [] : [`${name} is hardly seen`]),
       ...(isTappable(region) ? [] : [`${region.name} is hardly tapped`]),
     ];
   });

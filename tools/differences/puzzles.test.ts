@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { lookOf, switchesOf } from '#art/differences';
+import { switchesOf } from '#art/differences';
 import { kept } from '../bundles/cache.ts';
 import { tool } from '../bundles/workers.ts';
 import { drawParts } from './draw-parts.ts';
@@ -37,15 +37,19 @@ test('no difference comes twice, and no place twice in a row', async () => {
   expect(puzzles.filter(({ place }, index) => puzzles[index + 1]?.place === place)).toEqual([]);
 });
 
-test('something absurd is in one picture of every pair, and not in the other', async () => {
+test('most differences of every pair make people laugh, and no more than one thing is only gone', async () => {
   const [places, puzzles] = await Promise.all([findPlaces(), readPuzzles()]);
   const switches = new Map(places.map(place => [place.name, switchesOf(place)]));
-  const dull = puzzles.filter(
-    ({ place, up, down }) =>
-      !switches.get(place)!.some(({ name, jokes }) => {
-        const [above, below] = [lookOf(up[name]), lookOf(down[name])];
-        return above !== below && (jokes.includes(above) || jokes.includes(below));
-      }),
-  );
+  const dull = puzzles.filter(({ place, up, down, regions }) => {
+    const changed = regions.map(region => {
+      const { looks, jokes } = switches.get(place)!.find(({ name }) => name === region.name)!;
+      return [up[region.name] ?? 0, down[region.name] ?? 0].map(look => ({
+        isJoke: jokes.includes(look),
+        isGone: !looks[look],
+      }));
+    });
+    const count = (kind: 'isJoke' | 'isGone') => changed.filter(looks => looks.some(look => look[kind])).length;
+    return count('isJoke') <= regions.length / 2 || count('isGone') > 1;
+  });
   expect(dull.map(({ number }) => number)).toEqual([]);
 });

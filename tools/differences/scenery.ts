@@ -2,10 +2,9 @@
 import { readFile } from 'node:fs/promises';
 import { promisify } from 'node:util';
 import { inflate } from 'node:zlib';
-import { lookOf, type State, scaleOf } from '#art/differences/shown';
 import { pictureSize } from '#art/differences/size';
+import type { State } from '#art/differences/state';
 import type { Pixels } from '../bundles/draw.ts';
-import { type Layer, scaled } from './layer.ts';
 
 export interface DrawnPart extends Pixels {
   name: string;
@@ -16,7 +15,13 @@ export interface DrawnPart extends Pixels {
 /** Red, green, blue of each pixel, row by row. */
 export type Shot = Uint8Array;
 
-interface Part extends Layer {
+interface Part {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+  /** Red, green, blue, alpha; colours are multiplied by alpha. */
+  pixels: Uint8Array;
   /** Shown only while this piece has this look. */
   piece?: string;
   look: number;
@@ -33,8 +38,7 @@ export class Scenery {
   shoot(state: State): Shot {
     const shot = new Uint8Array(pictureSize.width * pictureSize.height * 3);
     for (const part of this.parts) {
-      const shown = state[part.piece ?? ''];
-      if (part.piece === undefined || lookOf(shown) === part.look) lay(scaled(part, scaleOf(shown)), shot);
+      if (part.piece === undefined || (state[part.piece] ?? 0) === part.look) lay(part, shot);
     }
     return shot;
   }
@@ -55,7 +59,7 @@ async function loadPart({ name, file, ...place }: DrawnPart): Promise<Part> {
   return { ...place, piece, look: Number(look), pixels: await promisify(inflate)(await readFile(file)) };
 }
 
-function lay({ left, top, width, height, pixels }: Layer, shot: Shot): void {
+function lay({ left, top, width, height, pixels }: Part, shot: Shot): void {
   for (let y = 0, from = 0; y < height; y++) {
     let to = ((top + y) * pictureSize.width + left) * 3;
     for (let x = 0; x < width; x++, from += 4, to += 3) {

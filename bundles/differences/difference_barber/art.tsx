@@ -1,6 +1,18 @@
 /** Saturday at the barber's: everybody wants to look different. */
 import { Cropped, darker, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Salon = () => (
   <g>
@@ -76,10 +88,17 @@ export const place: Place = {
     either(
       'left mirror',
       <Mirror x={232} />,
+      joke(<Mirror x={232} face="cat-face" />),
       joke(<Mirror x={232} face="clown-face" />),
-      <Mirror x={232} face="ghost" />,
+      joke(<Mirror x={232} face="ghost" />),
     ),
-    either('right mirror', <Mirror x={452} />, <Mirror x={452} face="skull" />, joke(<Mirror x={452} face="baby" />)),
+    either(
+      'right mirror',
+      <Mirror x={452} />,
+      joke(<Mirror x={452} face="baby" />),
+      joke(<Mirror x={452} face="skull" />),
+      joke(<Mirror x={452} face="star-struck" />),
+    ),
     either('pole', <Pole colours={['#e0524a', '#3f78c8']} />, <Pole colours={['#5cb85c', '#8d5fd0']} />),
     words(
       'prices',
@@ -88,6 +107,7 @@ export const place: Place = {
       '剪发 二十\n刮脸 十元\n闭嘴 五十',
       '剪发 二十\n丢脸 十元\n聊天 免费',
       '剪发 二十\n剪坏 免费\n聊天 免费',
+      '剪发 二十\n粘回 两百\n聊天 免费',
     ),
     goods(
       'bottles',
@@ -96,13 +116,8 @@ export const place: Place = {
       { 1: 'honey-pot' },
       { 3: null },
     ),
-    thing('left shelf', { art: 'scissors', at: [184, 184], size: 36 }, { art: 'crab' }, joke({ art: 'carpentry-saw' })),
-    thing(
-      'right shelf',
-      { art: 'hair-pick', at: [508, 182], size: 38 },
-      { art: 'cactus' },
-      joke({ art: 'fork-and-knife' }),
-    ),
+    thing('left shelf', { art: 'scissors', at: [184, 184], size: 36 }, ...jokes('carpentry-saw', 'crab', 'axe')),
+    thing('right shelf', { art: 'hair-pick', at: [508, 182], size: 38 }, ...jokes('fork-and-knife', 'cactus', 'fish')),
     <Chair x={232} />,
     <Chair x={452} />,
     either(
@@ -110,49 +125,54 @@ export const place: Place = {
       <Customer art="lion" x={232} />,
       <Customer art="poodle" x={232} />,
       joke(<Customer art="sheaf-of-rice" x={232} />),
+      joke(<Customer art="broccoli" x={232} />),
     ),
     either(
       'right customer',
       <Customer art="gorilla" x={452} />,
       joke(<Customer art="hedgehog" x={452} />),
       joke(<Customer art="coconut" x={452} />),
+      joke(<Customer art="pineapple" x={452} />),
     ),
     somebody(
       'barber',
       { look: 'man', does: ['wave', 'proud'], height: 196, at: [336, 404], holds: 'scissors' },
+      { does: ['wave', 'furious'] },
       joke({ holds: 'axe' }),
-      { look: { ...looks.man, hair: 'curls', hairColour: '#e0524a' } },
+      joke({ look: disguised('wolf', looks.man) }),
     ),
     somebody(
       'waiting',
       { look: 'oldMan', does: ['ease', 'wondering'], height: 176, at: [584, 410] },
-      joke({ look: { ...looks.oldMan, hair: 'spiky', hairColour: '#5cb85c' } }),
       { does: ['cry'] },
+      joke({ look: { ...looks.oldMan, hair: 'spiky', hairColour: '#5cb85c' } }),
+      joke({ look: disguised('goat', looks.oldMan) }),
     ),
     somebody(
       'apprentice',
       { look: 'intern', does: 'sweep', height: 168, at: [112, 412] },
       { does: 'faint' },
-      { look: { ...looks.intern, hat: 'crown' } },
+      joke({ look: { ...looks.intern, hat: 'crown' } }),
+      joke({ look: disguised('mouse', looks.intern) }),
     ),
     thing(
       'cuttings',
       { art: 'black-cat', stands: [238, 420], size: 46 },
-      { art: 'hairy-creature' },
-      {
-        art: 'mouse',
-      },
+      { art: 'cat' },
+      ...jokes('hairy-creature', 'lobster'),
     ),
-    thing('magazine', { art: 'newspaper', at: [654, 408], size: 44 }, { art: 'pizza' }, { art: 'turtle' }),
+    thing(
+      'magazine',
+      { art: 'newspaper', at: [654, 408], size: 44 },
+      { art: 'open-book' },
+      ...jokes('pizza', 'roll-of-paper'),
+    ),
     thing(
       'dryer',
       { art: 'electric-fan', stands: [36, 408], size: [60, 92] },
-      { art: 'cyclone', size: 70 },
-      {
-        art: 'trumpet',
-      },
+      ...jokes('cyclone', 'trumpet', 'sunflower'),
     ),
-    thing('wig', { art: 'top-hat', at: [454, 412], size: 44 }, { art: 'octopus' }, { art: 'bird' }),
+    thing('wig', { art: 'top-hat', at: [454, 412], size: 44 }, { art: 'cat' }, ...jokes('octopus', 'hedgehog')),
   ],
 };
 

@@ -1,6 +1,18 @@
 /** A bath house in winter: hot water, cold noses. */
 import { Glow, looks, Prop, type PropName } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Hall = () => (
   <g>
@@ -61,6 +73,7 @@ export const place: Place = {
       'mural',
       <Mural mountain="mount-fuji" />,
       joke(<Mural mountain="rice-ball" />),
+      joke(<Mural mountain="ice-cream" />),
       <Mural mountain="volcano" />,
     ),
     words(
@@ -76,23 +89,30 @@ export const place: Place = {
       'lamp',
       { art: 'red-paper-lantern', at: [528, 62], size: 62 },
       { art: 'jack-o-lantern' },
-      joke({ art: 'tomato' }),
+      ...jokes('tomato', 'tangerine'),
     ),
     goods(
       'towels',
       { art: 'rolled-up-newspaper', at: [566, 138], size: 34, step: 32, count: 4 },
       { 1: 'baguette-bread' },
+      { 3: 'fish' },
       { 2: null },
     ),
     <path d="M540 158h140" stroke="#6d3f22" stroke-width="10" />,
-    thing('masseur', { art: 'owl', at: [646, 58], size: 50 }, { art: 'bat' }, { art: 'sloth' }),
+    thing('masseur', { art: 'twelve-oclock', at: [646, 58], size: 50 }, ...jokes('fish-cake-with-swirl', 'cookie')),
     somebody(
       'singer',
       { look: 'bather', does: ['hips', 'laugh'], height: 200, at: [110, 396] },
       { does: ['hips', 'cry'] },
-      { look: { ...looks.bather, hat: 'headphones' } },
+      joke({ look: { ...looks.bather, hat: 'headphones' } }),
+      joke({ look: disguised('cat', looks.bather) }),
     ),
-    thing('neighbour', { art: 'hippopotamus', at: [226, 296], size: 96 }, { art: 'crocodile' }, joke({ art: 'cow' })),
+    thing(
+      'neighbour',
+      { art: 'hippopotamus', at: [226, 296], size: 96 },
+      { art: 'elephant' },
+      ...jokes('cow', 'crocodile'),
+    ),
     somebody(
       'grandpa',
       {
@@ -103,29 +123,41 @@ export const place: Place = {
       },
       { does: ['folded', 'shocked'] },
       joke({ look: { ...looks.oldMan, clothes: 'towel', colour: '#fff', hat: 'chef' } }),
+      joke({ look: disguised('pig', { ...looks.oldMan, clothes: 'towel', colour: '#fff' }) }),
     ),
-    thing('diver', { art: 'monkey', at: [456, 290], size: 76 }, { art: 'diving-mask' }, joke({ art: 'snowman' })),
+    thing(
+      'diver',
+      { art: 'monkey', at: [456, 290], size: 76 },
+      { art: 'diving-mask' },
+      ...jokes('snowman', 'fried-shrimp'),
+    ),
     somebody(
       'reader',
       { look: { ...looks.boss, clothes: 'towel', colour: '#f7d774' }, does: ['read'], height: 200, at: [582, 400] },
       { does: ['phone'] },
-      { look: { ...looks.boss, clothes: 'towel', colour: '#f7d774', glasses: 'dark' } },
+      joke({ look: disguised('wolf', { ...looks.boss, clothes: 'towel', colour: '#f7d774' }) }),
+      joke({ look: 'policeman' }),
     ),
     <Water />,
-    thing('duck', { art: 'duck', at: [286, 342], size: 44 }, { art: 'sailboat' }, joke({ art: 'shark' })),
-    thing('floating', { art: 'tangerine', at: [512, 350], size: 34 }, joke({ art: 'fried-shrimp' }), { art: 'lotus' }),
-    thing('tray', { art: 'sake', at: [172, 346], size: 40 }, { art: 'roll-of-paper' }, { art: 'telephone' }),
-    <Edge />,
-    thing('bucket', { art: 'bucket', stands: [60, 420], size: 54 }, { art: 'drum' }, joke({ art: 'fondue' })),
-    thing('soap', { art: 'soap', at: [220, 406], size: 40 }, joke({ art: 'cheese-wedge' }), { art: 'snail' }),
-    thing('visitor', { art: 'cat', stands: [400, 420], size: 58 }, { art: 'raccoon' }, { art: 'rooster' }),
+    thing('duck', { art: 'duck', at: [286, 342], size: 44 }, { art: 'swan' }, ...jokes('shark', 'sailboat')),
     thing(
-      'slippers',
-      { art: 'slippers', stands: [548, 422], size: 56 },
-      { art: 'ice-skate' },
-      joke({ art: 'hamburger' }),
+      'floating',
+      { art: 'tangerine', at: [512, 350], size: 34 },
+      { art: 'lotus' },
+      ...jokes('fried-shrimp', 'dumpling'),
     ),
-    thing('brush', { art: 'toothbrush', at: [646, 408], size: 42 }, { art: 'broccoli' }, { art: 'fish' }),
+    thing(
+      'tray',
+      { art: 'sake', at: [172, 346], size: 40 },
+      { art: 'hot-beverage' },
+      ...jokes('telephone', 'roll-of-paper'),
+    ),
+    <Edge />,
+    thing('bucket', { art: 'bucket', stands: [60, 420], size: 54 }, ...jokes('fondue', 'drum')),
+    thing('soap', { art: 'soap', at: [220, 406], size: 40 }, ...jokes('cheese-wedge', 'snail')),
+    thing('visitor', { art: 'cat', stands: [400, 420], size: 58 }, { art: 'raccoon' }, ...jokes('rooster', 'penguin')),
+    thing('slippers', { art: 'slippers', stands: [548, 422], size: 56 }, ...jokes('hamburger', 'ice-skate')),
+    thing('brush', { art: 'toothbrush', at: [646, 408], size: 42 }, { art: 'sponge' }, ...jokes('broccoli', 'fish')),
   ],
   light: (
     <g>

@@ -1,6 +1,18 @@
 /** A hot day at the sea. */
 import { looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Shore = () => (
   <g>
@@ -72,31 +84,38 @@ export const place: Place = {
     thing(
       'on the horizon',
       { art: 'passenger-ship', at: [80, 66], size: 60 },
-      { art: 'sauropod' },
-      joke({ art: 'bathtub' }),
+      { art: 'ferry' },
+      ...jokes('bathtub', 'sauropod'),
     ),
     thing(
       'island',
       { art: 'desert-island', at: [252, 78], size: 66 },
       { art: 'volcano' },
-      joke({ art: 'birthday-cake' }),
+      ...jokes('birthday-cake', 'turtle'),
     ),
-    thing('surfer', { art: 'speedboat', at: [392, 120], size: 56 }, { art: 'unicorn' }, joke({ art: 'toilet' })),
-    thing('fin', { art: 'dolphin', at: [322, 170], size: 56 }, { art: 'shark' }, joke({ art: 'hot-dog' })),
-    thing('in the sky', { art: 'small-airplane', at: [404, 34], size: 50 }, joke({ art: 'pig' }), { art: 'hedgehog' }),
+    thing('surfer', { art: 'speedboat', at: [392, 120], size: 56 }, ...jokes('toilet', 'couch-and-lamp', 'unicorn')),
+    thing('fin', { art: 'dolphin', at: [322, 170], size: 56 }, { art: 'shark' }, ...jokes('hot-dog', 'cow')),
+    thing(
+      'in the sky',
+      { art: 'small-airplane', at: [404, 34], size: 50 },
+      { art: 'helicopter' },
+      ...jokes('pig', 'penguin'),
+    ),
     either(
       'parasol',
       <Parasol colour="#e0524a" guest="otter" />,
-      <Parasol colour="#e0524a" guest="shark" />,
+      joke(<Parasol colour="#e0524a" guest="shark" />),
       joke(<Parasol colour="#e0524a" guest="snowman" />),
+      joke(<Parasol colour="#e0524a" guest="hot-dog" />),
       <Parasol colour="#e0524a" />,
     ),
     <Kiosk />,
     somebody(
       'seller',
       { look: 'seller', does: ['wave', 'happy'], height: 176, at: [574, 346] },
-      { look: 'ghost' },
       { does: ['hot'] },
+      joke({ look: 'ghost' }),
+      joke({ look: disguised('dog', looks.seller) }),
     ),
     <KioskFront />,
     words(
@@ -106,6 +125,7 @@ export const place: Place = {
       '冰棍五万',
       '热汤五毛',
       '冰棍化了',
+      '冰棍，热的',
     ),
     goods(
       'ices',
@@ -117,25 +137,47 @@ export const place: Place = {
       'swimmer',
       { look: 'bather', does: ['hips', 'proud'], height: 172, at: [256, 352] },
       { does: ['shiver'] },
-      joke({ look: { ...looks.bather, hat: 'police' } }),
+      joke({ look: { ...looks.bather, clothes: 'downJacket', colour: '#ee5f5b', hat: 'bobble' } }),
+      joke({ look: disguised('pig', looks.bather) }),
     ),
     somebody(
       'builder',
       { look: 'littleGirl', does: ['sitFloor', 'happy'], height: 128, at: [436, 404] },
       { does: ['sitFloor', 'cry'] },
-      { look: { ...looks.littleGirl, hat: 'helmet' } },
+      joke({ look: { ...looks.littleGirl, hat: 'helmet', moustache: 'twirl' } }),
     ),
-    either('castle', <Castle />, <Castle extra="snail" />, <Castle extra="ghost" />),
-    thing('crab', { art: 'crab', stands: [268, 416], size: 40 }, { art: 'scorpion' }, { art: 'alarm-clock' }),
-    thing('ball', { art: 'volleyball', stands: [60, 406], size: 46 }, { art: 'watermelon' }, joke({ art: 'blowfish' })),
-    thing('bottle', { art: 'coconut', at: [176, 410], size: 38 }, { art: 'love-letter' }, { art: 'banana' }),
+    either(
+      'castle',
+      <Castle />,
+      joke(<Castle extra="snail" />),
+      joke(<Castle extra="ghost" />),
+      joke(<Castle extra="police-car" />),
+    ),
     thing(
-      'turtle',
-      { art: 'turtle', stands: [532, 418], size: 54 },
-      { art: 'thong-sandal' },
-      joke({ art: 'racing-car' }),
+      'crab',
+      { art: 'crab', stands: [268, 416], size: 40 },
+      { art: 'lobster' },
+      ...jokes('scissors', 'alarm-clock'),
     ),
-    thing('bag', { art: 'basket', stands: [656, 416], size: 56 }, { art: 'seal' }, { art: 'television' }),
+    thing(
+      'ball',
+      { art: 'volleyball', stands: [60, 406], size: 46 },
+      { art: 'watermelon' },
+      ...jokes('blowfish', 'pig'),
+    ),
+    thing(
+      'bottle',
+      { art: 'coconut', at: [176, 410], size: 38 },
+      { art: 'love-letter' },
+      ...jokes('pool-8-ball', 'tooth'),
+    ),
+    thing('turtle', { art: 'turtle', stands: [532, 418], size: 54 }, ...jokes('hamburger', 'racing-car')),
+    thing(
+      'bag',
+      { art: 'basket', stands: [656, 416], size: 56 },
+      { art: 'seal' },
+      ...jokes('television', 'washing-machine'),
+    ),
   ],
 };
 

@@ -1,6 +1,18 @@
 /** A night in the forest. It is not as lonely as the brochure said. */
 import { Glow, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Forest = () => (
   <g>
@@ -73,23 +85,23 @@ export const place: Place = {
     thing(
       'moon',
       { art: 'full-moon', at: [580, 56], size: 66 },
-      { art: 'fish-cake-with-swirl' },
-      joke({ art: 'cookie' }),
+      { art: 'crescent-moon' },
+      ...jokes('cookie', 'fish-cake-with-swirl'),
     ),
-    thing('in the sky', { art: 'comet', at: [352, 44], size: 54 }, { art: 'flying-saucer' }, joke({ art: 'squid' })),
+    thing('in the sky', { art: 'comet', at: [352, 44], size: 54 }, ...jokes('flying-saucer', 'superhero', 'squid')),
     <path d="M24 176h84" stroke="#2c4a44" stroke-width="9" stroke-linecap="round" />,
-    thing('on the branch', { art: 'owl', at: [62, 148], size: 52 }, { art: 'koala' }, { art: 'parrot' }),
+    thing('on the branch', { art: 'owl', at: [62, 148], size: 52 }, { art: 'parrot' }, ...jokes('bear', 'socks')),
     either(
       'in the bushes',
       null,
       joke(<Prop art="eyes" at={[250, 222]} size={42} />),
-      <Prop art="deer" at={[250, 222]} size={62} />,
-      <Prop art="jack-o-lantern" at={[250, 222]} size={46} />,
+      joke(<Prop art="bear" at={[250, 222]} size={56} />),
+      joke(<Prop art="ghost" at={[250, 222]} size={52} />),
     ),
     either(
       'left tent',
       <Tent x={140} colour="#ee8a3c" feet="socks" />,
-      <Tent x={140} colour="#ee8a3c" feet="rabbit" />,
+      joke(<Tent x={140} colour="#ee8a3c" feet="polar-bear" />),
       joke(<Tent x={140} colour="#ee8a3c" feet="alien" />),
       <Tent x={140} colour="#ee8a3c" />,
     ),
@@ -98,6 +110,7 @@ export const place: Place = {
       <Tent x={566} colour="#3f9ab0" />,
       <Tent x={566} colour="#3f9ab0" feet="hiking-boot" />,
       joke(<Tent x={566} colour="#3f9ab0" feet="skunk" />),
+      joke(<Tent x={566} colour="#3f9ab0" feet="toilet" />),
     ),
     words(
       'sign',
@@ -111,17 +124,19 @@ export const place: Place = {
       '此处有鬼',
       '此处无网',
       '熊已吃饱',
+      '熊在后面',
     ),
     somebody(
       'story teller',
       { look: 'father', does: ['sitFloor', 'scream'], height: 158, at: [234, 404] },
       { does: ['sitFloor', 'laugh'] },
-      { look: { ...looks.father, hat: 'beanie', hairColour: '#e0a03c' } },
+      joke({ look: disguised('wolf', looks.father) }),
     ),
     either(
       'fire',
       <Fire over="steaming-bowl" />,
       joke(<Fire over="running-shoe" />),
+      joke(<Fire over="alarm-clock" />),
       <Fire over="meat-on-bone" />,
       <Fire />,
     ),
@@ -130,24 +145,37 @@ export const place: Place = {
       { look: 'girl', does: ['sitFloor', 'coverEyes'], height: 154, at: [462, 406] },
       { does: ['sitFloor', 'happy'] },
       joke({ look: 'zombie' }),
+      joke({ look: disguised('monkey', looks.girl) }),
     ),
     somebody(
       'night walker',
       { look: 'sleeper', does: ['sneak'], height: 168, at: [644, 410], facing: 'left' },
       { does: ['startled'] },
-      { look: { ...looks.sleeper, hat: 'bobble', colour: '#e58bb0' } },
+      joke({ look: disguised('dog', looks.sleeper) }),
+      joke({ holds: 'roll-of-paper' }),
     ),
-    thing('guest', { art: 'gorilla', stands: [66, 412], size: 92 }, { art: 'snowman' }, { art: 'kangaroo' }),
+    thing('guest', { art: 'deer', stands: [66, 412], size: 92 }, ...jokes('teddy-bear', 'snowman', 'gorilla')),
     goods(
       'marshmallows',
       { art: 'dango', at: [290, 418], size: 30, step: 28, count: 4 },
       { 2: 'toothbrush' },
+      { 0: 'hot-pepper' },
       { 1: null },
     ),
-    thing('lamp', { art: 'diya-lamp', stands: [548, 420], size: 46 }, { art: 'pineapple' }, { art: 'frog' }),
-    thing('guitar', { art: 'guitar', at: [162, 404], size: 58 }, { art: 'shovel' }, joke({ art: 'crocodile' })),
-    thing('thief', { art: 'raccoon', stands: [500, 300], size: 46 }, { art: 'hedgehog' }, { art: 'roller-skate' }),
-    thing('map', { art: 'world-map', at: [412, 420], size: 34 }, { art: 'pizza' }, { art: 'snail' }),
+    thing(
+      'lamp',
+      { art: 'diya-lamp', stands: [548, 420], size: 46 },
+      { art: 'flashlight' },
+      ...jokes('mirror-ball', 'pineapple'),
+    ),
+    thing('guitar', { art: 'guitar', at: [162, 404], size: 58 }, { art: 'banjo' }, ...jokes('crocodile', 'axe')),
+    thing(
+      'thief',
+      { art: 'raccoon', stands: [500, 300], size: 46 },
+      { art: 'hedgehog' },
+      ...jokes('baby', 'rocking-horse'),
+    ),
+    thing('map', { art: 'world-map', at: [412, 420], size: 34 }, ...jokes('pizza', 'roll-of-paper')),
   ],
   light: (
     <g>

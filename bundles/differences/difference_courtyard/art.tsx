@@ -1,6 +1,18 @@
 /** An afternoon in an old courtyard: four play, and everybody else knows better. */
 import { Glow, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Yard = () => (
   <g>
@@ -86,9 +98,14 @@ const Mahjong = ({ odd }: { odd?: PropName }) => (
 export const place: Place = {
   pieces: [
     <Yard />,
-    thing('on the roof', { art: 'cat', at: [230, 28], size: 50 }, { art: 'rooster' }, { art: 'satellite-antenna' }),
-    thing('pigeons', { art: 'dove', at: [420, 26], size: 44 }, joke({ art: 'pig' }), { art: 'rocket' }),
-    either('door', <Door />, joke(<Door guest="panda" />), <Door guest="ghost" />),
+    thing(
+      'on the roof',
+      { art: 'cat', at: [230, 28], size: 50 },
+      { art: 'rooster' },
+      ...jokes('cow', 'satellite-antenna'),
+    ),
+    thing('pigeons', { art: 'dove', at: [420, 26], size: 44 }, ...jokes('pig', 'rocket')),
+    either('door', <Door />, joke(<Door guest="panda" />), joke(<Door guest="ghost" />), joke(<Door guest="t-rex" />)),
     words(
       'over the door',
       text => (
@@ -100,45 +117,76 @@ export const place: Place = {
       '今日三缺一',
     ),
     <path d="M230 162h56M306 112h124" stroke="#7a4b31" stroke-width="6" stroke-linecap="round" />,
-    thing('on the shelf', { art: 'parrot', at: [258, 138], size: 46 }, { art: 'owl' }, { art: 'cactus' }),
+    thing(
+      'on the shelf',
+      { art: 'parrot', at: [258, 138], size: 46 },
+      { art: 'owl' },
+      ...jokes('television', 'cactus'),
+    ),
     goods(
       'chillies',
       { art: 'hot-pepper', at: [322, 130], size: 36, step: 30, count: 4 },
       { 2: 'socks' },
-      { 1: null },
       { 3: 'banana' },
+      { 1: null },
     ),
-    thing('bicycle', { art: 'bicycle', at: [492, 250], size: 96 }, { art: 'motor-scooter' }, joke({ art: 'camel' })),
-    either('fruit', <Tree fruit="tangerine" />, joke(<Tree fruit="alarm-clock" />), <Tree fruit="pool-8-ball" />),
+    thing(
+      'bicycle',
+      { art: 'bicycle', at: [492, 250], size: 96 },
+      { art: 'motor-scooter' },
+      ...jokes('camel', 'snail'),
+    ),
+    either(
+      'fruit',
+      <Tree fruit="tangerine" />,
+      joke(<Tree fruit="alarm-clock" />),
+      joke(<Tree fruit="basketball" />),
+      joke(<Tree fruit="blowfish" />),
+    ),
     somebody(
       'winner',
       { look: 'grandma', does: ['cheer', 'happy'], height: 158, at: [350, 364] },
       { does: ['sob'] },
-      { look: { ...looks.grandma, hat: 'crown', glasses: 'dark' } },
+      joke({ look: { ...looks.grandma, hat: 'crown', glasses: 'dark' } }),
+      joke({ look: disguised('cat', looks.grandma) }),
     ),
-    either('mahjong', <Mahjong />, <Mahjong odd="rice-ball" />, joke(<Mahjong odd="dumpling" />)),
+    either(
+      'mahjong',
+      <Mahjong />,
+      joke(<Mahjong odd="rice-ball" />),
+      joke(<Mahjong odd="tooth" />),
+      joke(<Mahjong odd="dumpling" />),
+    ),
     somebody(
       'loser',
       { look: 'landlord', does: ['hips', 'sad'], height: 166, at: [196, 396] },
       { does: ['boast'] },
-      joke({ look: { ...looks.landlord, hat: 'chef' } }),
+      joke({ look: { ...looks.landlord, clothes: 'towel', colour: '#fff', trousers: undefined } }),
+      joke({ look: disguised('pig', looks.landlord) }),
     ),
     somebody(
       'adviser',
       { look: 'oldMan', does: ['point', 'sly'], height: 172, at: [524, 400], facing: 'left' },
       { does: ['doze'] },
-      { look: 'clerk' },
+      joke({ look: 'zombie' }),
+      joke({ look: disguised('monkey', looks.oldMan) }),
     ),
-    thing('cheat', { art: 'black-cat', stands: [352, 420], size: 58 }, { art: 'octopus' }, { art: 'raccoon' }),
-    thing('melon', { art: 'watermelon', stands: [76, 340], size: 56 }, joke({ art: 'bomb' }), { art: 'turtle' }),
-    thing('fan', { art: 'folding-hand-fan', at: [266, 412], size: 42 }, { art: 'peacock' }, { art: 'pizza' }),
-    thing('thermos', { art: 'teapot', stands: [440, 424], size: 48 }, { art: 'trumpet' }, { art: 'snail' }),
-    thing('stool', { art: 'stool', stands: [66, 424], size: 62 }, { art: 'drum' }, joke({ art: 'toilet' })),
+    thing(
+      'cheat',
+      { art: 'black-cat', stands: [352, 420], size: 58 },
+      { art: 'dog' },
+      ...jokes('octopus', 'crocodile'),
+    ),
+    thing('melon', { art: 'watermelon', stands: [76, 340], size: 56 }, ...jokes('bomb', 'turtle')),
+    thing('fan', { art: 'folding-hand-fan', at: [266, 412], size: 42 }, ...jokes('peacock', 'pizza')),
+    thing('thermos', { art: 'teapot', stands: [440, 424], size: 48 }, ...jokes('elephant', 'trumpet')),
+    thing('stool', { art: 'stool', stands: [66, 424], size: 62 }, { art: 'drum' }, ...jokes('toilet', 'cupcake')),
     somebody(
       'grandchild',
       { look: 'child', does: ['run'], height: 110, at: [632, 414] },
       { does: ['cry'] },
-      { look: { ...looks.child, hat: 'straw', colour: '#5cb85c' } },
+      joke({ look: 'monkeyKid' }),
+      joke({ look: { ...looks.child, beard: 'long', glasses: 'round' } }),
     ),
   ],
   light: <Glow at={[250, 130]} radius={340} colour="#fff0b8" strength={0.4} />,

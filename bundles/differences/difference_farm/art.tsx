@@ -1,6 +1,18 @@
 /** Harvest: the animals have taken over. */
 import { Glow, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Fields = () => (
   <g>
@@ -53,18 +65,34 @@ const Scarecrow = ({ head, holds }: { head: PropName; holds?: PropName }) => (
 export const place: Place = {
   pieces: [
     <Fields />,
-    thing('sun', { art: 'sun-with-face', at: [98, 70], size: 76 }, { art: 'cheese-wedge' }, { art: 'tangerine' }),
-    thing('flying', { art: 'black-bird', at: [262, 54], size: 44 }, joke({ art: 'cow' }), { art: 'helicopter' }),
-    thing('hot air', { art: 'parachute', at: [412, 62], size: 60 }, joke({ art: 'carrot' }), { art: 'broom' }),
-    either('barn', <Barn />, <Barn guest="owl" />, <Barn guest="monkey-face" />, <Barn guest="ghost" />),
-    thing('weathercock', { art: 'rooster', at: [560, 22], size: 46 }, joke({ art: 'penguin' }), { art: 'snail' }),
-    thing('in the barn', { art: 'horse', at: [560, 248], size: 72 }, { art: 'dragon' }, joke({ art: 'racing-car' })),
-    either('driver', <Tractor driver="rooster" />, joke(<Tractor driver="dog" />), joke(<Tractor driver="alien" />)),
+    thing('sun', { art: 'sun-with-face', at: [98, 70], size: 76 }, ...jokes('tangerine', 'cheese-wedge', 'cooking')),
+    thing('flying', { art: 'black-bird', at: [262, 54], size: 44 }, { art: 'helicopter' }, ...jokes('cow', 'pig')),
+    thing('hot air', { art: 'parachute', at: [412, 62], size: 60 }, ...jokes('carrot', 'broom', 'umbrella')),
+    either('barn', <Barn />, <Barn guest="owl" />, joke(<Barn guest="cow-face" />), joke(<Barn guest="ghost" />)),
+    thing(
+      'weathercock',
+      { art: 'rooster', at: [560, 22], size: 46 },
+      ...jokes('penguin', 'satellite-antenna', 'snail'),
+    ),
+    thing(
+      'in the barn',
+      { art: 'horse', at: [560, 248], size: 72 },
+      { art: 'donkey' },
+      ...jokes('dragon', 'racing-car', 'toilet'),
+    ),
+    either(
+      'driver',
+      <Tractor driver="dog" />,
+      joke(<Tractor driver="rooster" />),
+      joke(<Tractor driver="alien" />),
+      joke(<Tractor driver="baby" />),
+    ),
     either(
       'scarecrow',
       <Scarecrow head="jack-o-lantern" />,
       joke(<Scarecrow head="jack-o-lantern" holds="mobile-phone" />),
-      <Scarecrow head="robot" />,
+      joke(<Scarecrow head="robot" />),
+      joke(<Scarecrow head="sunflower" />),
     ),
     words(
       'sign',
@@ -78,8 +106,15 @@ export const place: Place = {
       '别家鸡蛋',
       '自家恐龙',
       '鸡不在家',
+      '鸡说没蛋',
     ),
-    goods('melons', { art: 'watermelon', at: [288, 318], size: 38, step: 36, count: 4 }, { 2: 'bowling' }, { 1: null }),
+    goods(
+      'melons',
+      { art: 'watermelon', at: [288, 318], size: 38, step: 36, count: 4 },
+      { 2: 'bowling' },
+      { 0: 'blowfish' },
+      { 1: null },
+    ),
     somebody(
       'farmer',
       {
@@ -88,26 +123,28 @@ export const place: Place = {
         height: 170,
         at: [78, 400],
       },
-      { does: ['dance'] },
-      { look: { ...looks.father, hat: 'crown', clothes: 'overalls', colour: '#3f78b8' } },
+      { does: ['hips', 'happy'] },
+      joke({ does: ['dance'] }),
+      joke({ look: disguised('pig', { ...looks.father, hat: 'straw', clothes: 'overalls', colour: '#3f78b8' }) }),
     ),
     somebody(
       'neighbour',
       { look: { ...looks.grandma, hat: 'headscarf' }, does: ['hips', 'furious'], height: 156, at: [632, 400] },
       { does: ['hips', 'loving'] },
-      { look: 'zombie' },
+      joke({ look: 'zombie' }),
+      joke({ look: disguised('goat', looks.grandma) }),
     ),
-    thing('hen', { art: 'turkey', stands: [200, 418], size: 62 }, { art: 'peacock' }, { art: 't-rex' }),
+    thing('hen', { art: 'turkey', stands: [200, 418], size: 62 }, { art: 'peacock' }, ...jokes('t-rex', 'penguin')),
     goods(
       'eggs',
       { art: 'egg', at: [262, 408], size: 28, step: 26, count: 4 },
       { 2: 'hatching-chick' },
-      { 3: null },
       { 1: 'pool-8-ball' },
+      { 3: null },
     ),
-    thing('cow', { art: 'cow', stands: [432, 422], size: 88 }, { art: 'zebra' }, joke({ art: 'bathtub' })),
-    thing('sheep', { art: 'ewe', stands: [532, 424], size: 64 }, joke({ art: 'cloud' }), { art: 'poodle' }),
-    thing('milk', { art: 'glass-of-milk', at: [490, 412], size: 36 }, joke({ art: 'bubble-tea' }), { art: 'oil-drum' }),
+    thing('cow', { art: 'cow', stands: [432, 422], size: 88 }, { art: 'ox' }, ...jokes('zebra', 'bathtub')),
+    thing('sheep', { art: 'ewe', stands: [532, 424], size: 64 }, { art: 'goat' }, ...jokes('cloud', 'poodle')),
+    thing('milk', { art: 'glass-of-milk', at: [490, 412], size: 36 }, ...jokes('bubble-tea', 'oil-drum')),
   ],
   light: <Glow at={[98, 70]} radius={300} colour="#ffdf80" strength={0.5} />,
 };

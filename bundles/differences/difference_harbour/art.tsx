@@ -1,6 +1,6 @@
 /** A small harbour on a fine morning. */
 import { Cloud, Disc, looks, Prop, type PropName, Shadow } from '#art';
-import { either, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { disguised, either, joke, jokes, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Sea = () => (
   <g>
@@ -118,29 +118,41 @@ export const place: Place = {
       'sun',
       <Disc x={90} y={60} radius={26} colour="#ffe275" />,
       <Prop art="sun-with-face" at={[90, 60]} size={66} />,
-      <Prop art="full-moon-face" at={[90, 60]} size={60} />,
+      joke(<Prop art="cooking" at={[90, 60]} size={66} />),
     ),
     <Cloud x={300} y={50} scale={0.5} colour="#fff" />,
     either('face of the cloud', null, joke(<Smile />)),
     either('lighthouse', <Lighthouse />, <Lighthouse isLit={false} />, <Lighthouse stripes="#3f8f6a" />),
-    thing('far ship', { art: 'sailboat', at: [404, 134], size: 50 }, joke({ art: 'duck', size: 54 }), { art: 'ferry' }),
-    thing('sea beast', { art: 'spouting-whale', at: [356, 196], size: 60 }, { art: 'shark' }, joke({ art: 'bathtub' })),
+    thing(
+      'far ship',
+      { art: 'sailboat', at: [404, 134], size: 50 },
+      { art: 'ferry' },
+      joke({ art: 'duck', size: 54 }),
+      joke({ art: 'bathtub' }),
+    ),
+    thing(
+      'sea beast',
+      { art: 'spouting-whale', at: [356, 196], size: 60 },
+      { art: 'shark' },
+      ...jokes('bathtub', 'cow'),
+    ),
     <Boat />,
-    words('name of the boat', BoatName, '平安', '想家', '漏水', '晕船'),
-    either('eye of the boat', null, <BoatEye />),
-    thing('captain', { art: 'cat', at: [206, 198], size: 50 }, { art: 'dog' }, joke({ art: 'gorilla' })),
+    words('name of the boat', BoatName, '平安', '想家', '漏水', '晕船', '漂了'),
+    either('eye of the boat', null, joke(<BoatEye />)),
+    thing('captain', { art: 'cat', at: [206, 198], size: 50 }, { art: 'dog' }, ...jokes('gorilla', 'octopus')),
     thing(
       'on the mast',
       { art: 'bird', at: [226, 118], size: 36 },
       { art: 'parrot', size: 42 },
-      joke({ art: 'pirate-flag' }),
+      ...jokes('pirate-flag', 'briefs'),
     ),
     <Pier />,
     either(
       'washing',
       <Clothesline middle="socks" />,
-      joke(<Clothesline middle="octopus" />),
       <Clothesline middle="bikini" />,
+      joke(<Clothesline middle="octopus" />),
+      joke(<Clothesline middle="blowfish" />),
     ),
     somebody(
       'angler',
@@ -151,33 +163,29 @@ export const place: Place = {
         at: [84, 380],
         holds: { art: 'fishing-pole', size: 44, at: [8, 16] },
       },
-      joke({ holds: { art: 'lollipop', size: 30 } }),
       { does: ['ease', 'doze'] },
+      joke({ holds: { art: 'lollipop', size: 30 } }),
+      joke({ look: disguised('cat', looks.oldMan) }),
     ),
     somebody(
       'buyer',
       { look: 'auntie', does: ['hips', 'cross'], height: 160, at: [330, 396] },
       { does: ['hips', 'loving'] },
-      { look: { ...looks.auntie, hat: 'police' } },
+      joke({ look: disguised('cat', looks.auntie) }),
+      joke({ look: 'ghost' }),
     ),
     either(
       'catch',
       <Catch fish={['fish', 'fish', 'fish']} />,
       joke(<Catch fish={['fish', 'running-shoe', 'fish']} />),
+      joke(<Catch fish={['fish', 'baby', 'fish']} />),
       <Catch fish={['fish', 'fish']} />,
     ),
-    thing('bucket', { art: 'bucket', stands: [424, 408], size: 50 }, { art: 'basket' }, { art: 'snowman' }),
-    thing('thief', { art: 'seal', stands: [504, 396], size: 72 }, { art: 'penguin' }, { art: 'pig' }),
-    thing(
-      'anchor',
-      { art: 'anchor', stands: [644, 390], size: 84 },
-      { art: 'guitar' },
-      {
-        art: 'umbrella-on-ground',
-      },
-    ),
-    thing('buoy', { art: 'ring-buoy', stands: [578, 428], size: 54 }, joke({ art: 'doughnut' }), { art: 'pretzel' }),
-    thing('crab', { art: 'crab', at: [150, 416], size: 36 }, { art: 'snail' }, { art: 'thong-sandal' }),
+    thing('bucket', { art: 'bucket', stands: [424, 408], size: 50 }, { art: 'basket' }, ...jokes('snowman', 'octopus')),
+    thing('thief', { art: 'seal', stands: [504, 396], size: 72 }, { art: 'penguin' }, ...jokes('pig', 'tiger')),
+    thing('anchor', { art: 'anchor', stands: [644, 390], size: 84 }, ...jokes('guitar', 'umbrella-on-ground', 'moai')),
+    thing('buoy', { art: 'ring-buoy', stands: [578, 428], size: 54 }, ...jokes('doughnut', 'pretzel')),
+    thing('crab', { art: 'crab', at: [150, 416], size: 36 }, { art: 'snail' }, ...jokes('scissors', 'thong-sandal')),
   ],
 };
 

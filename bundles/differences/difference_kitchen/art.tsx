@@ -1,6 +1,6 @@
 /** A kitchen at midnight, and somebody who is not asleep. */
 import { Glow, looks, Prop, type PropName, Room, WindowLight } from '#art';
-import { either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { disguised, either, goods, joke, jokes, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Cupboard = ({ colour }: { colour?: string }) => (
   <Prop art="wall-cabinet" at={[128, 92]} size={[190, 110]} colour={colour} />
@@ -27,42 +27,71 @@ export const place: Place = {
   pieces: [
     <Room place="kitchen" night width={696} height={436} horizon={0.66} />,
     <WindowLight at={[348, 300]} width={150} height={110} colour="#cfe0ff" />,
-    either('window', <Window />, joke(<Window guest="owl" />), joke(<Window guest="alien" />)),
+    either(
+      'window',
+      <Window />,
+      joke(<Window guest="owl" />),
+      joke(<Window guest="alien" />),
+      joke(<Window guest="pig-face" />),
+    ),
     either('cupboard', <Cupboard />, <Cupboard colour="#d9534f" />),
-    thing('on the cupboard', { art: 'alarm-clock', at: [78, 32], size: 40 }, joke({ art: 'bomb' }), { art: 'hamster' }),
+    thing(
+      'on the cupboard',
+      { art: 'alarm-clock', at: [78, 32], size: 40 },
+      { art: 'teapot' },
+      ...jokes('bomb', 'hamster'),
+    ),
     <Prop art="kitchen-counter" stands={[170, 330]} size={[300, 140]} />,
-    thing('pot', { art: 'pot-of-food', at: [64, 178], size: 56 }, { art: 'top-hat' }, joke({ art: 'octopus' })),
-    thing('fruit', { art: 'pineapple', at: [126, 172], size: 62 }, { art: 'cactus' }, joke({ art: 'parrot' })),
-    goods('eggs', { art: 'egg', at: [182, 190], size: 30, step: 26, count: 4 }, { 1: 'hatching-chick' }, { 2: null }),
+    thing('pot', { art: 'pot-of-food', at: [64, 178], size: 56 }, ...jokes('top-hat', 'octopus')),
+    thing('fruit', { art: 'pineapple', at: [126, 172], size: 62 }, ...jokes('parrot', 'cactus')),
+    goods(
+      'eggs',
+      { art: 'egg', at: [182, 190], size: 30, step: 26, count: 4 },
+      { 1: 'hatching-chick' },
+      { 3: 'pool-8-ball' },
+      { 2: null },
+    ),
     <Prop art="fridge" stands={[590, 338]} size={[150, 250]} />,
-    thing('on the fridge', { art: 'black-cat', at: [590, 66], size: 52 }, { art: 'teapot' }, joke({ art: 'penguin' })),
-    thing('magnet', { art: 'red-heart', at: [566, 140], size: 32 }, { art: 'broken-heart' }, { art: 'strawberry' }),
-    words('note', Note, '减肥', '加餐', '别吃'),
+    thing(
+      'on the fridge',
+      { art: 'black-cat', at: [590, 66], size: 52 },
+      { art: 'cat' },
+      ...jokes('penguin', 'snowman'),
+    ),
+    thing(
+      'magnet',
+      { art: 'red-heart', at: [566, 140], size: 32 },
+      { art: 'strawberry' },
+      joke({ art: 'broken-heart' }),
+    ),
+    words('note', Note, '减肥', '加餐', '别吃', '空的', '吃我'),
     somebody(
       'thief',
       { look: 'sleeper', does: ['sneak'], height: 210, at: [430, 392], holds: 'chocolate-bar' },
-      joke({ holds: 'broccoli' }),
       { does: ['startled'] },
+      joke({ holds: 'broccoli' }),
+      joke({ look: disguised('cat', looks.sleeper), holds: 'fish' }),
     ),
     somebody(
       'witness',
       { look: 'littleGirl', does: ['hips', 'suspicious'], height: 140, at: [296, 412] },
       { does: ['coverEyes'] },
-      { look: { ...looks.littleGirl, clothes: 'pyjamas' } },
+      joke({ look: { ...looks.littleGirl, hat: 'police', glasses: 'dark' } }),
+      joke({ look: disguised('mouse', looks.littleGirl) }),
     ),
     thing(
       'at the hole',
       { art: 'mouse', stands: [60, 404], size: 50 },
       { art: 'cheese-wedge' },
-      joke({ art: 'racing-car' }),
+      ...jokes('racing-car', 'elephant'),
     ),
-    thing('on the rug', { art: 'dog', stands: [180, 414], size: 64 }, { art: 'pig' }, { art: 'robot' }),
-    thing('slipper', { art: 'slippers', stands: [520, 416], size: 60 }, { art: 'turtle' }, { art: 'ice-skate' }),
+    thing('on the rug', { art: 'dog', stands: [180, 414], size: 64 }, { art: 'poodle' }, ...jokes('pig', 'tiger')),
+    thing('slipper', { art: 'slippers', stands: [520, 416], size: 60 }, ...jokes('turtle', 'ice-skate')),
     thing(
       'bin',
       { art: 'wastebasket', stands: [646, 410], size: 58 },
       { art: 'fire-extinguisher' },
-      { art: 'snowman' },
+      ...jokes('snowman', 'goal-net'),
     ),
   ],
   light: <Glow at={[348, 250]} radius={260} colour="#9db8ff" strength={0.26} />,

@@ -1,6 +1,18 @@
 /** The laundry around the corner, open all night. */
 import { darker, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Shop = () => (
   <g>
@@ -46,12 +58,11 @@ const Drum = ({ column, row, art }: DrumProps) => (
 );
 
 /** The last thing in it is the one that nobody washes. */
-const drum = (name: string, column: number, row: number, usual: PropName, other: PropName, absurd: PropName) =>
+const drum = (name: string, column: number, row: number, usual: PropName, ...absurd: PropName[]) =>
   either(
     name,
     <Drum column={column} row={row} art={usual} />,
-    <Drum column={column} row={row} art={other} />,
-    joke(<Drum column={column} row={row} art={absurd} />),
+    ...absurd.map(art => joke(<Drum column={column} row={row} art={art} />)),
   );
 
 const Counter = () => (
@@ -83,18 +94,19 @@ export const place: Place = {
       '一洗就白',
       '一洗就小',
       '一洗就没',
+      '一洗就破',
     ),
     thing(
       'on the machines',
       { art: 'squeeze-bottle', at: [60, 40], size: 44 },
       { art: 'black-cat' },
-      { art: 'honey-pot' },
+      ...jokes('honey-pot', 'wine-glass'),
     ),
     thing(
       'beside the name',
       { art: 'soap', at: [430, 44], size: 38 },
-      { art: 'hedgehog' },
-      joke({ art: 'cheese-wedge' }),
+      { art: 'sponge' },
+      ...jokes('cheese-wedge', 'hedgehog'),
     ),
     <path d="M520 60Q608 84 696 58" fill="none" stroke="#c98d58" stroke-width="4" />,
     goods(
@@ -109,6 +121,7 @@ export const place: Place = {
       { look: 'landlady', does: ['hips', 'happy'], height: 188, at: [608, 376] },
       { does: ['sneeze'] },
       joke({ look: 'ghost' }),
+      joke({ look: disguised('cat', looks.landlady) }),
     ),
     <Counter />,
     words(
@@ -119,28 +132,25 @@ export const place: Place = {
       '只洗袜子\n不洗脚',
       '袜子丢了\n别来问我',
     ),
-    thing('on the counter', { art: 'bellhop-bell', at: [552, 246], size: 34 }, { art: 'cupcake' }, { art: 'turtle' }),
+    thing('on the counter', { art: 'bellhop-bell', at: [552, 246], size: 34 }, ...jokes('cupcake', 'turtle')),
     somebody(
       'shrunken',
       { look: 'tenant', does: ['gasp'], height: 172, at: [152, 420] },
       { does: ['coverNose'] },
       joke({ look: { ...looks.tenant, clothes: 'towel', colour: '#fff' } }),
+      joke({ look: disguised('mouse', looks.tenant) }),
     ),
     somebody(
       'waiting',
       { look: 'woman', does: ['playPhone'], height: 172, at: [386, 422] },
       { does: ['yawn'] },
-      { look: { ...looks.woman, hat: 'bow', hairColour: '#4f9fd0' } },
+      joke({ look: disguised('pig', looks.woman) }),
+      joke({ look: { ...looks.woman, moustache: 'twirl', hat: 'bow' } }),
     ),
-    thing(
-      'basket',
-      { art: 'laundry-basket', stands: [264, 424], size: 78 },
-      { art: 'bathtub' },
-      { art: 'treasure-chest' },
-    ),
-    thing('duck', { art: 'duck', stands: [52, 422], size: 56 }, { art: 'hippopotamus' }, { art: 'racing-car' }),
-    thing('puddle', { art: 'sponge', at: [468, 414], size: 42 }, { art: 'frog' }, { art: 'waffle' }),
-    thing('wool', { art: 'yarn', at: [654, 416], size: 40 }, { art: 'watermelon' }, { art: 'rat' }),
+    thing('basket', { art: 'laundry-basket', stands: [264, 424], size: 78 }, ...jokes('treasure-chest', 'bathtub')),
+    thing('duck', { art: 'duck', stands: [52, 422], size: 56 }, { art: 'cat' }, ...jokes('hippopotamus', 'racing-car')),
+    thing('puddle', { art: 'sponge', at: [468, 414], size: 42 }, { art: 'soap' }, ...jokes('waffle', 'frog')),
+    thing('wool', { art: 'yarn', at: [654, 416], size: 40 }, ...jokes('brain', 'watermelon')),
   ],
 };
 

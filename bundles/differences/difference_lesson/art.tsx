@@ -1,6 +1,18 @@
 /** The teacher has nodded off, and the class makes the best of it. */
 import { darker, looks, Prop, type PropName, Room } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Desk = ({ x }: { x: number }) => (
   <g>
@@ -27,12 +39,7 @@ export const place: Place = {
   pieces: [
     <Room place="classroom" width={696} height={436} horizon={0.64} />,
     words('sum', Chalk, '1+1=2', '1+1=3', '1+1=王', '1+1=?', '1+1=饿'),
-    thing(
-      'clock',
-      { art: 'twelve-oclock', at: [590, 46], size: 50 },
-      { art: 'full-moon-face' },
-      joke({ art: 'doughnut' }),
-    ),
+    thing('clock', { art: 'twelve-oclock', at: [590, 46], size: 50 }, ...jokes('doughnut', 'full-moon-face')),
     words(
       'motto',
       text => (
@@ -43,39 +50,42 @@ export const place: Place = {
       '好好吃饭',
       '好好放假',
     ),
+    thing('hanging', { art: 'world-map', at: [84, 132], size: 82 }, ...jokes('pizza', 'shallow-pan-of-food')),
+    thing('on the board', { art: 'spider', at: [226, 30], size: 38 }, { art: 'lizard' }, ...jokes('octopus', 'socks')),
     thing(
-      'hanging',
-      { art: 'world-map', at: [84, 132], size: 82 },
-      { art: 'shallow-pan-of-food' },
-      joke({ art: 'pizza' }),
+      'broom',
+      { art: 'broom', at: [650, 190], size: 78 },
+      { art: 'guitar' },
+      ...jokes('giraffe', 'baguette-bread'),
     ),
-    thing('on the board', { art: 'spider', at: [226, 30], size: 38 }, { art: 'lizard' }, { art: 'bat' }),
-    thing('broom', { art: 'broom', at: [650, 190], size: 78 }, { art: 'guitar' }, { art: 'giraffe' }),
     <Prop art="counter" stands={[540, 292]} size={[130, 70]} colour="#c98d58" />,
     somebody(
       'teacher',
       { look: 'oldMan', does: ['doze'], height: 186, at: [448, 300] },
       { does: ['furious', 'hips'] },
-      { look: { ...looks.oldMan, hat: 'chef', glasses: 'dark' } },
+      joke({ look: { ...looks.oldMan, hat: 'chef', glasses: 'dark' } }),
+      joke({ look: disguised('goat', looks.oldMan) }),
     ),
     thing(
       'globe',
       { art: 'globe-showing-asia-australia', at: [516, 212], size: 48 },
-      { art: 'pool-8-ball' },
-      joke({ art: 'watermelon' }),
+      { art: 'basketball' },
+      ...jokes('watermelon', 'pool-8-ball'),
     ),
-    thing('apple', { art: 'red-apple', at: [572, 220], size: 34 }, joke({ art: 'bomb' }), { art: 'hatching-chick' }),
+    thing('apple', { art: 'red-apple', at: [572, 220], size: 34 }, { art: 'pear' }, ...jokes('bomb', 'hatching-chick')),
     somebody(
       'dancer',
       { look: 'student', does: ['cheer', 'happy'], height: 158, at: [260, 372] },
       { does: ['cry'] },
-      { look: 'ghost' },
+      joke({ look: 'ghost' }),
+      joke({ look: disguised('monkey', looks.student) }),
     ),
     somebody(
       'eater',
       { look: 'child', does: ['eat'], height: 122, at: [96, 370] },
       { does: ['yawn'] },
-      { look: { ...looks.child, glasses: 'round', hair: 'spiky' } },
+      joke({ look: disguised('pig', looks.child) }),
+      joke({ look: { ...looks.child, beard: 'full', glasses: 'round' } }),
     ),
     either(
       'third pupil',
@@ -88,29 +98,46 @@ export const place: Place = {
       'thrower',
       { look: 'littleGirl', does: ['wave', 'sly'], height: 122, at: [598, 370] },
       { does: ['wave', 'tearful'] },
-      { look: { ...looks.littleGirl, hat: 'police' } },
+      joke({ look: { ...looks.littleGirl, hat: 'police', glasses: 'dark' } }),
+      joke({ look: disguised('cat', looks.littleGirl) }),
     ),
     <g>
       {pupils.map(x => (
         <Desk x={x} />
       ))}
     </g>,
-    thing('first desk', { art: 'hamburger', at: [130, 322], size: 38 }, { art: 'frog' }, { art: 'soccer-ball' }),
+    thing(
+      'first desk',
+      { art: 'hamburger', at: [130, 322], size: 38 },
+      { art: 'soccer-ball' },
+      ...jokes('frog', 'poultry-leg'),
+    ),
     goods(
       'pencils',
       { art: 'books', at: [226, 322], size: 36, step: 34, count: 3 },
       { 1: 'cheese-wedge' },
+      { 0: 'brick' },
       { 2: null },
     ),
-    thing('third desk', { art: 'bento-box', at: [466, 322], size: 40 }, { art: 'mouse' }, { art: 'game-die' }),
-    thing('last desk', { art: 'video-game', at: [562, 324], size: 40 }, { art: 'nail-polish' }, { art: 'snail' }),
-    thing('plane', { art: 'kite', at: [390, 226], size: 46 }, { art: 'boomerang' }, { art: 'fish' }),
-    thing('bag', { art: 'backpack', stands: [178, 428], size: 52 }, { art: 'turtle' }, { art: 'treasure-chest' }),
+    thing(
+      'third desk',
+      { art: 'bento-box', at: [466, 322], size: 40 },
+      { art: 'game-die' },
+      ...jokes('mouse', 'toilet'),
+    ),
+    thing(
+      'last desk',
+      { art: 'video-game', at: [562, 324], size: 40 },
+      { art: 'nail-polish' },
+      ...jokes('snail', 'bomb'),
+    ),
+    thing('plane', { art: 'small-airplane', at: [390, 226], size: 46 }, ...jokes('fish', 'running-shoe')),
+    thing('bag', { art: 'backpack', stands: [178, 428], size: 52 }, ...jokes('treasure-chest', 'turtle')),
     thing(
       'under the desk',
       { art: 'cat', stands: [516, 426], size: 48 },
       { art: 'hedgehog' },
-      joke({ art: 'crocodile' }),
+      ...jokes('crocodile', 'baby'),
     ),
   ],
 };

@@ -1,6 +1,6 @@
 /** A night market: three stalls under lanterns. */
 import { darker, Glow, lighter, looks, Prop, type PropName, Shadow, Sky } from '#art';
-import { either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { disguised, either, goods, joke, jokes, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Night = () => (
   <g>
@@ -108,10 +108,16 @@ export const place: Place = {
       'moon',
       { art: 'full-moon-face', at: [480, 34], size: 50 },
       { art: 'crescent-moon' },
-      joke({ art: 'cookie' }),
+      ...jokes('cookie', 'cooking'),
     ),
-    either('lanterns', <Lanterns />, <Lanterns third="jack-o-lantern" />, <Lanterns third={null} />),
-    thing('flyer', { art: 'bat', at: [380, 30], size: 46 }, { art: 'flying-saucer' }),
+    either(
+      'lanterns',
+      <Lanterns />,
+      joke(<Lanterns third="briefs" />),
+      joke(<Lanterns third="blowfish" />),
+      <Lanterns third={null} />,
+    ),
+    thing('flyer', { art: 'bat', at: [380, 30], size: 46 }, ...jokes('pig', 'money-with-wings', 'flying-saucer')),
     <StallBack {...noodles} />,
     <StallBack {...tea} />,
     <StallBack {...toys} />,
@@ -119,19 +125,22 @@ export const place: Place = {
       'cook',
       { look: 'cook', does: ['serve', 'happy'], height: 190, at: [76, 360] },
       { does: ['serve', 'furious'] },
+      joke({ look: disguised('cow', looks.cook) }),
       joke({ look: 'zombie' }),
     ),
     somebody(
       'tea girl',
       { look: 'waitress', does: ['wave', 'happy'], height: 176, at: [306, 360] },
       { does: ['coverEyes'] },
-      { look: { ...looks.waitress, hairColour: '#e58bd0' } },
+      joke({ look: 'ghost' }),
+      joke({ look: disguised('monkey', looks.waitress) }),
     ),
     somebody(
       'toy seller',
       { look: 'grandma', does: 'idle', height: 172, at: [584, 360] },
-      { look: { ...looks.grandma, glasses: 'dark' } },
       { does: ['doze'] },
+      joke({ look: { ...looks.grandma, glasses: 'dark', hat: 'crown' } }),
+      joke({ look: 'thief' }),
     ),
     <Counter {...noodles} sign="牛肉面" />,
     <Counter {...tea} sign="奶茶" />,
@@ -140,6 +149,7 @@ export const place: Place = {
       'noodles',
       { art: 'steaming-bowl', at: [112, 262], size: 38, step: 28, count: 4 },
       { 2: 'goose' },
+      { 1: 'running-shoe' },
       { 2: null },
     ),
     goods(
@@ -147,35 +157,39 @@ export const place: Place = {
       { art: 'bubble-tea', at: [344, 260], size: 38, step: 22, count: 4 },
       { 1: 'cactus' },
       { 3: 'penguin' },
+      { 2: 'oil-drum' },
     ),
-    thing('left toy', { art: 'teddy-bear', at: [530, 256], size: 50 }, joke({ art: 'toilet' })),
-    thing('right toy', { art: 'robot', at: [650, 258], size: 46 }, joke({ art: 'moai' }), { art: 't-rex', size: 52 }),
+    thing('left toy', { art: 'teddy-bear', at: [530, 256], size: 50 }, ...jokes('toilet', 'baby', 'bomb')),
+    thing('right toy', { art: 'robot', at: [650, 258], size: 46 }, ...jokes('moai', 'brick', 't-rex')),
     <Awning {...noodles} />,
-    either('awning', <Awning {...tea} />, <Awning {...tea} colour="#7a5fc0" />),
+    <Awning {...tea} />,
+
     <Awning {...toys} />,
-    thing('on the awning', { art: 'black-cat', at: [150, 106], size: 48 }, { art: 'cat' }, { art: 'rooster' }),
-    words('menu', Menu, ['烤鱼', '十元'], ['烤我', '十元'], ['烤鱼', '千元'], ['免费', '十元']),
-    thing('balloon', { art: 'balloon', at: [460, 268], size: 50 }, joke({ art: 'blowfish' })),
+    thing('on the awning', { art: 'black-cat', at: [150, 106], size: 48 }, { art: 'cat' }, ...jokes('cow', 'shark')),
+    words('menu', Menu, ['烤鱼', '十元'], ['烤我', '十元'], ['烤鱼', '千元'], ['鱼烤', '鱼哭'], ['没鱼', '十元']),
+    thing('balloon', { art: 'balloon', at: [460, 268], size: 50 }, ...jokes('blowfish', 'pig', 'octopus')),
     somebody(
       'child',
       { look: 'child', does: ['reach', 'greedy'], height: 118, at: [452, 414] },
       { does: ['reach', 'sad'] },
-      { look: 'littleGirl' },
+      joke({ look: disguised('pig', looks.child) }),
+      joke({ look: { ...looks.child, hat: 'chef', beard: 'full' } }),
     ),
     somebody(
       'guest',
       { look: 'boy', does: ['eat'], height: 176, at: [236, 420] },
-      { look: { ...looks.boy, hair: 'spiky', hairColour: '#e8604f' } },
       { does: ['phone'] },
+      joke({ look: 'undead' }),
+      joke({ look: disguised('cat', looks.boy) }),
     ),
-    thing('beggar', { art: 'dog', stands: [130, 416], size: 62 }, joke({ art: 'crocodile', size: 70 })),
+    thing('beggar', { art: 'dog', stands: [130, 416], size: 62 }, { art: 'poodle' }, ...jokes('crocodile', 'tiger')),
     thing(
       'parked',
       { art: 'motor-scooter', stands: [600, 420], size: 96 },
       { art: 'kick-scooter' },
-      joke({ art: 'horse' }),
+      ...jokes('horse', 'broom', 'shopping-cart'),
     ),
-    thing('dropped', { art: 'dango', at: [350, 408], size: 38 }, { art: 'banana' }, { art: 'rat' }),
+    thing('dropped', { art: 'dango', at: [350, 408], size: 38 }, { art: 'banana' }, ...jokes('rat', 'tooth')),
   ],
   light: (
     <g>

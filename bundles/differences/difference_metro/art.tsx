@@ -1,6 +1,18 @@
 /** The last metro, and who takes it. */
 import { looks, Prop, type PropName } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Carriage = () => (
   <g>
@@ -60,7 +72,13 @@ const Outside = ({ art }: { art: PropName }) => <Prop art={art} at={[584, 150]} 
 export const place: Place = {
   pieces: [
     <Carriage />,
-    either('in the tunnel', null, <Outside art="ghost" />, joke(<Outside art="whale" />), joke(<Outside art="eyes" />)),
+    either(
+      'in the tunnel',
+      null,
+      joke(<Outside art="ghost" />),
+      joke(<Outside art="whale" />),
+      joke(<Outside art="eyes" />),
+    ),
     words(
       'next stop',
       text => (
@@ -70,6 +88,7 @@ export const place: Place = {
       '下一站：火星',
       '下一站：加班',
       '下一站：忘了',
+      '下一站：被窝',
     ),
     words(
       'advertisement',
@@ -85,50 +104,57 @@ export const place: Place = {
       'sleeper',
       { look: 'boss', does: ['sit', 'doze'], height: 186, at: [352, 356] },
       { does: ['sit', 'laugh'] },
-      { look: 'landlord' },
+      joke({ look: 'landlord' }),
+      joke({ look: disguised('pig', looks.boss) }),
     ),
     somebody(
       'reader',
       { look: 'student', does: ['sit', 'read'], height: 172, at: [424, 354] },
-      joke({ look: 'ghost' }),
       { does: ['sit', 'cry'] },
+      joke({ look: 'ghost' }),
+      joke({ look: disguised('mouse', looks.student) }),
     ),
-    thing('seat mate', { art: 'backpack', at: [288, 268], size: 54 }, joke({ art: 'cactus' }), { art: 'teddy-bear' }),
-    thing('on the left seat', { art: 'poodle', at: [46, 262], size: 64 }, { art: 'llama' }, { art: 'goat' }),
-    goods('bags', { art: 'shopping-bags', at: [96, 272], size: 42, step: 38, count: 3 }, { 1: 'goose' }, { 1: null }),
+    thing(
+      'seat mate',
+      { art: 'backpack', at: [288, 268], size: 54 },
+      { art: 'teddy-bear' },
+      ...jokes('cactus', 'toilet'),
+    ),
+    thing('on the left seat', { art: 'poodle', at: [46, 262], size: 64 }, { art: 'dog' }, ...jokes('llama', 'sloth')),
+    goods(
+      'bags',
+      { art: 'shopping-bags', at: [96, 272], size: 42, step: 38, count: 3 },
+      { 1: 'goose' },
+      { 2: 'bomb' },
+      { 1: null },
+    ),
     somebody(
       'strap hanger',
       { look: 'clerk', does: ['playPhone'], height: 214, at: [182, 420] },
-      { look: { ...looks.clerk, hat: 'headphones' } },
       { does: ['yawn'] },
+      joke({ look: disguised('monkey', looks.clerk) }),
+      joke({ look: { ...looks.clerk, clothes: 'towel', colour: '#fff', hat: 'headphones' } }),
     ),
-    thing(
-      'commuter',
-      { art: 'penguin', stands: [270, 416], size: 92 },
-      { art: 'kangaroo' },
-      { art: 'robot', size: 80 },
-    ),
+    thing('commuter', { art: 'guide-dog', stands: [270, 416], size: 92 }, ...jokes('penguin', 'kangaroo', 'robot')),
     somebody(
       'granny',
       { look: 'oldWoman', does: ['hips', 'cross'], height: 178, at: [540, 410] },
+      { does: ['hips', 'loving'] },
       joke({ does: ['dance'] }),
-      { look: { ...looks.oldWoman, glasses: 'dark', hairColour: '#b06be0' } },
+      joke({ look: { ...looks.oldWoman, glasses: 'dark', hairColour: '#b06be0' } }),
     ),
     thing(
       'shopping',
       { art: 'leafy-green', stands: [604, 414], size: 54 },
       { art: 'bouquet' },
-      joke({ art: 'rooster' }),
+      ...jokes('rooster', 'shark'),
     ),
-    thing('lost', { art: 'mobile-phone', at: [390, 412], size: 34 }, { art: 'fish' }, { art: 'onion' }),
-    thing('case', { art: 'luggage', stands: [660, 410], size: 70 }, { art: 'treasure-chest' }, { art: 'snail' }),
+    thing('lost', { art: 'mobile-phone', at: [390, 412], size: 34 }, { art: 'key' }, ...jokes('fish', 'tooth')),
+    thing('case', { art: 'luggage', stands: [660, 410], size: 70 }, ...jokes('treasure-chest', 'coffin', 'snail')),
     thing(
       'at the pole',
       { art: 'umbrella', stands: [476, 404], size: 56 },
-      { art: 'fishing-pole' },
-      {
-        art: 'parrot',
-      },
+      ...jokes('fishing-pole', 'flamingo', 'parrot'),
     ),
   ],
 };

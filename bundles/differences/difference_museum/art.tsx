@@ -1,6 +1,18 @@
 /** The museum is about to close. */
 import { darker, Glow, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Hall = () => (
   <g>
@@ -78,23 +90,31 @@ export const place: Place = {
     either(
       'left painting',
       <Painting x={92} size={[100, 120]} sky="#9fc9c4" art="mage" />,
-      joke(<Painting x={92} size={[100, 120]} sky="#9fc9c4" art="poodle" />),
       <Painting x={92} size={[100, 120]} sky="#9fc9c4" art="sunflower" />,
+      joke(<Painting x={92} size={[100, 120]} sky="#9fc9c4" art="poodle" />),
+      joke(<Painting x={92} size={[100, 120]} sky="#9fc9c4" art="toilet" />),
     ),
     either(
       'right painting',
       <Painting x={594} size={[130, 100]} sky="#f2b77a" art="sailboat" />,
-      joke(<Painting x={594} size={[130, 100]} sky="#f2b77a" art="pizza" />),
       <Painting x={594} size={[130, 100]} sky="#f2b77a" art="duck" />,
+      joke(<Painting x={594} size={[130, 100]} sky="#f2b77a" art="pizza" />),
+      joke(<Painting x={594} size={[130, 100]} sky="#f2b77a" art="bathtub" />),
     ),
-    thing('on the frame', { art: 'spider', at: [594, 54], size: 34 }, { art: 'mouse' }, { art: 'lady-beetle' }),
+    thing(
+      'on the frame',
+      { art: 'spider', at: [594, 54], size: 34 },
+      { art: 'lady-beetle' },
+      ...jokes('mouse', 'socks'),
+    ),
     <Pedestal x={348} width={190} />,
     either(
       'skeleton',
       <Bones art="t-rex" />,
-      joke(<Bones art="rooster" />),
       <Bones art="sauropod" />,
+      joke(<Bones art="rooster" />),
       joke(<Bones art="fish" />),
+      joke(<Bones art="cat" />),
     ),
     words(
       'label',
@@ -105,46 +125,59 @@ export const place: Place = {
       '恐龙，十八岁',
       '晚饭，三天前',
       '恐龙，还没醒',
+      '恐龙，塑料的',
     ),
     <Pedestal x={186} />,
     thing(
       'vase',
       { art: 'amphora', at: [186, 262], size: 72 },
-      joke({ art: 'takeout-box' }),
       { art: 'trophy' },
-      joke({ art: 'goose' }),
+      ...jokes('takeout-box', 'goose', 'baby'),
     ),
     <Pedestal x={512} />,
     thing(
       'statue',
       { art: 'moai', at: [512, 258], size: 76 },
-      joke({ art: 'snowman' }),
       { art: 'nesting-dolls' },
-      joke({ art: 'gorilla' }),
+      ...jokes('snowman', 'gorilla', 'washing-machine'),
     ),
     <Rope />,
     somebody(
       'guard',
       { look: 'policeman', does: ['doze'], height: 186, at: [64, 404] },
-      { look: { ...looks.policeman, hat: 'chef' } },
+      { does: ['wave', 'happy'] },
       joke({ does: ['dance'] }),
+      joke({ look: disguised('dog', looks.policeman) }),
     ),
     somebody(
       'thief',
       { look: 'thief', does: ['sneak'], height: 168, at: [610, 408], facing: 'left' },
       { does: ['startled'] },
-      { look: 'cleaner' },
+      joke({ look: disguised('mouse', looks.thief) }),
+      joke({ look: { ...looks.thief, clothes: 'gown', colour: '#f2a7c0' } }),
     ),
     somebody(
       'visitor',
       { look: 'richLady', does: ['think'], height: 172, at: [238, 420] },
       { does: ['yawn'] },
-      { look: { ...looks.richLady, hat: 'rider', hairColour: '#4f9fd0' } },
+      joke({ look: disguised('goat', looks.richLady) }),
+      joke({ look: 'zombie' }),
     ),
-    thing('art student', { art: 'artist-palette', at: [408, 412], size: 40 }, { art: 'pizza' }, { art: 'ewe' }),
-    goods('coins', { art: 'coin', at: [122, 416], size: 28, step: 28, count: 4 }, { 2: 'cookie' }, { 1: null }),
-    thing('bag', { art: 'money-bag', stands: [532, 426], size: 50 }, joke({ art: 'potato' }), { art: 'rabbit' }),
-    thing('mummy', { art: 'cat', stands: [668, 424], size: 48 }, { art: 'hairy-creature' }, { art: 'scorpion' }),
+    thing('art student', { art: 'artist-palette', at: [408, 412], size: 40 }, ...jokes('pizza', 'banana')),
+    goods(
+      'coins',
+      { art: 'coin', at: [122, 416], size: 28, step: 28, count: 4 },
+      { 2: 'cookie' },
+      { 3: 'doughnut' },
+      { 1: null },
+    ),
+    thing('bag', { art: 'money-bag', stands: [532, 426], size: 50 }, ...jokes('potato', 'baby')),
+    thing(
+      'mummy',
+      { art: 'cat', stands: [668, 424], size: 48 },
+      { art: 'scorpion' },
+      ...jokes('hairy-creature', 'roll-of-paper'),
+    ),
   ],
   light: (
     <g>

@@ -1,6 +1,18 @@
 /** Eleven at night, and the boss said it would not take long. */
 import { Glow, looks, Prop, type PropName } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const City = () => (
   <g>
@@ -68,11 +80,11 @@ export const place: Place = {
     thing(
       'moon',
       { art: 'crescent-moon', at: [292, 42], size: 46 },
-      { art: 'flying-saucer' },
-      joke({ art: 'croissant' }),
+      { art: 'full-moon' },
+      ...jokes('croissant', 'flying-saucer'),
     ),
-    thing('outside', { art: 'bat', at: [120, 40], size: 40 }, joke({ art: 'superhero' }), { art: 'goose' }),
-    thing('window cleaner', { art: 'owl', at: [458, 92], size: 46 }, joke({ art: 'gorilla' }), { art: 'cat' }),
+    thing('outside', { art: 'bat', at: [120, 40], size: 40 }, { art: 'goose' }, ...jokes('superhero', 'pig')),
+    thing('window cleaner', { art: 'owl', at: [458, 92], size: 46 }, { art: 'cat' }, ...jokes('gorilla', 't-rex')),
     words(
       'plan',
       text => (
@@ -90,18 +102,21 @@ export const place: Place = {
       '今日目标\n明天下班',
       '今日目标\n活着',
       '今日目标\n假装很忙',
+      '今日目标\n换个老板',
     ),
     somebody(
       'typist',
       { look: 'intern', does: ['type', 'out'], height: 176, at: [214, 376] },
-      joke({ look: 'zombie' }),
       { does: ['cry'] },
+      joke({ look: 'zombie' }),
+      joke({ look: disguised('monkey', looks.intern) }),
     ),
     somebody(
       'sleeper',
       { look: 'clerk', does: ['doze'], height: 176, at: [452, 376] },
       { does: ['scream'] },
-      { look: { ...looks.clerk, hair: 'curls', hairColour: '#e58bd0' } },
+      joke({ look: { ...looks.clerk, clothes: 'pyjamas', hat: 'bobble' } }),
+      joke({ look: disguised('pig', looks.clerk) }),
     ),
     <Desk x={170} />,
     <Desk x={420} />,
@@ -109,56 +124,64 @@ export const place: Place = {
       'left screen',
       <Screen x={128} shows="bar-chart" />,
       joke(<Screen x={128} shows="cat-face" />),
-      <Screen x={128} shows="bomb" />,
+      joke(<Screen x={128} shows="bomb" />),
+      joke(<Screen x={128} shows="tropical-fish" />),
     ),
     either(
       'right screen',
       <Screen x={374} shows="chart-decreasing" />,
       joke(<Screen x={374} shows="video-game" />),
-      <Screen x={374} shows="steaming-bowl" />,
+      joke(<Screen x={374} shows="steaming-bowl" />),
+      joke(<Screen x={374} shows="palm-tree" />),
     ),
     thing(
       'on the left desk',
       { art: 'hot-beverage', at: [240, 274], size: 36 },
-      { art: 'cactus' },
       { art: 'alarm-clock' },
+      ...jokes('cactus', 'wine-glass'),
     ),
     thing(
       'on the right desk',
       { art: 'takeout-box', at: [492, 272], size: 40 },
-      { art: 'frog' },
-      {
-        art: 'trophy',
-      },
+      { art: 'trophy' },
+      ...jokes('frog', 'toilet'),
     ),
-    thing(
-      'under the left desk',
-      { art: 'wastebasket', stands: [140, 398], size: 50 },
-      { art: 'mouse' },
-      { art: 'sloth' },
-    ),
+    thing('under the left desk', { art: 'wastebasket', stands: [140, 398], size: 50 }, ...jokes('sloth', 'basketball')),
     somebody(
       'boss',
       { look: 'boss', does: ['sitFloor', 'awkward'], height: 118, at: [408, 404] },
       { does: ['sitFloor', 'laugh'] },
       joke({ look: { ...looks.boss, clothes: 'pyjamas', colour: '#8fb8e8' } }),
+      joke({ look: disguised('wolf', looks.boss) }),
     ),
     somebody(
       'cleaner',
       { look: 'cleaner', does: ['mop'], height: 176, at: [612, 410] },
-      { look: { ...looks.cleaner, hat: 'crown' } },
+      { does: ['hips', 'furious'] },
       joke({ does: ['dance'] }),
+      joke({ look: { ...looks.cleaner, hat: 'crown', glasses: 'dark' } }),
     ),
-    thing('plant', { art: 'potted-plant', stands: [42, 406], size: 92 }, { art: 'palm-tree' }, { art: 'flamingo' }),
-    thing('robot', { art: 'robot', stands: [250, 424], size: 54 }, { art: 'turtle' }, { art: 'pizza' }),
+    thing(
+      'plant',
+      { art: 'potted-plant', stands: [42, 406], size: 92 },
+      { art: 'cactus' },
+      ...jokes('palm-tree', 'flamingo'),
+    ),
+    thing(
+      'robot',
+      { art: 'robot', stands: [250, 424], size: 54 },
+      { art: 'turtle' },
+      ...jokes('washing-machine', 'penguin'),
+    ),
     goods(
       'paper',
       { art: 'page-facing-up', at: [306, 412], size: 30, step: 26, count: 3 },
       { 1: 'roll-of-paper' },
+      { 0: 'bread' },
       { 2: null },
     ),
-    thing('bag', { art: 'briefcase', stands: [500, 424], size: 52 }, { art: 'accordion' }, { art: 'pig' }),
-    thing('delivery', { art: 'bubble-tea', stands: [676, 424], size: 40 }, { art: 'beer-mug' }, { art: 'penguin' }),
+    thing('bag', { art: 'briefcase', stands: [500, 424], size: 52 }, ...jokes('accordion', 'pig')),
+    thing('delivery', { art: 'bubble-tea', stands: [676, 424], size: 40 }, ...jokes('beer-mug', 'penguin')),
   ],
   light: (
     <g>

@@ -1,6 +1,18 @@
 /** Night shift at the police station. */
 import { Glow, looks, Prop, type PropName, Room } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Wanted = ({ who }: { who: PropName }) => (
   <g transform="translate(82 92) rotate(-3)">
@@ -52,7 +64,13 @@ export const place: Place = {
   pieces: [
     <Room place="police" night width={696} height={436} horizon={0.68} />,
     <Lamp />,
-    either('wanted', <Wanted who="clown-face" />, joke(<Wanted who="pig-face" />), joke(<Wanted who="cat-face" />)),
+    either(
+      'wanted',
+      <Wanted who="clown-face" />,
+      joke(<Wanted who="pig-face" />),
+      joke(<Wanted who="cat-face" />),
+      joke(<Wanted who="broccoli" />),
+    ),
     words(
       'slogan',
       text => (
@@ -63,60 +81,76 @@ export const place: Place = {
       '坦白从宽\n抗拒加宽',
       '坦白管饭\n抗拒洗碗',
     ),
-    thing('clock', { art: 'twelve-oclock', at: [178, 62], size: 46 }, { art: 'doughnut' }, { art: 'cyclone' }),
+    thing('clock', { art: 'twelve-oclock', at: [178, 62], size: 46 }, ...jokes('doughnut', 'cyclone')),
     <Cell />,
     somebody(
       'prisoner',
       { look: 'thief', does: ['hips', 'gloomy'], height: 172, at: [534, 284] },
+      { does: ['hips', 'furious'] },
       joke({ does: ['dance'] }),
       joke({ look: 'grandma' }),
+      joke({ look: 'policeman' }),
     ),
-    thing('cellmate', { art: 'goose', stands: [620, 284], size: 74 }, { art: 'pig' }, joke({ art: 'cactus' })),
+    thing('cellmate', { art: 'goose', stands: [620, 284], size: 74 }, { art: 'pig' }, ...jokes('cactus', 'bathtub')),
     <Bars />,
-    thing('lock', { art: 'locked', at: [574, 220], size: 42 }, joke({ art: 'cheese-wedge' }), { art: 'red-heart' }),
+    thing('lock', { art: 'locked', at: [574, 220], size: 42 }, ...jokes('cheese-wedge', 'pretzel')),
     somebody(
       'inspector',
       { look: 'policeman', does: ['phone', 'serious'], height: 190, at: [232, 378] },
       { does: ['doze'] },
-      { look: { ...looks.policeman, hat: 'beanie', glasses: 'mask' } },
+      joke({ look: { ...looks.policeman, hat: 'beanie', glasses: 'mask' } }),
+      joke({ look: disguised('dog', looks.policeman) }),
     ),
     somebody(
       'witness',
       { look: 'auntie', does: ['talkAngry'], height: 168, at: [342, 376] },
       { does: ['sob'] },
-      { look: { ...looks.auntie, hat: 'detective', hairColour: '#d9b04a' } },
+      joke({ look: disguised('cat', looks.auntie) }),
+      joke({ look: { ...looks.auntie, moustache: 'twirl', hat: 'detective' } }),
     ),
     <Desk />,
-    thing('snack', { art: 'hamburger', at: [176, 274], size: 36 }, { art: 'pretzel' }, { art: 'hedgehog' }),
-    thing('telephone', { art: 'telephone', at: [288, 272], size: 40 }, { art: 'crab' }, joke({ art: 'banana' })),
-    thing('papers', { art: 'card-index', at: [380, 272], size: 38 }, { art: 'bento-box' }, { art: 'frog' }),
+    thing(
+      'snack',
+      { art: 'hamburger', at: [176, 274], size: 36 },
+      { art: 'doughnut' },
+      ...jokes('hedgehog', 'poultry-leg'),
+    ),
+    thing('telephone', { art: 'telephone', at: [288, 272], size: 40 }, ...jokes('banana', 'crab')),
+    thing(
+      'papers',
+      { art: 'card-index', at: [380, 272], size: 38 },
+      { art: 'bento-box' },
+      ...jokes('frog', 'roll-of-paper'),
+    ),
     goods(
       'cups',
       { art: 'hot-beverage', at: [186, 342], size: 30, step: 32, count: 3 },
       { 1: 'baby-bottle' },
+      { 0: 'cactus' },
       { 2: null },
     ),
     somebody(
       'lost child',
       { look: 'littleGirl', does: ['sitFloor', 'tearful'], height: 132, at: [74, 414] },
       { does: ['sitFloor', 'sly'] },
-      joke({ look: { ...looks.littleGirl, hat: 'police' } }),
+      joke({ look: { ...looks.littleGirl, hat: 'police', moustache: 'twirl' } }),
+      joke({ look: disguised('pig', looks.littleGirl) }),
     ),
+    thing('police dog', { art: 'guide-dog', stands: [446, 420], size: 74 }, { art: 'dog' }, ...jokes('poodle', 'cat')),
     thing(
-      'police dog',
-      { art: 'guide-dog', stands: [446, 420], size: 74 },
-      { art: 'poodle' },
-      joke({ art: 'hippopotamus' }),
+      'evidence',
+      { art: 'running-shoe', at: [350, 412], size: 44 },
+      { art: 'high-heeled-shoe' },
+      ...jokes('fish', 'banana'),
     ),
-    thing('evidence', { art: 'running-shoe', at: [350, 412], size: 44 }, { art: 'fish' }, { art: 'high-heeled-shoe' }),
     thing(
       'bicycle',
       { art: 'bicycle', stands: [566, 418], size: 84 },
       { art: 'police-car' },
-      joke({ art: 'rocking-horse' }),
+      ...jokes('rocking-horse', 'snail'),
     ),
-    thing('bag', { art: 'money-bag', stands: [656, 420], size: 50 }, { art: 'potato' }, { art: 'bomb' }),
-    thing('on the floor', { art: 'key', at: [246, 412], size: 40 }, { art: 'carrot' }, { art: 'mouse' }),
+    thing('bag', { art: 'money-bag', stands: [656, 420], size: 50 }, ...jokes('potato', 'bomb')),
+    thing('on the floor', { art: 'key', at: [246, 412], size: 40 }, ...jokes('carrot', 'mouse')),
   ],
   light: <Glow at={[276, 200]} radius={240} colour="#ffe9a0" strength={0.3} />,
 };

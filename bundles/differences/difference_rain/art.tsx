@@ -1,6 +1,18 @@
 /** The bus is late, and it rains cats and dogs. */
 import { Glow, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Street = () => (
   <g>
@@ -95,12 +107,11 @@ export const place: Place = {
     thing(
       'cloud',
       { art: 'cloud-with-lightning', at: [244, 46], size: 72 },
-      { art: 'flying-saucer' },
-      joke({ art: 'ewe' }),
+      ...jokes('shower', 'ewe', 'flying-saucer'),
     ),
-    thing('on the roof', { art: 'black-bird', at: [366, 52], size: 38 }, { art: 'bat' }, joke({ art: 'goat' })),
+    thing('on the roof', { art: 'black-bird', at: [366, 52], size: 38 }, { art: 'bat' }, ...jokes('goat', 'gorilla')),
     <Shelter />,
-    thing('shelterer', { art: 'dove', at: [92, 98], size: 42 }, { art: 'turtle' }, { art: 'frog', size: 46 }),
+    thing('shelterer', { art: 'dove', at: [92, 98], size: 42 }, { art: 'frog', size: 46 }, ...jokes('fish', 'penguin')),
     words(
       'timetable',
       text => <Board at={[210, 180]} size={[130, 62]} text={text} letters={25} edge="#2f6f7a" />,
@@ -108,8 +119,9 @@ export const place: Place = {
       '下一班\n五年后',
       '下一班\n不来了',
       '下一班\n刚走',
+      '下一班\n靠划船',
     ),
-    either('bus', <Bus />, <Bus colour="#4fa868" />, joke(<Bus nose="cow" />), <Bus nose="octopus" />),
+    either('bus', <Bus />, joke(<Bus nose="cow" />), joke(<Bus nose="octopus" />), joke(<Bus nose="sleeping-face" />)),
     words(
       'line',
       text => (
@@ -118,19 +130,16 @@ export const place: Place = {
       '1路 学校',
       '1路 月球',
       '1路 迷路',
+      '1路 龙宫',
     ),
     somebody(
       'sitting lady',
       { look: 'auntie', does: ['sit', 'cross'], height: 160, at: [134, 318] },
       { does: ['sit', 'sneeze'] },
-      { look: { ...looks.auntie, hairColour: '#5cb85c' } },
+      joke({ look: disguised('goat', looks.auntie) }),
+      joke({ look: 'bather' }),
     ),
-    thing(
-      'fishing',
-      { art: 'shopping-bags', stands: [190, 264], size: 44 },
-      { art: 'chicken' },
-      joke({ art: 'fishing-pole' }),
-    ),
+    thing('fishing', { art: 'shopping-bags', stands: [190, 264], size: 44 }, ...jokes('chicken', 'fishing-pole')),
     somebody(
       'umbrella man',
       {
@@ -141,34 +150,40 @@ export const place: Place = {
         holds: { art: 'closed-umbrella', size: 40, at: [2, 4] },
       },
       joke({ holds: { art: 'leafy-green', size: 34, at: [2, 18] } }),
-      joke({ holds: { art: 'leaf-fluttering-in-wind', size: 34, at: [2, 18] } }),
+      joke({ holds: { art: 'baguette-bread', size: 40, at: [2, 10] } }),
+      joke({ look: disguised('crocodile', looks.clerk) }),
     ),
     somebody(
       'schoolboy',
       { look: 'child', does: ['jump', 'happy'], height: 120, at: [400, 424] },
       { does: ['cry'] },
-      { look: { ...looks.child, hat: 'straw' } },
+      joke({ look: disguised('dog', looks.child) }),
+      joke({ look: { ...looks.child, clothes: 'towel', colour: '#fff' } }),
     ),
-    goods('ducklings', { art: 'baby-chick', at: [100, 346], size: 30, step: 32, count: 4 }, { 2: 'frog' }, { 1: null }),
-    thing('mother', { art: 'duck', stands: [56, 366], size: 54 }, joke({ art: 'hippopotamus' }), { art: 'bathtub' }),
-    thing('wet dog', { art: 'dog', stands: [244, 422], size: 58 }, { art: 'pig' }, { art: 'rhinoceros' }),
+    goods(
+      'ducklings',
+      { art: 'baby-chick', at: [100, 346], size: 30, step: 32, count: 4 },
+      { 2: 'pool-8-ball' },
+      { 3: 'crocodile' },
+      { 1: null },
+    ),
+    thing('mother', { art: 'duck', stands: [56, 366], size: 54 }, ...jokes('hippopotamus', 'bathtub', 'rooster')),
+    thing('wet dog', { art: 'dog', stands: [244, 422], size: 58 }, { art: 'poodle' }, ...jokes('shark', 'pig')),
     thing(
       'lost',
       { art: 'closed-umbrella', stands: [320, 420], size: 50 },
-      { art: 'canoe' },
-      joke({ art: 'baguette-bread' }),
+      ...jokes('baguette-bread', 'canoe', 'flamingo'),
     ),
     thing(
       'in the puddle',
       { art: 'fish', at: [606, 400], size: 46 },
       { art: 'running-shoe' },
-      joke({ art: 'sailboat' }),
+      ...jokes('sailboat', 'spouting-whale'),
     ),
     thing(
       'hydrant',
       { art: 'traffic-cone', stands: [492, 420], size: 50 },
-      { art: 'penguin' },
-      joke({ art: 'shaved-ice' }),
+      ...jokes('penguin', 'shaved-ice', 'christmas-tree'),
     ),
     <Rain />,
   ],

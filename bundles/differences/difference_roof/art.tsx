@@ -1,6 +1,6 @@
 /** Lunch on the roof of a school, in cherry blossom time. */
 import { Cloud, looks, Prop, type PropName } from '#art';
-import { either, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { disguised, either, joke, jokes, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Spring = () => (
   <g>
@@ -151,67 +151,81 @@ const Petals = () => (
 export const place: Place = {
   pieces: [
     <Spring />,
-    thing('kite', { art: 'kite', at: [360, 54], size: 68 }, { art: 'parachute' }, joke({ art: 'fish' })),
-    thing('far away', { art: 'airplane', at: [470, 40], size: 42 }, { art: 'dragon', size: 48 }),
+    thing('kite', { art: 'kite', at: [360, 54], size: 68 }, { art: 'parachute' }, ...jokes('briefs', 'fish')),
+    thing('far away', { art: 'airplane', at: [470, 40], size: 42 }, ...jokes('dragon', 'pig')),
     either(
       'tower',
       null,
       <Prop art="tokyo-tower" at={[206, 152]} size={66} />,
       joke(<Prop art="sauropod" at={[206, 158]} size={66} />),
+      joke(<Prop art="gorilla" at={[206, 150]} size={58} />),
     ),
     <Fence />,
-    words('banner', Banner, '春游', '春眠', '救命', '饿了'),
+    words('banner', Banner, '春游', '春眠', '春困', '救命', '饿了'),
     <Stairs />,
     either('door', <Door />, joke(<DarkDoorway who="eyes" />), <DarkDoorway who="ghost" />),
     either('tank', <Tank />, joke(<Tank hasFace />), <Tank colour="#f5b7c6" />),
     <Branch />,
-    thing('in the tree', { art: 'bird', at: [152, 50], size: 42 }, { art: 'owl' }, { art: 'fish-cake-with-swirl' }),
+    thing(
+      'in the tree',
+      { art: 'bird', at: [152, 50], size: 42 },
+      { art: 'owl' },
+      ...jokes('socks', 'fish-cake-with-swirl'),
+    ),
     somebody(
       'teacher',
       { look: 'teacher', does: ['hips', 'furious'], height: 172, at: [654, 372] },
       { does: ['hips', 'shy'] },
-      { look: { ...looks.teacher, hat: 'bobble' } },
+      joke({ look: disguised('goat', looks.teacher) }),
+      joke({ look: { ...looks.teacher, glasses: 'dark', hat: 'crown' } }),
     ),
     somebody(
       'dreamer',
       { look: 'student', does: 'think', height: 160, at: [420, 356] },
       { does: 'cheer' },
       joke({ does: 'dance' }),
+      joke({ look: disguised('cat', looks.student) }),
     ),
-    thing(
-      'telescope',
-      { art: 'telescope', stands: [500, 396], size: 84 },
-      joke({ art: 'trumpet' }),
-      joke({ art: 'giraffe' }),
-    ),
+    thing('telescope', { art: 'telescope', stands: [500, 396], size: 84 }, ...jokes('trumpet', 'giraffe')),
     either(
       'lunch',
       <Lunch middle="rice-ball" />,
       joke(<Lunch middle="hedgehog" />),
       joke(<Lunch middle="pile-of-poo" />),
+      joke(<Lunch middle="brick" />),
     ),
     somebody(
       'eater',
       { look: 'girl', does: ['sitFloor', 'happy'], height: 158, at: [116, 404] },
       { does: ['sitFloor', 'sad'] },
-      { look: { ...looks.girl, colour: '#5cb08a' } },
+      joke({ look: disguised('pig', looks.girl) }),
+      joke({ look: 'ghost' }),
     ),
     somebody(
       'glutton',
       { look: 'boy', does: ['sitFloor', 'greedy'], height: 158, at: [380, 414] },
       { does: ['sitFloor', 'hurt'] },
-      { look: { ...looks.boy, glasses: 'dark' } },
+      joke({ look: { ...looks.boy, glasses: 'dark', beard: 'long' } }),
+      joke({ look: disguised('monkey', looks.boy) }),
     ),
-    thing('guest', { art: 'cat', stands: [258, 356], size: 50 }, { art: 'rabbit' }, { art: 'raccoon' }),
-    thing('plant', { art: 'potted-plant', stands: [36, 356], size: 70 }, { art: 'cactus' }, { art: 'flamingo' }),
-    thing('ball', { art: 'basketball', stands: [578, 418], size: 44 }, joke({ art: 'pig' }), { art: 'watermelon' }),
+    thing('guest', { art: 'cat', stands: [258, 356], size: 50 }, { art: 'rabbit' }, ...jokes('tiger', 'octopus')),
+    thing(
+      'plant',
+      { art: 'potted-plant', stands: [36, 356], size: 70 },
+      { art: 'cactus' },
+      ...jokes('broccoli', 'flamingo'),
+    ),
+    thing(
+      'ball',
+      { art: 'basketball', stands: [578, 418], size: 44 },
+      { art: 'soccer-ball' },
+      ...jokes('pig', 'watermelon'),
+    ),
     thing(
       'shoes',
       { art: 'running-shoe', at: [466, 412], size: 36 },
       { art: 'high-heeled-shoe' },
-      {
-        art: 'lobster',
-      },
+      ...jokes('lobster', 'duck'),
     ),
     <Petals />,
   ],

@@ -1,6 +1,18 @@
 /** A house that grows, if only everybody worked. */
 import { darker, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Ground = () => (
   <g>
@@ -66,7 +78,7 @@ const Mixer = ({ rider }: { rider?: PropName }) => (
 export const place: Place = {
   pieces: [
     <Ground />,
-    thing('sun', { art: 'sun', at: [160, 74], size: 62 }, joke({ art: 'cooking' }), { art: 'lion' }),
+    thing('sun', { art: 'sun', at: [160, 74], size: 62 }, ...jokes('cooking', 'lion')),
     either(
       'on the hook',
       <Crane load="brick" />,
@@ -75,21 +87,26 @@ export const place: Place = {
       joke(<Crane load="bathtub" />),
     ),
     <House />,
-    thing('on the roof', { art: 'bird', at: [420, 22], size: 38 }, { art: 'rooster' }, { art: 'palm-tree' }),
+    thing(
+      'on the roof',
+      { art: 'bird', at: [420, 22], size: 38 },
+      { art: 'rooster' },
+      ...jokes('palm-tree', 'penguin'),
+    ),
     somebody(
       'painter',
       { look: 'handyman', does: ['reach', 'happy'], height: 84, at: [392, 142], shadow: false },
       { does: ['faint'] },
-      { look: 'zombie' },
+      joke({ look: 'zombie' }),
+      joke({ look: disguised('monkey', looks.handyman) }),
     ),
-    thing('top right', { art: 'paint-bucket', at: [470, 120], size: 36 }, { art: 'fondue' }, { art: 'owl' }),
+    thing('top right', { art: 'paint-bucket', at: [470, 120], size: 36 }, { art: 'bucket' }, ...jokes('fondue', 'owl')),
     thing(
       'window place',
       { art: 'window-day', at: [574, 94], size: [70, 70] },
-      { art: 'television' },
-      { art: 'framed-picture' },
+      ...jokes('television', 'framed-picture'),
     ),
-    thing('tenant', { art: 'cat', at: [636, 118], size: 44 }, { art: 'horse' }, { art: 'ghost' }),
+    thing('tenant', { art: 'cat', at: [636, 118], size: 44 }, ...jokes('ghost', 'horse')),
     somebody(
       'boss',
       {
@@ -101,21 +118,29 @@ export const place: Place = {
       },
       { does: ['point', 'loving'] },
       joke({ look: { ...looks.boss, hat: 'bow' } }),
+      joke({ look: disguised('pig', { ...looks.boss, hat: 'helmet', hatColour: '#fff' }) }),
     ),
-    goods('bricks', { art: 'brick', at: [352, 228], size: 32, step: 32, count: 4 }, { 2: 'shortcake' }, { 1: null }),
-    thing('bath', { art: 'toilet', at: [640, 222], size: 50 }, joke({ art: 'throne' }), joke({ art: 'cactus' })),
+    goods(
+      'bricks',
+      { art: 'brick', at: [352, 228], size: 32, step: 32, count: 4 },
+      { 2: 'shortcake' },
+      { 0: 'bread' },
+      { 1: null },
+    ),
+    thing('bath', { art: 'toilet', at: [640, 222], size: 50 }, ...jokes('throne', 'cactus')),
     somebody(
       'idler',
       { look: 'worker', does: ['sitFloor', 'eat'], height: 96, at: [420, 346], shadow: false },
       { does: ['sitFloor', 'sad'] },
-      { look: { ...looks.worker, hatColour: '#8d5fd0', glasses: 'dark' } },
+      joke({ look: { ...looks.worker, hatColour: '#8d5fd0', glasses: 'dark' } }),
+      joke({ look: disguised('dog', looks.worker) }),
     ),
-    thing('lunch', { art: 'hamburger', at: [366, 326], size: 40 }, { art: 'hammer' }, { art: 'octopus' }),
+    thing('lunch', { art: 'hamburger', at: [366, 326], size: 40 }, { art: 'hammer' }, ...jokes('octopus', 'brick')),
     thing(
       'ground floor',
       { art: 'wheelbarrow', at: [588, 318], size: [84, 58] },
       { art: 'racing-car', size: 70 },
-      { art: 'ewe' },
+      ...jokes('ewe', 'bathtub'),
     ),
     words(
       'rule',
@@ -126,19 +151,30 @@ export const place: Place = {
       '吃饭第一',
       '倒数第一',
       '下班第一',
+      '安全没有',
     ),
-    either('mixer', <Mixer />, joke(<Mixer rider="pig" />), <Mixer rider="mouse-face" />),
-    thing('digger', { art: 'tractor', stands: [74, 424], size: 84 }, { art: 'mammoth' }, { art: 'shopping-cart' }),
+    either(
+      'mixer',
+      <Mixer />,
+      joke(<Mixer rider="pig" />),
+      joke(<Mixer rider="mouse-face" />),
+      joke(<Mixer rider="ice-cream" />),
+    ),
+    thing(
+      'digger',
+      { art: 'tractor', stands: [74, 424], size: 84 },
+      { art: 'pickup-truck' },
+      ...jokes('mammoth', 'shopping-cart'),
+    ),
     thing(
       'cone',
       { art: 'traffic-cone', stands: [296, 424], size: 48 },
-      { art: 'party-popper' },
-      joke({ art: 'soft-ice-cream' }),
+      ...jokes('soft-ice-cream', 'christmas-tree', 'party-popper'),
     ),
-    thing('dog', { art: 'dog', stands: [380, 426], size: 54 }, { art: 'beaver' }, { art: 'flamingo' }),
-    thing('tool', { art: 'shovel', at: [466, 404], size: 52 }, joke({ art: 'spoon' }), { art: 'tennis' }),
-    thing('pipes', { art: 'toolbox', stands: [558, 424], size: 56 }, { art: 'accordion' }, { art: 'handbag' }),
-    thing('fence', { art: 'construction', stands: [648, 424], size: 66 }, { art: 'goal-net' }, { art: 'zebra' }),
+    thing('dog', { art: 'dog', stands: [380, 426], size: 54 }, { art: 'beaver' }, ...jokes('flamingo', 'lobster')),
+    thing('tool', { art: 'shovel', at: [466, 404], size: 52 }, ...jokes('spoon', 'guitar')),
+    thing('pipes', { art: 'toolbox', stands: [558, 424], size: 56 }, ...jokes('handbag', 'accordion')),
+    thing('fence', { art: 'construction', stands: [648, 424], size: 66 }, ...jokes('zebra', 'goal-net')),
   ],
 };
 

@@ -1,6 +1,18 @@
 /** First snow, and everybody wants down. */
 import { looks, Prop, type PropName } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Mountain = () => (
   <g>
@@ -68,12 +80,29 @@ export const place: Place = {
       'sun',
       { art: 'sun-with-face', at: [420, 56], size: 64 },
       { art: 'snowflake' },
-      joke({ art: 'fried-shrimp' }),
+      ...jokes('fried-shrimp', 'cooking'),
     ),
-    thing('on the peak', { art: 'triangular-flag', at: [118, 52], size: 44 }, { art: 'goat' }, joke({ art: 'toilet' })),
-    thing('in the air', { art: 'eagle', at: [340, 130], size: 54 }, { art: 'bat' }, { art: 'flying-saucer' }),
+    thing(
+      'on the peak',
+      { art: 'triangular-flag', at: [118, 52], size: 44 },
+      { art: 'goat' },
+      ...jokes('toilet', 'cherries'),
+    ),
+    thing(
+      'in the air',
+      { art: 'eagle', at: [340, 130], size: 54 },
+      { art: 'bat' },
+      ...jokes('penguin', 'flying-saucer'),
+    ),
     <Rope />,
-    either('on the lift', <Lift rider="tiger" />, joke(<Lift rider="pig" />), <Lift rider="rooster" />, <Lift />),
+    either(
+      'on the lift',
+      <Lift rider="tiger" />,
+      joke(<Lift rider="pig" />),
+      joke(<Lift rider="couch-and-lamp" />),
+      joke(<Lift rider="rooster" />),
+      <Lift />,
+    ),
     <Firs />,
     words(
       'sign',
@@ -87,43 +116,42 @@ export const place: Place = {
       '小心教练',
       '欢迎摔跤',
       '刹车坏了',
+      '雪是借的',
     ),
     either('left gate', <Flag x={254} y={298} colour="#e0524a" />, <Flag x={254} y={298} colour="#8d5fd0" />),
     somebody(
       'skier',
       { look: 'tenant', does: ['squat', 'happy'], height: 150, at: [330, 356], holds: 'skis' },
       { does: ['scream'] },
-      { look: { ...looks.tenant, hat: 'bobble', colour: '#5cb85c' } },
+      joke({ look: disguised('dog', looks.tenant) }),
+      joke({ look: { ...looks.tenant, clothes: 'towel', colour: '#fff' } }),
     ),
-    thing('snowman', { art: 'snowman', stands: [420, 400], size: 86 }, joke({ art: 'moai' }), { art: 'ice-cream' }),
-    thing('racer', { art: 'skier', at: [240, 212], size: 60 }, { art: 'snowboarder' }, { art: 'sled' }),
+    thing('snowman', { art: 'snowman', stands: [420, 400], size: 86 }, ...jokes('moai', 'ice-cream')),
+    thing('racer', { art: 'skier', at: [240, 212], size: 60 }, { art: 'snowboarder' }, ...jokes('bathtub', 'snail')),
     somebody(
       'teacher',
       { look: 'teacher', does: ['point', 'serious'], height: 164, at: [74, 380] },
       { does: ['shiver'] },
       joke({ look: { ...looks.teacher, hat: 'bobble', glasses: 'dark' } }),
+      joke({ look: disguised('goat', looks.teacher) }),
     ),
     goods(
       'school',
       { art: 'penguin', at: [150, 372], size: 44, step: 38, count: 4 },
       { 2: 'rooster' },
-      { 1: null },
       { 3: 'baby' },
+      { 1: null },
     ),
     somebody(
       'child',
       { look: 'child', does: 'cheer', height: 112, at: [510, 416] },
       { does: 'cry' },
-      { look: { ...looks.child, clothes: 'downJacket', hat: 'bobble' } },
+      joke({ look: { ...looks.child, clothes: 'towel', colour: '#fff' } }),
+      joke({ look: disguised('monkey', looks.child) }),
     ),
-    thing('hot', { art: 'hot-beverage', at: [352, 412], size: 38 }, joke({ art: 'shaved-ice' }), { art: 'fire' }),
-    thing(
-      'in the snow',
-      { art: 'deer', stands: [602, 424], size: 72 },
-      joke({ art: 'camel' }),
-      joke({ art: 'flamingo' }),
-    ),
-    thing('hole', { art: 'seal', stands: [40, 426], size: 46 }, joke({ art: 'shark' }), { art: 'lobster' }),
+    thing('hot', { art: 'hot-beverage', at: [352, 412], size: 38 }, ...jokes('shaved-ice', 'fire')),
+    thing('in the snow', { art: 'deer', stands: [602, 424], size: 72 }, ...jokes('camel', 'flamingo', 'palm-tree')),
+    thing('hole', { art: 'seal', stands: [40, 426], size: 46 }, ...jokes('shark', 'lobster')),
   ],
 };
 

@@ -1,6 +1,19 @@
 /** Lunch on the space station: nothing stays where it was put. */
 import { Glow, looks, Prop, type PropName } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, type Switch, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  type Switch,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Station = () => (
   <g>
@@ -71,12 +84,12 @@ export const place: Place = {
       <View art="ringed-planet" />,
       joke(<View art="doughnut" />),
       joke(<View art="full-moon-face" />),
+      joke(<View art="pool-8-ball" />),
     ),
     thing(
       'outside',
       { art: 'satellite', at: [410, 152], size: 54 },
-      { art: 'alien-monster' },
-      joke({ art: 'delivery-truck' }),
+      ...jokes('delivery-truck', 'alien-monster', 'taxi'),
     ),
     either('lamps', <Lamps />, <Lamps odd />),
     words(
@@ -96,16 +109,18 @@ export const place: Place = {
       '妈妈来电\n99个未接',
       '外卖已到\n请下楼取',
       '妈妈留言\n多穿秋裤',
+      '下雨了\n快收衣服',
     ),
-    thing('plant', { art: 'potted-plant', at: [74, 90], size: 54, turn: 160 }, { art: 'cactus' }, { art: 'chicken' }),
+    thing('plant', { art: 'potted-plant', at: [74, 90], size: 54, turn: 160 }, { art: 'cactus' }, ...jokes('chicken')),
     afloat(
       -24,
       [196, 260],
       somebody(
         'captain',
         { look: 'boy', does: ['handsUp', 'happy'], height: 164, at: [196, 340], shadow: false },
-        { look: { ...looks.boy, hat: 'headphones', hair: 'spiky', hairColour: '#e8604f' } },
         { does: 'laugh' },
+        joke({ look: disguised('monkey', looks.boy) }),
+        joke({ look: 'sleeper' }),
       ),
     ),
     afloat(
@@ -114,40 +129,56 @@ export const place: Place = {
       somebody(
         'engineer',
         { look: 'worker', does: ['reach', 'shocked'], height: 160, at: [490, 344], shadow: false },
-        joke({ does: ['reach', 'loving'] }),
-        { look: 'cook' },
+        { does: ['reach', 'loving'] },
+        joke({ look: 'cook' }),
+        joke({ look: disguised('cow', looks.worker) }),
       ),
     ),
-    thing('goldfish', { art: 'tropical-fish', at: [268, 120], size: 52 }, { art: 'blowfish' }, { art: 'shrimp' }),
+    thing(
+      'goldfish',
+      { art: 'tropical-fish', at: [268, 120], size: 52 },
+      { art: 'blowfish' },
+      ...jokes('sushi', 'shark'),
+    ),
     thing(
       'noodles',
       { art: 'steaming-bowl', at: [304, 318], size: 58, turn: 24 },
       { art: 'spaghetti' },
-      joke({ art: 'octopus' }),
+      ...jokes('octopus'),
     ),
     thing(
       'chopsticks',
       { art: 'chopsticks', at: [390, 330], size: 50, turn: 40 },
-      { art: 'magic-wand' },
-      { art: 'syringe' },
+      ...jokes('magic-wand', 'hot-pepper'),
     ),
-    goods('dumplings', { art: 'dumpling', at: [560, 262], size: 34, step: 36, count: 3 }, { 1: 'bat' }, { 1: null }),
-    thing('cat', { art: 'cat', at: [622, 326], size: 66, turn: 200 }, { art: 'rabbit' }, joke({ art: 'cow' })),
-    thing('sock', { art: 'socks', at: [452, 104], size: 44, turn: -30 }, { art: 'banana' }, joke({ art: 'briefs' })),
+    goods(
+      'dumplings',
+      { art: 'dumpling', at: [560, 262], size: 34, step: 36, count: 3 },
+      { 1: 'bat' },
+      { 2: 'pig' },
+      { 1: null },
+    ),
+    thing('cat', { art: 'cat', at: [622, 326], size: 66, turn: 200 }, { art: 'rabbit' }, ...jokes('cow', 'elephant')),
+    thing('sock', { art: 'socks', at: [452, 104], size: 44, turn: -30 }, ...jokes('briefs', 'banana')),
     thing(
       'sleeping',
       { art: 'teddy-bear', at: [62, 296], size: 76, turn: 20 },
       { art: 'nesting-dolls' },
-      joke({ art: 'moai' }),
+      ...jokes('moai', 'baby'),
+    ),
+    thing('tea', { art: 'bubble-tea', at: [252, 50], size: 46, turn: -140 }, { art: 'wine-glass' }, ...jokes('toilet')),
+    thing(
+      'below',
+      { art: 'wrench', at: [330, 404], size: 46, turn: 60 },
+      { art: 'screwdriver' },
+      ...jokes('plunger', 'carrot'),
     ),
     thing(
-      'tea',
-      { art: 'bubble-tea', at: [252, 50], size: 46, turn: -140 },
-      { art: 'wine-glass' },
-      { art: 'potted-plant' },
+      'robot',
+      { art: 'robot', at: [166, 398], size: 56 },
+      { art: 'radio' },
+      ...jokes('washing-machine', 'jack-o-lantern'),
     ),
-    thing('below', { art: 'wrench', at: [330, 404], size: 46, turn: 60 }, { art: 'carrot' }, { art: 'toothbrush' }),
-    thing('robot', { art: 'robot', at: [166, 398], size: 56 }, { art: 'radio' }, { art: 'jack-o-lantern' }),
   ],
   light: (
     <g>

@@ -1,6 +1,18 @@
 /** Temple fair on the first day of the year. */
 import { Glow, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Temple = () => (
   <g>
@@ -54,9 +66,14 @@ const Couplet = ({ x, text }: { x: number; text: string }) => (
 export const place: Place = {
   pieces: [
     <Temple />,
-    thing('kite', { art: 'dragon', at: [86, 56], size: 70 }, { art: 'carp-streamer' }, { art: 'rocket' }),
-    thing('on the roof', { art: 'dove', at: [348, 44], size: 42 }, { art: 'cat' }, joke({ art: 'satellite-antenna' })),
-    thing('far off', { art: 'balloon', at: [628, 60], size: 66 }, { art: 'broccoli' }, { art: 'sunflower' }),
+    thing('kite', { art: 'dragon', at: [86, 56], size: 70 }, { art: 'carp-streamer' }, ...jokes('rocket', 'briefs')),
+    thing(
+      'on the roof',
+      { art: 'dove', at: [348, 44], size: 42 },
+      { art: 'cat' },
+      ...jokes('satellite-antenna', 'cow'),
+    ),
+    thing('far off', { art: 'balloon', at: [628, 60], size: 66 }, { art: 'parachute' }, ...jokes('broccoli', 'pig')),
     words(
       'name',
       text => (
@@ -65,10 +82,11 @@ export const place: Place = {
       '发财寺',
       '发呆寺',
       '发福寺',
+      '发愁寺',
     ),
-    words('left couplet', text => <Couplet x={226} text={text} />, '恭喜发财', '恭喜发胖', '恭喜发芽'),
-    words('right couplet', text => <Couplet x={470} text={text} />, '红包拿来', '红包没来', '面包拿来'),
-    thing('in the hall', { art: 'bell', at: [348, 244], size: 66 }, { art: 'panda' }, joke({ art: 'television' })),
+    words('left couplet', text => <Couplet x={226} text={text} />, '恭喜发财', '恭喜发胖', '恭喜发芽', '恭喜发烧'),
+    words('right couplet', text => <Couplet x={470} text={text} />, '红包拿来', '红包没来', '面包拿来', '外卖拿来'),
+    thing('in the hall', { art: 'bell', at: [348, 244], size: 66 }, ...jokes('panda', 'television', 'washing-machine')),
     somebody(
       'monk',
       {
@@ -77,23 +95,31 @@ export const place: Place = {
         height: 158,
         at: [402, 344],
       },
-      joke({ does: ['playPhone'] }),
       { look: { ...looks.oldMan, glasses: 'dark', clothes: 'robe', colour: '#e8a53c', trim: '#b3402e' } },
+      joke({ does: ['playPhone'] }),
+      joke({
+        look: disguised('monkey', {
+          ...looks.oldMan,
+          glasses: undefined,
+          clothes: 'robe',
+          colour: '#e8a53c',
+          trim: '#b3402e',
+        }),
+      }),
     ),
     either(
       'lion dance',
       <LionDance art="lion" shoes="running-shoe" />,
       joke(<LionDance art="lion" shoes="roller-skate" />),
-      <LionDance art="cow-face" shoes="running-shoe" />,
-      <LionDance art="frog-face" shoes="running-shoe" />,
+      joke(<LionDance art="cow-face" shoes="running-shoe" />),
+      joke(<LionDance art="frog-face" shoes="running-shoe" />),
     ),
+    thing('drum', { art: 'long-drum', stands: [60, 410], size: 84 }, ...jokes('washing-machine', 'cupcake')),
     thing(
-      'drum',
-      { art: 'long-drum', stands: [60, 410], size: 84 },
-      { art: 'cupcake' },
-      joke({ art: 'washing-machine' }),
+      'crackers',
+      { art: 'firecracker', at: [606, 224], size: 62 },
+      ...jokes('hot-pepper', 'carrot', 'baguette-bread'),
     ),
-    thing('crackers', { art: 'firecracker', at: [606, 224], size: 62 }, { art: 'hot-pepper' }, { art: 'carrot' }),
     somebody(
       'frightened',
       {
@@ -103,13 +129,14 @@ export const place: Place = {
         at: [648, 396],
       },
       { does: ['laugh'] },
-      { look: { ...looks.child, clothes: 'downJacket', colour: '#4fa3e3', hat: 'bobble' } },
+      joke({ look: disguised('mouse', { ...looks.child, clothes: 'downJacket', colour: '#ee5f5b' }) }),
     ),
     somebody(
       'sugar seller',
       { look: 'grandma', does: ['wave', 'happy'], height: 160, at: [538, 406] },
       { does: ['wave', 'sad'] },
-      { look: 'ghost' },
+      joke({ look: 'ghost' }),
+      joke({ look: disguised('pig', looks.grandma) }),
     ),
     <g>
       <rect x="470" y="372" width="136" height="52" rx="5" fill="#d0564a" />
@@ -119,8 +146,8 @@ export const place: Place = {
       'sweets',
       { art: 'dango', at: [484, 346], size: 36, step: 32, count: 4 },
       { 2: 'snail' },
-      { 1: null },
       { 3: 'plunger' },
+      { 1: null },
     ),
     words(
       'offer',
@@ -128,10 +155,16 @@ export const place: Place = {
       '糖葫芦',
       '糖糊涂',
       '糖没了',
+      '糖化了',
     ),
-    thing('envelope', { art: 'red-envelope', at: [344, 406], size: 42 }, { art: 'receipt' }, { art: 'lipstick' }),
-    thing('beggar', { art: 'dog', stands: [420, 424], size: 54 }, { art: 'penguin' }, { art: 'rabbit' }),
-    thing('snack', { art: 'moon-cake', at: [128, 418], size: 30 }, { art: 'banana' }, { art: 'mouse' }),
+    thing(
+      'envelope',
+      { art: 'red-envelope', at: [344, 406], size: 42 },
+      { art: 'love-letter' },
+      ...jokes('receipt', 'brick'),
+    ),
+    thing('beggar', { art: 'dog', stands: [420, 424], size: 54 }, { art: 'rabbit' }, ...jokes('lion', 'penguin')),
+    thing('snack', { art: 'moon-cake', at: [128, 418], size: 30 }, { art: 'banana' }, ...jokes('mouse', 'tooth')),
   ],
   light: <Glow at={[348, 230]} radius={240} colour="#ffd98a" strength={0.36} />,
 };

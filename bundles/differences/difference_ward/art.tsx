@@ -1,6 +1,18 @@
 /** Visiting hours in a hospital. */
 import { looks, Prop, type PropName, Room, WindowLight } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Drip = ({ art }: { art: PropName }) => (
   <g>
@@ -51,6 +63,7 @@ export const place: Place = {
       { art: 'bird', at: [92, 160], size: 36 },
       { art: 'owl' },
       joke({ art: 'giraffe', size: 54 }),
+      joke({ art: 'ghost', size: 48 }),
     ),
     words(
       'advice',
@@ -59,21 +72,23 @@ export const place: Place = {
       '多喝奶茶',
       '多喝可乐',
       '病好再来',
+      '医生也病',
     ),
     either(
       'x-ray',
       <Prop art="x-ray" at={[560, 84]} size={84} />,
-      <Prop art="x-ray" at={[560, 84]} size={84} flip tint="#ff9ac0" tinted={0.4} />,
       joke(<Prop art="fish-cake-with-swirl" at={[560, 84]} size={78} />),
+      joke(<Prop art="pizza" at={[560, 84]} size={78} />),
     ),
-    thing('clock', { art: 'twelve-oclock', at: [284, 66], size: 52 }, joke({ art: 'pizza' }), { art: 'cookie' }),
+    thing('clock', { art: 'twelve-oclock', at: [284, 66], size: 52 }, ...jokes('cookie', 'cyclone')),
     <Pillow />,
     somebody(
       'patient',
       { look: 'patient', does: ['hips', 'sad'], height: 162, at: [350, 322] },
-      joke({ look: 'zombie' }),
       { does: ['hips', 'laugh'] },
+      joke({ look: 'zombie' }),
       joke({ look: { ...looks.patient, hat: 'crown', moustache: 'twirl' } }),
+      joke({ look: disguised('pig', looks.patient) }),
     ),
     <Bed />,
     either(
@@ -81,38 +96,58 @@ export const place: Place = {
       <Blanket feet="socks" />,
       joke(<Blanket feet="ice-skate" />),
       joke(<Blanket feet="cat-face" />),
+      joke(<Blanket feet="fish" />),
       <Blanket />,
     ),
-    either('drip', <Drip art="droplet" />, joke(<Drip art="steaming-bowl" />), joke(<Drip art="bubble-tea" />)),
+    either(
+      'drip',
+      <Drip art="droplet" />,
+      joke(<Drip art="steaming-bowl" />),
+      joke(<Drip art="bubble-tea" />),
+      joke(<Drip art="tropical-fish" />),
+    ),
     somebody(
       'nurse',
       { look: 'nurse', does: ['hips', 'glad'], height: 190, at: [180, 392] },
       { does: ['coverMouth'] },
-      { look: { ...looks.nurse, hat: 'chef' } },
+      joke({ look: { ...looks.nurse, hat: 'chef' } }),
+      joke({ look: disguised('cow', looks.nurse) }),
     ),
     somebody(
       'doctor',
       { look: 'doctor', does: ['think'], height: 200, at: [586, 386], facing: 'left' },
       { does: ['dizzy'] },
-      { look: { ...looks.doctor, hair: 'spiky', hairColour: '#5cb0e0' } },
+      joke({ look: disguised('wolf', looks.doctor) }),
+      joke({ look: { ...looks.doctor, clothes: 'pyjamas', colour: '#8fb8e8' } }),
     ),
     <Bench />,
-    goods('fruit', { art: 'red-apple', at: [374, 386], size: 34, step: 30, count: 4 }, { 2: 'bomb' }, { 1: null }),
-    thing('cat', { art: 'cat', stands: [308, 390], size: 46 }, { art: 'hedgehog' }, { art: 'rat' }),
-    thing(
-      'wheels',
-      { art: 'motorized-wheelchair', stands: [64, 410], size: 84 },
-      { art: 'sled' },
-      joke({ art: 'racing-car' }),
+    goods(
+      'fruit',
+      { art: 'red-apple', at: [374, 386], size: 34, step: 30, count: 4 },
+      { 2: 'bomb' },
+      { 0: 'tomato' },
+      { 1: null },
     ),
+    thing('cat', { art: 'cat', stands: [308, 390], size: 46 }, { art: 'hedgehog' }, ...jokes('penguin', 'octopus')),
+    thing('wheels', { art: 'motorized-wheelchair', stands: [64, 410], size: 84 }, ...jokes('racing-car', 'sled')),
     thing(
       'flowers',
       { art: 'bouquet', stands: [524, 412], size: 56 },
       { art: 'wilted-flower' },
-      joke({ art: 'broccoli' }),
+      ...jokes('broccoli', 'poultry-leg'),
     ),
-    thing('on the floor', { art: 'syringe', at: [262, 412], size: 38 }, { art: 'banana' }, { art: 'hot-dog' }),
-    thing('bag', { art: 'handbag', stands: [660, 412], size: 50 }, { art: 'baby-chick' }, { art: 'watermelon' }),
+    thing(
+      'on the floor',
+      { art: 'syringe', at: [262, 412], size: 38 },
+      { art: 'thermometer' },
+      ...jokes('hot-dog', 'carpentry-saw'),
+    ),
+    thing(
+      'bag',
+      { art: 'handbag', stands: [660, 412], size: 50 },
+      { art: 'shopping-bags' },
+      ...jokes('watermelon', 'rooster'),
+    ),
   ],
 };
 

@@ -1,6 +1,18 @@
 /** A wedding in the garden. Somebody had other plans. */
 import { Glow, looks, Prop, type PropName, Shadow } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Lawn = () => (
   <g>
@@ -58,9 +70,15 @@ const Cake = ({ top, isBitten }: { top: PropName; isBitten?: boolean }) => (
 export const place: Place = {
   pieces: [
     <Lawn />,
-    thing('in the sky', { art: 'dove', at: [150, 60], size: 52 }, { art: 'dragon' }, joke({ art: 'pig' })),
-    thing('balloon', { art: 'balloon', at: [566, 64], size: 60 }, { art: 'jellyfish' }, { art: 'blowfish' }),
-    either('arch', <Arch />, <Arch top="broken-heart" />, joke(<Arch top="pineapple" />)),
+    thing('in the sky', { art: 'dove', at: [150, 60], size: 52 }, ...jokes('pig', 'dragon', 'money-with-wings')),
+    thing('balloon', { art: 'balloon', at: [566, 64], size: 60 }, ...jokes('blowfish', 'jellyfish')),
+    either(
+      'arch',
+      <Arch />,
+      joke(<Arch top="broken-heart" />),
+      joke(<Arch top="pineapple" />),
+      joke(<Arch top="sleeping-face" />),
+    ),
     words(
       'wish',
       text => <Board at={[348, 116]} size={[124, 40]} text={text} letters={27} colour="#e0524a" ink="#fff1c9" />,
@@ -68,6 +86,7 @@ export const place: Place = {
       '百年好喝',
       '百年好困',
       '百年还贷',
+      '百年好贵',
     ),
     somebody(
       'groom',
@@ -77,33 +96,37 @@ export const place: Place = {
         height: 184,
         at: [304, 330],
       },
-      joke({ look: { ...looks.boy, clothes: 'pyjamas', colour: '#8fb8e8' } }),
       { does: ['startled'] },
+      joke({ look: { ...looks.boy, clothes: 'pyjamas', colour: '#8fb8e8' } }),
+      joke({ look: disguised('pig', { ...looks.boy, clothes: 'suit', colour: '#3b3f55', trim: '#e0524a' }) }),
     ),
     somebody(
       'bride',
       { look: 'bride', does: ['hips', 'happy'], height: 182, at: [394, 330] },
       { does: ['hips', 'furious'] },
       joke({ look: { ...looks.bride, moustache: 'twirl' } }),
+      joke({ look: disguised('cat', looks.bride) }),
     ),
-    thing('ring', { art: 'ring', at: [348, 246], size: 34 }, { art: 'doughnut' }, joke({ art: 'onion' })),
+    thing('ring', { art: 'ring', at: [348, 246], size: 34 }, ...jokes('doughnut', 'onion')),
     somebody(
       'mother',
       { look: 'brideMother', does: ['cry'], height: 170, at: [178, 346] },
+      { look: { ...looks.brideMother, glasses: 'dark' } },
       joke({ does: ['countMoney'] }),
-      { look: { ...looks.brideMother, hat: 'bow', glasses: 'dark' } },
+      joke({ look: 'policeman' }),
     ),
     somebody(
       'rival',
       { look: 'man', does: ['sulk'], height: 178, at: [492, 352] },
-      { look: 'ghost' },
       { does: ['sob'] },
+      joke({ look: 'ghost' }),
+      joke({ look: disguised('wolf', looks.man) }),
     ),
     either(
       'cake',
       <Cake top="cherries" />,
       joke(<Cake top="moai" />),
-      <Cake top="frog" />,
+      joke(<Cake top="frog" />),
       joke(<Cake top="cherries" isBitten />),
     ),
     <path d="M20 330h120v10H20zM32 340v70M128 340v70" fill="#fff" stroke="#e7d3c0" stroke-width="6" />,
@@ -111,19 +134,29 @@ export const place: Place = {
       'glasses',
       { art: 'clinking-glasses', at: [44, 310], size: 38, step: 36, count: 3 },
       { 1: 'baby-bottle' },
+      { 0: 'oil-drum' },
       { 2: null },
     ),
-    thing('under the table', { art: 'rabbit', stands: [80, 406], size: 48 }, { art: 'skunk' }, { art: 'gorilla' }),
-    thing('ring bearer', { art: 'cat', stands: [262, 416], size: 58 }, { art: 'goat' }, { art: 'crab' }),
+    thing(
+      'under the table',
+      { art: 'rabbit', stands: [80, 406], size: 48 },
+      { art: 'hedgehog' },
+      ...jokes('skunk', 'baby'),
+    ),
+    thing('ring bearer', { art: 'cat', stands: [262, 416], size: 58 }, { art: 'poodle' }, ...jokes('crab', 'goat')),
     thing(
       'flowers',
       { art: 'bouquet', stands: [440, 418], size: 58 },
-      { art: 'fried-shrimp' },
-      joke({ art: 'leafy-green' }),
+      ...jokes('leafy-green', 'fried-shrimp', 'broccoli'),
     ),
-    thing('gift', { art: 'wrapped-gift', stands: [184, 424], size: 52 }, { art: 'coffin' }, joke({ art: 'toilet' })),
-    thing('on the grass', { art: 'swan', stands: [520, 426], size: 54 }, { art: 'lobster' }, { art: 'kick-scooter' }),
-    thing('music', { art: 'violin', at: [352, 404], size: 50 }, joke({ art: 'carpentry-saw' }), { art: 'banjo' }),
+    thing('gift', { art: 'wrapped-gift', stands: [184, 424], size: 52 }, ...jokes('coffin', 'toilet', 'bomb')),
+    thing(
+      'on the grass',
+      { art: 'swan', stands: [520, 426], size: 54 },
+      { art: 'goose' },
+      ...jokes('lobster', 'turtle'),
+    ),
+    thing('music', { art: 'violin', at: [352, 404], size: 50 }, { art: 'banjo' }, ...jokes('carpentry-saw', 'fish')),
   ],
   light: <Glow at={[348, 180]} radius={260} colour="#fff3c4" strength={0.4} />,
 };

@@ -1,6 +1,18 @@
 /** A zoo on Sunday. Who is looking at whom? */
 import { darker, looks, Prop, type PropName } from '#art';
-import { Board, either, goods, joke, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
 const Park = () => (
   <g>
@@ -49,19 +61,25 @@ const middle = { x: 274, width: 216, colour: '#7fb7c9' };
 export const place: Place = {
   pieces: [
     <Park />,
-    thing('giraffe', { art: 'giraffe', stands: [510, 280], size: 200 }, { art: 'lighthouse' }, joke({ art: 'ladder' })),
+    thing('giraffe', { art: 'giraffe', stands: [510, 280], size: 200 }, ...jokes('ladder', 'lighthouse')),
     <Den {...left} />,
     <Den {...middle} />,
-    thing('big one', { art: 'tiger', at: [96, 222], size: 100 }, joke({ art: 'teddy-bear' }), { art: 'cow' }),
+    thing('big one', { art: 'tiger', at: [96, 222], size: 100 }, ...jokes('cat', 'teddy-bear', 'carousel-horse')),
     somebody(
       'in the left cage',
       { look: 'guard', does: ['ease', 'gloomy'], height: 158, at: [188, 272] },
       { does: ['scream'] },
       joke({ look: 'sleeper' }),
+      joke({ look: disguised('monkey', looks.guard) }),
     ),
-    thing('in the right cage', { art: 'gorilla', at: [330, 214], size: 96 }, { art: 'robot' }, joke({ art: 'cactus' })),
-    thing('its friend', { art: 'penguin', at: [430, 236], size: 64 }, { art: 'rooster' }, joke({ art: 'ice-cream' })),
-    thing('swing', { art: 'parrot', at: [440, 136], size: 48 }, joke({ art: 'socks' }), { art: 'sloth' }),
+    thing('in the right cage', { art: 'gorilla', at: [330, 214], size: 96 }, ...jokes('television', 'cactus', 'robot')),
+    thing(
+      'its friend',
+      { art: 'penguin', at: [430, 236], size: 64 },
+      { art: 'flamingo' },
+      ...jokes('rooster', 'ice-cream'),
+    ),
+    thing('swing', { art: 'parrot', at: [440, 136], size: 48 }, { art: 'sloth' }, ...jokes('socks', 'light-bulb')),
     <Bars {...left} />,
     <Bars {...middle} />,
     words(
@@ -71,6 +89,7 @@ export const place: Place = {
       '老虎，随便摸',
       '老板，别摸',
       '老虎，请假',
+      '老虎，假的',
     ),
     words(
       'right sign',
@@ -79,38 +98,54 @@ export const place: Place = {
       '请多投喂',
       '请勿发呆',
       '正在减肥',
+      '游客真怪',
     ),
-    either('ticket seller', <Booth seller="panda" />, <Booth seller="monkey-face" />, <Booth seller="frog-face" />),
-    goods('tickets', { art: 'ticket', at: [574, 262], size: 32, step: 36, count: 3 }, { 1: 'banana' }, { 2: null }),
-    thing('in the trees', { art: 'owl', at: [262, 34], size: 46 }, { art: 'koala' }, { art: 'kite' }),
+    either(
+      'ticket seller',
+      <Booth seller="panda" />,
+      joke(<Booth seller="monkey-face" />),
+      joke(<Booth seller="frog-face" />),
+      joke(<Booth seller="sleeping-face" />),
+    ),
+    goods(
+      'tickets',
+      { art: 'ticket', at: [574, 262], size: 32, step: 36, count: 3 },
+      { 1: 'banana' },
+      { 0: 'fish' },
+      { 2: null },
+    ),
+    thing('in the trees', { art: 'owl', at: [262, 34], size: 46 }, { art: 'koala' }, ...jokes('gorilla', 'shark')),
     somebody(
       'father',
       { look: 'father', does: ['point', 'surprised'], height: 176, at: [234, 408] },
       { does: ['playPhone'] },
-      { look: { ...looks.father, hat: 'straw', hairColour: '#e0524a' } },
+      joke({ look: disguised('monkey', looks.father) }),
+      joke({ look: disguised('horse', looks.father) }),
     ),
     somebody(
       'child',
       { look: 'child', does: ['cheer'], height: 116, at: [318, 416] },
       { does: ['cry'] },
+      joke({ look: 'monkeyKid' }),
       { look: { ...looks.child, clothes: 'stripes' } },
     ),
     somebody(
       'granny',
       { look: 'grandma', does: ['give', 'glad'], height: 158, at: [454, 414] },
       { does: ['give', 'sly'] },
-      { look: { ...looks.grandma, hat: 'detective' } },
+      joke({ look: { ...looks.grandma, hat: 'detective', glasses: 'dark' } }),
+      joke({ look: disguised('goat', looks.grandma) }),
     ),
-    thing('treat', { art: 'popcorn', at: [380, 404], size: 42 }, { art: 'rat' }, { art: 'potted-plant' }),
-    thing('pram', { art: 'baby', stands: [136, 424], size: 58 }, joke({ art: 'kangaroo' }), { art: 'pineapple' }),
-    thing('runaway', { art: 'turtle', stands: [58, 420], size: 56 }, joke({ art: 'racing-car' }), { art: 'snake' }),
+    thing('treat', { art: 'popcorn', at: [380, 404], size: 42 }, { art: 'french-fries' }, ...jokes('rat', 'cactus')),
+    thing('pram', { art: 'baby', stands: [136, 424], size: 58 }, ...jokes('kangaroo', 'pineapple')),
+    thing('runaway', { art: 'turtle', stands: [58, 420], size: 56 }, { art: 'snake' }, ...jokes('racing-car', 'lion')),
+    thing('ice', { art: 'soft-ice-cream', stands: [544, 424], size: 46 }, ...jokes('fire', 'flamingo')),
     thing(
-      'ice',
-      { art: 'soft-ice-cream', stands: [544, 424], size: 46 },
-      { art: 'fire' },
-      { art: 'flamingo', size: 60 },
+      'bin',
+      { art: 'wastebasket', stands: [640, 422], size: 58 },
+      { art: 'raccoon' },
+      ...jokes('elephant', 'crocodile'),
     ),
-    thing('bin', { art: 'wastebasket', stands: [640, 422], size: 58 }, { art: 'raccoon' }, { art: 'elephant' }),
   ],
 };
 

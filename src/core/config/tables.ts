@@ -1,5 +1,5 @@
 /** The JSON tables of the Res bundle, as the game reads them. */
-import type { State } from '#art/differences/shown';
+import type { State } from '#art/differences/state';
 
 /** 1 or 0. */
 type Flag = number;
