@@ -1,5 +1,5 @@
 /** A bath house in winter: hot water, cold noses. */
-import { Glow, looks, Prop, type PropName } from '#art';
+import { Glow, type Look, looks, Prop, type PropName } from '#art';
 import {
   Board,
   disguised,
@@ -66,6 +66,9 @@ const Steam = () => (
   </g>
 );
 
+const grandpa: Look = { ...looks.oldMan, clothes: 'towel', colour: '#fff' };
+const reader: Look = { ...looks.boss, clothes: 'towel', colour: '#f7d774' };
+
 export const place: Place = {
   pieces: [
     <Hall />,
@@ -116,14 +119,14 @@ export const place: Place = {
     somebody(
       'grandpa',
       {
-        look: { ...looks.oldMan, clothes: 'towel', colour: '#fff' },
+        look: grandpa,
         does: ['folded', 'content'],
         height: 196,
         at: [352, 402],
       },
       { does: ['folded', 'shocked'] },
-      joke({ look: { ...looks.oldMan, clothes: 'towel', colour: '#fff', hat: 'chef' } }),
-      joke({ look: disguised('pig', { ...looks.oldMan, clothes: 'towel', colour: '#fff' }) }),
+      joke({ look: { ...grandpa, hat: 'chef' } }),
+      joke({ look: disguised('pig', grandpa) }),
     ),
     thing(
       'diver',
@@ -133,9 +136,9 @@ export const place: Place = {
     ),
     somebody(
       'reader',
-      { look: { ...looks.boss, clothes: 'towel', colour: '#f7d774' }, does: ['read'], height: 200, at: [582, 400] },
+      { look: reader, does: ['read'], height: 200, at: [582, 400] },
       { does: ['phone'] },
-      joke({ look: disguised('wolf', { ...looks.boss, clothes: 'towel', colour: '#f7d774' }) }),
+      joke({ look: disguised('wolf', reader) }),
       joke({ look: 'policeman' }),
     ),
     <Water />,

@@ -89,7 +89,7 @@ export const place: Place = {
       ...jokes('cookie', 'fish-cake-with-swirl'),
     ),
     thing('in the sky', { art: 'comet', at: [352, 44], size: 54 }, ...jokes('flying-saucer', 'superhero', 'squid')),
-    <path d="M24 176h84" stroke="#2c4a44" stroke-width="9" stroke-linecap="round" />,
+    <path d="M0 0h14l8 150 84 22-86-6 6 110H0z" fill="#2c4a44" />,
     thing('on the branch', { art: 'owl', at: [62, 148], size: 52 }, { art: 'parrot' }, ...jokes('bear', 'socks')),
     either(
       'in the bushes',

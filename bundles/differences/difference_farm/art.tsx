@@ -1,5 +1,5 @@
 /** Harvest: the animals have taken over. */
-import { Glow, looks, Prop, type PropName, Shadow } from '#art';
+import { Glow, type Look, looks, Prop, type PropName, Shadow } from '#art';
 import {
   Board,
   disguised,
@@ -62,6 +62,8 @@ const Scarecrow = ({ head, holds }: { head: PropName; holds?: PropName }) => (
   </g>
 );
 
+const farmer: Look = { ...looks.father, hat: 'straw', clothes: 'overalls', colour: '#3f78b8' };
+
 export const place: Place = {
   pieces: [
     <Fields />,
@@ -118,14 +120,14 @@ export const place: Place = {
     somebody(
       'farmer',
       {
-        look: { ...looks.father, hat: 'straw', clothes: 'overalls', colour: '#3f78b8' },
+        look: farmer,
         does: ['sweatWipe'],
         height: 170,
         at: [78, 400],
       },
       { does: ['hips', 'happy'] },
       joke({ does: ['dance'] }),
-      joke({ look: disguised('pig', { ...looks.father, hat: 'straw', clothes: 'overalls', colour: '#3f78b8' }) }),
+      joke({ look: disguised('pig', farmer) }),
     ),
     somebody(
       'neighbour',

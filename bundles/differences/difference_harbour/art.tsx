@@ -178,7 +178,7 @@ export const place: Place = {
       'catch',
       <Catch fish={['fish', 'fish', 'fish']} />,
       joke(<Catch fish={['fish', 'running-shoe', 'fish']} />),
-      joke(<Catch fish={['fish', 'baby', 'fish']} />),
+      joke(<Catch fish={['fish', 'duck', 'fish']} />),
       <Catch fish={['fish', 'fish']} />,
     ),
     thing('bucket', { art: 'bucket', stands: [424, 408], size: 50 }, { art: 'basket' }, ...jokes('snowman', 'octopus')),

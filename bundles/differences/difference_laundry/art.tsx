@@ -137,7 +137,7 @@ export const place: Place = {
       'shrunken',
       { look: 'tenant', does: ['gasp'], height: 172, at: [152, 420] },
       { does: ['coverNose'] },
-      joke({ look: { ...looks.tenant, clothes: 'towel', colour: '#fff' } }),
+      joke({ look: { ...looks.tenant, clothes: 'towel', colour: '#fff', trousers: undefined } }),
       joke({ look: disguised('mouse', looks.tenant) }),
     ),
     somebody(

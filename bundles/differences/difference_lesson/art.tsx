@@ -72,7 +72,12 @@ export const place: Place = {
       { art: 'basketball' },
       ...jokes('watermelon', 'pool-8-ball'),
     ),
-    thing('apple', { art: 'red-apple', at: [572, 220], size: 34 }, { art: 'pear' }, ...jokes('bomb', 'hatching-chick')),
+    thing(
+      'apple',
+      { art: 'red-apple', at: [572, 220], size: 34 },
+      { art: 'pear' },
+      ...jokes('light-bulb', 'hatching-chick'),
+    ),
     somebody(
       'dancer',
       { look: 'student', does: ['cheer', 'happy'], height: 158, at: [260, 372] },
@@ -129,7 +134,7 @@ export const place: Place = {
       'last desk',
       { art: 'video-game', at: [562, 324], size: 40 },
       { art: 'nail-polish' },
-      ...jokes('snail', 'bomb'),
+      ...jokes('snail', 'octopus'),
     ),
     thing('plane', { art: 'small-airplane', at: [390, 226], size: 46 }, ...jokes('fish', 'running-shoe')),
     thing('bag', { art: 'backpack', stands: [178, 428], size: 52 }, ...jokes('treasure-chest', 'turtle')),

@@ -159,7 +159,7 @@ export const place: Place = {
       { 3: 'penguin' },
       { 2: 'oil-drum' },
     ),
-    thing('left toy', { art: 'teddy-bear', at: [530, 256], size: 50 }, ...jokes('toilet', 'baby', 'bomb')),
+    thing('left toy', { art: 'teddy-bear', at: [530, 256], size: 50 }, ...jokes('toilet', 'pig', 'broccoli')),
     thing('right toy', { art: 'robot', at: [650, 258], size: 46 }, ...jokes('moai', 'brick', 't-rex')),
     <Awning {...noodles} />,
     <Awning {...tea} />,

@@ -133,7 +133,7 @@ export const place: Place = {
       { look: 'clerk', does: ['playPhone'], height: 214, at: [182, 420] },
       { does: ['yawn'] },
       joke({ look: disguised('monkey', looks.clerk) }),
-      joke({ look: { ...looks.clerk, clothes: 'towel', colour: '#fff', hat: 'headphones' } }),
+      joke({ look: { ...looks.clerk, clothes: 'towel', colour: '#fff', trousers: undefined, hat: 'headphones' } }),
     ),
     thing('commuter', { art: 'guide-dog', stands: [270, 416], size: 92 }, ...jokes('penguin', 'kangaroo', 'robot')),
     somebody(

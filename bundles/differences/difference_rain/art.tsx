@@ -158,7 +158,7 @@ export const place: Place = {
       { look: 'child', does: ['jump', 'happy'], height: 120, at: [400, 424] },
       { does: ['cry'] },
       joke({ look: disguised('dog', looks.child) }),
-      joke({ look: { ...looks.child, clothes: 'towel', colour: '#fff' } }),
+      joke({ look: { ...looks.child, clothes: 'towel', colour: '#fff', trousers: undefined } }),
     ),
     goods(
       'ducklings',

@@ -1,5 +1,5 @@
 /** A house that grows, if only everybody worked. */
-import { darker, looks, Prop, type PropName, Shadow } from '#art';
+import { darker, type Look, looks, Prop, type PropName, Shadow } from '#art';
 import {
   Board,
   disguised,
@@ -75,6 +75,8 @@ const Mixer = ({ rider }: { rider?: PropName }) => (
   </g>
 );
 
+const boss: Look = { ...looks.boss, hat: 'helmet', hatColour: '#fff' };
+
 export const place: Place = {
   pieces: [
     <Ground />,
@@ -110,7 +112,7 @@ export const place: Place = {
     somebody(
       'boss',
       {
-        look: { ...looks.boss, hat: 'helmet', hatColour: '#fff' },
+        look: boss,
         does: ['point', 'furious'],
         height: 90,
         at: [566, 244],
@@ -118,7 +120,7 @@ export const place: Place = {
       },
       { does: ['point', 'loving'] },
       joke({ look: { ...looks.boss, hat: 'bow' } }),
-      joke({ look: disguised('pig', { ...looks.boss, hat: 'helmet', hatColour: '#fff' }) }),
+      joke({ look: disguised('pig', boss) }),
     ),
     goods(
       'bricks',

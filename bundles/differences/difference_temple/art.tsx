@@ -1,5 +1,5 @@
 /** Temple fair on the first day of the year. */
-import { Glow, looks, Prop, type PropName, Shadow } from '#art';
+import { Glow, type Look, looks, Prop, type PropName, Shadow } from '#art';
 import {
   Board,
   disguised,
@@ -63,6 +63,9 @@ const Couplet = ({ x, text }: { x: number; text: string }) => (
   </g>
 );
 
+const monk: Look = { ...looks.oldMan, glasses: undefined, clothes: 'robe', colour: '#e8a53c', trim: '#b3402e' };
+const frightened: Look = { ...looks.child, clothes: 'downJacket', colour: '#ee5f5b' };
+
 export const place: Place = {
   pieces: [
     <Temple />,
@@ -90,12 +93,12 @@ export const place: Place = {
     somebody(
       'monk',
       {
-        look: { ...looks.oldMan, glasses: undefined, clothes: 'robe', colour: '#e8a53c', trim: '#b3402e' },
+        look: monk,
         does: ['idle', 'content'],
         height: 158,
         at: [402, 344],
       },
-      { look: { ...looks.oldMan, glasses: 'dark', clothes: 'robe', colour: '#e8a53c', trim: '#b3402e' } },
+      { look: { ...monk, glasses: 'dark' } },
       joke({ does: ['playPhone'] }),
       joke({
         look: disguised('monkey', {
@@ -123,13 +126,13 @@ export const place: Place = {
     somebody(
       'frightened',
       {
-        look: { ...looks.child, clothes: 'downJacket', colour: '#ee5f5b' },
+        look: frightened,
         does: ['coverEars'],
         height: 122,
         at: [648, 396],
       },
       { does: ['laugh'] },
-      joke({ look: disguised('mouse', { ...looks.child, clothes: 'downJacket', colour: '#ee5f5b' }) }),
+      joke({ look: disguised('mouse', frightened) }),
     ),
     somebody(
       'sugar seller',

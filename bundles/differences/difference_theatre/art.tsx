@@ -1,5 +1,5 @@
 /** Opening night: not everybody knows the play. */
-import { Glow, LightCone, looks, Prop, type PropName } from '#art';
+import { Glow, LightCone, type Look, looks, Prop, type PropName } from '#art';
 import {
   Board,
   disguised,
@@ -82,6 +82,8 @@ const Prompter = ({ who }: { who: PropName }) => (
   </g>
 );
 
+const prince: Look = { ...looks.boy, hat: 'crown', colour: '#8d5fd0' };
+
 export const place: Place = {
   pieces: [
     <Stage />,
@@ -105,14 +107,14 @@ export const place: Place = {
     somebody(
       'prince',
       {
-        look: { ...looks.boy, hat: 'crown', colour: '#8d5fd0' },
+        look: prince,
         does: ['kneel', 'pleading'],
         height: 176,
         at: [262, 330],
       },
       { does: ['sneeze'] },
-      joke({ look: { ...looks.boy, hat: 'chef', colour: '#8d5fd0' } }),
-      joke({ look: disguised('horse', { ...looks.boy, hat: 'crown', colour: '#8d5fd0' }) }),
+      joke({ look: { ...prince, hat: 'chef' } }),
+      joke({ look: disguised('horse', prince) }),
     ),
     somebody(
       'princess',

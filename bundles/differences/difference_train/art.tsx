@@ -1,5 +1,5 @@
 /** Eighteen hours by train. */
-import { darker, looks, Prop, type PropName } from '#art';
+import { darker, type Look, looks, Prop, type PropName } from '#art';
 import {
   Board,
   disguised,
@@ -59,6 +59,8 @@ const Curtain = ({ colour }: { colour: string }) => (
     <path d="M206 34h284v12H206z" fill="#6d5f50" />
   </g>
 );
+
+const conductor: Look = { ...looks.guard, hatColour: '#2f6f4f', colour: '#3f8f6a' };
 
 export const place: Place = {
   pieces: [
@@ -136,14 +138,14 @@ export const place: Place = {
     somebody(
       'conductor',
       {
-        look: { ...looks.guard, hatColour: '#2f6f4f', colour: '#3f8f6a' },
+        look: conductor,
         does: ['point', 'serious'],
         height: 176,
         at: [266, 418],
       },
       { does: ['wave', 'happy'] },
       joke({ does: ['dance'] }),
-      joke({ look: disguised('dog', { ...looks.guard, hatColour: '#2f6f4f', colour: '#3f8f6a' }) }),
+      joke({ look: disguised('dog', conductor) }),
     ),
     thing(
       'trolley',

@@ -1,5 +1,5 @@
 /** A wedding in the garden. Somebody had other plans. */
-import { Glow, looks, Prop, type PropName, Shadow } from '#art';
+import { Glow, type Look, looks, Prop, type PropName, Shadow } from '#art';
 import {
   Board,
   disguised,
@@ -67,6 +67,8 @@ const Cake = ({ top, isBitten }: { top: PropName; isBitten?: boolean }) => (
   </g>
 );
 
+const groom: Look = { ...looks.boy, clothes: 'suit', colour: '#3b3f55', trim: '#e0524a' };
+
 export const place: Place = {
   pieces: [
     <Lawn />,
@@ -91,14 +93,14 @@ export const place: Place = {
     somebody(
       'groom',
       {
-        look: { ...looks.boy, clothes: 'suit', colour: '#3b3f55', trim: '#e0524a' },
+        look: groom,
         does: ['give', 'loving'],
         height: 184,
         at: [304, 330],
       },
       { does: ['startled'] },
-      joke({ look: { ...looks.boy, clothes: 'pyjamas', colour: '#8fb8e8' } }),
-      joke({ look: disguised('pig', { ...looks.boy, clothes: 'suit', colour: '#3b3f55', trim: '#e0524a' }) }),
+      joke({ look: { ...groom, clothes: 'pyjamas', colour: '#8fb8e8' } }),
+      joke({ look: disguised('pig', groom) }),
     ),
     somebody(
       'bride',
