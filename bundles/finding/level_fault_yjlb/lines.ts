@@ -43,7 +43,7 @@ export const lines = spoken('boss', {
   youbanshou: { ...qiqiang, text: '拿扳手来！拧一拧就散架' },
   hule: { ...qiqiang, text: '这个字，怎么糊了？' },
   renle: { ...qiqiang, text: '招牌自己都认了，是假油！' },
-  sanjia: { ...qiqiang, text: '车都散架了，还拧什么？' },
+  sanjia: { ...qiqiang, text: '车已经拆完啦，放下吧！' },
   guaguole: { ...qiqiang, text: '刮过了！再刮，我得留下洗车！' },
   saozi: { ...qiqiang, text: '嫂子可不能抵！我哥会揍我的！' },
   chouhua: { ...cross, text: '我不抵！东西呢？' },
