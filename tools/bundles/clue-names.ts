@@ -1,14 +1,16 @@
-/** Names in a level's clues by which nothing is found: such a clue can't be found either, or breaks the search. */
+/** Names in a level's clues by which nothing is found, and those of clues that nobody could read. */
 import type { CluesFound } from '#bundles/levelCom/script/told/clue-list';
 import type { Clue } from '#bundles/levelCom/script/told/search';
 import type { Node } from '#engine/node';
 import { Animation } from '#engine/widgets/animation';
+import { Label } from '#engine/widgets/label';
 
 export function* unknownInClues(root: Node): Generator<string> {
   const lists = root.getComponentsInChildren('CluesFound') as CluesFound[];
-  for (const clues of lists.flatMap(list => list.clues)) {
-    for (const [id, clue] of Object.entries(clues)) {
+  for (const list of lists) {
+    for (const [id, clue] of list.clues.flatMap(clues => Object.entries(clues))) {
       for (const missing of missingTo(clue, id, root)) yield `clue ${id}, "${clue.name}", ${missing}`;
+      if (!isLegible(clue.name, list)) yield `clue ${id}, "${clue.name}", has a name too long to be read in the list`;
     }
   }
 }
@@ -26,6 +28,15 @@ function* missingTo(clue: Clue, id: string, root: Node): Generator<string> {
   const thing = root.find(`thing_${id}`)?.getComponent(Animation);
   if (opens && !thing?.clips[opens]) yield `opens by "${opens}", a clip that "thing_${id}" does not have`;
   if (thought && !root.find('thought')) yield 'has a thought, but there is no <Paper name="thought">';
+}
+
+/** In design units, of which a phone is 750 wide. */
+const SMALLEST_LETTERS = 18;
+
+function isLegible(name: string, { findGridNode }: CluesFound): boolean {
+  const label = findGridNode.children[0]!.child('name')!.getComponent(Label)!;
+  label.text = name;
+  return label.shownSize >= SMALLEST_LETTERS;
 }
 
 const scenesOf = (root: Node): Node[] => root.find('bgRoot')?.children ?? [root];

@@ -39,7 +39,7 @@ export const Tray = ({ name, pieces, size, gap, depth = 74 }: TrayProps) => (
             <Node name={name} size={[size - 26, size - 26]} at={[0, 2]}>
               <Sprite frame={frame} />
               <NodeDragComNew1 dragParent="tray_layer" dragEndEvents="dragPropEnd" />
-              {title && <Title name="name" text={title} letters={27} at={[0, 21 - size / 2]} size={[size - 20, 36]} />}
+              {title && <Title name="name" text={title} letters={27} at={[0, 21 - size / 2]} size={[size - 6, 36]} />}
             </Node>
           </Node>
         ))}

@@ -15,6 +15,7 @@ import { type Line, type Run, typeset } from './typeset.ts';
 export type Overflow = 'none' | 'shrink' | 'clamp' | 'resizeHeight';
 
 interface Block {
+  scale: number;
   lines: Line[];
   lineHeight: number;
   width: number;
@@ -78,13 +79,24 @@ export abstract class TextDrawing extends Drawing {
     if (this.overflow === 'resizeHeight') node.height = this.block.height;
   }
 
+  /** Of its letters, after they have shrunk. */
+  get shownSize(): number {
+    return this.size * this.block.scale;
+  }
+
   private setAt(scale: number): Block {
     const { size, color, bold, edgeWidth, edgeColor, shadow } = this;
     const style = { size: size * scale, color, bold, edgeWidth: edgeWidth * scale, edgeColor, shadow };
     const wraps = this.overflow === 'resizeHeight' || (this.wrap && this.overflow !== 'none');
     const lines = typeset(this.runs(style, scale), wraps ? this.node.width : undefined);
     const lineHeight = (this.lineHeight || this.size * LINE_HEIGHT) * scale;
-    return { lines, lineHeight, width: Math.max(...lines.map(line => line.width)), height: lines.length * lineHeight };
+    return {
+      scale,
+      lines,
+      lineHeight,
+      width: Math.max(...lines.map(line => line.width)),
+      height: lines.length * lineHeight,
+    };
   }
 
   private shrunk(): Block {
