@@ -39,6 +39,15 @@ test.each([
   await until(() => isShown('levelLost2'));
 });
 
+test('one hand at a time shows what to do', async () => {
+  const hands = () => ['showingHand', 'levelGame/node_shou'].map(name => get(name).isActive);
+  await run(9);
+  expect(hands()).toEqual([true, false]);
+  await tap('girlRect');
+  await run(12);
+  expect(hands()).toEqual([false, true]);
+});
+
 test('the end is seen whole, however near the player was', async () => {
   const { scale } = get('node_fault_bg');
   levelScreen().level!.playMapScaleAnim(true);

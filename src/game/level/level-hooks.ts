@@ -89,6 +89,9 @@ export abstract class LevelHooks extends LevelActing {
 
   // ---- hints
 
+  /** A hand of its own shows what to do: the one at the hint button waits. */
+  isShowingHow = false;
+
   /** What was found needs no hint any more. */
   isFound(_id: number): boolean {
     return false;

@@ -223,7 +223,7 @@ export abstract class LevelPlay extends LevelNodes {
     this.tellLevel();
     const isHeld = this.isTimePaused() || this.isWinKept || GameLogic.isInterrupted;
     if (isHeld || !this.isPlayable || this.countdown.left <= 0) return this.hintButton.hideHand();
-    this.hintButton.pass(seconds, this.level.lastStep());
+    if (!this.level.isShowingHow) this.hintButton.pass(seconds, this.level.lastStep());
     const isNewSecond = this.countdown.pass(seconds);
     this.clock.showShare();
     this.level.timeUpDate(this.countdown.left);

@@ -8,9 +8,10 @@ const PAUSE = 0.7;
 export function showHow(level: levelBase, thing: Node, place: Node): void {
   const hand = level.node.find('showingHand')!;
   const showing = level.aside(beat => dragAgain(beat, hand, thing, place));
+  level.isShowingHow = true;
   level.node.captureEvents.once('touchstart', () => {
     showing.cancel();
-    hand.active = false;
+    level.isShowingHow = hand.active = false;
   });
 }
 
