@@ -229,9 +229,9 @@ export abstract class LevelServices extends View {
     return hadClosed;
   }
 
-  /** By one of them, or by the level's own cover. The clock stands still meanwhile. */
+  /** The clock stands still meanwhile. */
   get isInputClosed(): boolean {
-    return this.closers.size > 0 || !!this.node.child('touchMask')?.active;
+    return this.closers.size > 0;
   }
 
   protected isClosedBy(who: object): boolean {
@@ -242,7 +242,7 @@ export abstract class LevelServices extends View {
   protected touchInVain(_event: TouchEvent): void {}
 
   private makeLock(): Node {
-    const lock = new Node('lock');
+    const lock = new Node('touchMask');
     lock.setSize(this.node.width, this.node.height);
     lock.addComponent(BlockInput);
     const hasty = new WeakSet<Touch>();

@@ -2,7 +2,7 @@
 import { Fill, Text, Title } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { field, sceneSize } from '#art/rooms/scene';
-import { BlockInput, Label, Mask, Node, Skeleton, Sprite, Widget } from '#engine';
+import { Label, Mask, Node, Skeleton, Sprite, Widget } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { MiddlePart } from '../input/middle-part.ts';
 import { AnswerMark } from './answer-mark.ts';
@@ -127,16 +127,8 @@ export const CountedStrip = ({ slots, known = [] }: CountedStripProps) => (
   </>
 );
 
-/** Icons on their way, and above all the cover that keeps touches away. Belongs at the end. */
-export const TopLayer = ({ children }: PartProps) => (
-  <>
-    <Node name="topLayer">{children}</Node>
-    <Node name="touchMask" size={[750, 1334]} active={false}>
-      <BlockInput />
-      <Fill />
-    </Node>
-  </>
-);
+/** Where icons are on their way. Belongs at the end. */
+export const TopLayer = ({ children }: PartProps) => <Node name="topLayer">{children}</Node>;
 
 /** In the `<TopLayer>`: shows a found thing large before it goes into the list. */
 export const FoundPopUp = () => (

@@ -9,7 +9,6 @@ import {
   ScenePicture,
   TalkBubble,
   Title,
-  TopLayer,
   ToucheDirectionExtension,
   UnderScene,
   VoiceOver,
@@ -153,6 +152,5 @@ export default (
       <Title name="coming" text="离妈妈到家还有" letters={34} at={[0, -64]} />
       <Progress name="node_jd" size={[449, 40]} colour="red" progress={1} at={[0, -116]} />
     </UnderScene>
-    <TopLayer />
   </Node>
 );

@@ -9,7 +9,6 @@ import {
   ScenePicture,
   Shadow,
   Spot,
-  TopLayer,
   Truth,
   unmaskAll,
 } from '#kit';
@@ -183,7 +182,6 @@ export default (
       </Node>
     </ScenePicture>
     <BargainDesk seller="youth" guest="aunt" />
-    <TopLayer />
   </Node>
 );
 

@@ -9,7 +9,6 @@ import {
   SceneCover,
   ScenePicture,
   Spot,
-  TopLayer,
   Truth,
   unmaskAll,
 } from '#kit';
@@ -130,7 +129,6 @@ export default (
     </ScenePicture>
     <BargainDesk seller="man" />
     <LastBuyer />
-    <TopLayer />
   </Node>
 );
 

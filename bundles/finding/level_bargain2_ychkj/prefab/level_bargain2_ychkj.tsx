@@ -11,7 +11,6 @@ import {
   ScenePicture,
   Spot,
   Title,
-  TopLayer,
   Truth,
   unmaskAll,
 } from '#kit';
@@ -118,7 +117,6 @@ export default (
     <CloseUp name="ui_show_phone" hint="点一下，放下手机">
       <Picture name="chat" art="chat" at={[0, 60]} />
     </CloseUp>
-    <TopLayer />
   </Node>
 );
 

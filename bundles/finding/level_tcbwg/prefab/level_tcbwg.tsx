@@ -14,7 +14,6 @@ import {
   Shadow,
   ShakeCompoent,
   TalkBubble,
-  TopLayer,
 } from '#kit';
 import * as clips from '../clips.ts';
 import { treasures } from '../lines.ts';
@@ -206,7 +205,6 @@ export default (
       </Node>
     </ScenePicture>
     <ClueList clues={[treasures]} scrollsFrom={4} />
-    <TopLayer />
   </Node>
 );
 

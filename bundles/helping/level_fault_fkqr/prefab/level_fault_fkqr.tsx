@@ -17,7 +17,6 @@ import {
   Shadow,
   swing,
   TalkBubble,
-  TopLayer,
 } from '#kit';
 import { WeddingNight as Level } from './level_fault_fkqr.ts';
 
@@ -133,6 +132,5 @@ export default (
       <CloseUp name={name} hint="点一下，收起来" page={art} />
     ))}
     <KeypadLock digits={3} />
-    <TopLayer />
   </Node>
 );

@@ -1,17 +1,5 @@
 import { Node, Sprite } from '#engine';
-import {
-  cards,
-  Everybody,
-  FillTray,
-  filled,
-  inScene,
-  Picture,
-  Prop,
-  ScenePicture,
-  Shadow,
-  TopLayer,
-  VoiceOver,
-} from '#kit';
+import { cards, Everybody, FillTray, filled, inScene, Picture, Prop, ScenePicture, Shadow, VoiceOver } from '#kit';
 import { neighbours } from '../neighbours.ts';
 import { CourtPhoto as Level } from './level_fault_hzgg.ts';
 
@@ -42,7 +30,6 @@ export default (
       <Everybody of={neighbours} />
     </ScenePicture>
     <FillTray pieces={cards(neighbours, order)} />
-    <TopLayer />
   </Node>
 );
 

@@ -21,7 +21,6 @@ import {
   TalkBubble,
   TimeLeft,
   Tool,
-  TopLayer,
   ToucheDirectionExtension,
   UnderScene,
 } from '#kit';
@@ -210,7 +209,6 @@ export default (
     <UnderScene>
       <TimeLeft text="距离老婆到达战场" at={[0, -100]} />
     </UnderScene>
-    <TopLayer />
   </Node>
 );
 

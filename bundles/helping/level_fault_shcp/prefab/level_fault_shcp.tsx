@@ -1,5 +1,5 @@
 import { Animation, type AnimationClip, type ClipKey, Label, Node } from '#engine';
-import { FillTray, filled, inScene, keys, Moving, Outline, Picture, Prop, ScenePicture, Title, TopLayer } from '#kit';
+import { FillTray, filled, inScene, keys, Moving, Outline, Picture, Prop, ScenePicture, Title } from '#kit';
 import { guests, menu, order } from '../menu.ts';
 import { HomeDishes as Level } from './level_fault_shcp.ts';
 
@@ -90,7 +90,6 @@ export default (
       </Moving>
     </ScenePicture>
     <FillTray pieces={order} size={116} />
-    <TopLayer />
   </Node>
 );
 

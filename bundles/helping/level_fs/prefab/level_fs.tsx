@@ -1,17 +1,5 @@
 import { Node, Skeleton, Sprite } from '#engine';
-import {
-  cards,
-  Everybody,
-  FillTray,
-  filled,
-  inScene,
-  Picture,
-  Prop,
-  ScenePicture,
-  Shadow,
-  TalkBubble,
-  TopLayer,
-} from '#kit';
+import { cards, Everybody, FillTray, filled, inScene, Picture, Prop, ScenePicture, Shadow, TalkBubble } from '#kit';
 import { family } from '../family.ts';
 import { FamilyTree as Level } from './level_fs.ts';
 
@@ -56,7 +44,6 @@ export default (
       </Node>
     </ScenePicture>
     <FillTray pieces={cards(family, order)} />
-    <TopLayer />
   </Node>
 );
 

@@ -1,17 +1,5 @@
 import { Node, Particles, Skeleton } from '#engine';
-import {
-  Blueprint,
-  FillTray,
-  inScene,
-  Picture,
-  Prop,
-  ScenePicture,
-  TalkBubble,
-  Title,
-  Tool,
-  TopLayer,
-  VoiceOver,
-} from '#kit';
+import { Blueprint, FillTray, inScene, Picture, Prop, ScenePicture, TalkBubble, Title, Tool, VoiceOver } from '#kit';
 import { steps } from '../steps.ts';
 import { BridgeSite as Level } from './level_full_xq.ts';
 
@@ -105,6 +93,5 @@ export default (
       </Node>
     </ScenePicture>
     <FillTray pieces={pieces} size={98} />
-    <TopLayer />
   </Node>
 );

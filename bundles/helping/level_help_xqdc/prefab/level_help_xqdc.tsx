@@ -13,7 +13,6 @@ import {
   TextButton,
   TimeLeft,
   Tool,
-  TopLayer,
   UnderScene,
 } from '#kit';
 import { litter } from '../litter.ts';
@@ -138,6 +137,5 @@ export default (
       <TimeLeft text="离太师到家还有一分钟" at={[0, -74]} fills neverWaits />
       <TextButton name="tijiao" text="收拾好了，开门！" size={[360, 84]} at={[0, -156]} click="dzShow" />
     </UnderScene>
-    <TopLayer />
   </Node>
 );

@@ -1,17 +1,5 @@
 import { type AnimationClip, Node, Skeleton, Sprite } from '#engine';
-import {
-  FillTray,
-  inScene,
-  keys,
-  Moving,
-  Picture,
-  Prop,
-  ScenePicture,
-  Shadow,
-  swing,
-  TalkBubble,
-  TopLayer,
-} from '#kit';
+import { FillTray, inScene, keys, Moving, Picture, Prop, ScenePicture, Shadow, swing, TalkBubble } from '#kit';
 import { fruit, order } from '../fruit.ts';
 import { FruitBasket as Level } from './level_sgl.ts';
 
@@ -90,7 +78,6 @@ export default (
       </Node>
     </ScenePicture>
     <FillTray pieces={order} />
-    <TopLayer />
   </Node>
 );
 

@@ -16,7 +16,6 @@ import {
   Scenes,
   TalkBubble,
   Tool,
-  TopLayer,
   ToucheDirection,
   VoiceOver,
 } from '#kit';
@@ -166,6 +165,5 @@ export default (
     </ScenePicture>
     <FillTray pieces={tray} size={98} />
     <BlackLayer />
-    <TopLayer />
   </Node>
 );

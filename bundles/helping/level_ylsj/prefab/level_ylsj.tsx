@@ -11,7 +11,6 @@ import {
   Smoke,
   TalkBubble,
   TextButton,
-  TopLayer,
   ToucheDirection,
 } from '#kit';
 import { back, front, placeOf } from '../art/plan.ts';
@@ -104,6 +103,5 @@ export default (
       </Node>
     </ScenePicture>
     <FillTray pieces={tray} size={98} />
-    <TopLayer />
   </Node>
 );

@@ -50,7 +50,6 @@ export abstract class BargainLevel extends GlassLevel {
   /** Ids of the flaws that are still to be found. */
   private readonly left = new Set<number>();
 
-  touchMask = ref(Node);
   moneyLbl = ref(NumScrollEffect);
   floorPrice = ref(Label);
   foundCount = ref(Label);
@@ -203,7 +202,6 @@ export abstract class BargainLevel extends GlassLevel {
     if (!this.sbulimeBtn.active) return;
     if (this.currMoney > this.lowestPrice && !this.knowsRule()) return;
     this.sbulimeBtn.active = false;
-    this.touchMask.active = true;
     this.floorPrice.text = `${this.lowestPrice}`;
     const isBargain = this.currMoney <= this.lowestPrice;
     this.ending(async beat => {

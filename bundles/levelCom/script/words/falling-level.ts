@@ -29,7 +29,6 @@ export class hzlxxc extends levelBase {
   gridRoot = ref(Node);
   /** Its children are the characters, which stand over the slots. */
   worldRoot = ref(Node);
-  touchMask = ref(Node);
 
   remoteLevelCfg!: FallingSentences;
   /** What is still on the board, by row and column. */
@@ -59,7 +58,6 @@ export class hzlxxc extends levelBase {
     const map = this.initMap(this.node_fault_bg);
     map.banMove(true);
     map.banScale(true);
-    this.touchMask.active = false;
     this.sentenceArray = this.remoteLevelCfg.sentence.split(',');
     this.sentenceArrayTip = [...this.sentenceArray];
     this.resetWorld();
@@ -151,7 +149,7 @@ export class hzlxxc extends levelBase {
     this.checkRemoveTip(this.sentenceArrayTip.indexOf(sentence));
     void this.playEffect('胜利音效');
     this.showHit(cells.at(-1)!.node.worldPosition());
-    this.touchMask.active = true;
+    this.setLockOS(true);
     this.sentenceArray = this.sentenceArray.filter(other => other !== sentence);
     for (const cell of cells) {
       cell.playHideAnim();
@@ -174,9 +172,7 @@ export class hzlxxc extends levelBase {
     const falling = this.rearrange(fallen(this.board));
     this.scheduleOnce(() => {
       const closing = this.rearrange(closedUp(this.board));
-      this.scheduleOnce(() => {
-        this.touchMask.active = false;
-      }, closing);
+      this.scheduleOnce(() => this.setLockOS(false), closing);
     }, falling);
   }
 

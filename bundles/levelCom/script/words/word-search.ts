@@ -52,7 +52,6 @@ export class jw_Level1 extends levelBase {
 
   /** Its children are the cells, row by row. */
   worldTagRoot = ref(Node);
-  touchMask = ref(Node);
 
   foundCount = ref(Label);
 
@@ -99,7 +98,6 @@ export class jw_Level1 extends levelBase {
     this.currSelectWorld = [];
     this.initGirdRender();
     this.showCount();
-    this.touchMask.active = false;
   }
 
   private showCount(): void {
@@ -170,12 +168,10 @@ export class jw_Level1 extends levelBase {
   }
 
   private clear(cells: jw_WorldTag1[], isHeard: boolean): void {
-    this.touchMask.active = true;
+    this.setLockOS(true);
     for (const cell of cells) cell.reset();
     if (isHeard) void this.playEffect('落');
-    this.scheduleOnce(() => {
-      this.touchMask.active = false;
-    }, WRONG_SECONDS);
+    this.scheduleOnce(() => this.setLockOS(false), WRONG_SECONDS);
   }
 
   private async found(index: number, cells: jw_WorldTag1[]): Promise<void> {
@@ -185,7 +181,7 @@ export class jw_Level1 extends levelBase {
     this.useColorIndex = (this.useColorIndex + 1) % this.corlorList.length;
     if (this.setLevelId() === HIDING) for (const cell of cells) cell.node.active = false;
     const isLast = this.answerIndex === this.levelInfo.answer.length;
-    if (isLast) this.touchMask.active = true;
+    if (isLast) this.setLockOS(true);
     this.onFound(index);
     this.rest();
     this.reader?.play(isLast ? 'huanhu' : 'gaoxing');

@@ -22,7 +22,6 @@ import {
   swing,
   TalkBubble,
   TimeLeft,
-  TopLayer,
   VoiceOver,
 } from '#kit';
 import { level_7008 as Level } from './level_7008.ts';
@@ -264,7 +263,6 @@ export default (
       </Scenes>
     </ScenePicture>
     <Choice name="node_btn" question="怎么回答她？" answers={{ btn_bx: '不 行', btn_ky: '可 以' }} />
-    <TopLayer />
     <BlackLayer />
   </Node>
 );

@@ -15,7 +15,6 @@ import {
   ShowingHand,
   Spot,
   TalkBubble,
-  TopLayer,
 } from '#kit';
 import * as clips from '../clips.ts';
 import { Plorq_Level65 as Level } from './level_fault_dqq.ts';
@@ -164,7 +163,6 @@ export default (
     />
     <ShowingHand />
     <BlackLayer />
-    <TopLayer />
   </Node>
 );
 

@@ -19,7 +19,6 @@ import {
   sceneAs,
   showFilled,
   TalkBubble,
-  TopLayer,
   ToucheDirection,
   VoiceOver,
 } from '#kit';
@@ -315,7 +314,6 @@ export default (
         { name: 'laba', frame: 'prop:postal-horn', title: '喇叭' },
       ]}
     />
-    <TopLayer />
   </Node>
 );
 

@@ -13,7 +13,6 @@ import {
   SceneCover,
   Spot,
   TalkBubble,
-  TopLayer,
 } from '#kit';
 import { Plorq_Level92 as Level } from './level_fault_jcr.ts';
 
@@ -133,7 +132,6 @@ export default (
       ]}
     />
     <BlackLayer />
-    <TopLayer />
   </Node>
 );
 

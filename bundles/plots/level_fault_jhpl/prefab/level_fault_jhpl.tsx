@@ -16,7 +16,6 @@ import {
   Shade,
   sceneAs,
   TalkBubble,
-  TopLayer,
   VoiceOver,
 } from '#kit';
 import { trustedHer, trustedHim, wentAlong } from '../lines.ts';
@@ -172,7 +171,6 @@ export default (
     </ScenePicture>
     <Choice name="goAlong" question="去后山看看吗？" answers={{ btn_wlx: '我 留 下', btn_wyq: '我 要 去' }} />
     <Choice name="trust" question="你相信谁？" answers={{ btn_xxsy: '相信室友', btn_xxns: '相信女神' }} />
-    <TopLayer />
     <BlackLayer />
     <News name="node_over1" photo="image/circles" lines={texts(wentAlong)} />
     <News name="node_over2" photo="image/embrace" lines={texts(trustedHim)} />

@@ -23,7 +23,6 @@ import {
   Spot,
   sceneAs,
   TalkBubble,
-  TopLayer,
 } from '#kit';
 import { lost, saved } from '../lines.ts';
 import { Plorq_Level96 as Level } from './level_fault_ldmdnr.ts';
@@ -189,7 +188,6 @@ export default (
     <BlackLayer />
     <News name="luowang" photo="image/caught" lines={saved} />
     <News name="shizong" photo="image/missing" lines={lost} />
-    <TopLayer />
   </Node>
 );
 

@@ -25,7 +25,6 @@ import {
   swing,
   TalkBubble,
   TimeLeft,
-  TopLayer,
   ToucheDirection,
   WindowCover,
 } from '#kit';
@@ -231,7 +230,6 @@ export default (
     <Choice name="selectUI" question="水越涨越高，怎么办？" answers={{ btn_1: '开门游出去', btn_2: '留在车里等' }} />
     <Card />
     <BlackLayer />
-    <TopLayer />
   </Node>
 );
 

@@ -21,7 +21,6 @@ import {
   TalkBubble,
   Text,
   Title,
-  TopLayer,
   VoiceOver,
   WindowCover,
 } from '#kit';
@@ -471,6 +470,5 @@ export default (
     <Choice name="btn" question="" answers={{ btn1: '', btn2: '' }} />
     <BlackLayer />
     <Ending />
-    <TopLayer />
   </Node>
 );

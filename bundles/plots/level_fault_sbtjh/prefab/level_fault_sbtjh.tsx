@@ -11,7 +11,6 @@ import {
   plotScene,
   Spot,
   TalkBubble,
-  TopLayer,
 } from '#kit';
 import { Plorq_Level74 as Level } from './level_fault_sbtjh.ts';
 
@@ -133,7 +132,6 @@ export default (
       ]}
     />
     <BlackLayer />
-    <TopLayer />
   </Node>
 );
 

@@ -17,7 +17,6 @@ import {
   sceneAs,
   TalkBubble,
   Title,
-  TopLayer,
   VoiceOver,
 } from '#kit';
 import { level_fault_tgnt as Level } from './level_fault_tgnt.ts';
@@ -113,7 +112,6 @@ export default (
       </Node>
     </ScenePicture>
     <Choice name="node_btn" question="来不及了，先救谁？" answers={{ btn_jns: '救 女 生', btn_jqg: '救 乞 丐' }} />
-    <TopLayer />
     <News name="tooLate" photo="image/in-shop" lines={['', '', '', '']} />
   </Node>
 );

@@ -12,7 +12,6 @@ import {
   SceneCover,
   Spot,
   TalkBubble,
-  TopLayer,
 } from '#kit';
 import { Plorq_Level68 as Level } from './level_fault_txjh.ts';
 
@@ -148,7 +147,6 @@ export default (
       ]}
     />
     <BlackLayer />
-    <TopLayer />
   </Node>
 );
 

@@ -15,7 +15,6 @@ import {
   Shade,
   Spot,
   TalkBubble,
-  TopLayer,
   ToucheDirection,
 } from '#kit';
 import { Plorq_Level88 as Level } from './level_fault_wdxgz.ts';
@@ -198,7 +197,6 @@ export default (
     />
     <Papers />
     <BlackLayer />
-    <TopLayer />
   </Node>
 );
 

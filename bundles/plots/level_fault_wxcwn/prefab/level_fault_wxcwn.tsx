@@ -19,7 +19,6 @@ import {
   Shade,
   Spot,
   TalkBubble,
-  TopLayer,
   ToucheDirection,
 } from '#kit';
 import { Plorq_Level80 as Level } from './level_fault_wxcwn.ts';
@@ -225,7 +224,6 @@ export default (
     />
     <Papers />
     <BlackLayer />
-    <TopLayer />
   </Node>
 );
 

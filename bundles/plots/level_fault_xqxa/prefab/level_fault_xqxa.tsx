@@ -14,7 +14,6 @@ import {
   Shade,
   Spot,
   TalkBubble,
-  TopLayer,
 } from '#kit';
 import { Plorq_Level95 as Level } from './level_fault_xqxa.ts';
 
@@ -130,7 +129,6 @@ export default (
       ]}
     />
     <BlackLayer />
-    <TopLayer />
   </Node>
 );
 

@@ -9,7 +9,6 @@ import {
   TalkBubble,
   Text,
   TextButton,
-  TopLayer,
   UnderScene,
 } from '#kit';
 import { sign } from '../sign.ts';
@@ -52,7 +51,6 @@ export default (
     <UnderScene>
       <StrokeAnswers of={sign} at={[0, -103]} />
     </UnderScene>
-    <TopLayer />
   </Node>
 );
 

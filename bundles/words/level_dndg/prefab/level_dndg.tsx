@@ -10,7 +10,6 @@ import {
   Prop,
   ScenePicture,
   TalkBubble,
-  TopLayer,
 } from '#kit';
 import { customers, lines, row, words } from '../lines.ts';
 
@@ -93,7 +92,6 @@ export default (
       </Node>
     </ScenePicture>
     <PairsFound />
-    <TopLayer />
   </Node>
 );
 

@@ -10,7 +10,6 @@ import {
   Prop,
   ScenePicture,
   TalkBubble,
-  TopLayer,
 } from '#kit';
 import { guests, lines, row, words } from '../lines.ts';
 
@@ -83,7 +82,6 @@ export default (
       </Node>
     </ScenePicture>
     <PairsFound />
-    <TopLayer />
   </Node>
 );
 

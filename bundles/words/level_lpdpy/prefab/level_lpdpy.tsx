@@ -10,7 +10,6 @@ import {
   Prop,
   ScenePicture,
   TalkBubble,
-  TopLayer,
 } from '#kit';
 import { lines, row, words } from '../lines.ts';
 
@@ -78,7 +77,6 @@ export default (
       </Node>
     </ScenePicture>
     <PairsFound />
-    <TopLayer />
   </Node>
 );
 

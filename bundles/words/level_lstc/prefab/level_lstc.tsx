@@ -1,5 +1,5 @@
 import { type AnimationClip, Node, Skeleton } from '#engine';
-import { comesOut, FallingBoard, inScene, Moving, Picture, ScenePicture, TalkBubble, TopLayer, UnderScene } from '#kit';
+import { comesOut, FallingBoard, inScene, Moving, Picture, ScenePicture, TalkBubble, UnderScene } from '#kit';
 import { board } from '../noise.ts';
 import { LoudHouse } from './level_lstc.ts';
 
@@ -39,7 +39,6 @@ export default (
         </Node>
       ))}
     </UnderScene>
-    <TopLayer />
   </Node>
 );
 

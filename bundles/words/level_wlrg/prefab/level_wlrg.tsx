@@ -1,5 +1,5 @@
 import { Node, Skeleton } from '#engine';
-import { inScene, jw_Level1 as Level, ScenePicture, TopLayer, WordBoard, WordsFound } from '#kit';
+import { inScene, jw_Level1 as Level, ScenePicture, WordBoard, WordsFound } from '#kit';
 
 const at = inScene();
 
@@ -13,7 +13,6 @@ export default (
       <WordBoard grid={8} />
     </ScenePicture>
     <WordsFound canListen />
-    <TopLayer />
   </Node>
 );
 

@@ -1,15 +1,5 @@
 import { Node, Skeleton } from '#engine';
-import {
-  inScene,
-  jw_Level1 as Level,
-  Moving,
-  Picture,
-  ScenePicture,
-  swing,
-  TopLayer,
-  WordBoard,
-  WordsFound,
-} from '#kit';
+import { inScene, jw_Level1 as Level, Moving, Picture, ScenePicture, swing, WordBoard, WordsFound } from '#kit';
 
 const at = inScene();
 
@@ -26,7 +16,6 @@ export default (
       <WordBoard grid={9} />
     </ScenePicture>
     <WordsFound canListen />
-    <TopLayer />
   </Node>
 );
 

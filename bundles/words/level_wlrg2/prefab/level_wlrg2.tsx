@@ -1,5 +1,5 @@
 import { type AnimationClip, Node } from '#engine';
-import { inScene, keys, jw_Level1 as Level, Moving, Prop, ScenePicture, TopLayer, WordBoard, WordsFound } from '#kit';
+import { inScene, keys, jw_Level1 as Level, Moving, Prop, ScenePicture, WordBoard, WordsFound } from '#kit';
 import { animals, isShod } from '../animals.ts';
 
 const at = inScene();
@@ -65,7 +65,6 @@ export default (
       <WordBoard grid={19} />
     </ScenePicture>
     <WordsFound />
-    <TopLayer />
   </Node>
 );
 

@@ -11,7 +11,6 @@ import {
   Smoke,
   shake,
   TalkBubble,
-  TopLayer,
 } from '#kit';
 import { lampAt } from '../lamps.ts';
 import { lines, row, words } from '../lines.ts';
@@ -58,7 +57,6 @@ export default (
       </Node>
     </ScenePicture>
     <PairsFound />
-    <TopLayer />
   </Node>
 );
 
