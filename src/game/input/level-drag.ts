@@ -153,10 +153,15 @@ export class levelDrag extends View {
     this._movePos = { x: this._movePos.x - x, y: this._movePos.y - y };
     const wasPan = !this._press && this._moveType === MoveCode.none;
     if (!wasPan && this._level.dragResetPos(this)) this.goBack();
+    this.lower();
+    this._press = false;
+  }
+
+  /** To where it is among its siblings. */
+  protected lower(): void {
     const node = this._moveNode!;
     node.zIndex = 0;
     node.siblingIndex = this._brotherIdx;
-    this._press = false;
   }
 
   /** A mere tap shows which way it can be moved. */

@@ -35,6 +35,7 @@ export class levelFault extends levelDrag {
   protected override touchEnd(event: TouchEvent): void {
     if (this._press && this.faultClick()) event.stop();
     this._press = false;
+    this.lower();
   }
 
   /** True when the tap counts. Refused, it goes on to the map, and the place can be tapped again. */

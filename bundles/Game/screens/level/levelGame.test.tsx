@@ -67,6 +67,15 @@ const textOf = (node: Node) => node.getComponent(Label)!.text;
 const video = (errCode: number) =>
   vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode, errTip: '没有看完' });
 
+test('a fault that is refused lies behind its neighbour as before', async () => {
+  screen.level!.checkFaultClick = name => name !== 'fault_1';
+  get('fault_2').x = -150;
+  const { x, y } = get('fault_1').worldPosition();
+  await tap({ x: x - 20, y });
+  await tap({ x: x + 30, y });
+  expect([get('fault_1').active, get('fault_2').active]).toEqual([true, false]);
+});
+
 test('finding every fault wins the level, once', async () => {
   await tap('fault_2_b');
   expect([get('fault_2').active, get('lab_found').getComponent(Label)!.text]).toEqual([false, '已找到 1/3']);
