@@ -188,7 +188,7 @@ export class levelMap extends View {
   }
 
   tapMap(event: TouchEvent): void {
-    if (event.target === this.node) this._level?.errClick(event.startLocation);
+    if (event.target === this.node) this._level?.tapPicture(event);
   }
 
   pullMap(event: TouchEvent): void {

@@ -1,6 +1,6 @@
 /** What the level screen and the input components call on a level. Each can be overridden; all have a use as they are. */
 import { Event_key, G } from '#core';
-import type { Node, Point } from '#engine';
+import { isTap, type Node, type Point, type TouchEvent } from '#engine';
 import type { levelDrag } from '../input/level-drag.ts';
 import { levelMap } from '../input/level-map.ts';
 import type { levelPzlDrag } from '../input/level-pzl-drag.ts';
@@ -59,9 +59,19 @@ export abstract class LevelHooks extends LevelActing {
   /** A tap on a node with `initClick`. What it answers is not read. */
   normalClick(_node: Node, _point: Point): boolean | void {}
 
+  private hasSlipped = false;
+
+  /** A thumb that slips as it taps may find something, but is not wrong. */
+  tapPicture(event: TouchEvent): void {
+    this.hasSlipped = !isTap(event);
+    this.errClick(event.startLocation);
+    this.hasSlipped = false;
+  }
+
   /** A tap on the bare map: a miss, which costs time. */
   errClick(point: Point): void {
     if (this.tapWords(point) || this.isStillHasty(point)) return;
+    if (this.hasSlipped) return this.showMiss(point);
     if (this.playsError) this.soundWrong();
     levelScreen().subTime(point);
   }

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
-import { Label, Node, register, ScrollView } from '#engine';
-import { errors, get, run, tap } from '#engine/play';
+import { Label, Node, type Point, register, ScrollView } from '#engine';
+import { drag, errors, get, run, tap } from '#engine/play';
 import { levelProgress } from '#game';
 import { openLevelAt, secondsLost, startGame } from '#game/testing';
 import { type Beat, ClueList, type Clues, findAll, ScenePicture, Spot, Spots, TalkBubble, ToldLevel } from '#kit';
@@ -83,6 +83,15 @@ test.each([
   await run(1);
   for (const place of [spot(1), bare]) lost.push(await secondsLost(() => tap(place)));
   expect([lost, spot(1).opacity]).toEqual([costs, 255]);
+});
+
+test('a thumb that slips finds what it came down on, and misses nothing', async () => {
+  await open();
+  const slip = ({ x, y }: Point) => drag({ x, y }, { x: x + 24, y }, 0.1);
+  expect(await secondsLost(() => slip(bare))).toBe(0);
+  await slip(spot(1).worldPosition());
+  await run(0.5);
+  expect(names()[0]).toBe('怪事1');
 });
 
 test('a remark stands in the bubble of whoever makes it, a moment after the find; a later one takes its place', async () => {

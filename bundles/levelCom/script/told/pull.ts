@@ -22,7 +22,7 @@ export class Pull extends SwipeComponent {
     const isTap = this.isTouched && !this.isTiggerCallBack && !hasStrayed(event.touch, PULL);
     const row = this.level.swipes.find(row => [row.on].flat().includes(this.node.name) && holds(row, this.level));
     if (row) this.hint(wayOf[row.way ?? DirectionType.Up]);
-    if (isTap) this.level.errClick(event.startLocation);
+    if (isTap) this.level.tapPicture(event);
   }
 }
 register({ Pull });
