@@ -25,6 +25,8 @@ export interface Turn<T = void, L extends levelBase = levelBase> {
   hurry?(event: TouchEvent): void;
   /** Only while the player can act: not under a popup, nor during a beat. */
   pass?(seconds: number): void;
+  /** Things lie over each other: what is drawn in front has the touch. Words cannot leave room for all of them. */
+  isCrowded?: boolean;
   /** What is still to be touched: no words may cover it. */
   left?(): Rect[];
   /** What was found needs no hint any more. */

@@ -8,27 +8,12 @@
  *
  * Things lie over each other, and can be taken away: what is drawn in front has the touch.
  */
-import type { Node, Point, Rect } from '#engine';
-import { isCovered } from '#game';
-import { findingPlaces, openPlaces } from '../drops.ts';
-import { TouchComponent } from '../touch-component.ts';
+import type { Point, Rect } from '#engine';
+import { findingPlaces } from '../drops.ts';
 import { type Clues, type OnFind, Search } from './search.ts';
-import type { ToldLevel } from './told-level.ts';
 
 export class FindAll extends Search {
-  override begin(level: ToldLevel, done: (answer: void) => void): void {
-    level.keepsTapsFree = false;
-    level.frontTakesTap = true;
-    super.begin(level, done);
-    for (const { node } of level.node.getComponentsInChildren(TouchComponent)) {
-      node.touchArea = place => node.localBox().contains(place) && !this.isBehindThings(node, node.toWorld(place));
-    }
-  }
-
-  /** What is dragged or swiped there is not reached through a thing that can be tapped. */
-  private isBehindThings(tool: Node, point: Point): boolean {
-    return isCovered(tool, openPlaces(this.level.taps, this.level), point);
-  }
+  readonly isCrowded = true;
 
   /** The tables of the level come before what is said about a thing that cannot be found yet. */
   override tap(point: Point): boolean {

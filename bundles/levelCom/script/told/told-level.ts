@@ -14,7 +14,7 @@
  */
 import type { SpokenLine } from '#art/sound/lines';
 import type { Node, Point, Rect } from '#engine';
-import { type Beat, levelBase, levelScreen } from '#game';
+import { type Beat, isCovered, levelBase, levelScreen } from '#game';
 import { toastScreen } from '#game/screens/toast-screen';
 import { LiftedDrag } from '../drag/lifted-drag.ts';
 import { NodeDragComNew1 } from '../drag/tray-drag.ts';
@@ -33,6 +33,7 @@ import {
 } from '../drops.ts';
 import { PolygonCollider } from '../polygon-collider.ts';
 import { behindBlack, type SceneChange } from '../story/behind-black.ts';
+import { TouchComponent } from '../touch-component.ts';
 import { NotesFound } from './notes.ts';
 import { Pull } from './pull.ts';
 import { reveal } from './reveal.ts';
@@ -51,11 +52,8 @@ export abstract class ToldLevel extends levelBase {
   /** A thing can be used on a place that is not shown, as a match where no fire burns yet. */
   reachesHidden = true;
 
-  /** False where there is more to tap than room for words, as in a level that is one search. */
+  /** False where there is more to tap than room for words. */
   keepsTapsFree = true;
-
-  /** Things lie over each other: what is drawn in front takes the tap, also where it only has an answer. */
-  frontTakesTap = false;
 
   node_fault_bg!: Node;
 
@@ -85,6 +83,9 @@ export abstract class ToldLevel extends levelBase {
     super.init();
     this.initMap(this.node_fault_bg, this.missSounds);
     this.hideTalk();
+    for (const { node } of this.node.getComponentsInChildren(TouchComponent)) {
+      node.touchArea = place => node.localBox().contains(place) && !this.isBehindThings(node, node.toWorld(place));
+    }
     if (this.scenes) this.enter(this.scenes.children[0]!.name);
     this.beat(story => this.tell(story));
   }
@@ -166,8 +167,18 @@ export abstract class ToldLevel extends levelBase {
     if (!present?.miss || present.miss(point) === false) this.miss(point);
   }
 
+  private get isCrowded(): boolean {
+    return !!this.turns.present?.isCrowded;
+  }
+
+  /** What is dragged or swiped there is not reached through a thing that can be tapped. */
+  private isBehindThings(tool: Node, point: Point): boolean {
+    return this.isCrowded && isCovered(tool, openPlaces(this.taps, this), point);
+  }
+
+  /** In a crowd also what only has an answer. */
   private tapThing(point: Point): boolean {
-    if (!this.frontTakesTap) return tapped(this.taps, point, this);
+    if (!this.isCrowded) return tapped(this.taps, point, this);
     const front = this.frontAt(point);
     return !!front && tappedOn(this.taps, front, point, this);
   }
@@ -234,7 +245,8 @@ export abstract class ToldLevel extends levelBase {
 
   /** What the player may touch next is not covered by words. In an ending there is nothing any more. */
   protected override keepFree(): Rect[] {
-    const things = this.keepsTapsFree && !this.isEnding ? [...openPlaces(this.taps, this), ...this.loose] : [];
+    const things =
+      this.keepsTapsFree && !this.isCrowded && !this.isEnding ? [...openPlaces(this.taps, this), ...this.loose] : [];
     const buttons = this.node.getComponentsInChildren(NotesFound).map(({ button }) => button);
     const boxes = [...things, ...buttons].flatMap(node => node?.worldBox() ?? []);
     return [...super.keepFree(), ...(this.turns.present?.left?.() ?? []), ...boxes];
