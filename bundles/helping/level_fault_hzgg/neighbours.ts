@@ -175,6 +175,5 @@ export const shop = spoken('host', {
 
 export const closing = spoken('host', {
   wudian: { text: '五点了！戏服要还了！', who: 'shop' },
-  longyi: { text: '都跑了？那这把椅子归我。', speaker: 'oldMan', who: 'wag', pose: 'zuoshuo' },
-  xiuyizi: { text: '……修椅子的！回来！', speaker: 'oldMan', who: 'wag', pose: 'zuoshuo' },
+  longyi: { text: '都跑了？椅子归我！', speaker: 'oldMan', who: 'wag', pose: 'zuoshuo' },
 });

@@ -12,5 +12,4 @@ export default {
   'audio/w_0': effect('wrong'),
   'audio/xiangji': effect('camera'),
   'audio/zhong': effect('bell'),
-  'audio/yizi': effect('doorOpen'),
 } satisfies Record<string, Sound>;

@@ -190,7 +190,6 @@ export const bark = spoken('boy', {
 
 /** When everybody is there. */
 export const photo = spoken('girl', {
-  qiezi: { text: '都看镜头！三、二、一……茄子！', who: '6' },
-  kacha: { text: '刚才那声咔嚓……是相机吧？', speaker: 'oldMan', who: '4', pose: 'jing' },
-  biedong: { text: '都别动！……笑！', speaker: 'oldWoman', who: '5', pose: 'jing' },
+  qiezi: { text: '一，二，茄子！', who: '6' },
+  kacha: { text: '咔嚓？刚才是相机吧？', speaker: 'oldMan', who: '4', pose: 'jing' },
 });

@@ -55,7 +55,7 @@ export const words: Record<string, SpokenLine> = spoken(
 export const lines = spoken('child', {
   kaitou: '野餐要迟到啦，快帮我装篮子！',
   buduiya: { text: '不是这儿，看看影子！', pose: 'yaotou' },
-  zouba: { text: '装好啦！野餐去咯！', pose: 'huanhu' },
+  zouba: { text: '野餐去咯！', pose: 'huanhu' },
   lanzi: { text: '哎？篮子自己走了？！', pose: 'jingxia' },
 });
 

@@ -125,7 +125,6 @@ export const people = Object.fromEntries(
       animations: {
         daiji: does,
         shuohua: [does[0]!, 'talk', ...does.slice(2)],
-        jing: 'startled',
         pao: 'run',
         zou: 'walk',
         zuo: ['sit', 'content'],

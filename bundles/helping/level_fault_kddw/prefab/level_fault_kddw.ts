@@ -1,6 +1,16 @@
 /** Father and baby: milk, medicine, and the first day of kindergarten. What is meant for the one suits the other, too. */
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
-import { type Beat, type Drop, follow, offer, popIn, type Rule, type SpokenLine, ToldLevel } from '#kit';
+import {
+  type Beat,
+  closingSeconds,
+  type Drop,
+  follow,
+  offer,
+  popIn,
+  type Rule,
+  type SpokenLine,
+  ToldLevel,
+} from '#kit';
 import { lines } from '../lines.ts';
 
 /** Of each day, what is to be reached and what there is for it. */
@@ -300,10 +310,10 @@ export class BringingUp extends ToldLevel {
   }
 
   private goToKindergarten(): void {
-    this.ending(async end => {
+    this.ending(async () => {
       this.dad.play('huanhu');
-      await end.say(lines.shangxue);
-      this.gameWin();
+      this.speak(lines.shangxue);
+      this.gameWin(closingSeconds);
     });
   }
 }

@@ -1,6 +1,6 @@
 /** A family photo in a tree. Whoever can't climb has to be pulled up by his own people. */
 import { Node, ref, register, Skeleton } from '#engine';
-import { assemble, type Beat, DragFillLevel, members } from '#kit';
+import { assemble, type Beat, closingSeconds, DragFillLevel, members } from '#kit';
 import { bark, calls, family, photo, quotes } from '../family.ts';
 
 export class FamilyTree extends DragFillLevel {
@@ -49,19 +49,17 @@ export class FamilyTree extends DragFillLevel {
   /** What clicks first is the camera. */
   protected override async finish(end: Beat): Promise<void> {
     this.finder.active = true;
+    this.allPlay('xiao');
     await end.say(photo.qiezi);
     void end.sound('xiangji');
     this.flash.opacity = 255;
-    void end.move(this.flash, 0.7, { opacity: 0 });
-    this.allPlay('xiao');
-    await end.wait(1);
+    await end.move(this.flash, 0.5, { opacity: 0 });
     this.finder.active = false;
     this.allPlay('jing');
     void end.sound('shuzhi');
-    await end.move(this.tree, 0.5, { angle: -5, scaleY: 0.95 }, { easing: 'bounceOut' });
-    await end.say(photo.kacha);
-    await end.say(photo.biedong);
-    this.gameWin(1.5);
+    void end.move(this.tree, 0.5, { angle: -5, scaleY: 0.95 }, { easing: 'bounceOut' });
+    this.speak(photo.kacha);
+    this.gameWin(closingSeconds);
   }
 
   private allPlay(name: string): void {

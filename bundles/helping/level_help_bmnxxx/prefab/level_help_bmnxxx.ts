@@ -1,6 +1,16 @@
 /** She only wanted a bath. The water froze, the heater is out, the pipe leaks, and somebody looks in at the window. */
 import { Animation, Node, Particles, ref, register, type Skeleton, tween } from '#engine';
-import { type Beat, type Drop, GameUtil, HelpLevel, type Rule, ShakeCompoent, type SpokenLine, useTool } from '#kit';
+import {
+  type Beat,
+  closingSeconds,
+  type Drop,
+  GameUtil,
+  HelpLevel,
+  type Rule,
+  ShakeCompoent,
+  type SpokenLine,
+  useTool,
+} from '#kit';
 import { lines } from '../lines.ts';
 
 const BLOWS = 3;
@@ -436,9 +446,9 @@ export class Plorq_Level24 extends HelpLevel {
       void beat.play(this.mao, 'comeBack');
       void beat.play(this.watcher, 'comeBack');
       void beat.sound('wang');
-      await beat.wait(1.6);
-      await beat.say(lines.xiexie);
-      this.gameWin(1);
+      await beat.wait(1.4);
+      this.speak(lines.xiexie);
+      this.gameWin(closingSeconds);
     });
   }
 }

@@ -363,9 +363,9 @@ export class SleeplessNight extends HelpLevel {
       this.addMoodNum(1);
       this.sk_girl.play('shuizhao');
       void this.light.turn('moon');
-      this.showTalkMsg('girl', 'Zzzzz', 1.5);
+      this.showTalkMsg('girl', 'Zzzzz', 1);
       void beat.sound('hanhan');
-      await beat.wait(1.5);
+      await beat.wait(1);
       this.parachute.node.active = true;
       await beat.play(this.parachute, 'fall');
       this.gameWin(1);

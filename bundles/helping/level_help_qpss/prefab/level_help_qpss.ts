@@ -1,6 +1,17 @@
 /** Four wishes on the hottest day, and the power bill melts away. Each can be paid for; whoever thinks need not. */
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
-import { type Beat, type Drop, GoalBoard, Purse, type Rule, SpriteEx, ToldLevel, TouchFriction, useTool } from '#kit';
+import {
+  type Beat,
+  closingSeconds,
+  type Drop,
+  GoalBoard,
+  Purse,
+  type Rule,
+  SpriteEx,
+  ToldLevel,
+  TouchFriction,
+  useTool,
+} from '#kit';
 import { lines } from '../lines.ts';
 
 const MONEY = 100;
@@ -135,11 +146,11 @@ export class PowerBill extends ToldLevel {
     this.moneyLeft.keep();
     this.keepWin();
     this.ending(async beat => {
-      await beat.wait(1.5);
+      await beat.wait(0.5);
       for (const glad of [this.sk_mum, this.sk_dad]) glad.play('huanhu');
       this.sk_kid.play('gaoxing');
-      await beat.say(this.moneyLeft.amount > 0 ? lines.xigua : lines.kangua);
-      this.gameWin();
+      this.speak(this.moneyLeft.amount > 0 ? lines.xigua : lines.kangua);
+      this.gameWin(closingSeconds);
     });
   }
 

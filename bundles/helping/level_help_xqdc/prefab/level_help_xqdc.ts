@@ -7,6 +7,7 @@ import {
   type Beat,
   bounce,
   CountdownBar,
+  closingSeconds,
   type Drop,
   Opening,
   type Rule,
@@ -308,9 +309,9 @@ export class SecretGuest extends ToldLevel {
     if (trace) return this.gameLose();
     if (!this.isGuestGone) {
       await end.say(this.guest.active ? { ...lines.ati, who: 'lvbu', pose: 'shuohua' } : lines.ati);
-      await end.say(lines.lu);
+      this.speak(lines.lu);
     }
-    this.gameWin(1.5);
+    this.gameWin(closingSeconds);
   }
 }
 register({ SecretGuest });

@@ -30,10 +30,9 @@ export class FruitBasket extends DragFillLevel {
     await end.say(lines.zouba);
     void end.sound('mayi');
     void end.play(this.hamper, 'leave');
-    await end.wait(0.7);
-    await end.say(lines.lanzi);
-    this.sk_child.play('jingxia');
-    this.gameWin(closingSeconds / 2);
+    await end.wait(0.4);
+    this.speak(lines.lanzi);
+    this.gameWin(closingSeconds);
   }
 }
 register({ FruitBasket });

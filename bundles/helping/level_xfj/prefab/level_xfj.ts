@@ -1,6 +1,15 @@
 /** A plane is built in the hangar and the cockpit, and flown. Whatever fits is built; whether it flies shows on the runway. */
 import { Animation, Node, type Rect, ref, register, Skeleton } from '#engine';
-import { type Beat, BuildingLevel, type Drop, type Fitting, type Rule, ToucheDirection, useTool } from '#kit';
+import {
+  type Beat,
+  BuildingLevel,
+  closingSeconds,
+  type Drop,
+  type Fitting,
+  type Rule,
+  ToucheDirection,
+  useTool,
+} from '#kit';
 import { lines } from '../lines.ts';
 import { fittings, steps } from '../steps.ts';
 
@@ -153,7 +162,7 @@ export class HomemadePlane extends BuildingLevel {
   private async launch(end: Beat): Promise<void> {
     await end.move(this.throttle.node, 0.3, { y: this.throttle.node.y + 70 }, { easing: 'backOut' });
     await this.changeScene(end, 'bgNode3');
-    await end.say(lines.qifei);
+    this.speak(lines.qifei);
     void end.sound('fei');
     const missing = vital.find(deed => !this.did(deed));
     if (missing) await this.burn(end, missing);
@@ -163,10 +172,9 @@ export class HomemadePlane extends BuildingLevel {
 
   private async fly(end: Beat): Promise<void> {
     await end.play(this.feijiSke, 'aaa', 'fei');
-    void end.move(this.figureOf('woman')!.node, 3.5, { x: 420 });
-    await end.say(lines.feile);
-    this.figureOf('woman')!.play('wulian');
-    this.gameWin(1.5);
+    void end.move(this.figureOf('woman')!.node, 2, { x: 90 });
+    this.speak(lines.feile);
+    this.gameWin(closingSeconds);
   }
 
   private async burn(end: Beat, missing: (typeof vital)[number]): Promise<void> {
