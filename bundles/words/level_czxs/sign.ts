@@ -88,9 +88,7 @@ export const lines = spoken('oldMan', {
   cha: { text: '茶免费，话收费。', who: 'master' },
   maobi: { text: '这笔开过光，也开过叉。', who: 'master' },
   qian: { text: '别动，那是上一位的富！', who: 'master' },
-  wan: { text: '好！富字，全拆完了。', who: 'master' },
-  funa: { text: '那我到底富不富？', speaker: 'youth', who: 'guest' },
   meile: { text: '都拆散了，哪还有富？', who: 'master', pose: 'yaotou' },
   wode: { text: '我的富啊！', speaker: 'youth', who: 'guest', pose: 'ku' },
-  pin: { text: '拆字十块。拼回去，二十！', who: 'master', pose: 'yaoqian', stays: true },
+  pin: { text: '拼回去，二十！', who: 'master', pose: 'yaoqian', stays: true },
 });

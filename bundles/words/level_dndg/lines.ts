@@ -32,9 +32,6 @@ export const words = spokenPairs(row, (index, said) => ({
 export const lines = spoken('boy', {
   kaitou: { text: '老爸的菜摊归我管啦！可他们要的是啥菜？', who: 'seller', pose: 'naotou' },
   wenwo: { text: '别问我，我只认得红烧肉！', who: 'seller' },
-  dou: { text: '九样菜，全听懂了！', who: 'seller', pose: 'gaoxing' },
-  nage: { text: '哥哥，我要那个！', speaker: 'child', who: 'kid' },
-  nage2: { text: '哪个？', who: 'seller', pose: 'naotou' },
-  nage3: { text: '就是那个那个呀！', speaker: 'child', who: 'kid', pose: 'zhi' },
-  yun: { text: '这句，全国都一样难懂…', who: 'seller', pose: 'yun', stays: true },
+  nage: { text: '哥哥，我要那个！', speaker: 'child', who: 'kid', pose: 'zhi' },
+  yun: { text: '这句，全国都难懂…', who: 'seller', pose: 'yun', stays: true },
 });

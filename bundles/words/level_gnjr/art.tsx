@@ -102,7 +102,6 @@ export const skeletons = {
       naotou: 'scratchHead',
       gaoxing: 'cheer',
       jingxia: 'startled',
-      ku: 'sob',
     },
   }),
 } satisfies Record<string, SkeletonSource>;

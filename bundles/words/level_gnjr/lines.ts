@@ -32,9 +32,6 @@ export const words = spokenPairs(row, (index, said) => ({
 
 export const lines = spoken('child', {
   kaitou: { text: '叫对了才有红包！这些亲戚，都叫啥？', pose: 'naotou' },
-  facai: { text: '十个红包！发财啦！', pose: 'gaoxing' },
-  bainian: { text: '小叔公，给您拜年啦！', speaker: 'oldMan', who: 'elder', pose: 'jugong' },
-  liusui: { text: '我？我才六岁！', pose: 'jingxia' },
-  beifen: { text: '您辈分大嘛！我的红包呢？', speaker: 'oldMan', who: 'elder' },
-  gui: { text: '当长辈，好贵呀……', pose: 'ku', stays: true },
+  bainian: { text: '小叔公，我的红包呢？', speaker: 'oldMan', who: 'elder', pose: 'jugong' },
+  liusui: { text: '我？我才六岁！', pose: 'jingxia', stays: true },
 });

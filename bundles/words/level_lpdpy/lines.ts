@@ -10,9 +10,7 @@ export const words = spokenPairs(row, (_, said) =>
 
 export const lines = spoken('oldMan', {
   kaitou: '我家八哥只会说前半句，快教教它！',
-  hao: { text: '好鸟！再来一句，给大伙儿听听！', pose: 'gaoxing' },
   sifang: { text: '爷爷藏私房钱……', speaker: 'child', who: 'bird', pitch: 1.2 },
-  nar: { text: '藏哪儿了？', speaker: 'oldWoman', who: 'grandma', pose: 'shengqi' },
-  xiedian: { text: '鞋垫底下！', speaker: 'child', who: 'bird', pitch: 1.2 },
+  xiedian: { text: '……在鞋垫底下！', speaker: 'child', who: 'bird', pitch: 1.2 },
   wan: { text: '后半句……谁教它的？', pose: 'wulian', stays: true },
 });

@@ -40,7 +40,6 @@ export const lines = spoken('man', {
   yiban: { text: '一半啦……再坚持一下……', who: 'sleeper', pose: 'haqian' },
   haiyou: { text: '就剩一家了！求求你！', who: 'sleeper' },
   meiwan: { text: '这句没喊全，还少字！', who: 'sleeper' },
-  wan: { text: '啊……终于安静了……', who: 'sleeper', pose: 'haqian' },
-  shui: { text: '谁在打呼噜！！', speaker: 'aunt', who: 'neighbours' },
-  xing: { text: '还让不让人睡觉啦！', speaker: 'boss', who: 'neighbours', stays: true },
+  wan: { text: '终于安静了……', who: 'sleeper', pose: 'haqian' },
+  shui: { text: '谁在打呼噜！！', speaker: 'aunt', who: 'neighbours', stays: true },
 });

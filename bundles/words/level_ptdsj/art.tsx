@@ -151,7 +151,6 @@ export const skeletons = {
       daiji: ['idle', 'content'],
       shuohua: 'talkHappy',
       chang: 'sing',
-      jugong: 'bow',
       wulian: 'facepalm',
     },
   }),

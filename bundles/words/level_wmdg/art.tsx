@@ -83,7 +83,6 @@ export const skeletons = {
       daiji: ['idle', 'wondering'],
       shuohua: 'talkHappy',
       gaoxing: ['point', 'talkHappy'],
-      naotou: 'scratchHead',
       yun: 'dizzy',
     },
   }),

@@ -1,7 +1,7 @@
 /** The people around a matching game: somebody asks, somebody knows better, and they have the last word. */
 import type { SpokenLine } from '#art/sound/lines';
 import { Animation, type Node, tween } from '#engine';
-import { type Beat, levelBase } from '#game';
+import { type Beat, closingSeconds, levelBase } from '#game';
 
 /** Whoever comes forward. */
 const STEP = { way: 130, seconds: 0.25 };
@@ -50,18 +50,17 @@ export abstract class MatchStage extends levelBase {
     this.ending(async end => {
       await end.linger(seconds);
       await this.lastWords(end);
-      this.gameWin(1.5);
+      this.gameWin(closingSeconds);
     });
   }
 
+  /** The last one is still heard when the level is over. */
   private async lastWords(end: Beat): Promise<void> {
     const finale = this.node.find('finale')?.getComponent(Animation);
     for (const [index, line] of this.closing.entries()) {
       if (finale && index === this.finaleAfter) await end.play(finale, 'finale');
-      await end.say(line);
+      if (index < this.closing.length - 1) await end.say(line);
+      else this.speak(line);
     }
-    // The last face is what the picture ends with.
-    const { pose, speaker, who = speaker } = this.closing.at(-1) ?? {};
-    if (who && pose) this.figureOf(who)?.play(pose);
   }
 }

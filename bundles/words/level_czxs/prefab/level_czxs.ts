@@ -48,14 +48,11 @@ export class FortuneTeller extends jw_level_zzry {
       await end.say(last);
       this.reset();
       nodeOf(this.node, 'submit').active = false;
-      await end.say(lines.wan);
-      await end.say(lines.funa);
       this.scatter();
       await end.say(lines.meile);
       await end.say(lines.wode);
-      this.sk_guest.play('ku');
-      await end.say(lines.pin);
-      this.gameWin();
+      this.speak(lines.pin);
+      this.gameWin(2);
     });
   }
 

@@ -58,7 +58,8 @@ export default (
       words={words}
       reactions={{ sk_seller: lines.wenwo }}
       opening={lines.kaitou}
-      closing={[lines.dou, lines.nage, lines.nage2, lines.nage3, lines.yun]}
+      closing={[lines.nage, lines.yun]}
+      finaleAfter={0}
     />
     <ScenePicture frame="image/stall">
       <Moving name="finale" clips={{ finale }}>

@@ -41,11 +41,7 @@ const finale: AnimationClip = {
 
 export default (
   <Node name="level_gnjr" size={[750, 1334]}>
-    <Level
-      words={words}
-      opening={lines.kaitou}
-      closing={[lines.facai, lines.bainian, lines.liusui, lines.beifen, lines.gui]}
-    />
+    <Level words={words} opening={lines.kaitou} closing={[lines.bainian, lines.liusui]} finaleAfter={0} />
     <ScenePicture frame="image/hall">
       <Moving name="finale" clips={{ finale }}>
         <Node name="guests">

@@ -38,16 +38,11 @@ const finale: AnimationClip = {
 
 export default (
   <Node name="level_lpdpy" size={[750, 1334]}>
-    <Level
-      row={4}
-      words={words}
-      opening={lines.kaitou}
-      closing={[lines.hao, lines.sifang, lines.nar, lines.xiedian, lines.wan]}
-    />
+    <Level row={4} words={words} opening={lines.kaitou} closing={[lines.sifang, lines.xiedian, lines.wan]} />
     <ScenePicture frame="image/park">
       <Moving name="finale" clips={{ finale }}>
         <Node name="sk_grandma" at={at(410, 1040)} size={[150, 330]} anchor={standing} active={false}>
-          <Skeleton data="grandma" animation="daiji" />
+          <Skeleton data="grandma" animation="shengqi" />
         </Node>
       </Moving>
       <Node name="sk_oldMan" at={at(628, 1052)} size={[150, 350]} anchor={standing}>

@@ -50,13 +50,13 @@ export class LoudHouse extends hzlxxc {
       await end.hear(sentence);
       await end.say(lines.wan);
       this.sk_sleeper.play('shuijiao');
-      await end.sound('hulu');
+      void end.sound('hulu');
+      await end.wait(0.8);
       for (const woken of this.sentenceArrayTip) this.setLoud(woken, true);
       // Words find room among windows that are there.
       await end.play(this.awake, 'awake');
-      await end.say(lines.shui);
-      await end.say(lines.xing);
-      this.gameWin();
+      this.speak(lines.shui);
+      this.gameWin(1.8);
     });
   }
 

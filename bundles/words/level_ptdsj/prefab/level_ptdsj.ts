@@ -1,6 +1,6 @@
 /** The wind has torn the programme of a shadow theatre. Each title that is whole again is played. */
 import { Animation, Node, type Point, type Rect, ref, register, type Skeleton } from '#engine';
-import { type Beat, levelBase, NodeDragComNew } from '#kit';
+import { type Beat, closingSeconds, levelBase, NodeDragComNew } from '#kit';
 import { lines } from '../lines.ts';
 import { dragItemCfg, levelCfg, offsetOf, rigthCfg, type Title, titles } from '../programme.ts';
 import { TitleCell } from './cell.ts';
@@ -137,15 +137,13 @@ export class level_ptdsj extends levelBase {
 
   private close(): void {
     this.ending(async end => {
-      await end.say(lines.wan);
       this.plays.active = false;
       this.sk_cat.node.active = false;
       void end.play(this.finale, 'finale');
       await end.say(lines.laohu);
       void end.sound('miao');
-      await end.say(lines.mao);
-      this.sk_master.play('wulian');
-      this.gameWin(1);
+      this.speak(lines.mao);
+      this.gameWin(closingSeconds);
     });
   }
 

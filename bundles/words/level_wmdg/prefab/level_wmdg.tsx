@@ -26,13 +26,7 @@ const finale: AnimationClip = { ...shake, tracks: { ...shake.tracks, smoke: { ac
 
 export default (
   <Node name="level_wmdg" size={[750, 1334]}>
-    <Level
-      row={6}
-      words={words}
-      opening={lines.kaitou}
-      closing={[lines.ji, lines.zhen, lines.nage, lines.jiushi, lines.yan]}
-      finaleAfter={3}
-    />
+    <Level row={6} words={words} opening={lines.kaitou} closing={[lines.zhen, lines.yan]} />
     <ScenePicture frame="image/yard">
       <Node name="sk_alien" at={at(112, 976)} size={[120, 270]} anchor={standing}>
         <Skeleton data="alien" animation="daiji" />
