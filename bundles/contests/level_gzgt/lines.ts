@@ -28,8 +28,6 @@ export const lines = spoken('youth', {
   xiache: { text: '急着下车？你忘了带上我', speaker: 'youth' },
   cai: { text: '你踩了我一整天……现在换我踩你！', speaker: 'youth' },
 
-  guangbo: { text: '终点站到了，请带好您的行李，和影子', speaker: 'robot', who: 'guangbo' },
-  yingzi: { text: '影子？！那些脚印……是我的影子？', who: 'dixia' },
-  baoyuan: { text: '你踩了我一整天，也不说声对不起！', who: 'ying' },
-  daoqian: { text: '对不起……走，我们一起回家！', who: 'nan', pose: 'daoqian' },
+  baoyuan: { text: '我是你的影子！你踩了我一天！', who: 'ying' },
+  daoqian: { text: '对不起……一起回家吧！', who: 'nan', pose: 'daoqian' },
 });

@@ -42,5 +42,4 @@ export const lines = spoken('girl', {
   ge1: { text: '嘟噜噜，嘟噜噜，鬼也爱跳舞', speaker: 'child', who: 'syj' },
   ge2: { text: '嘟噜噜，嘟噜噜，谁也不许哭', speaker: 'child', who: 'syj' },
   zaofang: { text: '早放这首歌，谁还砸墙呀！', speaker: 'boss', who: 'xxg', pose: 'tiaowu' },
-  tingge: { text: '原来……你们都是来听歌的？', pose: 'kaixin_shuohua' },
 });

@@ -29,8 +29,8 @@ export const lines = spoken('youth', {
   chuifeng: '还剩一处？大海就别盯着看了！',
   bianpao: '还剩一处？鞭炮可别拿来踩！',
 
-  duoshao: { ...mother, text: '慢着！我闺女的婚礼，多少钱？' },
-  won: { text: '阿姨！不要钱，一分都不要！', pose: 'bengkui' },
+  duoshao: { ...mother, text: '慢着！多少钱？' },
+  won: { text: '不要钱，一分都不要！', pose: 'bengkui' },
   kaixi: { ...mother, text: '这还差不多！开席！', pose: 'xiao' },
   lost: { text: '阿姨，一分钱一分货…', pose: 'liuhan' },
   bujia: { ...mother, text: '花钱看菜市场？不嫁了！', pose: 'shengqi' },

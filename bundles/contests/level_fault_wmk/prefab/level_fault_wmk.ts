@@ -240,7 +240,7 @@ export class Plorq_Level97 extends RhythmLevel {
       star.node.active = true;
       await walk(end, star, { x: -215, y: 0 }, { pace: 1.6 });
       await end.say(lines.laiwan);
-      await end.say(lines.saoba);
+      this.speak(lines.saoba);
       star.play('sao');
       this.gameWin(closingSeconds);
     });

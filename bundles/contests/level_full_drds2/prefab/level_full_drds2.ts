@@ -76,7 +76,7 @@ export class level_full_drds2 extends QuizDuel {
       void popIn(firework);
       await end.wait(0.35);
     }
-    await end.say(lines.guonian);
+    this.speak(lines.guonian);
     this.gameWin(closingSeconds);
   }
 

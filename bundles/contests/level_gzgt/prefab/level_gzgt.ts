@@ -6,6 +6,7 @@ import { Animation, Label, Node, ref, register, Skeleton, type TouchEvent } from
 import {
   type Beat,
   caught,
+  closingSeconds,
   type Drop,
   jw_touchMove,
   NotesFound,
@@ -282,17 +283,15 @@ export class jw_level_gzgt extends ToldLevel {
       this.nan3.active = false;
       this.nan4.active = true;
       this.showHint(7);
-      await end.linger(1.9);
-      await end.say(lines.guangbo);
-      await end.say(lines.yingzi);
+      await end.wait(0.8);
       this.ying.active = true;
       await end.say(lines.baoyuan);
       this.nan4.active = false;
       this.nan2.active = true;
       void this.trainLight.turn('ceiling');
       this.ying.getComponentInChildren(Skeleton)!.play('huishou');
-      await end.say(lines.daoqian);
-      this.gameWin(0.5);
+      this.speak(lines.daoqian);
+      this.gameWin(closingSeconds);
     });
   }
 

@@ -157,8 +157,6 @@ export default (
         <TalkBubble name="lao" at={at(150, 380)} />
         <TalkBubble name="cwy" at={at(385, 578)} />
         <TalkBubble name="ying" at={at(420, 440)} />
-        <TalkBubble name="guangbo" at={at(560, 90)} tail="right" />
-        <TalkBubble name="dixia" at={at(230, 560)} />
       </Node>
       <Node name="onTheWay">
         <Answer at={at(500, 766)} size={[110, 110]} to={at(452, 560)} />

@@ -38,7 +38,6 @@ export const visitors = {
       tuoxie: ['sit', 'surprised', { pose: { arms: ['lap'], look: [0, -0.8] } }],
       yun: 'faint',
       kaixin: 'dance',
-      kaixin_shuohua: ['cheer', { talks: true }],
     },
   }),
   xxg: person({

@@ -3,6 +3,7 @@ import { G } from '#core';
 import { Animation, Node, ref, register, type Skeleton } from '#engine';
 import {
   type Beat,
+  closingSeconds,
   DirectionType,
   type Drop,
   HelpLevel,
@@ -396,9 +397,8 @@ export class jw_level_jhxw extends HelpLevel {
       await end.say(lines.ge1);
       this.invite();
       await end.say(lines.ge2);
-      await end.say(lines.tingge);
-      await end.say(lines.zaofang);
-      this.gameWin(0.5);
+      this.speak(lines.zaofang);
+      this.gameWin(closingSeconds);
     });
   }
 

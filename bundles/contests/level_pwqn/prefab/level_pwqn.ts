@@ -1,6 +1,16 @@
 /** A hut is made tight, dry and warm for a mother and her daughter; nothing warms a mother like twenty-eight points of a hundred. */
 import { Animation, Node, ref, register, type Skeleton, stopTweens, tween } from '#engine';
-import { type Beat, type Drop, GoalBoard, type Rule, SceneLight, type SpokenLine, ToldLevel, useTool } from '#kit';
+import {
+  type Beat,
+  closingSeconds,
+  type Drop,
+  GoalBoard,
+  type Rule,
+  SceneLight,
+  type SpokenLine,
+  ToldLevel,
+  useTool,
+} from '#kit';
 import { lines } from '../lines.ts';
 
 /** What each good deed adds to the thermometer, of 1. */
@@ -344,8 +354,8 @@ export class jw_level_pwqn extends ToldLevel {
       await end.move(this.wenduji_ani, 0.3, { scale: 1 }, { easing: 'backOut' });
       await end.wait(0.6);
       this.wenduji_ani.active = false;
-      await end.say(lines.buleng);
-      this.gameWin(1);
+      this.speak(lines.buleng);
+      this.gameWin(closingSeconds);
     });
   }
 }

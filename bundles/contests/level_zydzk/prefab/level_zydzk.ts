@@ -49,7 +49,7 @@ export class jw_level_zydzk extends BargainLevel {
     await super.giveIn(beat);
     for (const lover of [this.bride, this.groom]) lover.play('gaoxing');
     void beat.sound('guzhang');
-    await beat.say(lines.kaixi);
+    this.speak(lines.kaixi);
   }
 
   protected override async cashIn(beat: Beat): Promise<void> {

@@ -103,7 +103,7 @@ export class Plorq_Level46 extends BargainLevel {
     await super.giveIn(beat);
     void beat.sound('chenMo');
     await beat.move(this.boat, 1.6, { y: this.boat.y - 190, angle: 14 }, { easing: 'sineIn' });
-    await beat.say(lines.chen);
+    this.speak(lines.chen);
   }
 }
 register({ Plorq_Level46 });

@@ -77,8 +77,8 @@ export class Level_bargain2_ychjgGame extends BargainLevel {
     this.normalBgClickRoot.active = false;
     this.honk.active = true;
     void beat.sound('eJiao');
-    for (let hop = 0; hop < 5; hop++) await this.hop(beat);
-    await beat.say(lines.anke);
+    for (let hop = 0; hop < 4; hop++) await this.hop(beat);
+    this.speak(lines.anke);
   }
 
   private async hop(beat: Beat): Promise<void> {

@@ -91,7 +91,7 @@ export class Plorq_Level45 extends BargainLevel {
     await beat.wait(0.3);
     this.pullDownWalls(beat);
     await beat.wait(1.2);
-    await beat.say(lines.qiang);
+    this.speak(lines.qiang);
   }
 
   private pullDownWalls(beat: Beat): void {

@@ -7,7 +7,7 @@ import type { SpokenLine } from '#art/sound/lines';
 import type { Remark } from '#art/sound/remarks';
 import { Event_key, G } from '#core';
 import { Label, Node, type Point, ref, tween } from '#engine';
-import type { Beat } from '#game';
+import { type Beat, closingSeconds } from '#game';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import { Warning } from '../warning.ts';
 import { GlassLevel } from './glass-level.ts';
@@ -208,7 +208,7 @@ export abstract class BargainLevel extends GlassLevel {
       if (isBargain) this.keepWin();
       await this.shakeHands(beat);
       await (isBargain ? this.giveIn(beat) : this.cashIn(beat));
-      if (isBargain) this.gameWin();
+      if (isBargain) this.gameWin(closingSeconds);
       else this.gameLose();
     });
   }
