@@ -119,22 +119,26 @@ test('the first steps are shown, an empty tool costs a video, and three levels l
   expect(app.isShown('levelMgr_vomtra')).toBe(true);
 });
 
-test('more appears while things are found, never where the player looks; the list tells what is still to come', async () => {
+test('more appears while things are found, never where the player looks; the list tells of which kind one is still to come', async () => {
   await enterSecondLevel();
-  const isLate = (cell: Node) => cell.child('late')!.active;
-  const late = () => app.get('kinds').children.filter(isLate).length;
-  expect(late()).toBeGreaterThan(3);
+  const late = () => app.get('kinds').children.filter(cell => cell.child('late')!.active);
   const known = new Set(openThings());
-  while (late()) {
+  const atFirst = known.size;
+  expect(late()).toEqual([]);
+  let mostLate = 0;
+  for (let finds = 0; finds < 16; finds++) {
     const thing = openThings().find(node => !node.child('cover'))!;
     await bringIntoReach(thing);
     for (const node of openThings()) known.add(node);
     await app.tap(thing.worldPosition());
+    mostLate = Math.max(mostLate, late().length);
     const appeared = openThings().filter(node => !known.has(node));
     expect(appeared.filter(node => node.worldBox().intersects(app.get('window').worldBox()))).toEqual([]);
     await app.run(0.8);
   }
-  expect(known.size).toBeGreaterThan(25);
+  expect(known.size - atFirst).toBe(9);
+  expect(mostLate).toBeGreaterThan(0);
+  expect(late()).toEqual([]);
 });
 
 async function enterSecondLevel(phone = newPhone()): Promise<void> {
@@ -155,12 +159,20 @@ test('a scene that is through counts once, with its time, while its result is on
   const { viewMsg } = app.G;
   const showForSure = vi.spyOn(viewMsg, 'showForSure').mockResolvedValue();
   const scene = () => app.G_Playinfo.getData(app.property.obj_scene_info_vomtra)[1001] as SceneRecord;
-  await findAll(() => scene().index > 2);
+  await findAll(() => app.textOf('lab_findInfo') === '29/30');
+  for (let [last] = openThings(); last; [last] = openThings()) {
+    await bringIntoReach(last);
+    await app.tap(last.worldPosition());
+  }
+  // It is still on its way to the list.
+  await app.tap('btn_puse');
+  await app.run(2);
+  expect(app.isShown('stop_vomtra')).toBe(false);
   const { lastTime } = scene();
   expect(lastTime).toBeGreaterThan(10);
   await app.tap('btn_puse');
   await app.run(1);
-  if (app.isShown('stop_vomtra')) await app.press('stop_vomtra', 'btn_close');
+  expect(app.isShown('stop_vomtra')).toBe(false);
   expect(scene()).toEqual({ index: 3, time: 0, lastTime, isUnlock: true, finish: true });
 
   const [result] = showForSure.mock.calls;

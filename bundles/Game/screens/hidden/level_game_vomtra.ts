@@ -72,8 +72,6 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
   /** Play time, box and tools wait while it is off. */
   isDownTime = false;
 
-  /** The clouds or the result are on their way. */
-  private isWon = false;
   private _curFindCout = 0;
   private downPlaneIsAnim = false;
   private ctPosIndex = 0;
@@ -128,7 +126,6 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
   private initLevel(): void {
     const { manager } = this;
     this.isDownTime = false;
-    this.isWon = false;
     this.znzTargetItem = null;
     this._curFindCout = 0;
     this.ctPosIndex = 0;
@@ -263,11 +260,15 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
 
   /** Asked again whenever the clock goes on: nobody is kept in a scene with nothing left to find. */
   private checkWin(): void {
-    if (this.isDownTime && this._curFindCout >= this.list.goal) void this.win();
+    if (this.isDownTime && this.isEverythingFound) void this.win();
+  }
+
+  private get isEverythingFound(): boolean {
+    return this._curFindCout >= this.list.goal;
   }
 
   goOn(): void {
-    if (!this.level || this.isWon) return;
+    if (!this.level) return;
     this.isDownTime = true;
     this.checkWin();
   }
@@ -319,7 +320,6 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
 
   private async win(): Promise<void> {
     const { manager } = this;
-    this.isWon = true;
     this.node_blackInput.active = true;
     G.audio.stopMusic();
     G.audio.playVibrate(true);
@@ -408,8 +408,12 @@ export class level_game_vomtra extends PlayTools implements PlayScreen {
     this.btn_arrow.children[0]!.scaleY = isUp ? 1 : -1;
   }
 
-  click_btn_puse(): void {
-    this.showView('stop_vomtra', { currProgress: this._curFindCout, allProgress: this.list.goal });
+  /** The clock stands from the tap on, or the level could end before the screen has come. */
+  async click_btn_puse(): Promise<void> {
+    if (this.isEverythingFound) return;
+    this.isDownTime = false;
+    const progress = { currProgress: this._curFindCout, allProgress: this.list.goal };
+    if ((await G.viewMsg.showView('stop_vomtra', progress)) === false) this.goOn();
   }
 
   click_btn_box(): void {

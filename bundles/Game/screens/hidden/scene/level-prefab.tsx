@@ -1,7 +1,7 @@
 /** The prefab of one level: the picture in four pieces, and on it the things, each with what the level's logic reads. */
 import { Animation, Node, Sprite } from '#engine';
 import { AnimType, EditBg, EditFindItem, EditFindLayout, ShowType } from '../scene-items.ts';
-import { arrange, type Placed, wantedIn } from './arrange.ts';
+import { arrange, type Placed } from './arrange.ts';
 import { happeningsIn } from './happenings.ts';
 import { prefabName } from './names.ts';
 import { type Happening, type LevelName, sceneSize, type Theme } from './theme.ts';
@@ -33,17 +33,13 @@ const middleOf = ({ x, y, size, hangs }: Placed): [number, number] => [
   height / 2 - y + (hangs ? -size / 2 : size / 2),
 ];
 
-interface ItemProps {
-  placed: Placed;
-  index: number;
-  all: Placed[];
-  /** In the order of the list, so that what somebody looks for first is there first. */
-  kinds: string[];
-}
+/** One of each kind comes first, so that nobody looks for anything in vain. */
+const weightOf = ({ art }: Placed, before: Placed[]): number =>
+  before.filter(item => item.art === art && !item.behind).length;
 
-function Item({ placed, index, all, kinds }: ItemProps) {
+function Item({ placed, index, all }: { placed: Placed; index: number; all: Placed[] }) {
   const { cuid, kind, art, size, turn, behind, way = 0 } = placed;
-  const weight = kind === 'ob' ? `%${kinds.indexOf(art)}%` : '';
+  const weight = kind === 'ob' ? `%${weightOf(placed, all.slice(0, index))}%` : '';
   const name = `${kind}_${art}_${weight}${index}`;
   const at = middleOf(placed);
   if (kind === 'tool') {
@@ -102,7 +98,6 @@ const Happens = ({ art, box: [left, top, wide, high] }: Happening) => (
 
 export function levelPrefab(theme: Theme, level: LevelName) {
   const all = arrange(theme, level);
-  const kinds = wantedIn(theme, level).map(([{ art }]) => art);
   return (
     <Node name={prefabName(theme, level)} size={[width, height]}>
       <Node name="背景" size={[width, height]}>
@@ -116,7 +111,7 @@ export function levelPrefab(theme: Theme, level: LevelName) {
       <Node name="物品区" size={[width, height]}>
         <EditFindLayout />
         {all.map((placed, index) => (
-          <Item placed={placed} index={index} all={all} kinds={kinds} />
+          <Item placed={placed} index={index} all={all} />
         ))}
       </Node>
     </Node>

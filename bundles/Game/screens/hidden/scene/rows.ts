@@ -101,11 +101,11 @@ const gameRow = ({ id, levelType, title, sort, picture }: (typeof games)[number]
   pass_num: '',
 });
 
-/** Nearly two thirds are there at the start, and ten to the end. The first steps are shown with everything there. */
+/** One of each kind and a few more are there at the start, and twelve as long as there are any. The first steps are easier: everything is there. */
 const appearing = {
   guide: { refresh_num: 12, refresh_logic1: '0;0', refresh_logic2: '0;0' },
-  first: { refresh_num: 18, refresh_logic1: '10;18', refresh_logic2: '8;2' },
-  second: { refresh_num: 18, refresh_logic1: '10;18', refresh_logic2: '8;2' },
+  first: { refresh_num: 18, refresh_logic1: '12;18', refresh_logic2: '8;2' },
+  second: { refresh_num: 18, refresh_logic1: '12;18', refresh_logic2: '8;2' },
 };
 
 function levelRow(theme: Theme, level: LevelName): HiddenLevelRow {
