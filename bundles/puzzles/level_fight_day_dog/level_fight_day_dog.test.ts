@@ -96,7 +96,10 @@ test('half-way there is something to chew, and at the bone the time is told', as
   await jump(0.1);
   await run(0.1);
   expect([isShown('levelWin_dog'), G_Playinfo.getData(property.pass_time_1008)]).toEqual([false, 6]);
-  await run(1.5);
+  await run(1.1);
+  // A thumb that still jumps.
+  await tap('levelWin_dog/btn_back');
+  await run(1);
   expect(isShown('levelWin_dog')).toBe(true);
   // Its run is over: there is no way back into it.
   expect(find('levelWin_dog/btn_close')).toBeNull();

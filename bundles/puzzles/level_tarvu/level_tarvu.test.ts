@@ -58,7 +58,7 @@ const tray = () => game().trayTiles.length;
 /** Until it can be touched. */
 async function screen(id: string): Promise<void> {
   await until(() => isShown(id), id, 5);
-  await run(1);
+  await run(1.5);
 }
 
 /** With a video. */

@@ -29,6 +29,12 @@ test('hot water for every bath wins', async () => {
   expect(verdict()).toEqual([true, false, true]);
 });
 
+test('whoever wants to move a pipe that lies already is told that it stays', async () => {
+  await join(['top', 'centerRightTop']);
+  await tap('centerRightTop');
+  expect([strokes(), textOf('left')]).toEqual([1, '焊好的水管拆不下来啦']);
+});
+
 test('cold water may take the plain pipe on its way to a boiler', async () => {
   await join(
     ['top', 'centerRightBottom'],

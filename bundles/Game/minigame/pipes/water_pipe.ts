@@ -76,10 +76,18 @@ export class water_pipe extends GamePage {
 
   onTouchStart(event: TouchEvent): void {
     const point = this.pointOf(event);
-    if (this.stroke || !this.checkWaterPipe(point)) return;
+    if (this.stroke) return;
+    if (!this.checkWaterPipe(point)) return this.explain(point);
     const sheet = this.graphicsParent.addChild(new Node('stroke'));
     this.stroke = new FingerStroke(sheet.addComponent(Graphics));
     this.stroke.begin(point, event.touch);
+  }
+
+  /** Whoever wants to move a pipe that lies already. */
+  private explain(point: Point): void {
+    if (this.endAt(point) === undefined) return;
+    this.left.text = '焊好的水管拆不下来啦';
+    hear('error_tap');
   }
 
   onTouchMove(event: TouchEvent): void {
@@ -117,10 +125,14 @@ export class water_pipe extends GamePage {
     hear('error_tap');
   }
 
+  private endAt(point: Point): Dir | undefined {
+    const place = this.node.parent!.toWorld(point);
+    return this.ends.find(([, node]) => node.worldBox().contains(place))?.[0];
+  }
+
   /** Takes the end there, if there is one and it is free. */
   checkWaterPipe(point: Point): boolean {
-    const place = this.node.parent!.toWorld(point);
-    const end = this.ends.find(([, node]) => node.worldBox().contains(place))?.[0];
+    const end = this.endAt(point);
     if (end === undefined || this.waterPipeArr.includes(end)) return false;
     this.waterPipeArr.push(end);
     return true;
