@@ -19,7 +19,7 @@ const CAMERA_SECONDS = 0.8;
 /** Seconds that the dog has for itself and its bone. */
 const JOY = 0.5;
 /** Half of the mark where the dog would land. */
-const PAW = 44;
+const PAW = 48;
 /** Shorter jumps go nowhere. */
 const HOP = 30;
 /** How much of the way each layer goes, from far to near, and how soon it repeats. */

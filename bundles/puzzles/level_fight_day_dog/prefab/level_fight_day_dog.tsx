@@ -207,7 +207,11 @@ const World = () => (
       </Node>
       <Picture name="node_yz" art="shadow" at={[0, 4]} />
       <Node name="landing" at={[0, 4]} size={[96, 96]} active={false}>
-        <Prop name="paw" art="paw-prints" size={70} at={[0, 34]} />
+        {/* As much ground as the dog needs. */}
+        <Node name="ground" size={[96, 12]}>
+          <Sprite frame="plain:white" type="sliced" />
+        </Node>
+        <Prop name="paw" art="paw-prints" size={70} at={[0, 40]} />
       </Node>
       <TheDog />
       <Picture name="node_zhayan" art="burst" />
