@@ -43,10 +43,7 @@ export const lines = spoken('boy', {
   // Behind him, and afterwards.
   parents7: { text: '就永远地留在这里吧！', speaker: 'boss', who: 'stepdad', pose: 'weixie' },
   kuzi: { text: '啊！！我的裤子！', speaker: 'boss', who: 'stepdad', pose: 'tong' },
-  jingcha: { text: '别动！直播没关，十万人都看见了！', speaker: 'man', who: 'police' },
   xingle: { text: '醒了！小宇，爸爸来接你回家了', speaker: 'man', who: 'dad' },
-  meng: { text: '我梦见妈妈了……她让我快走', pose: 'xing' },
-  yizhi: { text: '她一直都在', speaker: 'man', who: 'dad', pose: 'xiao' },
 });
 
 /** In the order in which they are found. */

@@ -18,5 +18,4 @@ export default {
   'audio/flower': effect('surprise'),
   'audio/dog': effect('dog'),
   'audio/bite': effect('hit'),
-  'audio/siren': effect('alarm'),
 } satisfies Record<string, Sound>;

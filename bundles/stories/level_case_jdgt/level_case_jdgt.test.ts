@@ -77,7 +77,7 @@ test('does what the messages say, until the last one tells who is who', async ()
   await carry('bg0_chuizi', 'bg0_windowRect');
   await until(() => get('entrance').isActive);
   await touch('bg1_door', 'ruleBtn', 'ruleUI');
-  await until(() => get('lobby').isActive);
+  await until(() => get('wolves').isActive);
   await until(isWon);
 });
 

@@ -59,11 +59,9 @@ export const lines = spoken('youth', {
   baoan: { ...guard, text: '你好，保安' },
   jiancha: { ...guard, text: '你们房间怎么声音这么大' },
   jiancha_01: { ...guard, text: '请打开房间配合检查' },
-  shi: '老婆他们……明早才到？那屋里的是谁？',
+  shi: '那……屋里的是谁？',
   haowan: { speaker: 'woman', who: 'wolfWife', text: '真好玩！明天再来玩呀～' },
   xu: { ...guard, text: '别回头，跟我走', pose: 'xu' },
-  zaoshang: { speaker: 'woman', who: 'trueWife', text: '老公！我们到啦，昨晚睡得好吗？' },
-  yingzi: { text: '等等！先让我看看你们的影子', pose: 'zhishi', who: 'me' },
 });
 
 /** In the order in which they come. The last one is from somebody else. */

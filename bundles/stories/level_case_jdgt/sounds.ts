@@ -19,5 +19,4 @@ export default {
   'audio/dianshi': effect('switch'),
   'audio/jiandao': effect('shock'),
   'audio/sui': effect('glassBreak'),
-  'audio/niao': effect('bird'),
 } satisfies Record<string, Sound>;

@@ -40,13 +40,9 @@ export const lines = spoken('girl', {
   biechusheng: '外面有人！我快憋不住了……',
   lengjing: '呼……冷静。他走了，钻到卧室的床底下去了。',
   // The end.
-  zhuadao: { text: '抓到你了，小丫头！', speaker: 'boss', who: 'thief' },
-  biedong: { text: '别扔了别扔了，我投降！', speaker: 'boss', who: 'caught' },
-  haozhun: { text: '好准！不愧是我闺女！', speaker: 'man', who: 'dad' },
-  nimen: { text: '你们都在家？那怎么不应我！', pose: 'shengqi' },
-  zhuangsi: { text: '我在装死呢，哪敢出声！', speaker: 'man', who: 'dad', pose: 'ganga' },
-  baojing: { text: '我躲在柜子里，警察都叫来了。', speaker: 'woman', who: 'mum' },
-  zhuangbuxiang: { text: '脚趾头一直在动，装得一点都不像！', pose: 'wanchu' },
+  zhuadao: { text: '抓到你了！', speaker: 'boss', who: 'thief' },
+  touxiang: { text: '我投降！', speaker: 'boss', who: 'caught' },
+  haozhun: { text: '好准！爸爸在装死呢！', speaker: 'man', who: 'dad' },
 });
 
 /** What he says when he has found her: it tells what gave her away. */

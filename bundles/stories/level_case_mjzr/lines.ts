@@ -13,7 +13,6 @@ export const lines = spoken('man', {
   guanbuzhu: { text: '这扇门关不住风，可关得住你们', pose: 'xunhua' },
   wangjile: { text: '你们是不是忘记了，看看门口的牌子？', pose: 'xunhua' },
   paichusuo: { text: '这里是派出所！', pose: 'xunhua' },
-  zaoshuo: { text: '大哥，你怎么不早说……', speaker: 'youth', pose: 'ku' },
   // To taps on other things.
   yu: '这么大的雨，谁会来？',
   cha: '第三杯茶了。',

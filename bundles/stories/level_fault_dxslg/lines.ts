@@ -32,9 +32,7 @@ export const lines = spoken('man', {
   npc3_9: { text: '狗狗我就带走了！', speaker: 'aunt' },
   me13: '唉，我还是自己遛狗吧',
   // In the park.
-  zaoxiaban: { text: '早点下班陪你，比请谁都强！', pose: 'xiao' },
-  yiqiliu: { text: '那个……以后，能一起遛吗？', speaker: 'girl', who: 'xiaomei' },
-  wang: { text: '汪！', speaker: 'child', who: 'dog', pose: 'jiao' },
+  yiqiliu: { text: '那个……能一起遛吗？', speaker: 'girl', who: 'xiaomei' },
 });
 
 export const inFlat = remarkedBy('man', {

@@ -48,10 +48,9 @@ export const lines = spoken('youth', {
   me14: { text: '刚才真是好险', who: 'me', pose: 'jinzhang' },
   me15: { text: '终于可以离开了！', who: 'me', pose: 'gaoxing' },
   // Outside.
-  shoujila: { text: '先生！您的手机忘在病房了！', speaker: 'boss', who: 'unmasked' },
-  zuan: { text: '你怎么钻管道呀？门又没锁！', speaker: 'man', who: 'roommate', pose: 'daxiao' },
+  shoujila: { text: '您的手机忘拿啦！门又没锁！', speaker: 'boss', who: 'unmasked' },
   tui: { text: '我推了半天！', who: 'me', pose: 'jingya' },
-  la: { text: '门边上写着呢：拉', speaker: 'boss', who: 'unmasked' },
+  la: { text: '那门，要往里拉！', speaker: 'boss', who: 'unmasked' },
 });
 
 /** In the order in which they are found; each leads on. */

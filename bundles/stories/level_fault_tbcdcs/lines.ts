@@ -13,13 +13,10 @@ export const lines = spoken('girl', {
   7: { text: '谁……谁在里面', pose: 'haipa' },
   9: { text: '啊……宿管阿姨，我上个厕所就回', pose: 'haipa' },
   // With the light on.
-  gui: { text: '鬼啊——！你、你别过来！', speaker: 'aunt', pose: 'xia' },
+  gui: { text: '鬼啊——！', speaker: 'aunt', pose: 'xia' },
   shiwo: { text: '阿姨，是我呀！', who: 'masked', pose: 'jieshi' },
-  mianmo: { text: '……小雅？快把你那面膜摘了！', speaker: 'aunt', pose: 'zhi' },
-  jie: { text: '哦对……那，那哭声和头发呢？', who: 'bare', pose: 'ganga' },
-  tuoba: { text: '头发是拖把，哭的是小猫！', speaker: 'aunt', pose: 'zhi' },
-  laolou: { text: '这是老男生楼，明天就拆！我回来拿我的冠军跳绳', speaker: 'aunt', pose: 'deyi' },
-  nali: { text: '那……新楼的厕所在哪儿？快！', who: 'bare', pose: 'jijiji' },
+  mianmo: { text: '小雅？快把面膜摘了！', speaker: 'aunt', pose: 'zhi' },
+  nali: { text: '新厕所在哪儿？快！', who: 'bare', pose: 'jijiji' },
   // To taps on other things.
   paizi: '厕所……是往这边走吧？',
   mingtian: '明天才拆？那厕所今晚还能用！',

@@ -4,7 +4,7 @@ import { type Clues, remarkedBy } from '#kit';
 /** Is typed in the beginning. */
 export const CGdesc = '我永远不会忘记那一天，也永远不会忘记我的朋友，潘博文';
 /** And in the end. */
-export const forgotten = '我永远不会忘记那一天，也永远不会忘记我的朋友，……他叫什么来着？';
+export const forgotten = '我永远不会忘记……他叫什么来着？';
 
 /** `boy` is Zhang Deshuai, who tells it; `youth` is Pan Bowen. */
 export const lines = spoken('boy', {

@@ -11,6 +11,6 @@ export const words = spokenPairs(row, (_, said) =>
 export const lines = spoken('oldMan', {
   kaitou: '我家八哥只会说前半句，快教教它！',
   sifang: { text: '爷爷藏私房钱……', speaker: 'child', who: 'bird', pitch: 1.2 },
-  xiedian: { text: '……在鞋垫底下！', speaker: 'child', who: 'bird', pitch: 1.2 },
+  xiedian: { text: '在鞋垫底下！', speaker: 'child', who: 'bird', pitch: 1.2 },
   wan: { text: '后半句……谁教它的？', pose: 'wulian', stays: true },
 });

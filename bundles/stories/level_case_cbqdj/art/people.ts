@@ -1,4 +1,4 @@
-import { animal, looks, person } from '#art';
+import { animal, person } from '#art';
 import { boy, dad, mum, stepdad, stepmum } from './looks.ts';
 
 export const people = {
@@ -53,11 +53,6 @@ export const people = {
       xia: ['scared', { talks: true }],
       weixie: ['folded', 'sly', { talks: true }],
     },
-  }),
-  police: person({
-    look: looks.policeman,
-    height: 380,
-    animations: { daiji: ['point', 'serious'], shuohua: ['point', 'serious', { talks: true }] },
   }),
   dog: animal({
     kind: 'dog',

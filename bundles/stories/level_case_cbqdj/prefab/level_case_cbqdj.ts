@@ -3,7 +3,7 @@
  * they bring him back to where he lies and is waited for.
  */
 import { Animation, Node, ref, register, Skeleton } from '#engine';
-import { type Beat, caught, closeEyes, fillTo, follow, openEyes, SceneLight } from '#kit';
+import { type Beat, caught, closeEyes, fillTo, follow, openEyes } from '#kit';
 import { lines } from '../lines.ts';
 import { LivingRoom } from './living-room.ts';
 
@@ -32,10 +32,8 @@ export class Plorq_Level62 extends LivingRoom {
   dog = ref(Skeleton);
   inMouth = ref(Node);
 
-  porchLight = ref(SceneLight);
   bitten = ref(Skeleton);
   biter = ref(Skeleton);
-  officer = ref(Node);
 
   protected override async tell(story: Beat): Promise<void> {
     this.setGoal('出门上学');
@@ -205,12 +203,10 @@ export class Plorq_Level62 extends LivingRoom {
       await openEyes(this, end);
       await end.say(lines.parents7);
       await this.bite(end);
-      await this.changeScene(end, 'hospital', { seconds: [0.5, 0.8, 1] });
       void end.sound('didi');
-      await end.say(lines.xingle);
-      await end.say(lines.meng);
-      await end.say(lines.yizhi);
-      this.gameWin(2);
+      await this.changeScene(end, 'hospital', { seconds: [0.3, 0.3, 0.4], keepsSounds: true });
+      this.speak(lines.xingle);
+      this.gameWin(3);
     });
   }
 
@@ -223,10 +219,6 @@ export class Plorq_Level62 extends LivingRoom {
     this.biter.play('yaozhu');
     this.bitten.play('tong');
     await end.say(lines.kuzi);
-    void this.porchLight.turn('siren', 0.3);
-    void end.sound('siren');
-    this.officer.active = true;
-    await end.say(lines.jingcha);
   }
 }
 register({ Plorq_Level62 });

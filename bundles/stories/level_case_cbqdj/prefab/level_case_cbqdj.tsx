@@ -188,7 +188,7 @@ const Yard = () => (
 
 const Porch = () => (
   <Scene name="porch" frame="image/porch">
-    <Shade name="porchLight" light="door" later={['siren']} source={at(375, 330)} shadows={['inDoorway/sk_stepdad']} />
+    <Shade name="porchLight" light="door" source={at(375, 330)} shadows={['inDoorway/sk_stepdad']} />
     <Lit name="inDoorway">
       <Node name="sk_stepdad" at={at(360, 800)} size={[140, 380]} anchor={[0.5, 0]} scale={1.35}>
         <Skeleton data="stepdad" animation="weixie" />
@@ -196,16 +196,10 @@ const Porch = () => (
       <Node name="biter" at={at(860, 830)} size={[200, 170]} anchor={[0.5, 0]} scale={[-1.2, 1.2]} active={false}>
         <Skeleton data="dog" animation="jiao" />
       </Node>
-      <Node name="officer" active={false}>
-        <Node name="sk_police" at={at(110, 800)} size={[140, 380]} anchor={[0.5, 0]}>
-          <Skeleton data="police" animation="daiji" />
-        </Node>
-      </Node>
     </Lit>
     <Picture name="stillLive" art="live" at={at(656, 380)} />
     <Node name="talkNode">
       <TalkBubble name="stepdad" at={at(380, 250)} />
-      <TalkBubble name="police" at={at(140, 400)} />
     </Node>
   </Scene>
 );
@@ -231,7 +225,6 @@ const Hospital = () => (
       <Skeleton data="dog" animation="yao" />
     </Node>
     <Node name="talkNode">
-      <TalkBubble name="boy" at={at(300, 560)} />
       <TalkBubble name="dad" at={at(610, 560)} tail="right" />
     </Node>
   </Scene>

@@ -217,15 +217,6 @@ const antidote = picture(
   </g>,
 );
 
-const lobby = scene(
-  <Room place="hotel">
-    <Prop art="glass-door" stands={[375, 600]} size={[300, 420]} />
-    <Prop art="counter" stands={[100, 650]} size={[260, 150]} />
-    <Prop art="potted-plant" at={[680, 560]} size={150} />
-    <Prop art="bellhop-bell" at={[90, 480]} size={60} />
-  </Room>,
-);
-
 export const hotel = {
   'image/bedroom': bedroom,
   'image/broken': broken,
@@ -245,5 +236,4 @@ export const hotel = {
   'image/cover': cover,
   'image/trolley': trolley,
   'image/antidote': antidote,
-  'image/lobby': lobby,
 } satisfies Record<string, Picture>;

@@ -18,5 +18,3 @@ export const wolfMum = asWolf(mum);
 export const wolfButler = asWolf(butler);
 
 /** Who comes in the morning. */
-export const trueWife: Look = { ...looks.woman, rearHair: 'long', clothes: 'coat', colour: '#e58ba0', trim: '#ffffff' };
-export const trueMum: Look = { ...mum, clothes: 'coat', colour: '#8d6bb0' };

@@ -1,5 +1,5 @@
 import { animal, looks, type Motion, person } from '#art';
-import { butler, me, mum, trueMum, trueWife, wife, wolfButler, wolfMum, wolfWife } from './looks.ts';
+import { butler, me, mum, wife, wolfButler, wolfMum, wolfWife } from './looks.ts';
 
 const tray: Motion = { holds: { art: 'bellhop-bell', size: 22 } };
 
@@ -10,7 +10,6 @@ export const people = {
     animations: {
       daiji: ['idle', 'nervous'],
       shuohua: ['talk', 'nervous'],
-      zhishi: ['point', 'suspicious', { talks: true }],
     },
   }),
   wife: person({
@@ -65,13 +64,6 @@ export const people = {
       xu: ['reach', 'alarmed', { talks: true }],
     },
   }),
-  trueWife: person({
-    look: trueWife,
-    height: 360,
-    animations: { daiji: ['wave', 'happy'], shuohua: ['wave', 'happy', { talks: true }] },
-  }),
-  trueMum: person({ look: trueMum, height: 340, animations: { daiji: ['idle', 'happy'] } }),
-  trueDad: person({ look: looks.oldMan, height: 360, animations: { daiji: ['idle', 'happy'] } }),
   pig: animal({
     kind: 'pig',
     height: 150,

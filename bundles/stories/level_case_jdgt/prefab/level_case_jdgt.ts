@@ -5,6 +5,7 @@
 import { Node, ref, register, Skeleton } from '#engine';
 import {
   type Beat,
+  closingSeconds,
   either,
   fillTo,
   follow,
@@ -248,12 +249,8 @@ export class Plorq_Level63 extends WifesRoom {
       this.enter('room');
       await end.say(lines.haowan);
       this.enter('entrance');
-      await end.say(lines.xu);
-      await this.changeScene(end, 'lobby', { caption: '第二天早上' });
-      void end.sound('niao');
-      await end.say(lines.zaoshang);
-      await end.say(lines.yingzi);
-      this.gameWin(2);
+      this.speak(lines.xu);
+      this.gameWin(closingSeconds);
     });
   }
 }

@@ -233,30 +233,6 @@ const MumsRoom = () => (
   </Scene>
 );
 
-const Lobby = () => (
-  <Scene name="lobby" frame="image/lobby">
-    <Shade name="lobbyLight" light="morning" shadows={['family/sk_trueWife', 'family/trueMum', 'family/trueDad']} />
-    <Lit name="family">
-      <Node name="sk_me" at={at(130, 860)} size={[140, 330]} anchor={[0.5, 0]} scale={1.15}>
-        <Skeleton data="me" animation="daiji" />
-      </Node>
-      <Node name="sk_trueWife" at={at(330, 820)} size={[140, 360]} anchor={[0.5, 0]}>
-        <Skeleton data="trueWife" animation="daiji" />
-      </Node>
-      <Node name="trueMum" at={at(480, 810)} size={[140, 340]} anchor={[0.5, 0]}>
-        <Skeleton data="trueMum" animation="daiji" />
-      </Node>
-      <Node name="trueDad" at={at(620, 820)} size={[140, 360]} anchor={[0.5, 0]}>
-        <Skeleton data="trueDad" animation="daiji" />
-      </Node>
-    </Lit>
-    <Node name="talkNode">
-      <TalkBubble name="me" at={at(150, 460)} />
-      <TalkBubble name="trueWife" at={at(340, 430)} />
-    </Node>
-  </Scene>
-);
-
 const Clock = () => (
   <CloseUp name="bg1_clockUI" hint="转动分针；点旁边，挂回去">
     <Node name="dial" size={[560, 560]}>
@@ -302,7 +278,6 @@ export default (
         <Entrance />
         <SpyHole />
         <MumsRoom />
-        <Lobby />
       </Scenes>
     </ScenePicture>
     <UnderScene>

@@ -14,8 +14,6 @@ export const people = {
       kaobei: 'pressToWall',
       huxi: ['sweatWipe'],
       jianjiao: 'scream',
-      shengqi: ['talk', 'hips', 'cross'],
-      wanchu: ['talk', 'hips', 'proud'],
     },
   }),
   thief: person({
@@ -34,7 +32,6 @@ export const people = {
     animations: {
       daiji: ['sitFloor', 'happy'],
       shuohua: ['sitFloor', 'talkHappy'],
-      ganga: ['sitFloor', 'talk', 'awkward'],
     },
   }),
   mum: person({

@@ -8,6 +8,7 @@ import {
   ChoicePanel,
   caught,
   choose,
+  closingSeconds,
   DirectionType,
   lookCloser,
   Opening,
@@ -376,14 +377,10 @@ export class Plorq_Level61 extends ToldLevel {
       this.before.active = false;
       this.afterwards.active = true;
       void this.lastLight.turn('ceiling', 0);
-      await this.changeScene(end, 'secondRoom', { caption: '嗖——', seconds: [0, 1, 0.3], keepsSounds: true });
-      await end.say(lines.biedong);
-      await end.say(lines.haozhun);
-      await end.say(lines.nimen);
-      await end.say(lines.zhuangsi);
-      await end.say(lines.baojing);
-      await end.say(lines.zhuangbuxiang);
-      this.gameWin(1.5);
+      await this.changeScene(end, 'secondRoom', { caption: '嗖——', seconds: [0, 0.6, 0.3], keepsSounds: true });
+      await end.say(lines.touxiang);
+      this.speak(lines.haozhun);
+      this.gameWin(closingSeconds);
     });
   }
 }

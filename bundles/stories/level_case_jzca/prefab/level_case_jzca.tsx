@@ -219,10 +219,8 @@ const SecondRoom = () => (
         </Node>
       </Lit>
       <Node name="talkNode">
-        <TalkBubble name="mum" at={at(116, 358)} />
         <TalkBubble name="caught" at={at(630, 326)} tail="right" />
         <TalkBubble name="dad" at={at(270, 600)} />
-        <TalkBubble name="girl" at={at(470, 500)} tail="right" />
       </Node>
     </Node>
     <Answer at={at(400, 760)} size={[540, 200]} />

@@ -125,7 +125,7 @@ export class Plorq_Level64 extends ToldLevel {
     this.ending(async end => {
       await this.showStation(end);
       await end.say(lines.guanbuzhu);
-      await this.lastWords(end);
+      this.tellWhere();
     });
   }
 
@@ -139,7 +139,7 @@ export class Plorq_Level64 extends ToldLevel {
       await this.slipIn(end);
       await this.showStation(end);
       await end.say(lines.wangjile);
-      await this.lastWords(end);
+      this.tellWhere();
     });
   }
 
@@ -166,10 +166,9 @@ export class Plorq_Level64 extends ToldLevel {
     void end.sound('suo');
   }
 
-  private async lastWords(end: Beat): Promise<void> {
-    await end.say(lines.paichusuo);
-    await end.say(lines.zaoshuo);
-    this.gameWin(1.5);
+  private tellWhere(): void {
+    this.speak(lines.paichusuo);
+    this.gameWin(2);
   }
 }
 register({ Plorq_Level64 });

@@ -20,7 +20,6 @@ export const people = {
       shuohua: 'talk',
       jingxia: ['talk', 'surprised'],
       zou: ['walk', 'happy'],
-      xiao: ['talk', 'happy'],
     },
   }),
   role1: person({
@@ -72,7 +71,6 @@ export const people = {
       qinre: 'wag',
       paxia: 'sleep',
       zou: 'walk',
-      jiao: 'call',
     },
   }),
 } satisfies Record<string, SkeletonSource>;

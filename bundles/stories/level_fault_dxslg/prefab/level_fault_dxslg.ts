@@ -6,6 +6,7 @@ import {
   type Beat,
   ChoicePanel,
   choose,
+  closingSeconds,
   either,
   follow,
   hearNoise,
@@ -58,7 +59,6 @@ export class Plorq_Level73 extends ToldLevel {
   together = ref(Node);
   walker = ref(Skeleton);
   dogOnWalk = ref(Skeleton);
-  xiaomei = ref(Node);
   des = ref(Node);
 
   private readonly hunts = [
@@ -225,15 +225,12 @@ export class Plorq_Level73 extends ToldLevel {
     this.ending(async end => {
       await end.say(lines.me13);
       this.together.active = true;
-      await this.changeScene(end, 'park');
+      await this.changeScene(end, 'park', { seconds: [0.3, 0.2, 0.3] });
       void end.sound('niao');
       void walk(end, this.dogOnWalk, { x: 250, y: 0 }, { pace: 1.2 });
-      await walk(end, this.walker, { x: 250, y: 0 }, { pace: 0.64 });
-      await end.say(lines.zaoxiaban);
-      this.xiaomei.active = true;
-      await end.say(lines.yiqiliu);
-      await end.say(lines.wang);
-      this.gameWin(1.5);
+      void walk(end, this.walker, { x: 250, y: 0 }, { pace: 0.64 });
+      this.speak(lines.yiqiliu);
+      this.gameWin(closingSeconds);
     });
   }
 }

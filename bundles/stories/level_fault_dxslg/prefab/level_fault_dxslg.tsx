@@ -202,7 +202,7 @@ const Park = () => (
       <Picture name="left" art="frisbee" at={at(375, 830)} />
     </Node>
     <Node name="together" active={false}>
-      <Node name="sk_xiaomei" at={at(640, 850)} size={[140, 350]} anchor={[0.5, 0]} active={false}>
+      <Node name="sk_xiaomei" at={at(640, 850)} size={[140, 350]} anchor={[0.5, 0]}>
         <Skeleton data="xiaomei" animation="daiji" />
         <Picture name="hers" art="umbrella" at={[70, 110]} scale={0.8} />
       </Node>
@@ -229,7 +229,6 @@ export default (
       role3="visitors/sk_aunt"
       walker="together/sk_man"
       dogOnWalk="together/sk_dog"
-      xiaomei="together/sk_xiaomei"
     />
     <ScenePicture glass={<VoiceOver face="man" />}>
       <Scenes>

@@ -284,7 +284,7 @@ export class Plorq_Level94 extends ToldLevel {
       await walk(end, this.seeker, { x: -260, y: 0 }, { pace: 1.6 });
       this.seeker.node.active = false;
       await end.say(lines.taoguo);
-      await readOut(end, this.isHelpGuimi ? this.good : this.normal);
+      await readOut(end, this.isHelpGuimi ? this.good : this.normal, 1.2);
       this.gameWin();
     });
   }

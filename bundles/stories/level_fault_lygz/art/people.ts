@@ -58,7 +58,6 @@ export const people = {
       huishou: ['wave', { talks: true }],
       dun: ['squat', 'serious'],
       dunshuo: ['squat', 'serious', { talks: true }],
-      daxiao: ['laugh', { talks: true }],
     },
   }),
   cook: person({

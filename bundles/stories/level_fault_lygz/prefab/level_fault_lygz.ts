@@ -254,10 +254,9 @@ export class Plorq_Level66 extends Ward {
       void end.sound('niao');
       await end.say(lines.me15);
       await end.say(lines.shoujila);
-      await end.say(lines.zuan);
       await end.say(lines.tui);
-      await end.say(lines.la);
-      this.gameWin(1.5);
+      this.speak(lines.la);
+      this.gameWin(2);
     });
   }
 }

@@ -263,7 +263,6 @@ const Outside = () => (
     <Node name="talkNode">
       <TalkBubble name="me" at={at(200, 440)} />
       <TalkBubble name="unmasked" at={at(420, 380)} />
-      <TalkBubble name="roommate" at={at(600, 440)} tail="right" />
     </Node>
   </Scene>
 );

@@ -1,8 +1,7 @@
-import { type Motion, person } from '#art';
+import { person } from '#art';
 import { keeper, masked, student } from './looks.ts';
 
 const torch = { art: 'flashlight', size: 18, angle: -30, at: [2, 6] } as const;
-const rope: Motion = { holds: { art: 'rope-coil', size: 22, at: [2, 2] } };
 
 export const people = {
   girl: person({
@@ -23,9 +22,7 @@ export const people = {
     height: 330,
     animations: {
       daiji: ['needy', 'awkward'],
-      ganga: ['needy', 'awkward', { talks: true }],
       jijiji: ['needy', { talks: true, pose: { face: 'hurt' } }],
-      pao: 'run',
     },
   }),
   aunt: person({
@@ -35,9 +32,6 @@ export const people = {
       daiji: ['hips', 'suspicious'],
       xia: ['scream', { talks: true }],
       zhi: ['talkAngry', { holds: { ...torch, hand: 'left' } }],
-      deyi: ['talkHappy', rope],
-      xiao: ['laugh', rope],
-      pao: 'run',
     },
   }),
 };

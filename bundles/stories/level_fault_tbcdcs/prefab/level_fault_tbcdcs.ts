@@ -2,8 +2,8 @@
  * With a stomach ache she goes through a house that is not hers, and everything in it frightens her. Whoever meets her is
  * frightened as well: she has a mask on.
  */
-import { Animation, Node, ref, register, Skeleton } from '#engine';
-import { type Beat, either, follow, Opening, type Rule, SceneLight, search, ToldLevel, walk } from '#kit';
+import { Animation, Node, ref, register } from '#engine';
+import { type Beat, either, follow, Opening, type Rule, SceneLight, search, ToldLevel } from '#kit';
 import { atDoor, inCorridor, inToilet, lines } from '../lines.ts';
 
 const OLD_WALL = 1;
@@ -51,8 +51,6 @@ export class Plorq_Level59 extends ToldLevel {
   byLight = ref(Node);
   withMask = ref(Node);
   withoutMask = ref(Node);
-  bare = ref(Skeleton);
-  keeper = ref(Skeleton);
 
   protected override async tell(story: Beat): Promise<void> {
     void this.playEffect('feng', 'feng', true);
@@ -195,13 +193,8 @@ export class Plorq_Level59 extends ToldLevel {
       await end.say(lines.mianmo);
       this.withMask.active = false;
       this.withoutMask.active = true;
-      await end.say(lines.jie);
-      await end.say(lines.tuoba);
-      await end.say(lines.laolou);
-      await end.say(lines.nali);
-      this.keeper.play('xiao');
-      await walk(end, this.bare, { x: 460, y: 0 }, { does: 'pao', pace: 2.4 });
-      this.gameWin(1.5);
+      this.speak(lines.nali);
+      this.gameWin(2);
     });
   }
 }

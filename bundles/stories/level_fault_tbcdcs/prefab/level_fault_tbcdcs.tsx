@@ -181,7 +181,7 @@ const Toilet = () => (
 
 export default (
   <Node name="level_fault_tbcdcs" size={[750, 1334]}>
-    <Level door="toiletDoor" light="toilet/light" bare="sk_bare" keeper="sk_aunt" />
+    <Level door="toiletDoor" light="toilet/light" />
     <ScenePicture glass={<VoiceOver face="girl" />}>
       <Scenes>
         <Corridor />

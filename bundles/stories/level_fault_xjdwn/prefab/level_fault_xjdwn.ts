@@ -1,6 +1,6 @@
 /** She weeps on the sofa and sees nothing but love in what her friend finds. Four clues that agree can move her. */
 import { Animation, Node, ref, register, Skeleton } from '#engine';
-import { type Beat, Opening, SceneLight, search, ToldLevel, typeOut } from '#kit';
+import { type Beat, closingSeconds, Opening, SceneLight, search, ToldLevel, typeOut } from '#kit';
 import { clues, lines, result1, result2 } from '../lines.ts';
 import { Persuading } from './persuading.ts';
 
@@ -100,8 +100,8 @@ export class Plorq_Level77 extends ToldLevel {
       await end.say(lines.cuowu);
       await this.changeScene(end, 'morning', { caption: '第二天早上' });
       await end.say(lines.lihun);
-      await end.say(lines.tuipiao);
-      this.gameWin(2);
+      this.speak(lines.tuipiao);
+      this.gameWin(closingSeconds);
     });
   }
 

@@ -157,11 +157,10 @@ export class Plorq_Level78 extends ToldLevel {
     await story.turn({ ...tapOn('sceneEndPhone'), hint: 6 });
     this.ending(async end => {
       this.sceneEndRole.active = true;
-      await end.wait(0.8);
       void end.sound('xiaoshi');
       await end.move(this.sceneEndRole.find(isZhang ? 'pan' : 'zhang')!, 1.5, { opacity: 0 });
       await this.remember(end, forgotten);
-      this.gameWin(1.5);
+      this.gameWin(0);
     });
   }
 }
