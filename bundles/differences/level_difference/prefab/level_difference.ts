@@ -4,14 +4,13 @@ import {
   cloneNode,
   contains,
   DataAsset,
-  hasStrayed,
+  isTap,
   Node,
   type Point,
   ref,
   register,
   Sprite,
   SpriteFrame,
-  THUMB_ROLLS,
   type TouchEvent,
   tween,
 } from '#engine';
@@ -142,15 +141,16 @@ export class level_difference extends levelBase implements TouchedPicture {
 
   // ---- finding
 
-  /** A finger that slips a little may find; only one that stayed where it was can be wrong. */
-  tapMap({ touch, startLocation: location }: TouchEvent): void {
+  /** A thumb that slips as it taps may find something, but is not wrong. */
+  tapMap(event: TouchEvent): void {
+    const { startLocation: location } = event;
     const planes = [
       [this.drawPlaneUp, this.drawUpPlaneCheckPoints],
       [this.drawPlaneDown, this.drawDownPlaneCheckPoints],
     ] as const;
     const tapped = planes.find(([plane]) => contains(plane.parent!, location));
     if (!tapped || this.checkPoint(tapped[1], location)) return;
-    if (hasStrayed(touch, THUMB_ROLLS) || this.isFree(location)) return;
+    if (!isTap(event) || this.isFree(location)) return;
     this.soundWrong();
     levelScreen().subTime(location);
   }
