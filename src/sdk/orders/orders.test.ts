@@ -305,6 +305,47 @@ describe('a payment', () => {
     expect(heard(started)).toEqual(['7 Payfail', '8 Paysuccess']);
   });
 
+  it('is not refused because the answer about an earlier one was lost, whose next try took its money', async () => {
+    const publisher = new Publisher(APP_KEY);
+    let isLost = false;
+    const send = async (url: string, body?: string) => {
+      if (url.includes('pay_item=8')) await new Promise(resolve => setTimeout(resolve, 3000));
+      const reply = publisher.answer(url, body);
+      if (isLost || !url.includes('pay_item=7')) return reply;
+      isLost = true;
+      throw new Error('offline');
+    };
+    const started = await startOn('wx', { publisher, send });
+    await buy(started, 7, 1);
+    await buy(started, 8);
+    expect(heard(started)).toEqual(['7 Paysuccess', '8 Paysuccess']);
+  });
+
+  it.each([
+    ['wx', 'ios', 'a list with it'],
+    ['tt', 'android', 'a list with it'],
+    ['tt', 'android', 'no list'],
+  ] as const)(
+    'on %s, %s is settled by its purchase alone, also when the start gets %s late',
+    async (key, platform, got) => {
+      const publisher = new Publisher(APP_KEY);
+      const send = async (url: string, body?: string) => {
+        const isList = url.includes('/shipped');
+        if (isList) await new Promise(resolve => setTimeout(resolve, 4000));
+        if (isList && got === 'no list') throw new Error('offline');
+        const reply = publisher.answer(url, body);
+        if (url.includes('/consume')) await new Promise(resolve => setTimeout(resolve, 4000));
+        return reply;
+      };
+      const started = await startOn(key, { platform, publisher, send });
+      await buy(started, 7, 1);
+      started.host.comeBack();
+      await started.run(20);
+      const asked = publisher.requests.filter(({ path }) => path.endsWith('/consume'));
+      expect([heard(started), asked.length, started.sdk.pay.getLostTradeInfoList()]).toEqual([['7 Paysuccess'], 1, '']);
+    },
+  );
+
   it.each(mobiles)('on %s does not wait for an old order that cannot be settled', async key => {
     for (const seconds of [0, 1, 2, 3]) {
       const store = new MemoryStore();

@@ -15,10 +15,14 @@ export function checkOrderIds(sdk: Rksdk, host: 'wx' | 'tt'): void {
   // These were settled; the app died before the game could hear of it.
   for (const { info, isPaid } of openOrders(sdk.data).list()) if (isPaid) recovered('success', info);
 
+  const left = openOrders(sdk.data).list();
+  /** That is settled by the purchase alone: of two who ask, one would hear a refusal. */
+  const isBoughtSince = (orderId: string) =>
+    !!openOrders(sdk.data).find(orderId) && !left.some(({ info }) => info.order_id === orderId);
+
   const settleLocal = (settle: (info: OrderInfo, handler: PayHandler) => void) => {
-    const orders = openOrders(sdk.data).list();
-    if (!orders.length) return log('本地没有订单，无需处理');
-    for (const { info } of orders) {
+    if (!left.length) return log('本地没有订单，无需处理');
+    for (const { info } of left) {
       log(`遍历本地列表, 进行补单请求 key = ${info.order_id}    info = ${json(info)}`);
       settle(info, recovered);
     }
@@ -33,7 +37,7 @@ export function checkOrderIds(sdk: Rksdk, host: 'wx' | 'tt'): void {
     const paid = ok && isServed(reply) ? memberOf(reply, 'list') : undefined;
     if (Array.isArray(paid) && paid.length) {
       for (const order of paid) {
-        const info = isObject(order) && known(sdk, order);
+        const info = isObject(order) && !isBoughtSince(textOf(order.orderid)) && known(sdk, order);
         if (info) sdk[host].consume_order(info, recovered);
       }
       return;

@@ -14,8 +14,8 @@ type Outcome = 'paid' | 'refused' | 'unknown';
 type Settled = (outcome: Outcome, result: unknown) => void;
 
 /**
- * Runs one attempt. A service that closed the order and whose answer was lost refuses to close it again: then `recall`
- * finds out whether the player has paid.
+ * Runs one attempt. A service that closed the order and whose answer was lost refuses to close it again, or takes the
+ * money for another one: after a refusal `recall` finds out whether the player has paid.
  */
 export function attempt(
   sdk: Rksdk,
@@ -25,10 +25,10 @@ export function attempt(
   done: Settled,
 ): void {
   const orders = openOrders(sdk.data);
-  const wasAsked = orders.find(order_id)?.isAsked;
+  const hasAsked = orders.list().some(({ isAsked }) => isAsked);
   orders.note(order_id, { isAsked: true });
   ask((outcome, result) => {
-    if (outcome === 'refused' && wasAsked) recall(done);
+    if (outcome === 'refused' && hasAsked) recall(done);
     else done(outcome, result);
   });
 }
