@@ -122,6 +122,17 @@ test('who has gone on to something else does not meet what still loads', async (
   expect(shownIds()).toEqual(['hint']);
 });
 
+test.each([
+  ['the same', 'list', ['list']],
+  ['something else', 'hint', ['hall', 'hint']],
+])('who leaves for a screen that still loads, and then chooses %s, sees that', async (_what, next, seen) => {
+  await screens().showView('hall');
+  const leaving = screens().hideView('hall', 'list');
+  screens().dropAwaited();
+  await Promise.all([leaving, screens().showView(next)]);
+  expect(shownIds()).toEqual(seen);
+});
+
 test.each(['hideView', 'removeView'] as const)('%s keeps the screen until the next one is there', async leave => {
   await screens().showView('hall');
   const load = vi.spyOn(G_Res, 'load').mockResolvedValue(null);

@@ -63,6 +63,8 @@ export class ViewMsg extends BaseView {
   /** Calls for screens so far, and how many of them are no longer wanted. */
   private calls = 0;
   private outdated = 0;
+  /** The last call for a screen that loaded already. */
+  private readonly repeated = new Map<string, number>();
   /** Steps that the loading cover is up for. */
   private awaited = 0;
   private playsClicks = true;
@@ -269,7 +271,9 @@ export class ViewMsg extends BaseView {
   /** Null while the same screen still loads; else whether it is shown. */
   showView(id: string, data?: unknown, bundle?: string, withLoading = false): Promise<boolean> | null {
     log(`打开UI：${id}`);
-    return this.loading.has(id) ? null : this.show(id, data, bundle, withLoading);
+    if (!this.loading.has(id)) return this.show(id, data, bundle, withLoading);
+    this.repeated.set(id, ++this.calls);
+    return null;
   }
 
   /** The player goes on to something else: what was asked for until now, and is not here yet, comes no more. */
@@ -314,8 +318,9 @@ export class ViewMsg extends BaseView {
     void this.showLoad(id, withLoading);
     try {
       const allowed = await screen.checkView();
+      const isWanted = Math.max(call, this.repeated.get(id) ?? 0) > this.outdated;
       // While it was asked, another call may have shown or removed the screen.
-      if (allowed !== false && screen.isValid && !this.shown.get(id) && call > this.outdated) return true;
+      if (allowed !== false && screen.isValid && !this.shown.get(id) && isWanted) return true;
       log('此UI界面不满足显示条件', id);
       if (!this.shown.get(id)) screen.data = null;
       return false;
@@ -427,9 +432,14 @@ export class ViewMsg extends BaseView {
     return null;
   }
 
-  /** False while the next screen's files are missing: the player would be left with an empty window. */
+  /**
+   * False while the next screen's files are missing, or when it comes no more: the player would be left with an empty
+   * window.
+   */
   private async comesNext(id: string, data?: unknown, bundle?: string, withLoading?: boolean): Promise<boolean> {
+    const { calls } = this;
     await this.showView(id, data, bundle, withLoading);
+    if (this.outdated > calls && !this.shown.get(id)) return false;
     return this.cache.has(id) || !G_Res.checkExist(BASE_PATH + id, Prefab, bundle);
   }
 
