@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
-import { errors, get, run, until } from '#engine/play';
+import { Label, Skeleton } from '#engine';
+import { errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isShown, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_help_ntyzt.tsx';
 
@@ -22,7 +23,7 @@ test.each([
   await does(...closesHoles, opensJar, ...roasts);
   await run(1.1);
   await does('fireHongShu > girlRect', ...dresses);
-  expect(mood()).toBe(9);
+  await until(() => mood() === 9);
   expect(isWon()).toBe(false);
   await act('plunger > toilet');
   await until(isWon);
@@ -47,6 +48,17 @@ test('paper holds nothing back, and wine only seems to help', async () => {
   await does('paper > toilet', 'paper > win', 'wine > girlRect');
   expect(get('spray').active && get('snow_win').active).toBe(true);
   expect(mood()).toBe(0);
+});
+
+test('whoever aims at the mosquito hits it, wherever it flies', async () => {
+  const mosquito = get('sk_mosquito').getComponent(Skeleton)!;
+  const words = () => get('talkNode').isActive && get('talkNode/girl/msg').getComponent(Label)!.text;
+  for (const later of [0.3, 0.9]) {
+    await run(5 + later);
+    expect(words()).toBe(false);
+    await tap(mosquito.node.toWorld(mosquito.placeOf('body')!));
+    expect(words()).toContain('蚊子');
+  }
 });
 
 test('cold water ends it', async () => {

@@ -19,14 +19,19 @@ export const lines = spoken('girl', {
   // The holes.
   zhihu: '纸糊的，风一吹就跑啦！',
   dingzhu: { text: '钉得真结实！', ...glad },
-  saizhu: { text: '塞住啦，要用再拔！', ...glad },
+  saizhu: { text: '塞住啦，总算消停了！', ...glad },
+  bieba: '别拔，一拔又喷！',
   qiaobudong: '这回钉死了，敲不动啦！',
-  xianqiao: '板子还钉着呢，先敲掉！',
-  bienao: '马桶别钉死，我还要用呢！',
+  penzhe: '水喷这么高，怎么坐呀！',
+  meiyou: '现在还不想上厕所',
+
+  // The toilet is boarded up: whatever is done about it now, it is too late.
+  wanle: '钉死了？完了，我正想上呢！',
   cesuo: '我想上厕所',
   duzhu: '马桶被堵上了',
-  meiyou: '现在还不想上厕所',
-  penzhe: '水喷这么高，怎么坐呀！',
+  gengji: '封死了还加个塞？我更急啦！',
+  wanla: '敲开也晚啦，这么喷谁敢坐！',
+  biebuzhu: '马桶塞住了，我可憋不住啦！',
   laibuji: { text: '来不及了……不过，暖和了一点', pose: 'diulian' },
 
   // Fire and food.

@@ -1,5 +1,5 @@
 /** Who freezes here. */
-import { figure, type Look, looks, type Motion, person, picture, type SkeletonSource } from '#art';
+import { figure, type Look, looks, type Motion, type Move, person, picture, type SkeletonSource } from '#art';
 
 export const thin: Look = {
   ...looks.girl,
@@ -38,14 +38,31 @@ const tipsy: Motion = {
 };
 
 const scarf = picture(
+  34,
   40,
-  28,
-  <g transform="scale(.62)">
-    <path d="M4 8q28 12 56 0v13q-28 12-56 0z" fill="#e8543f" />
-    <path d="M38 16l14-2 6 26-15 3z" fill="#c8412f" />
-    <path d="M12 10v13M26 13v13M40 13v12" stroke="#ffd36b" stroke-width="5" />
+  <g stroke-linecap="round" stroke-linejoin="round">
+    <path d="M19 16q8 6 5 18" fill="none" stroke="#c8412f" stroke-width="8" />
+    <path d="M20 28h8" stroke="#ffd36b" stroke-width="4" />
+    <path d="M11 4q2 9 11 13" fill="none" stroke="#e8543f" stroke-width="9" />
+    <path d="M15 6l-6 3M20 12l-5 4" stroke="#ffd36b" stroke-width="3" />
   </g>,
 );
+
+/** It drops on its back, kicks twice more, and is no more. */
+const faint: Move = {
+  once: true,
+  steps: [
+    [0, {}],
+    [0.3, { at: [0, 0.5], angle: -25 }, 'quadOut'],
+    [0.7, { at: [-0.7, -3.7], angle: 180 }, 'bounceOut'],
+    [0.5, { at: [-0.7, -3.7], angle: 180 }],
+    [0.12, { at: [-0.7, -3.6], angle: 168 }],
+    [0.12, { at: [-0.7, -3.6], angle: 192 }],
+    [0.12, { at: [-0.7, -3.7], angle: 180 }],
+    [0.9, { at: [-0.7, -3.7], angle: 180 }],
+    [0.3, { at: [-0.7, -3.7], angle: 180, scale: 0 }, 'backIn'],
+  ],
+};
 
 export const skeletons = {
   girl: person({
@@ -92,8 +109,8 @@ export const skeletons = {
   mosquito: figure({
     parts: {
       body: { art: 'mosquito', size: 78 },
-      scarf: { on: 'body', art: scarf, at: [-8, 44], angle: -24 },
+      scarf: { on: 'body', art: scarf, at: [-5, 37], joint: [0.5, 0.75] },
     },
-    animations: { fei: 'buzz', yun: 'topple', kaohuo: 'tremble' },
+    animations: { fei: 'buzz', yun: faint, kaohuo: 'tremble' },
   }),
 } satisfies Record<string, SkeletonSource>;

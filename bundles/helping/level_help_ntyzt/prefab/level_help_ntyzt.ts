@@ -25,6 +25,7 @@ const allHoles = Object.keys(holes) as Hole[];
 const THUNDER_SECONDS = 1.4;
 const ROASTING_SECONDS = 1;
 const SMELL_SECONDS = 1;
+const DREAM_SECONDS = 2;
 /** After the toilet was boarded up, and after that. */
 const SECONDS_UNTIL_NEED = 2;
 const SECONDS_OF_NEED = 6;
@@ -39,6 +40,7 @@ export class ColdCabin extends HelpLevel {
   ice = ref(Node);
   fetPat = ref(Node);
   sk_mosquito!: Skeleton;
+  mosquitoRect = ref(Node);
   atHearth = ref(Node);
 
   plug = ref(Animation);
@@ -63,7 +65,7 @@ export class ColdCabin extends HelpLevel {
   isErase = false;
   isClothes = false;
   isSocks = false;
-  /** The toilet has been boarded up, and it is too late. */
+  /** The toilet has been boarded up: from then on it is too late. */
   waitWc = false;
 
   override drops: Drop[] = [
@@ -86,26 +88,26 @@ export class ColdCabin extends HelpLevel {
     { prop: 'hammer', on: 'van_1', when: () => this.van_1.active, does: (jar, beat) => this.breakJar(jar, beat) },
     { prop: 'hammer', on: 'girlRect', says: lines.chuizi },
     ...this.atHoles('paper', hole => ({
-      when: () => this.isOpen(hole),
+      when: () => this.isOpen(hole) && !this.sheetAnim.active,
       once: true,
-      does: (_, beat) => this.paste(hole, beat),
+      does: () => this.aside(beat => this.paste(hole, beat)),
     })),
     ...this.atHoles('paper', hole => ({ when: () => this.isOpen(hole), says: lines.zhihu })),
     { prop: 'paper', on: 'girlRect', says: lines.duzhu, when: () => this.waitWc },
     { prop: 'paper', on: 'girlRect', says: lines.meiyou },
 
     { prop: 'plunger', on: 'toilet', when: () => this.isOpen('toilet'), does: (_, beat) => this.plugToilet(beat) },
-    { prop: 'plunger', on: 'toilet', when: () => this.boardOn('toilet').active, says: lines.xianqiao },
+    { prop: 'plunger', on: 'toilet', when: () => this.boardOn('toilet').active, says: lines.gengji },
 
     { prop: 'matches', on: 'fireplace', when: () => this.isSnowing, says: lines.chuimie },
-    { prop: 'matches', on: 'fireplace', once: true, does: (_, beat) => this.lightFire(beat) },
+    { prop: 'matches', on: 'fireplace', once: true, does: () => this.aside(beat => this.lightFire(beat)) },
     { prop: 'matches', on: 'girlRect', says: lines.huochai },
     { prop: 'hongShu', on: 'pot', does: () => this.cook() },
     { prop: 'hongShu', on: 'girlRect', says: lines.sheng },
-    { prop: 'fireHongShu', on: 'girlRect', does: (_, beat) => this.eat(beat) },
+    { prop: 'fireHongShu', on: 'girlRect', does: () => this.aside(beat => this.eat(beat)) },
 
-    { prop: 'towel', on: 'girlRect', once: true, does: (_, beat) => this.dry(beat) },
-    { prop: 'socks', on: 'girlRect', once: true, does: (_, beat) => this.putOnSocks(beat) },
+    { prop: 'towel', on: 'girlRect', once: true, does: () => this.aside(beat => this.dry(beat)) },
+    { prop: 'socks', on: 'girlRect', once: true, does: () => this.aside(beat => this.putOnSocks(beat)) },
     { prop: 'clothes', on: 'girlRect', once: true, does: () => this.dress() },
     { prop: 'towel', on: 'girlRect', says: lines.ganle },
     { prop: 'socks', on: 'girlRect', says: lines.chuanle },
@@ -127,15 +129,16 @@ export class ColdCabin extends HelpLevel {
   };
 
   override taps: Rule[] = [
+    { on: 'mosquitoRect', says: lines.wenzi },
     { on: 'girlRect', does: () => this.speak(this.wish) },
-    { on: 'toilet', when: () => this.isOpen('toilet'), says: lines.bienao },
+    { on: 'toilet', when: () => this.isOpen('toilet'), says: lines.penzhe },
+    { on: 'toilet', when: () => this.boardOn('toilet').active, says: lines.cesuo },
+    { on: 'toilet', when: () => this.plug.node.active, says: lines.bieba },
     { on: 'van_1', when: () => this.van_1.active, says: lines.guanzi },
     { on: 'fireplace', when: () => !this.fireNode2.active, says: lines.luzi },
     { on: 'pot', when: () => !this.hongShu2.active, says: lines.guozi },
     { on: ['roof', 'win'], when: () => this.isSnowing, says: lines.fengda },
   ];
-
-  override reactions = { sk_mosquito: lines.wenzi };
 
   protected override tapProp(prop: Node): void {
     if (prop.name === 'hongShu') this.speak(lines.yingde);
@@ -150,6 +153,7 @@ export class ColdCabin extends HelpLevel {
     super.init();
     this.sk_girl.follow('head', this.snowCap);
     this.sk_girl.follow('head', this.breath);
+    this.sk_mosquito.follow('body', this.mosquitoRect);
     void this.playEffect('chandou', 'chandou', true);
     void this.playEffect('xiaxue', 'xiaxue', true);
   }
@@ -184,8 +188,8 @@ export class ColdCabin extends HelpLevel {
   private warmUp(points: number, line: SpokenLine): void {
     this.sk_girl.skin = ['', 'socks', 'warm', 'warmSocks'][Number(this.isSocks) + 2 * Number(this.isClothes)]!;
     this.sk_girl.play(this.idle);
-    this.speak(line);
     this.addMoodNum(points);
+    this.speak(line);
   }
 
   override addMoodNum(points: number): void {
@@ -240,7 +244,7 @@ export class ColdCabin extends HelpLevel {
   /** What was held back leaves nobody a seat. */
   private burstOut(): void {
     this.streamOf('toilet').scale = 1.5;
-    if (this.waitWc) this.speak(lines.penzhe);
+    this.speak(lines.wanla);
   }
 
   private async strike(beat: Beat, place: Node): Promise<void> {
@@ -256,22 +260,21 @@ export class ColdCabin extends HelpLevel {
     this.speak(lines.zhihu);
   }
 
-  /** She means to pull it out again when she has to. */
   private async plugToilet(beat: Beat): Promise<void> {
     this.open('toilet', false);
     this.plug.node.active = true;
     void beat.sound('sai');
     await beat.play(this.plug, 'sai');
     this.puddle.active = false;
-    this.warmUp(1, lines.saizhu);
+    this.warmUp(1, this.waitWc ? lines.biebuzhu : lines.saizhu);
   }
 
   /** Even if the boards come off again. */
   private needToilet(): void {
-    this.speak(lines.bienao);
+    this.waitWc = true;
+    this.speak(lines.wanle);
     this.aside(async beat => {
       await beat.wait(SECONDS_UNTIL_NEED);
-      this.waitWc = true;
       this.sk_girl.play(this.idle);
       this.speak(lines.cesuo);
       await beat.wait(SECONDS_OF_NEED);
@@ -338,15 +341,20 @@ export class ColdCabin extends HelpLevel {
     this.warmUp(1, lines.duzi);
   }
 
-  /** For a while everything seems well. */
   private async drownSorrow(beat: Beat): Promise<void> {
     void beat.sound('he');
     await beat.play(this.sk_girl, 'hejiu', 'zui');
+    this.aside(dream => this.dream(dream));
+  }
+
+  /** For a while everything seems well; who is given something better meanwhile has nothing to moan about. */
+  private async dream(beat: Beat): Promise<void> {
     this.mood.show(0.9, 0.5);
-    await beat.linger(2);
-    this.sk_girl.play(this.idle);
+    await beat.wait(DREAM_SECONDS);
     this.mood.show();
-    await beat.say(lines.chou);
+    if (this.sk_girl.current !== 'zui') return;
+    this.sk_girl.play(this.idle);
+    this.speak(lines.chou);
   }
 
   private async dry(beat: Beat): Promise<void> {
@@ -376,6 +384,7 @@ export class ColdCabin extends HelpLevel {
   // ---- the ends
 
   private splash(): void {
+    this.cancelBeats();
     this.ending(async beat => {
       void beat.sound('poshui');
       await useTool(beat, this.waterAnim, this.snowCap);

@@ -114,6 +114,7 @@ export default (
         </Node>
         <Node name="sk_mosquito" at={at(510, 470)} size={[80, 80]} anchor={[0.5, 0]}>
           <Skeleton data="mosquito" animation="fei" />
+          <Node name="mosquitoRect" size={[120, 130]} anchor={[0.5, 0.2]} />
         </Node>
       </Lit>
       <Smoke name="fetPat" at={at(372, 850)} width={110} colors={['#b7d36a', '#d8e39a']} active={false} />
