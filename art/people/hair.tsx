@@ -243,11 +243,20 @@ export const beards = {
   full: colour => avatarLayer({ beard: 'fullBeard' }, { hair: colour }),
   long: colour => avatarLayer({ beard: 'longBeard' }, { hair: colour }),
   stubble: () => (
-    <path
-      d="M250 452c20 90 80 138 134 138s114-48 134-138c-30 30-70 24-134 24s-104 6-134-24z"
-      fill="#43332c"
-      opacity=".16"
-    />
+    <g>
+      <path
+        d="M250 452c20 90 80 138 134 138s114-48 134-138c-30 30-70 24-134 24s-104 6-134-24z"
+        fill="#43332c"
+        opacity=".16"
+      />
+      <path
+        d="M278 490v14M304 514v14M328 546v14M356 558v14M384 564v14M412 558v14M440 546v14M464 514v14M490 490v14M322 486v12M446 486v12"
+        stroke="#43332c"
+        stroke-width="8"
+        stroke-linecap="round"
+        opacity=".4"
+      />
+    </g>
   ),
 } satisfies Record<string, Draw>;
 

@@ -116,6 +116,9 @@ test('a miss on the bare wall costs time and sounds wrong, a good idea does not;
   const heard = vi.spyOn(G.audio, 'playEffect');
   const errorSounds = () => heard.mock.calls.filter(([name]) => name === 'errorClick').length;
   expect(await secondsLost(() => tap(get('scene').toWorld({ x: -110, y: -50 })))).toBe(row.subTime);
+  // Nor has the bride been looked in the face.
+  expect(await secondsLost(() => tap('gown'))).toBe(0);
+  expect([words(), count()]).toEqual([expect.stringContaining('肩膀'), '0/13']);
   await tap(seen(2));
   expect(await secondsLost(() => tap(seen(2)))).toBe(0);
   const floor = get('magnifyingGlass').worldPosition();

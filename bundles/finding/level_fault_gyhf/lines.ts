@@ -1,6 +1,11 @@
 import { spoken } from '#art/sound/lines';
 
-export const { kaitou } = spoken('youth', { kaitou: '老婆，我回来啦！咦，新房怎么怪怪的？' });
+export const { kaitou, ...about } = spoken('youth', {
+  kaitou: '老婆，我回来啦！咦，新房怎么怪怪的？',
+  xinniang: { text: '老婆，你肩膀怎么变宽了？', who: 'hero' },
+  tuoxie: { text: '拖鞋在这儿，那新娘穿的啥？', who: 'hero' },
+  lazhu: { text: '洞房花烛夜，点蜡烛没毛病！', who: 'hero' },
+});
 
 /** What the groom has to say about each find. */
 export const toastMsg = spoken('youth', {

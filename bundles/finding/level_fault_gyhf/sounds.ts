@@ -1,9 +1,9 @@
 import { voices } from '#art/sound/remarks';
 import { effect, type Sound } from '#art/sound/sound';
-import { kaitou, toastMsg } from './lines.ts';
+import { about, kaitou, toastMsg } from './lines.ts';
 
 export default {
-  ...voices({ kaitou }),
+  ...voices({ kaitou, ...about }),
   ...voices(toastMsg),
   'audio/toast': effect('correct'),
   'audio/dianji': effect('tap'),

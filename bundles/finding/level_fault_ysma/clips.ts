@@ -1,6 +1,6 @@
 /** How the things of the bathroom move. */
 import type { AnimationClip } from '#engine';
-import { comesOut, hop, keys, swing } from '#kit';
+import { comesOut, keys, swing } from '#kit';
 
 type Clips = Record<string, AnimationClip>;
 
@@ -8,11 +8,12 @@ export const spin: Clips = {
   spin: { seconds: 2.4, loop: true, tracks: { '': { angle: keys([0, 0], [2.4, -360]) } } },
 };
 
+/** Only now and then it looks. */
 export const blink: Clips = {
   blink: {
-    seconds: 3.6,
+    seconds: 4.4,
     loop: true,
-    tracks: { '': { scaleY: keys([0, 1], [3.2, 1], [3.32, 0.08], [3.5, 1], [3.6, 1]) } },
+    tracks: { '': { scaleY: keys([0, 0], [2.6, 0], [2.8, 1], [3.3, 1], [3.4, 0.1], [3.5, 1], [4.2, 1], [4.4, 0]) } },
   },
 };
 
@@ -41,7 +42,7 @@ export const burning: Clips = {
 };
 
 /** For a corpse it breathes rather well. */
-export const asleep: Clips = { breathe: swing('scaleY', 1, 1.035, 2.8), found: hop };
+export const asleep: Clips = { breathe: swing('scaleY', 1, 1.035, 2.8) };
 
 export const dreaming: Clips = { dream: swing('scaleY', 1, 1.05, 2.8) };
 

@@ -5,6 +5,8 @@ export const lines = spoken('man', {
   lianzi: '帘子后面好像有人？用相机照照！',
   loushui: { text: '漏水不算疑点，我就是来修它的！', who: 'hero' },
   jingzi: { text: '镜子里这个帅哥？是我呀！', who: 'hero' },
+  muyulu: { text: '沐浴露没嫌疑，它最干净！', who: 'hero' },
+  dengpao: { text: '灯泡没坏，坏了也不归我修！', who: 'hero' },
   xingle: { text: '吓我一跳，他刚才还躺着呢！', who: 'hero', pose: 'jingxia' },
   rede: '推车上那位，怎么是热的？',
   zhaohuola: '着火啦！',

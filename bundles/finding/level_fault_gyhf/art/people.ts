@@ -8,7 +8,12 @@ export const people = {
     look: groom,
     height: 330,
     shadow: false,
-    animations: { daiji: ['idle', { pose: { face: 'puzzled' } }], jingxia: ['surprised', 'talk'], xiao: 'cheer' },
+    animations: {
+      daiji: ['idle', { pose: { face: 'puzzled' } }],
+      jingxia: ['surprised', 'talk'],
+      shuohua: ['talk', { pose: { face: 'puzzled' } }],
+      xiao: 'cheer',
+    },
   }),
   bride: person({ look: broadBride, ...byBed, animations: { daiji: 'idle' } }),
   bestMan: person({ look: bestMan, ...byBed, animations: { daiji: ['idle', 'wink'] } }),

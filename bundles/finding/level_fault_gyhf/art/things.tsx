@@ -7,32 +7,50 @@ import { bride, groom } from './looks.ts';
 
 // ---- double happiness
 
-/** Red for a wedding, and black for a funeral: that has begun to rise in it. */
-const letter = (paper: string, [above, below]: [string, string], rim: string) =>
+const red = '#d92f42';
+const black = '#2b3040';
+
+/** Left and right half of the sign, each with the colour that its foot has. */
+const letter = (paper: string, rim: string, colour: string, feet: [string, string], more: Child = null) =>
   picture(
     170,
     170,
     <g>
       <defs>
-        <linearGradient id="ink" x2="0" y2="1">
-          <stop offset=".56" stop-color={above} />
-          <stop offset=".68" stop-color={below} />
-        </linearGradient>
+        {feet.map((foot, i) => (
+          <linearGradient id={`ink${i}`} x2="0" y2="1">
+            <stop offset=".7" stop-color={colour} />
+            <stop offset=".78" stop-color={foot} />
+          </linearGradient>
+        ))}
       </defs>
       <circle cx="85" cy="89" r="80" fill="#3a1420" opacity=".2" />
       <circle cx="85" cy="85" r="80" fill={rim} />
       <circle cx="85" cy="85" r="70" fill={paper} />
       <g transform="translate(85 87)">
-        {[-27, 27].map(x => (
+        {[-27, 27].map((x, i) => (
           <g transform={`translate(${x} 0) scale(.58 1)`}>
-            <Letters at={[0, 0]} size={96} fill="url(#ink)">
+            <Letters at={[0, 0]} size={96} fill={`url(#ink${i})`}>
               喜
             </Letters>
           </g>
         ))}
       </g>
+      {more}
     </g>,
   );
+/** Red for a wedding, and black for a funeral: that has begun to rise in one corner. */
+const happiness = letter('#fff3cf', '#f2bd4e', red, [red, '#74142a']);
+const sorrow = letter(
+  '#eef2f6',
+  '#aeb9c6',
+  black,
+  [black, black],
+  <path
+    d="M46 92q-8 14 0 16 8-2 0-16zM70 92q-8 14 0 16 8-2 0-16zM100 92q-8 14 0 16 8-2 0-16zM124 92q-8 14 0 16 8-2 0-16z"
+    fill="#4aa9e8"
+  />,
+);
 
 // ---- the wedding photo
 
@@ -50,14 +68,19 @@ const photoFrame = (colour: string, inside: Child) =>
     </g>,
   );
 
-/** Somebody has hung it the wrong way round. */
+/** Somebody has hung it the wrong way round. The back tells who ought to be on it. */
 const photoBack = photoFrame(
   '#b98450',
   <g>
     <rect x="14" y="38" width="120" height="96" fill="#dcb483" />
     <path d="M14 38l120 96M134 38L14 134" stroke="#c79a66" stroke-width="4" />
-    <rect x="36" y="64" width="76" height="42" rx="4" fill="#fff3d6" />
-    <Letters at={[74, 85]} size={25} fill="#c9303f">
+    <rect x="31" y="43" width="86" height="86" rx="4" fill="#fff3d6" />
+    <Cropped at={[36, 48]} size={[76, 52]}>
+      <rect x="36" y="48" width="76" height="52" fill="#ffd0d2" />
+      <Person look={groom} does={{ pose: { face: 'glad' } }} height={118} at={[57, 170]} shadow={false} />
+      <Person look={bride} does={{ pose: { face: 'happy' } }} height={118} at={[92, 172]} shadow={false} />
+    </Cropped>
+    <Letters at={[74, 114]} size={23} fill="#c9303f">
       结婚照
     </Letters>
     {[
@@ -85,14 +108,14 @@ const photo = photoFrame(
       shadow={false}
     />
     <path
-      d="M98 50a15 17 0 1 1-.1 0M82 88q16-8 32 0l12 50H70z"
+      d="M98 60a15 17 0 1 1-.1 0M82 98q16-8 32 0l10 40H72zM85 60l-3-15 9 6 7-9 7 9 9-6-3 15z"
       fill="#fff"
       fill-opacity=".75"
       stroke="#c9303f"
       stroke-width="3"
       stroke-dasharray="6 5"
     />
-    <Letters at={[98, 67]} size={24} fill="#c9303f">
+    <Letters at={[98, 77]} size={24} fill="#c9303f">
       ?
     </Letters>
   </Cropped>,
@@ -180,13 +203,13 @@ const Blanket = () => (
   </g>
 );
 
-/** It faces the head of the bed, where nobody lies. */
+/** It faces the head of the bed, where nobody lies; but the pillow has eyes. */
 const dimMirror = glass(
   <g>
     <Bed />
-    <path d="M40 164q-4-44 27-44t27 44z" fill="#e9edf2" />
-    <circle cx="56" cy="142" r="5.5" fill="#2b2a3a" />
-    <circle cx="78" cy="142" r="5.5" fill="#2b2a3a" />
+    <path d="M44 168q0-42 23-42t23 42z" fill="#ffc0ca" />
+    <circle cx="59" cy="141" r="3.6" fill="#2b2a3a" />
+    <circle cx="75" cy="141" r="3.6" fill="#2b2a3a" />
     <Blanket />
     <rect width="134" height="218" fill="#bfe6ee" opacity=".62" />
   </g>,
@@ -261,8 +284,8 @@ const waving = picture(
 );
 
 export const things = {
-  'image/letter': letter('#fff3cf', ['#d92f42', '#3a1c2c'], '#f2bd4e'),
-  'image/letter-odd': letter('#eef2f6', ['#2b3040', '#2b3040'], '#aeb9c6'),
+  'image/letter': happiness,
+  'image/letter-odd': sorrow,
   'image/photo-back': photoBack,
   'image/photo': photo,
   'image/roses': roses,

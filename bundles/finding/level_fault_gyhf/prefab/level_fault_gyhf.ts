@@ -1,7 +1,7 @@
 /** A room for a wedding night. Of thirteen odd things a close look or the glass finds most, and the rest the camera. */
 import { Animation, Node, type Point, ref, register } from '#engine';
 import { closingSeconds, ToolLevel } from '#kit';
-import { kaitou, toastMsg } from '../lines.ts';
+import { about, kaitou, toastMsg } from '../lines.ts';
 
 const BRIDELESS_PHOTO = 1;
 const HANDS_FULL = '照片挂反了？先放下手里的！';
@@ -12,6 +12,7 @@ export class Plorq_Level33 extends ToolLevel {
   override needFindCount = 13;
   override needCamearCheckId = [8, 9, 10, 11, 12];
   override findSound = 'toast';
+  override reactions = { gown: about.xinniang, slippers: about.tuoxie, candles: about.lazhu };
 
   /** Hangs the wrong way round; the first child is its front. */
   photo = ref(Node);

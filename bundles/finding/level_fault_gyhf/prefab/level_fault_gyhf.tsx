@@ -1,4 +1,5 @@
 import { Mask, Node, Skeleton, Sprite } from '#engine';
+import type { Child } from '#engine/jsx-runtime';
 import {
   Answer,
   Disguised,
@@ -113,17 +114,21 @@ const Things = ({ truly }: SeenProps) => (
   </>
 );
 
+interface SpotsProps {
+  /** Whoever only taps the bride has not seen it yet: without the glass one has to look her in the face. */
+  bride: Child;
+}
 /** Spots of one id are twins. */
-const Spots = () => (
+const Spots = ({ bride }: SpotsProps) => (
   <>
     <Spot id={1} at={at(664, 168)} size={[146, 132]} />
-    <Spot id={2} at={at(70, 624)} size={[128, 170]} />
+    <Spot id={2} at={at(62, 624)} size={[112, 170]} />
     <Spot id={3} at={at(646, 704)} size={[160, 236]} />
     <Spot id={4} at={at(636, 392)} size={[104, 124]} />
     <Spot id={5} at={at(410, 224)} size={[180, 180]} />
     <Spot id={6} at={at(136, 196)} size={[120, 214]} />
     <Spot id={7} at={at(326, 448)} size={[116, 124]} />
-    <Spot id={13} at={at(478, 510)} size={[130, 280]} />
+    {bride}
   </>
 );
 
@@ -171,7 +176,10 @@ const Party = () => (
 );
 
 const Truth = () => (
-  <HiddenRoom camera={at(...places.camera)} spots={<Spots />}>
+  <HiddenRoom
+    camera={at(...places.camera)}
+    spots={<Spots bride={<Spot id={13} at={at(478, 510)} size={[130, 280]} />} />}
+  >
     <Things truly />
   </HiddenRoom>
 );
@@ -181,10 +189,13 @@ export default (
     <Level box_click="node_fault_bg" />
     <ScenePicture frame="image/room" glass={<Truth />}>
       <Things />
+      <Node name="gown" at={at(478, 562)} size={[110, 170]} />
+      <Node name="slippers" at={at(428, 718)} size={[90, 64]} />
+      <Node name="candles" at={at(164, 662)} size={[130, 110]} />
       <LyingCamera at={at(...places.camera)} />
       <LyingGlass at={at(500, 800)} />
       <Node name="normalBgClickRoot">
-        <Spots />
+        <Spots bride={<Spot id={13} at={at(478, 420)} size={[104, 104]} />} />
       </Node>
       <CameraView />
       <Party />

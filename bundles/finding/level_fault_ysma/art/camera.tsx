@@ -20,12 +20,12 @@ const view = scene(
       <At thing={things['image/fan']} at={places.fan} />
       <At thing={things['image/blades']} at={places.fan} />
       <At thing={things['image/newspaper']} at={places.newspaper} />
-      <Standing thing={things['image/fire-bowl']} at={places.fire} />
-      <Standing thing={things['image/trolley']} at={places.trolley} />
+      <Standing thing={things['image/embers']} at={places.fire} />
+      <Standing thing={things['image/laundry']} at={places.trolley} />
     </Thermal>
     <Thermal scale="warm">
       <At thing={things['image/stowaway']} at={places.porthole} />
-      <Prop art="fire" at={[places.fire[0], places.fire[1] - 96]} size={110} />
+      <Prop art="fire" at={[places.fire[0], places.fire[1] - 84]} size={64} />
       <Person look={lady} does={{ pose: { arms: ['hip'] } }} height={300} at={places.lady} shadow={false} />
       <Person look={girl} does="gloomy" height={280} at={places.girl} shadow={false} />
     </Thermal>

@@ -1,5 +1,6 @@
 /** A bathroom at night, with one bulb. What can change lies over it: see things.tsx. */
-import { Darkness, darker, Glow, lighter, Prop, Room, Shadow, scene } from '#art';
+import { Cropped, Darkness, darker, Glow, lighter, Person, Prop, Room, Shadow, scene } from '#art';
+import { plumber } from './looks.ts';
 import { places } from './plan.ts';
 
 export const style = {
@@ -46,6 +47,17 @@ const Tub = () => (
   </g>
 );
 
+/** Whoever plays looks into it. */
+const Mirror = () => (
+  <g>
+    <Prop art="bathroom-mirror" at={[400, 226]} size={[148, 174]} colour={lighter(mustard, 0.1)} />
+    <Cropped at={[340, 156]} size={[120, 138]}>
+      <Person look={plumber} does={{ pose: { face: 'nervous' } }} height={290} at={[400, 450]} shadow={false} />
+      <path d="M330 230l90-90h26L330 256zM330 290L480 140v16L330 306z" fill="#fff" opacity=".3" />
+    </Cropped>
+  </g>
+);
+
 /** It drips: that is why somebody has come. */
 const Basin = () => (
   <g>
@@ -53,7 +65,7 @@ const Basin = () => (
     <ellipse cx="410" cy="548" rx="74" ry="15" fill="#9fd8e6" opacity=".9" />
     <ellipse cx="396" cy="544" rx="32" ry="5" fill="#fff" opacity=".7" />
     <Prop art="washbasin" at={[400, 442]} size={[188, 178]} colour="#c8694e" />
-    <Prop art="bathroom-mirror" at={[400, 226]} size={[148, 174]} colour={lighter(mustard, 0.1)} />
+    <Mirror />
   </g>
 );
 
@@ -66,7 +78,7 @@ const Bulb = () => (
   </g>
 );
 
-export const Machine = () => (
+const Machine = () => (
   <g>
     <Shadow at={[652, 548]} radius={88} height={32} opacity={0.4} />
     <Prop art="washing-machine" at={[652, 460]} size={[158, 186]} colour="#f3ecdc" />

@@ -9,17 +9,39 @@ import { room } from './room.tsx';
 
 // ---- the planter, and who looks out of it
 
+const Pot = () => (
+  <g>
+    <path d="M22 78h88l-14 54H36z" fill="#a9502f" />
+    <path d="M22 78h88l-4 16H26z" fill="#d9764c" />
+    <path d="M36 94h14l6 38H42z" fill="#fff" opacity=".2" />
+  </g>
+);
+/** Only its lens looks out. */
 const planter = picture(
   130,
   140,
   <g>
     <Prop art="herb" at={[36, 44]} size={72} turn={-26} />
     <Prop art="herb" at={[96, 44]} size={72} turn={26} />
-    <Prop art="security-camera" at={[62, 52]} size={92} />
-    <Prop art="herb" at={[104, 66]} size={56} turn={50} />
-    <path d="M22 78h88l-14 54H36z" fill="#a9502f" />
-    <path d="M22 78h88l-4 16H26z" fill="#d9764c" />
-    <path d="M36 94h14l6 38H42z" fill="#fff" opacity=".2" />
+    <Prop art="herb" at={[66, 36]} size={76} />
+    <circle cx="64" cy="60" r="12" fill="#31424a" />
+    <circle cx="64" cy="60" r="7.5" fill="#0e1a22" />
+    <circle cx="61" cy="57" r="2.6" fill="#8fd0f0" />
+    <Prop art="herb" at={[44, 70]} size={50} turn={-34} />
+    <Prop art="herb" at={[90, 70]} size={50} turn={40} />
+    <Pot />
+  </g>,
+);
+/** In disguise, as it thinks. */
+const spy = picture(
+  130,
+  140,
+  <g>
+    <Prop art="herb" at={[30, 52]} size={60} turn={-50} />
+    <Prop art="herb" at={[106, 62]} size={56} turn={50} />
+    <Prop art="security-camera" at={[66, 46]} size={104} />
+    <Prop art="sunglasses" at={[36, 46]} size={54} turn={-10} />
+    <Pot />
   </g>,
 );
 
@@ -47,7 +69,17 @@ const blades = picture(
     ))}
   </g>,
 );
-/** Where others have a screw. */
+const cap = picture(
+  48,
+  48,
+  <g>
+    <circle cx="24" cy="25" r="22" fill="#12302f" opacity=".5" />
+    <circle cx="24" cy="24" r="22" fill="#b9a877" />
+    <circle cx="24" cy="24" r="19" fill="#d9cca4" />
+    <path d="M7 24h34" stroke="#6d5f3a" stroke-width="4" stroke-linecap="round" />
+  </g>,
+);
+/** Behind what seems to be the slot of a screw. */
 const hub = picture(
   44,
   34,
@@ -136,16 +168,25 @@ const porthole = (inside: Child) =>
       </g>
     </g>,
   );
-/** Up to the nose in water. */
-const peeping = porthole(
+/** Among the washing somebody breathes. */
+const washing = porthole(
   <g>
-    <Person look={diver} does={{ pose: { face: 'suspicious' } }} height={215} at={[46, 221]} shadow={false} />
-    <path d="M0 58q23-8 46 0t46 0v40H0z" fill="#4b93c9" />
-    <path d="M0 58q23-8 46 0t46 0v6q-23 8-46 0T0 64z" fill="#8cc4ea" />
+    <path d="M50 52V26q0-11 11-11" fill="none" stroke="#2f6fc4" stroke-width="7" stroke-linecap="round" />
+    <path d="M58 15h7" stroke="#f2a33a" stroke-width="7" stroke-linecap="round" />
+    <path d="M0 44q23-8 46 0t46 0v50H0z" fill="#4b93c9" />
+    <Prop art="t-shirt" at={[26, 66]} size={44} turn={-30} />
+    <Prop art="jeans" at={[66, 70]} size={46} turn={56} />
+    <path d="M0 44q23-8 46 0t46 0v50H0z" fill="#4b93c9" opacity=".45" />
+    <path d="M0 44q23-8 46 0t46 0v6q-23 8-46 0T0 50z" fill="#8cc4ea" />
+    <circle cx="34" cy="38" r="4" fill="#d8f0fb" />
+    <circle cx="42" cy="33" r="2.6" fill="#d8f0fb" />
   </g>,
 );
 const stowaway = porthole(
-  <Person look={diver} does={{ pose: { face: 'surprised' } }} height={260} at={[46, 266]} shadow={false} />,
+  <g>
+    <Person look={diver} does={{ pose: { face: 'surprised' } }} height={260} at={[46, 266]} shadow={false} />
+    <Prop art="diving-mask" at={[50, 42]} size={66} />
+  </g>,
 );
 
 // ---- the fire
@@ -159,6 +200,29 @@ const fireBowl = picture(
     <path d="M3 20h144q-4 56-44 56H47Q7 76 3 20z" fill={darker(steel, 0.14)} />
     <path d="M3 20q72 34 144 0-3 34-24 46Q70 52 14 48 4 36 3 20z" fill={lighter(steel, 0.2)} />
     <path d="M3 20q0 18 72 18t72-18" fill="none" stroke="#eef5f6" stroke-width="6" stroke-linecap="round" />
+  </g>,
+);
+
+/** It has almost gone out, and a corner of what was burnt is left. */
+const embers = picture(
+  150,
+  100,
+  <g>
+    <g transform="translate(0 20)">{fireBowl.drawing}</g>
+    <ellipse cx="75" cy="42" rx="56" ry="11" fill="#3a2320" />
+    <path
+      d="M38 42l10-5 9 6M72 46l12-6 10 6"
+      fill="none"
+      stroke="#d9582f"
+      stroke-width="5"
+      stroke-linecap="round"
+      stroke-linejoin="round"
+    />
+    <g transform="rotate(16 112 30)">
+      <path d="M94 14h36v26l-8-3-7 5-9-5-12 4z" fill="#5a3420" />
+      <path d="M94 14h36v20l-8-3-7 5-9-5-12 4z" fill="#f3d27a" />
+      <path d="M99 28v-9h26v8" fill="none" stroke="#b8503c" stroke-width="3" />
+    </g>
   </g>,
 );
 
@@ -180,48 +244,77 @@ const note = picture(
 const sheet = '#f4f1e6';
 const lump = 'M14 104q0-58 46-62 34-4 44 26 40-24 96-10 66-10 118 16 14 14 12 30';
 const hem = `q-20 20-40 0${'t-40 0'.repeat(6)}-36 0`;
+const Stretcher = () => <Prop art="stretcher" at={[188, 138]} size={[360, 180]} colour="#dfe6e4" />;
+const Feet = () => (
+  <g>
+    <Prop art="socks" at={[330, 70]} size={64} />
+    <path d="M330 92l16 30" stroke="#7a5a3a" stroke-width="3" />
+    <g transform="translate(10 4) rotate(12 346 138)">
+      <rect x="318" y="120" width="54" height="36" rx="4" fill="#fff3d6" />
+      <Letters at={[345, 137]} size={20} fill="#b8503c">
+        一号
+      </Letters>
+    </g>
+  </g>
+);
+const Cloth = ({ colour, children }: { colour: string; children?: Child }) => (
+  <g>
+    <path d={`${lump}v58${hem}z`} fill={darker(colour, 0.14)} />
+    <path d={`${lump}v48${hem}z`} fill={colour} />
+    <path
+      d="M104 62q8 12 4 28M196 54q-8 22 2 38M262 60q6 16-2 32"
+      fill="none"
+      stroke={darker(colour, 0.16)}
+      stroke-width="6"
+      stroke-linecap="round"
+    />
+    {children}
+  </g>
+);
+/** So much washing, and two of the socks have feet in them. */
+const laundry = picture(
+  376,
+  230,
+  <g>
+    <Stretcher />
+    <Feet />
+    <Prop art="t-shirt" at={[196, 44]} size={92} turn={-14} />
+    <Prop art="jeans" at={[262, 62]} size={92} turn={74} />
+    <Cloth colour="#f0a8a0" />
+    <Prop art="towel" at={[96, 50]} size={96} turn={-5} />
+    <Prop art="running-shirt" at={[196, 108]} size={84} turn={18} />
+  </g>,
+);
 /** Somebody sleeps under the sheet. */
 const trolley = picture(
   376,
   230,
   <g>
-    <Prop art="stretcher" at={[188, 138]} size={[360, 180]} colour="#dfe6e4" />
-    <g>
-      <Prop art="socks" at={[330, 70]} size={64} />
-      <path d="M330 92l16 30" stroke="#7a5a3a" stroke-width="3" />
-      <g transform="translate(10 4) rotate(12 346 138)">
-        <rect x="318" y="120" width="54" height="36" rx="4" fill="#fff3d6" />
-        <Letters at={[345, 137]} size={20} fill="#b8503c">
-          一号
-        </Letters>
-      </g>
-    </g>
-    <path d={`${lump}v58${hem}z`} fill={darker(sheet, 0.14)} />
-    <path d={`${lump}v48${hem}z`} fill={sheet} />
-    <path
-      d="M104 62q8 12 4 28M196 54q-8 22 2 38M262 60q6 16-2 32"
-      fill="none"
-      stroke={darker(sheet, 0.16)}
-      stroke-width="6"
-      stroke-linecap="round"
-    />
-    <Letters at={[176, 124]} size={34} fill="#4f8783">
-      太平间专用
-    </Letters>
+    <Stretcher />
+    <Feet />
+    <Cloth colour={sheet}>
+      <Letters at={[176, 124]} size={34} fill="#4f8783">
+        太平间专用
+      </Letters>
+    </Cloth>
   </g>,
 );
 
 export const things = {
   'image/planter': planter,
+  'image/spy': spy,
   'image/fan': dark,
   'image/blades': blades,
+  'image/cap': cap,
   'image/hub': hub,
   'image/eye': eye,
   'image/newspaper': pale,
   'image/newspaper-odd': crime,
-  'image/peeping': peeping,
+  'image/washing': washing,
   'image/stowaway': stowaway,
   'image/fire-bowl': fireBowl,
+  'image/embers': embers,
   'image/note': note,
+  'image/laundry': laundry,
   'image/trolley': trolley,
 } satisfies Record<string, Picture>;

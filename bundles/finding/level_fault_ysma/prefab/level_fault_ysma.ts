@@ -29,6 +29,9 @@ export class Plorq_Level35 extends ToolLevel {
   override reactions = {
     leak: lines.loushui,
     puddle: lines.loushui,
+    basin: lines.loushui,
+    soap: lines.muyulu,
+    bulb: lines.dengpao,
     mirror: lines.jingzi,
     awake: lines.xingle,
     cameraViewBg2: lines.xingle,
@@ -58,13 +61,11 @@ export class Plorq_Level35 extends ToolLevel {
       this.findOnPicture(point) ||
       this.wakeCorpse(point) ||
       this.findInCamera(point) ||
-      this.bringGlass(point) ||
-      this.react(point);
+      this.bringGlass(point);
     if (!isDecided) this.showMiss(point);
   }
 
   protected override wonder(point: Point): boolean {
-    if (this.react(point)) return true;
     if (!this.isCurious(point)) return super.wonder(point);
     this.showMiss(point);
     this.remark(lines.lianzi);

@@ -15,6 +15,7 @@ import {
   ScenePicture,
   Shadow,
   type Size,
+  Smoke,
   Spot,
   startled,
   Title,
@@ -90,22 +91,44 @@ const Fan = () => (
     <Moving name="blades" clips={clips.spin} plays="spin" at={[0, 1]}>
       <Sprite frame="image/blades" />
     </Moving>
+    <Picture name="cap" art="cap" at={[0, 1]} />
     <Moving name="hub" clips={clips.blink} plays="blink" at={[0, 1]}>
       <Sprite frame="image/hub" />
     </Moving>
   </Picture>
 );
 
-const Fire = () => (
-  <Moving name="thing_5" clips={clips.burning} plays="burn" at={at(...places.fire)}>
-    <Shadow name="shadow" width={150} />
-    <Prop name="flame" art="fire" size={116} at={[0, 46]} anchor={[0.5, 0]} />
-    <Picture name="bowl" art="fire-bowl" anchor={[0.5, 0]} />
-    <Picture name="note" art="note" at={[48, 96]} />
-  </Moving>
+const Fire = ({ truly }: SeenProps) => (
+  <>
+    <Shadow name="shadow" width={150} at={at(...places.fire)} />
+    <Disguised
+      id={5}
+      at={at(...places.fire)}
+      plain={
+        <>
+          <Smoke name="smoke" width={50} at={[-10, 60]} />
+          <Picture name="embers" art="embers" anchor={[0.5, 0]} />
+        </>
+      }
+      odd={
+        <Moving name="burning" clips={clips.burning} plays="burn">
+          <Prop name="flame" art="fire" size={116} at={[0, 46]} anchor={[0.5, 0]} />
+          <Prop name="corn" art="ear-of-corn" size={70} at={[-38, 102]} />
+          <Picture name="bowl" art="fire-bowl" anchor={[0.5, 0]} />
+          <Picture name="note" art="note" at={[48, 96]} />
+        </Moving>
+      }
+      truly={truly}
+    />
+  </>
 );
 
-const Trolley = () => (
+const Sleeper = ({ under }: { under: string }) => (
+  <Moving name="sleeper" clips={clips.asleep} plays="breathe">
+    <Picture name="body" art={under} anchor={[0.5, 0]} />
+  </Moving>
+);
+const Trolley = ({ truly }: SeenProps) => (
   <>
     <Shadow name="shadow" width={330} at={at(places.trolley[0] - 10, places.trolley[1] - 6)} />
     <Picture
@@ -115,18 +138,22 @@ const Trolley = () => (
       anchor={[0.5, 0]}
       active={false}
     />
-    <Moving name="thing_8" clips={clips.asleep} plays="breathe" at={at(...places.trolley)}>
-      <Picture name="body" art="trolley" anchor={[0.5, 0]} />
-    </Moving>
+    <Disguised
+      id={8}
+      at={at(...places.trolley)}
+      plain={<Sleeper under="laundry" />}
+      odd={<Sleeper under="trolley" />}
+      truly={truly}
+    />
   </>
 );
 
 /** What is in the room, for the eye and for the glass. */
 const Things = ({ truly }: SeenProps) => (
   <>
-    <Picture name="thing_1" art="planter" at={at(...places.planter)} />
+    <DisguisedPicture id={1} at={at(...places.planter)} plain="planter" odd="spy" truly={truly} />
     <Disguised id={2} at={at(...places.fan)} plain={<Fan />} odd={<Sprite frame="image/eye" />} truly={truly} />
-    <DisguisedPicture id={7} at={at(...places.porthole)} plain="peeping" odd="stowaway" truly={truly} />
+    <DisguisedPicture id={7} at={at(...places.porthole)} plain="washing" odd="stowaway" truly={truly} />
     <Disguised
       id={4}
       at={at(...places.lady)}
@@ -146,9 +173,9 @@ const Things = ({ truly }: SeenProps) => (
       odd={<LeglessGirl />}
       truly={truly}
     />
-    <Fire />
+    <Fire truly={truly} />
     <DisguisedPicture id={3} at={at(...places.newspaper)} plain="newspaper" odd="newspaper-odd" truly={truly} />
-    <Trolley />
+    <Trolley truly={truly} />
   </>
 );
 
@@ -223,6 +250,9 @@ export default (
         <Prop name="drop" art="droplet" size={24} />
       </Moving>
       <Node name="puddle" at={at(412, 530)} size={[150, 90]} />
+      <Node name="basin" at={at(400, 376)} size={[130, 80]} />
+      <Node name="soap" at={at(694, 338)} size={[56, 76]} />
+      <Node name="bulb" at={at(400, 88)} size={[84, 84]} />
       <Node name="mirror" at={at(400, 222)} size={[140, 170]} />
       <Node name="curtain" at={at(142, 275)} size={[264, 384]} />
       <Things />

@@ -175,8 +175,9 @@ export abstract class ToolLevel extends GlassLevel {
     if (!isAnswered) super.errClick(point);
   }
 
-  /** Right, but not with what is in hand: that is answered, and costs nothing. */
+  /** What has an answer, or is right, but not with what is in hand: that costs nothing. */
   protected wonder(point: Point): boolean {
+    if (this.react(point)) return true;
     const hasCamera = this.currSelectId === CAMERA;
     const others = hasCamera ? this.normalBgClickRoot : this.cameraClickRoot;
     if (!spotAt(others, point, id => this.canFind(id))) return false;
