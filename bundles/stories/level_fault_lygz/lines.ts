@@ -50,7 +50,7 @@ export const lines = spoken('youth', {
   // Outside.
   shoujila: { text: '您的手机忘拿啦！门又没锁！', speaker: 'boss', who: 'unmasked' },
   tui: { text: '我推了半天！', who: 'me', pose: 'jingya' },
-  la: { text: '那门，要往里拉！', speaker: 'boss', who: 'unmasked' },
+  la: { text: '门要往里拉！', speaker: 'boss', who: 'unmasked' },
 });
 
 /** In the order in which they are found; each leads on. */

@@ -13,7 +13,7 @@ export const lines = spoken('girl', {
   7: { text: '谁……谁在里面', pose: 'haipa' },
   9: { text: '啊……宿管阿姨，我上个厕所就回', pose: 'haipa' },
   // With the light on.
-  gui: { text: '鬼啊——！', speaker: 'aunt', pose: 'xia' },
+  gui: { text: '鬼啊！', speaker: 'aunt', pose: 'xia' },
   shiwo: { text: '阿姨，是我呀！', who: 'masked', pose: 'jieshi' },
   mianmo: { text: '小雅？快把面膜摘了！', speaker: 'aunt', pose: 'zhi' },
   nali: { text: '新厕所在哪儿？快！', who: 'bare', pose: 'jijiji' },
