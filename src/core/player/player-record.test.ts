@@ -287,6 +287,16 @@ test('items that nobody has marked yet count as the player’s own: what is newe
   LoginModel.instance.clear();
 });
 
+test('what is played after the clock was set back is newer than what the server has from before', () => {
+  logIn(7, false);
+  const ahead = { ...snapshot, timestamp: noon + 86_400_000 };
+  const record = new PlayerRecord();
+  record.initData({ userData: ahead });
+  play(record, 5);
+  expect(tipsAfter({ userData: ahead })).toBe(5);
+  LoginModel.instance.clear();
+});
+
 test('progress stays with its account when the login expires during play, online again or not', () => {
   logIn(7, false);
   const record = open();

@@ -52,6 +52,7 @@ export class PlayerRecord {
   /** What a full device has refused goes with the next save. */
   private readonly unsaved = new Set<PropertyName>();
   private knowsOfNoRoom = false;
+  private savedAt = 0;
 
   /** Until the player's data are here, nothing is reset or saved. */
   protected isLoaded = false;
@@ -73,6 +74,7 @@ export class PlayerRecord {
     const localTime = isOwn ? itemsTime : 0;
     const snapshotTime = Number(snapshot.timestamp) || 0;
     const prefersSnapshot = snapshotTime >= localTime;
+    this.savedAt = Math.max(itemsTime, snapshotTime);
     log(
       `本地数据版本:${localTime} 服务器数据版本:${snapshotTime} 优先使用数据:${prefersSnapshot ? 'server' : 'local'}`,
     );
@@ -146,13 +148,20 @@ export class PlayerRecord {
     for (const name of names) this.unsaved.add(name);
     const group = [...this.unsaved];
     const isQuiet = group.length === 1 && properties[group[0]!].savedQuietly;
-    const timestamp = isQuiet ? undefined : clock.now();
+    const timestamp = isQuiet ? undefined : this.nextTimestamp();
     const texts = new Map(group.map(name => [name, this.encoded(name)]));
     const isStored = this.items.write(texts, LoginModel.instance.owner, timestamp);
     if (isStored) this.unsaved.clear();
     if (timestamp === undefined) return;
     log('同步数据到服务端');
     this.reportUserData(timestamp, isStored);
+  }
+
+  /** The latest record wins, so it is never older than the one before, also when the clock has been set back. */
+  private nextTimestamp(): number {
+    const now = clock.now();
+    this.savedAt = now < this.savedAt ? this.savedAt + 1 : now;
+    return this.savedAt;
   }
 
   /** A snapshot that is kept makes up for items that the device had no room for. */
