@@ -240,7 +240,7 @@ export class PlayerRecord {
   }
 }
 
-/** Numbers the date that ends then, in whichever time zone: people live from 11 hours behind Greenwich to 13 ahead. */
+/** Numbers the date that ends then, in whichever time zone from 10 hours behind Greenwich to 13 ahead. */
 const dateOf = (dayEnd: number): number => Math.round((dayEnd + HOUR_MS) / DAY_MS);
 
 /** The client hands out parsed records; older copies may still be text. */
