@@ -254,7 +254,7 @@ export const beards = {
         stroke="#43332c"
         stroke-width="8"
         stroke-linecap="round"
-        opacity=".4"
+        opacity=".28"
       />
     </g>
   ),

@@ -106,7 +106,7 @@ const Fire = ({ truly }: SeenProps) => (
       at={at(...places.fire)}
       plain={
         <>
-          <Smoke name="smoke" width={50} at={[-10, 60]} />
+          <Smoke name="smoke" width={36} at={[-10, 60]} colors={['#e6ecea']} />
           <Picture name="embers" art="embers" anchor={[0.5, 0]} />
         </>
       }

@@ -402,6 +402,7 @@ export class ColdCabin extends HelpLevel {
     this.ending(async beat => {
       await beat.wait(1.2);
       this.sk_girl.play('huanhu');
+      this.fetPat.active = false;
       this.sk_mosquito.node.active = true;
       GameUtil.nodeToNodePos(this.sk_mosquito.node, this.atHearth);
       this.sk_mosquito.play('kaohuo');
