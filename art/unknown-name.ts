@@ -17,3 +17,10 @@ function likeness(one: string, other: string): number {
 }
 
 const pairsOf = (name: string) => new Set([...name].map((letter, i) => letter + (name[i + 1] ?? '')));
+
+/** What a table holds under that name. */
+export function named<Item>(kind: string, table: Readonly<Record<string, Item>>, name: string): Item {
+  const item = table[name];
+  if (!item) throw unknownName(kind, name, Object.keys(table));
+  return item;
+}

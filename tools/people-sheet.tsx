@@ -23,6 +23,9 @@ import {
   toSvg,
 } from '#art';
 import type { Element } from '#engine/jsx-runtime';
+import { explain } from './usage.ts';
+
+explain(import.meta.filename);
 
 const [file = 'people.png', lookList = '', motionList = '', heightText = '300'] = process.argv.slice(2);
 const height = Number(heightText);

@@ -10,6 +10,7 @@ import { framed } from '../people/part.tsx';
 import type { SkeletonSource } from '../people/person.ts';
 import { round } from '../people/timeline.ts';
 import type { Picture } from '../picture.ts';
+import { named } from '../unknown-name.ts';
 import { animate } from './animate.ts';
 import { type Channel, jointsOf, parents } from './joints.ts';
 import { type Animal, type AnimalName, animals } from './kinds.ts';
@@ -31,7 +32,7 @@ interface AnimalProps {
 }
 
 export function animal({ kind, height, length = 300, animations, facing }: AnimalProps): SkeletonSource {
-  const made: Animal = typeof kind === 'string' ? animals[kind] : kind;
+  const made: Animal = typeof kind === 'string' ? named<Animal>('animal', animals, kind) : kind;
   const scale = height ? height / heightOf(made) : length / lengthOf(made);
   const wardrobe = new Wardrobe(made, scale);
   const played: Record<string, SkeletonAnimation> = {};
@@ -47,7 +48,9 @@ export function animal({ kind, height, length = 300, animations, facing }: Anima
 /** Poses lie over each other; of all the rest the later motion's counts. */
 function joined(list: AnimalMotionList): AnimalMotion {
   const names = (Array.isArray(list) ? list : [list]) as readonly (AnimalMotionName | AnimalMotion)[];
-  const all = names.map((one): AnimalMotion => (typeof one === 'string' ? animalMotions[one] : one));
+  const all = names.map(
+    (one): AnimalMotion => (typeof one === 'string' ? named('motion of animals', animalMotions, one) : one),
+  );
   const { face } = Object.assign({}, ...all.map(({ pose }) => pose));
   const motion: AnimalMotion = {
     ...Object.assign({}, ...all),

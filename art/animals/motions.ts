@@ -50,16 +50,11 @@ export const animalMotions = {
     gait: running,
     breath: 0,
   },
-  /** Lifts itself first, sinks in, settles. */
   sit: {
-    once: true,
+    pose: { hips: 0, hind: 16 },
     steps: [
-      [0, {}],
-      [0.16, { hips: 1.05, neck: 8, tail: 14 }],
-      [0.34, { hips: 0, chest: 1.02, hind: 14, neck: -8, tail: 24 }, 'quadIn'],
-      [0.1, { hips: 0, chest: 0.92, hind: 16, neck: 8, stretch: -0.04 }],
-      [0.26, { hips: 0, chest: 1.03, hind: 16, face: 'glad' }, 'backOut'],
-      [0.4, { hips: 0, chest: 1, hind: 16, face: 'glad' }],
+      [1.6, {}],
+      [1.6, { tilt: 3, ears: 6, tail: 8 }],
     ],
   },
   /** On its hind legs, for a bone. */
@@ -204,8 +199,8 @@ export const animalMotions = {
   wag: {
     pose: { face: 'happy' },
     steps: [
-      [0.13, { hips: 1.03, tilt: -4, tail: 40 }],
-      [0.13, { hips: 0.95, tilt: 4, tail: -26 }],
+      [0.13, { tilt: -4, tail: 40 }],
+      [0.13, { tilt: 4, tail: -26 }],
     ],
     breath: 0,
   },

@@ -10,6 +10,7 @@ import { type PlaceName, places } from '../rooms/places.ts';
 import { Room } from '../rooms/room.tsx';
 import { townGround, townLogo, townSky } from '../scenes/town.tsx';
 import { letterFont } from '../text.tsx';
+import { unknownName } from '../unknown-name.ts';
 import { furnished } from './furnished.tsx';
 
 interface Exhibit {
@@ -19,12 +20,14 @@ interface Exhibit {
 
 export function propSheet(words: string[]): Picture {
   const names = propNames().filter(name => words.some(word => name.includes(word)) && !name.includes('skin-tone'));
+  if (!names.length) throw unknownName('prop', words.join(' '), propNames());
   return arrange(names.slice(0, 200).map(name => ({ title: name, picture: prop(name as PropName, 110) })));
 }
 
 /** One picture alone comes as it is, so that places on it can be read off. */
 export function bundleSheet(pictures: Record<string, Picture>, words: string[]): Picture {
   const chosen = Object.entries(pictures).filter(([name]) => !words.length || words.some(word => name.includes(word)));
+  if (!chosen.length) throw unknownName('picture', words.join(' '), Object.keys(pictures));
   if (chosen.length === 1) return chosen[0]![1];
   return arrange(chosen.map(([title, picture]) => ({ title, picture })));
 }

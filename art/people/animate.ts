@@ -1,5 +1,6 @@
 /** From motions to the tracks of a skeleton. */
 import type { SkeletonAnimation } from '#engine/skeleton/data';
+import { named } from '../unknown-name.ts';
 import { jointsOf } from './bones.ts';
 import type { Build } from './build.ts';
 import type { Cast } from './cast.ts';
@@ -16,7 +17,10 @@ export type MotionList = MotionName | Motion | readonly (MotionName | Motion)[];
 /** Poses lie over each other; of all the rest the later motion's counts. */
 export function combine(always: Motion, list: MotionList): Motion {
   const names = (Array.isArray(list) ? list : [list]) as readonly (MotionName | Motion)[];
-  const joined = [always, ...names.map((one): Motion => (typeof one === 'string' ? motions[one] : one))];
+  const joined = [
+    always,
+    ...names.map((one): Motion => (typeof one === 'string' ? named('motion', motions, one) : one)),
+  ];
   return { ...Object.assign({}, ...joined), pose: over(...joined.map(motion => motion.pose ?? {})) };
 }
 

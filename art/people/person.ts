@@ -1,6 +1,7 @@
 /** Turns a look and the motions it needs into a skeleton with exactly the pictures that those motions show. */
 import { type SkeletonAnimation, SkeletonData, type SlotData } from '#engine/skeleton/data';
 import type { Picture } from '../picture.ts';
+import { named } from '../unknown-name.ts';
 import { animate, combine, type MotionList } from './animate.ts';
 import { bonesOf } from './bones.ts';
 import { builds, heightOf } from './build.ts';
@@ -37,7 +38,7 @@ export function person({
   shadow = true,
   skins = {},
 }: PersonProps): SkeletonSource {
-  const person = typeof look === 'string' ? looks[look] : look;
+  const person = typeof look === 'string' ? named<Look>('look', looks, look) : look;
   const build = builds[person.build];
   const scale = height / heightOf(build);
   const always: Motion = {

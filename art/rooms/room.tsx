@@ -1,5 +1,6 @@
 import type { Child } from '#engine/jsx-runtime';
 import { darker, lighter, mix } from '../palette.ts';
+import { named } from '../unknown-name.ts';
 import { Floor } from './floor.tsx';
 import { type PlaceName, places } from './places.ts';
 import { field, spare } from './scene.ts';
@@ -63,7 +64,8 @@ const Cornice = ({ y, width, colour }: { y: number; width: number; colour: strin
   </g>
 );
 
-const styleOf = (place: PlaceName | PlaceStyle): PlaceStyle => (typeof place === 'string' ? places[place] : place);
+const styleOf = (place: PlaceName | PlaceStyle): PlaceStyle =>
+  typeof place === 'string' ? named<PlaceStyle>('place', places, place) : place;
 
 /** Every colour in a style, sunk into the blue of the night. */
 function atNight<Style>(style: Style): Style {

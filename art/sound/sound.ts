@@ -2,6 +2,7 @@
  * Sounds written down as text. A declaration carries everything that shapes its sound, voice and recipe included,
  * so that its JSON is a key under which the made sound can be kept.
  */
+import { named } from '../unknown-name.ts';
 import { cast, type Speaker, type Voice } from './cast.ts';
 import { type EffectName, effects, type Recipe } from './effects.ts';
 import { type Mood, type MoodName, moods } from './moods.ts';
@@ -49,7 +50,7 @@ export interface SayOptions {
 
 /** `say('girl', '快看那里')` */
 export function say(speaker: Speaker, text: string, { speed = 1, pitch = 1, seconds }: SayOptions = {}): Line {
-  const own = cast[speaker];
+  const own = named('speaker', cast, speaker);
   const voice = { ...own, speed: own.speed * speed, pitch: own.pitch * pitch };
   return { kind: 'line', text, speaker, speed, pitch, seconds, voice };
 }
@@ -67,7 +68,7 @@ export function effect(
   recipe: EffectName | Recipe,
   { pitch = 1, stretch = 1, loop = false }: EffectOptions = {},
 ): Effect {
-  const own = typeof recipe === 'string' ? effects[recipe] : recipe;
+  const own = typeof recipe === 'string' ? named<Recipe>('effect', effects, recipe) : recipe;
   return { kind: 'effect', recipe: { ...own, layers: own.layers.map(layer => vary(layer, pitch, stretch)) }, loop };
 }
 
@@ -92,5 +93,5 @@ export interface TuneOptions {
 
 /** `tune({ mood: 'cosy', seed: 7 })`: another seed is another melody of the same mood. */
 export function tune({ mood, seed = 1, seconds = 30, melody }: TuneOptions): Tune {
-  return { kind: 'tune', mood: moods[mood], seed, seconds, melody };
+  return { kind: 'tune', mood: named('mood', moods, mood), seed, seconds, melody };
 }
