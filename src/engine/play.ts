@@ -63,7 +63,8 @@ export async function run(seconds: number): Promise<void> {
 export async function until(isSo: () => unknown, what = 'what was waited for', mostSeconds = 60): Promise<void> {
   for (let seconds = 0; !isSo(); seconds += FRAME_SECONDS) {
     if (seconds > mostSeconds) {
-      throw new Error([`${what} did not come within ${mostSeconds} s of game time`, ...new Set(errors)].join('\n'));
+      // What has gone wrong is mostly why it does not come.
+      throw new Error([...new Set(errors), `${what} did not come within ${mostSeconds} s of game time`].join('\n'));
     }
     await run(FRAME_SECONDS);
   }

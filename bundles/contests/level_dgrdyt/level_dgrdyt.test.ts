@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { errors, get, run, tap, until } from '#engine/play';
 import { levelScreen } from '#game';
-import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel, textOf } from '#game/testing';
 import { findReply, reply } from '../../levelCom/script/duel/testing.ts';
 import levels from '../../Res/Config/json/ConfigFightLevel.json';
 import { dh_level } from './dialog.ts';
@@ -48,6 +48,6 @@ test('one wrong reply loses, and a hasty thumb answers once', async () => {
   const place = get(wrong).worldPosition();
   await tap(wrong);
   await tap(place);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
   expect(posted()).toHaveLength(3);
 });

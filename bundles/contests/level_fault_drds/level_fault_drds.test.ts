@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { errors, get, until } from '#engine/play';
 import { levelScreen } from '#game';
-import { isShown, isWon, playLevel } from '#game/testing';
+import { isLost, isWon, playLevel } from '#game/testing';
 import { livesOf, reply } from '../../levelCom/script/duel/testing.ts';
 import prefab from './prefab/level_fault_drds.tsx';
 import { questionCfg } from './quarrels.ts';
@@ -25,7 +25,7 @@ test('each opponent quarrels once, and two lost quarrels are forgiven', async ()
 test('the third lost quarrel is one too many, even if it is the last', async () => {
   await playLevel(prefab);
   for (let quarrel = 1; quarrel <= 10; quarrel++) await reply(quarrel > 2 && quarrel < 10);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
   expect(isWon()).toBe(false);
 });
 

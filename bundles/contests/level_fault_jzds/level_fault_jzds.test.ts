@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Efun } from '#core';
 import { errors, get, run, tap, until } from '#engine/play';
-import { isShown, isWon, playLevel } from '#game/testing';
+import { isLost, isWon, playLevel } from '#game/testing';
 import { playAlong, played, press } from '../../levelCom/script/rhythm/testing.ts';
 import { cfg } from './chart.ts';
 import prefab from './prefab/level_fault_jzds.tsx';
@@ -49,7 +49,7 @@ test('who does not tap loses a fish for each note, and the game with the third',
   expect([1, 2, 3].map(fish => get(`fish_${fish}`).isActive)).toEqual([true, false, false]);
   await until(() => get('over').isActive);
   await tap('again');
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
   expect(isWon()).toBe(false);
 });
 

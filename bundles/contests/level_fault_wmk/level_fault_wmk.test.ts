@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { errors, get, run, tap, until } from '#engine/play';
-import { isShown, isWon, playLevel } from '#game/testing';
+import { isLost, isWon, playLevel } from '#game/testing';
 import { playAlong, played } from '../../levelCom/script/rhythm/testing.ts';
 import level0 from './level0.json';
 import level1 from './level1.json';
@@ -42,5 +42,5 @@ test('the third miss loses at once', async () => {
   await tap('btnStar');
   await until(() => !played().xinCount);
   await run(0.5);
-  expect([isShown('levelLost2'), isWon()]).toEqual([true, false]);
+  expect([isLost(), isWon()]).toEqual([true, false]);
 });

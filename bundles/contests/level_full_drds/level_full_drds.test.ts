@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { touches } from '#engine';
 import { errors, get, run, until } from '#engine/play';
 import { levelScreen } from '#game';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import { findReply, livesOf, reply } from '../../levelCom/script/duel/testing.ts';
 import prefab from './prefab/level_full_drds.tsx';
 
@@ -24,7 +24,7 @@ test('the third wrong reply loses, whoever was beaten before', async () => {
   for (const isRight of [true, false, true, true, false, true]) await reply(isRight);
   expect([livesOf('node_hp'), livesOf('node_hp2')]).toEqual([1, 3]);
   await reply(false);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
   expect(isWon()).toBe(false);
 });
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { errors, get, until } from '#engine/play';
 import { levelScreen } from '#game';
-import { isShown, isWon, playLevel, textOf } from '#game/testing';
+import { isLost, isWon, playLevel, textOf } from '#game/testing';
 import { findReply, reply } from '../../levelCom/script/duel/testing.ts';
 import prefab from './prefab/level_full_drds2.tsx';
 
@@ -33,5 +33,5 @@ test('three wrong replies are too much to wear', async () => {
   await reply(false);
   await until(() => textOf('talkNode/role/msg') === right, 'what would have been right', 6);
   for (let pair = 1; pair < 3; pair++) await reply(false);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });

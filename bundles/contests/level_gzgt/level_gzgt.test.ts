@@ -1,9 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_gzgt.tsx';
-
-const isLost = () => isShown('levelLost2');
 
 const keep: Record<number, () => Promise<void>> = {
   1: () => drag('jd', 'sk_hong'),

@@ -2,10 +2,8 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does } from '#bundles/levelCom/script/help/testing';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_jhxw.tsx';
-
-const isLost = () => isShown('levelLost2');
 
 const quiets = ['桃木 > ch_box', '狗血 > m_box', '墨斗 > gc_box'];
 const rice = '糯米 > jss_box';

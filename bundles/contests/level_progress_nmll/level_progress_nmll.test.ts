@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel, textOf } from '#game/testing';
 import { mess } from './mess.ts';
 import prefab from './prefab/level_progress_nmll.tsx';
 
@@ -74,7 +74,7 @@ test.each([
   await tidy(tasks);
   await waitForMother();
   expect(verdict()).toContain(word);
-  await until(() => isShown('levelLost2'), 'the loss');
+  await until(isLost, 'the loss');
   expect(errors).toEqual([]);
 });
 

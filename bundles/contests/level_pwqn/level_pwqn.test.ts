@@ -1,10 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does } from '#bundles/levelCom/script/help/testing';
 import { errors, get, run, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_pwqn.tsx';
-
-const isLost = () => isShown('levelLost2');
 
 const seals = ['木板 > ch_box', '胶带 > m_box'];
 const heats = ['木板 > zl_box', '锤子 > psk_box', '火柴 > zl_box', '洗脚盆 > zt_box', 'pen > nvzhu_box'];

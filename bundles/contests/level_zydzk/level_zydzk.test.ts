@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, secondsLost } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel, secondsLost } from '#game/testing';
 import { findUnderGlass, lookAt, underGlass } from '../../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_zydzk.tsx';
 
@@ -33,7 +33,7 @@ test('her mother calls it off for the price of the firecrackers', async () => {
   // Until the rule was heard.
   await run(5);
   await tap('sbulimeBtn');
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });
 
 test('the two who marry are no flaw, nor is what stands before the sea the sea', async () => {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label, type Node, type Point } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
 import { touches } from '#engine/touch';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import { findUnderGlass, lookAt, underGlass } from '../../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_bargain2_mgyt.tsx';
 
@@ -57,7 +57,7 @@ test('half of the price is too much', async () => {
   // Until the rule was heard.
   await run(5);
   await tap('sbulimeBtn');
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });
 
 test('who has bought it before comes up before the seller explains the scrawl', async () => {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, listen, playLevel, secondsLost } from '#game/testing';
+import { canTouch, isLost, isWon, listen, playLevel, secondsLost } from '#game/testing';
 import { levelScreen } from '#kit';
 import { findUnderGlass, lookAt, underGlass } from '../../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_bargain2_ychkj.tsx';
@@ -56,5 +56,5 @@ test('who insists on paying at once has paid for everything, and sees the whole 
   await tap('sbulimeBtn');
   await run(0.5);
   expect(get('node_fault_bg').scale).toBeCloseTo(scale);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, listen, playLevel, secondsLost } from '#game/testing';
+import { canTouch, isLost, isWon, listen, playLevel, secondsLost } from '#game/testing';
 import { findUnderGlass, lookAt, underGlass } from '../../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_bargain2_zxyf.tsx';
 
@@ -36,7 +36,7 @@ test('one flaw left is one too many', async () => {
   await tap('sbulimeBtn');
   await listen();
   await tap('sbulimeBtn');
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });
 
 test('the sign is found only once the cloth has wiped it, under the glass', async () => {

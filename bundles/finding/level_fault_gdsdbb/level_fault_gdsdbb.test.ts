@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
 import { Label, ScrollView } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
+import { canTouch, isLost, isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import type { LevelScreen } from '#kit';
 import { lines, replies } from './lines.ts';
 import prefab from './prefab/level_fault_gdsdbb.tsx';
@@ -146,5 +146,5 @@ test('a tap that finds nothing costs nothing; a hint stops the clock, and then t
   expect(isShown('levelTime')).toBe(true);
   screen.gameLose();
   await run(0.2);
-  expect(isShown('levelLost2')).toBe(true);
+  expect(isLost()).toBe(true);
 });

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { isShown, isWon, playLevel, type ShippedLevel } from '#game/testing';
+import { isLost, isShown, isWon, playLevel, type ShippedLevel } from '#game/testing';
 import type { LevelScreen } from '#kit';
 import prefab from './prefab/level_fault_hnbc.tsx';
 
@@ -92,7 +92,7 @@ test('a hint stops the clock, and then the time runs out', async () => {
   expect(isShown('levelTime')).toBe(true);
   screen.gameLose();
   await run(0.2);
-  expect(isShown('levelLost2')).toBe(true);
+  expect(isLost()).toBe(true);
 });
 
 test('grandmother answers at once, also in the middle of another remark; an inflated man needs no more air', async () => {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label, type Node } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { levelScreen } from '#game';
-import { canTouch, isShown, isWon, listen, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, listen, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_pkdmv.tsx';
 
 beforeEach(async () => {
@@ -50,7 +50,7 @@ test('stockings without tea leave too much to pay', async () => {
   await drag('tea', 'bowl');
   await sellRoom();
   await sellCoin();
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
   expect(owed()).toBe(1481);
 });
 

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
+import { canTouch, isLost, isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import type { LevelScreen } from '#kit';
 import prefab from './prefab/level_fault_qgdds.tsx';
 
@@ -105,5 +105,5 @@ test('a hint stops the clock, and then the time runs out', async () => {
   expect(isShown('levelTime')).toBe(true);
   screen.gameLose();
   await run(0.2);
-  expect(isShown('levelLost2')).toBe(true);
+  expect(isLost()).toBe(true);
 });

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { G } from '#core';
 import { Label, type Node } from '#engine';
 import { drag, errors, find, get, run, tap, until } from '#engine/play';
-import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
+import { isLost, isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import type { LevelScreen } from '#kit';
 import prefab from './prefab/level_fault_qgdgm.tsx';
 
@@ -69,7 +69,7 @@ test('wrong taps cost time, and the time runs out', async () => {
   expect(isShown('levelTime')).toBe(true);
   screen.gameLose();
   await run(0.2);
-  expect(isShown('levelLost2')).toBe(true);
+  expect(isLost()).toBe(true);
 });
 
 test('a hint stops the clock, and then the level goes on', async () => {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, listen, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, listen, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_tmmdh.tsx';
 
 beforeEach(async () => {
@@ -56,7 +56,7 @@ test('who takes the ceiling in the dark is warned, and loses', async () => {
   await tap('bankCard');
   await listen();
   await tap('bankCard');
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
   expect(left()).toBeGreaterThan(0);
 });
 

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label, ScrollView } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { touches } from '#engine/touch';
-import { canTouch, isShown, isWon, listen, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, listen, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_wyfj.tsx';
 
 beforeEach(async () => {
@@ -62,7 +62,7 @@ test('the wheel gives work to whoever does not listen, and that is one week too 
   await takes('zhanpan', 'qiandai');
   await giveReasons();
   await tap('qiandaiOpen');
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
   expect(days()).toBe(627);
 });
 

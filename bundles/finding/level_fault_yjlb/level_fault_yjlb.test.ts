@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label, type Node, type Point } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, listen, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
+import { canTouch, isLost, isWon, listen, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
 import prefab from './prefab/level_fault_yjlb.tsx';
 
 let row: ShippedLevel;
@@ -70,7 +70,7 @@ test('a lucky ticket costs the game; shut in time it costs nothing', async () =>
   await canTouch();
   expect(await secondsLost(() => tap('guaGuaLeRect'))).toBe(0);
   await sellMost();
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });
 
 test('a tap on nothing costs time, one on what is not ready yet does not', async () => {

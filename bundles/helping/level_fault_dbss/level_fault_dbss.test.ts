@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { choose } from '#bundles/levelCom/script/told/testing';
 import { errors, get, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_dbss.tsx';
 
 beforeEach(async () => {
@@ -11,8 +11,6 @@ beforeEach(async () => {
 });
 
 afterEach(() => expect(errors).toEqual([]));
-
-const isLost = () => isShown('levelLost2');
 
 async function reachBathroom(): Promise<void> {
   await does('chicken > atDoor');

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does } from '#bundles/levelCom/script/help/testing';
 import { drag, errors, get, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_kddw.tsx';
 
 beforeEach(async () => {
@@ -48,5 +48,5 @@ test.each([
 ])('%s makes the baby cry, after %j', async (step, before) => {
   await does(...before);
   await act(step);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });

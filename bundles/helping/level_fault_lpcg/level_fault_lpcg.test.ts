@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import { NodeDragComNew } from '#kit';
 import prefab from './prefab/level_fault_lpcg.tsx';
 
@@ -38,5 +38,5 @@ test('asleep on a friend, at work before a television, on the road with a fan', 
 });
 
 test('she comes when the time is up', async () => {
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { drag, errors, get, run, until } from '#engine/play';
 import { levelScreen } from '#game';
-import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel, textOf } from '#game/testing';
 import { usePiece, usePieces } from '../../levelCom/script/told/testing.ts';
 import prefab from './prefab/level_full_xq.tsx';
 
@@ -57,7 +57,7 @@ test.each([
   await usePieces([...work, ['jiandao', bridge]]);
   expect(levelScreen().isWinKept).toBe(false);
   await until(() => textOf('talkNode/boy/msg').includes(reason), 'the reason');
-  await until(() => isShown('levelLost2'), 'the loss');
+  await until(isLost, 'the loss');
   expect(errors).toEqual([]);
 });
 

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { Label } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import { levelScreen } from '#kit';
 import prefab from './prefab/level_help_bmnxxx.tsx';
 
@@ -36,7 +36,7 @@ test.each([
 ])('a broken fitting or a slippery soap ends it: %s', async (...steps) => {
   await does(...steps.slice(0, -1));
   await act(steps.at(-1)!);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });
 
 test('one hand at a time shows what to do', async () => {

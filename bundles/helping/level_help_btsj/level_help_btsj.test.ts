@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { G } from '#core';
 import { drag, errors, get, run, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_help_btsj.tsx';
 
 beforeEach(async () => {
@@ -57,7 +57,7 @@ test.each([['hammer > forwordWall'], ['matches > smell'], ['speaker > room']])(
   'the night is over with %s',
   async step => {
     await act(step);
-    await until(() => isShown('levelLost2'));
+    await until(isLost);
   },
 );
 
@@ -66,7 +66,7 @@ test('over the loudspeaker no other music begins', async () => {
   await run(3);
   const music = vi.spyOn(G.audio, 'playMusic');
   await act('speaker > room');
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
   expect(music).not.toHaveBeenCalled();
   music.mockRestore();
 });
@@ -79,5 +79,5 @@ test('behind foam the neighbours are not heard, and without feet nothing explode
   await movePillow();
   await does('controlNode > girlRect', 'matches > smell');
   await run(3);
-  expect(isShown('levelLost2')).toBe(false);
+  expect(isLost()).toBe(false);
 });

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { errors, get, run, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_help_ektx.tsx';
 
 beforeEach(async () => {
@@ -41,9 +41,9 @@ test('iron heads feel nothing, and tied legs go nowhere', async () => {
 test('the nest warns once', async () => {
   await does('mfwRect');
   await run(4);
-  expect(isShown('levelLost2')).toBe(false);
+  expect(isLost()).toBe(false);
   await act('mfwRect');
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });
 
 test.each([
@@ -59,5 +59,5 @@ test.each([
 ])('all is lost when %s', async (_, steps) => {
   await does(...steps.slice(0, -1));
   await act(steps.at(-1)!);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { Skeleton } from '#engine';
 import { errors, get, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_help_mvhz.tsx';
 
 beforeEach(async () => {
@@ -64,5 +64,5 @@ test.each([
 ])('all is lost when %s', async (_, steps) => {
   await does(...steps.slice(0, -1));
   await act(steps.at(-1)!);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { errors, get, run, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_help_mvscs.tsx';
 
 beforeEach(async () => {
@@ -42,8 +42,8 @@ test('while anything is amiss she stands', async () => {
 test('a newspaper without tape does not stay', async () => {
   await does(slaps, 'newspaper > windowRect');
   await run(4);
-  expect(isShown('levelLost2')).toBe(false);
-  await until(() => isShown('levelLost2'));
+  expect(isLost()).toBe(false);
+  await until(isLost);
 });
 
 test.each([
@@ -55,5 +55,5 @@ test.each([
 ])('%s ends it', async (_, steps) => {
   await does(...steps.slice(0, -1));
   await act(steps.at(-1)!);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });

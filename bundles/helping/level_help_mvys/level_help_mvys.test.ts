@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { ProgressBar } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_help_mvys.tsx';
 
 beforeEach(async () => {
@@ -14,7 +14,6 @@ afterEach(() => expect(errors).toEqual([]));
 
 const heals = ['herb > mouth', 'poultice > girlRect'];
 const smokesOut = ['matches > wood', 'pepper > wood'];
-const isLost = () => isShown('levelLost2');
 
 test.each([
   ['while the smoke keeps the mouse away', ['opener > guantou', 'matches > roof'], 9],

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { Label, Skeleton } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_help_ntyzt.tsx';
 
 beforeEach(async () => {
@@ -63,14 +63,14 @@ test('whoever aims at the mosquito hits it, wherever it flies', async () => {
 
 test('cold water ends it', async () => {
   await act('bucket > girlRect');
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });
 
 test('a toilet that is boarded up is missed soon, also when it is opened again', async () => {
   await does('board > roof', 'board > toilet', 'hammer > toilet');
   await run(6);
-  expect(isShown('levelLost2')).toBe(false);
-  await until(() => isShown('levelLost2'));
+  expect(isLost()).toBe(false);
+  await until(isLost);
 });
 
 test.each([
@@ -84,5 +84,5 @@ test.each([
   await act('plunger > toilet');
   await until(isWon);
   await run(10);
-  expect(isShown('levelLost2')).toBe(false);
+  expect(isLost()).toBe(false);
 });

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does } from '#bundles/levelCom/script/help/testing';
 import { drag, errors, get, run, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import { GoalBoard, Purse } from '#kit';
 import prefab from './prefab/level_help_qpss.tsx';
 
@@ -14,7 +14,6 @@ afterEach(() => expect(errors).toEqual([]));
 
 const money = () => get('moneyLeft').getComponent(Purse)!.amount;
 const has = (goal: string) => get('goals').getComponent(GoalBoard)!.has(goal);
-const isLost = () => isShown('levelLost2');
 
 async function rubHead(): Promise<void> {
   const { x, y } = get('roleHead1').worldPosition();

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Animation } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel, textOf } from '#game/testing';
 import { CountdownBar } from '#kit';
 import { litter } from './litter.ts';
 import prefab from './prefab/level_help_xqdc.tsx';
@@ -76,7 +76,7 @@ test.each([
   await tidy(work as Work);
   await until(() => found(), 'his word', 70);
   expect(found()).toBe(line);
-  await until(() => isShown('levelLost2'), 'the loss');
+  await until(isLost, 'the loss');
   expect(errors).toEqual([]);
 });
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel, textOf } from '#game/testing';
 import { usePieces } from '../../levelCom/script/told/testing.ts';
 import prefab from './prefab/level_xfj.tsx';
 
@@ -66,7 +66,7 @@ test.each([
   await usePieces(cockpit);
   await pushThrottle();
   await until(() => said('bgNode3').includes(reason), reason);
-  await until(() => isShown('levelLost2'), 'the loss');
+  await until(isLost, 'the loss');
   expect(errors).toEqual([]);
 });
 

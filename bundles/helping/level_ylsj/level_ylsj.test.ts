@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel, textOf } from '#game/testing';
 import { usePiece, usePieces } from '../../levelCom/script/told/testing.ts';
 import prefab from './prefab/level_ylsj.tsx';
 
@@ -50,7 +50,7 @@ test.each([
   await run(0.5);
   const steps = get('blueprint/plan').children;
   expect(steps.filter(({ opacity }) => opacity === 255).map(({ name }) => name)).toEqual([`step_${step}`]);
-  await until(() => isShown('levelLost2'), 'the loss');
+  await until(isLost, 'the loss');
   expect(errors).toEqual([]);
 });
 
@@ -60,7 +60,7 @@ test('who hands it over without its back has been warned', async () => {
   await canTouch();
   expect(said()).toContain('背面');
   await tap('btn_tj');
-  await until(() => isShown('levelLost2'), 'the loss');
+  await until(isLost, 'the loss');
   expect(errors).toEqual([]);
 });
 

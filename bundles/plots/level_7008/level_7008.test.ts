@@ -2,13 +2,12 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { SpokenLine } from '#art/sound/lines';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { levelScreen } from '#game';
-import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel, textOf } from '#game/testing';
 import { choose } from '../../levelCom/script/told/testing.ts';
 import { lines } from './lines.ts';
 import prefab from './prefab/level_7008.tsx';
 
 const lengthOf = ({ clip }: SpokenLine) => levelScreen().level!.lengthOf(clip);
-const isLost = () => isShown('levelLost2');
 
 beforeEach(() => playLevel(prefab));
 afterEach(() => expect(errors).toEqual([]));

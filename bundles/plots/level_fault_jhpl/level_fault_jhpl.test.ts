@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import { choose } from '../../levelCom/script/told/testing.ts';
 import prefab from './prefab/level_fault_jhpl.tsx';
 
@@ -37,7 +37,7 @@ async function findOutWhoHeIs(): Promise<void> {
 
 test.each([
   { answer: 'btn_xxns', ends: isWon },
-  { answer: 'btn_xxsy', ends: () => isShown('levelLost2') },
+  { answer: 'btn_xxsy', ends: isLost },
 ])('three hunts, and then $answer', async ({ answer, ends }) => {
   await findOutWhoHeIs();
   await choose(answer);
@@ -46,5 +46,5 @@ test.each([
 
 test('whoever follows the song is lost', async () => {
   await choose('btn_wyq');
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });

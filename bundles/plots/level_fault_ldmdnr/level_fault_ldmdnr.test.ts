@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { count, tapDoubts } from '#bundles/levelCom/script/story/testing';
 import { choose } from '#bundles/levelCom/script/told/testing';
 import { errors, get, run, tap } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_ldmdnr.tsx';
 
 /** Up to the evening when he is seen again. */
@@ -39,14 +39,14 @@ test('whoever insults him hears no more from him', async () => {
   await canTouch();
   await tap('bgRoot/3/clickRoot/0');
   await run(60);
-  expect(isShown('levelLost2')).toBe(true);
+  expect(isLost()).toBe(true);
   expect(errors).toEqual([]);
 });
 
 test('whoever ignores him understands too late', async () => {
   await answerHim('btn_bulita');
   await run(60);
-  expect(isShown('levelLost2')).toBe(true);
+  expect(isLost()).toBe(true);
   expect(errors).toEqual([]);
 });
 

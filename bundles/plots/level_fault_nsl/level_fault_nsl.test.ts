@@ -2,10 +2,8 @@ import { expect, test } from 'vitest';
 import { count, doubtAll } from '#bundles/levelCom/script/story/testing';
 import { choose } from '#bundles/levelCom/script/told/testing';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_nsl.tsx';
-
-const isLost = () => isShown('levelLost2');
 
 async function driveIntoMud(): Promise<void> {
   await playLevel(prefab);

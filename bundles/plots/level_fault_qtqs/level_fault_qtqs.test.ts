@@ -2,10 +2,9 @@ import { expect, test } from 'vitest';
 import { choose } from '#bundles/levelCom/script/told/testing';
 import { Label } from '#engine';
 import { errors, get, until } from '#engine/play';
-import { isShown, isWon, playLevel } from '#game/testing';
+import { isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_qtqs.tsx';
 
-const isLost = () => isShown('levelLost2');
 const isOver = () => isWon() || isLost();
 
 /** By the buttons: the first or the second each time. */

@@ -1,11 +1,9 @@
 import { expect, test } from 'vitest';
 import { choose, findClues } from '#bundles/levelCom/script/told/testing';
 import { errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel, textOf } from '#game/testing';
 import { clues } from './lines.ts';
 import prefab from './prefab/level_fault_smyq.tsx';
-
-const isLost = () => isShown('levelLost2');
 
 /** Letters are put down again. */
 const search = (scene: number) =>

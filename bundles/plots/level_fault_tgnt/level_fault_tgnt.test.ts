@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel, textOf } from '#game/testing';
 import { choose } from '../../levelCom/script/told/testing.ts';
 import { remarks } from './lines.ts';
 import prefab from './prefab/level_fault_tgnt.tsx';
@@ -42,5 +42,5 @@ test.each([
   await hitButton(1);
   await until(() => get('tooLate').isActive);
   expect(textOf('tooLate/line_1')).toBe(news);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });

@@ -3,10 +3,8 @@ import { count, hintsAlong, placeAll, tapDoubts } from '#bundles/levelCom/script
 import { choose } from '#bundles/levelCom/script/told/testing';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { levelScreen } from '#game';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_wxcwn.tsx';
-
-const isLost = () => isShown('levelLost2');
 
 function below(name: string) {
   const { x, y } = get(name).worldPosition();

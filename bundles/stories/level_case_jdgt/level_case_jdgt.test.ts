@@ -1,9 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, listen, playLevel, textOf } from '#game/testing';
+import { canTouch, isLost, isWon, listen, playLevel, textOf } from '#game/testing';
 import prefab from './prefab/level_case_jdgt.tsx';
-
-const isLost = () => isShown('levelLost2');
 
 beforeEach(async () => void (await playLevel(prefab)));
 afterEach(() => expect(errors).toEqual([]));

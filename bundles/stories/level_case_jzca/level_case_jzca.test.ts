@@ -1,10 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import { choose } from '../../levelCom/script/told/testing.ts';
 import prefab from './prefab/level_case_jzca.tsx';
-
-const isLost = () => isShown('levelLost2');
 
 beforeEach(async () => void (await playLevel(prefab)));
 afterEach(() => expect(errors).toEqual([]));

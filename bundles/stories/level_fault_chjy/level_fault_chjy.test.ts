@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import { choose, findClues } from '../../levelCom/script/told/testing.ts';
 import { inGorge } from './lines.ts';
 import prefab from './prefab/level_fault_chjy.tsx';
@@ -39,13 +39,13 @@ test('whoever saves himself, or nobody in time, has lost', async () => {
   await lookAbout();
   await run(6.5);
   expect(get('nobody').active).toBe(true);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 
   await crash();
   await lookAbout();
   await choose('tips/chemen');
   await until(() => get('alone').active);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });
 
 test('the report is found in the open bag only, and counts once it was read', async () => {

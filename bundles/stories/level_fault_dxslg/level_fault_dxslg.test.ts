@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel, textOf } from '#game/testing';
 import { choose, findClues } from '../../levelCom/script/told/testing.ts';
 import { inFlat, onLady, onNightGuest, onStudent } from './lines.ts';
 import prefab from './prefab/level_fault_dxslg.tsx';
@@ -59,5 +59,5 @@ test.each([
     await answer(index === yes ? 'yes' : 'no');
   }
   await until(() => get(end).isActive);
-  await until(end === 'together' ? isWon : () => isShown('levelLost2'));
+  await until(end === 'together' ? isWon : isLost);
 });

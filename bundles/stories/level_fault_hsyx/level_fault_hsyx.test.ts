@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G } from '#core';
 import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isShown, isWon, playLevel } from '#game/testing';
 import type { Clues } from '#kit';
 import { choose, findClues } from '../../levelCom/script/told/testing.ts';
 import { inRoom, onBoyfriend, onFriend } from './lines.ts';
@@ -54,7 +54,7 @@ test('whoever stays at the hotel, doubts both and looks at the yacht, comes home
 test.each(['bg3_btn_nanyou', 'bg3_btn_guimi'])('whoever trusts one of them is lost: %s', async whom => {
   await toTheLastQuestion();
   await choose(`bg3_SelectUI/${whom}`);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });
 
 test('things answer while they are there, and the fish in his mouth as well', async () => {
@@ -83,7 +83,7 @@ test('whoever reads the weather board, and sails all the same, is lost', async (
   await tap('weatherBoard');
   expect(get('voiceOver/msg').getComponent(Label)!.text).toContain('雷雨');
   await choose('bg0_selectUI/bg0_select_yes');
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });
 
 test('a fish that has let go cannot be pulled again', async () => {

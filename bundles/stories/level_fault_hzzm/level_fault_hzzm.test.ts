@@ -1,11 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, listen, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, listen, playLevel } from '#game/testing';
 import { choose, findClues } from '../../levelCom/script/told/testing.ts';
 import { clues } from './lines.ts';
 import prefab from './prefab/level_fault_hzzm.tsx';
-
-const isLost = () => isShown('levelLost2');
 
 beforeEach(async () => void (await playLevel(prefab)));
 afterEach(() => expect(errors).toEqual([]));

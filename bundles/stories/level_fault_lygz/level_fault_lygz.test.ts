@@ -1,9 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, listen, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, listen, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_lygz.tsx';
-
-const isLost = () => isShown('levelLost2');
 
 beforeEach(async () => void (await playLevel(prefab)));
 afterEach(() => expect(errors).toEqual([]));

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel, textOf } from '#game/testing';
 import { findClues, usePiece } from '../../levelCom/script/told/testing.ts';
 import { clues, result1, result2 } from './lines.ts';
 import prefab from './prefab/level_fault_xjdwn.tsx';
@@ -40,7 +40,7 @@ test.each([
   await findAll();
   await persuadeWith(chosen);
   await until(() => get(ends).isActive);
-  await until(win ? isWon : () => isShown('levelLost2'));
+  await until(win ? isWon : isLost);
 });
 
 test('a cell takes the later clue, the earlier one comes back; so does one that is tapped there', async () => {

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import { choose, findClues } from '../../levelCom/script/told/testing.ts';
 import { inCorridor, inRoom } from './lines.ts';
 import prefab from './prefab/level_fault_xsdjy.tsx';
@@ -44,5 +44,5 @@ test.each([
 test('whoever picks up the shuttlecock stays below', async () => {
   await touch('scene_yumaoqiu_2');
   await until(() => get('caught').active);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });

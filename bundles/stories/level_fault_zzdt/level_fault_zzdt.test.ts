@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, playLevel, textOf } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel, textOf } from '#game/testing';
 import type { Clues } from '#kit';
 import { choose, findClues } from '../../levelCom/script/told/testing.ts';
 import { lines, onLady, onRider, onTraveller } from './lines.ts';
@@ -54,7 +54,7 @@ test.each([
   await check(...queue[before]!);
   await choose('btnNode/notPass');
   await until(() => get(news).active);
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });
 
 test('whoever wants to call while a passenger still leaves is told to wait', async () => {

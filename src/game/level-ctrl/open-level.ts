@@ -1,3 +1,4 @@
+import { unknownName } from '#art/unknown-name';
 import { G, G_ConfigData, GameData } from '#core';
 import { levelController } from './level-ctrl.ts';
 import { levelIds, setPuzzleProgress } from './level-lists.ts';
@@ -38,9 +39,16 @@ export async function openLevel(levelId: string, puzzle?: number): Promise<void>
     if (puzzle) setPuzzleProgress(mode.waterSort, puzzle);
     return levelController().selectWaterSortType();
   }
-  const row = G_ConfigData.get('ConfigFightLevel').find(row => row.levelId === levelId);
-  const type = row && listModes.find(type => levelIds(type).includes(row.id));
-  if (!row || !type) throw new Error(`No mode lists the level ${levelId}`);
+  const rows = G_ConfigData.get('ConfigFightLevel');
+  const row = rows.find(row => row.levelId === levelId);
+  if (!row)
+    throw unknownName(
+      'row of ConfigFightLevel',
+      levelId,
+      rows.map(row => row.levelId),
+    );
+  const type = listModes.find(type => levelIds(type).includes(row.id));
+  if (!type) throw new Error(`No mode lists the level ${levelId}`);
   GameData.curLevelType = type;
   await G.viewMsg.levelCtrl.showLevelById(row.id);
 }

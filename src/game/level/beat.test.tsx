@@ -4,7 +4,7 @@ import { Animation, Label, Node, register, Skeleton, SkeletonData, touches } fro
 import { errors, get, run, tap } from '#engine/play';
 import { levelBase, levelScreen } from '#game';
 import { TalkBubble } from '#game/parts';
-import { isShown, isWon, openLevelAt, startGame } from '#game/testing';
+import { isLost, isWon, openLevelAt, startGame } from '#game/testing';
 import type { Beat } from './beat.ts';
 
 class Stage extends levelBase {
@@ -188,7 +188,7 @@ test.each<[string, before: () => void, end: (end: Beat) => Promise<void>, wins: 
   before();
   level.ending(end);
   await run(3);
-  expect([isWon(), isShown('levelLost2')]).toEqual([wins, !wins]);
+  expect([isWon(), isLost()]).toEqual([wins, !wins]);
 });
 
 test('nothing of a beat happens after the level is left', async () => {

@@ -4,6 +4,7 @@
  * figures; one that a test has made up has pictures without content, and nothing else.
  */
 import gameBundles from 'virtual:bundles';
+import { unknownName } from '#art/unknown-name';
 import { G, G_Playinfo, type LevelRow, property, UIView, ViewMsg, viewType } from '#core';
 import {
   type BundleModule,
@@ -188,6 +189,8 @@ export const isShown = (id: string): boolean => !!G.viewMsg.getViewIsShowById(id
 /** The result is there, or the notice of new modes that comes before it. */
 export const isWon = (): boolean => isShown('unlockTip') || isShown('levelWin2');
 
+export const isLost = (): boolean => isShown('levelLost2');
+
 /** Opens the level by its place in the mode and waits until it stands on the stage. */
 export async function openLevelAt(index: number): Promise<LevelScreen> {
   await G.viewMsg.levelCtrl.showLevelById(index);
@@ -211,7 +214,12 @@ export async function playLevel(prefab: Element): Promise<{ row: ShippedLevel; s
   const levelId = prefab.props.name as string;
   const rows = shipped['/bundles/Res/Config/json/ConfigFightLevel.json'] as ShippedLevel[];
   const row = rows.find(row => row.levelId === levelId);
-  if (!row) throw new Error(`${levelId} has no row in ConfigFightLevel`);
+  if (!row)
+    throw unknownName(
+      'row of ConfigFightLevel',
+      levelId,
+      rows.map(({ levelId }) => levelId),
+    );
   await startGame({ [levelId]: { ...row, prefab, terror: 0 } });
   return { row, screen: await openLevelAt(row.id) };
 }

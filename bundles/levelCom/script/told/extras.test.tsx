@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { spoken } from '#art/sound/lines';
 import { Node, ref, register } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { isShown, openLevelAt, secondsLost, startGame, textOf } from '#game/testing';
+import { isLost, isShown, openLevelAt, secondsLost, startGame, textOf } from '#game/testing';
 import {
   type Beat,
   Caught,
@@ -136,5 +136,5 @@ test('rules are read while time stands still; what is written can be hurried; wh
   expect(textOf('letter/words').length).toBeLessThan(9);
   await tap('letter');
   expect(textOf('letter/words')).toBe('十二点以后不要开门');
-  await until(() => isShown('levelLost2'));
+  await until(isLost);
 });

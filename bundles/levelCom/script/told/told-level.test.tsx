@@ -3,7 +3,7 @@ import { spoken } from '#art/sound/lines';
 import { Label, Node, ref, register } from '#engine';
 import type { Element } from '#engine/jsx-runtime';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isShown, isWon, openLevelAt, startGame, textOf } from '#game/testing';
+import { canTouch, isLost, isWon, openLevelAt, startGame, textOf } from '#game/testing';
 import {
   assemble,
   type Beat,
@@ -298,7 +298,7 @@ test('turns that run out of time or lose to another are taken back; only the rul
   expect(deeds).toHaveLength(2);
   await run(1.2);
   expect(deeds.at(-1)).toBe('out');
-  expect(isShown('levelLost2')).toBe(false);
+  expect(isLost()).toBe(false);
 });
 
 test('who talks beside the play says no more once the scene has changed; what moves goes on', async () => {
