@@ -16,7 +16,7 @@
  *
  * `heard` lists the sounds since it was last asked, since nobody hears them. "then" joins commands, and `keep` puts a
  * picture beside the next that is looked at: `tap 390 700 then keep then wait 1 then look sheet.png`. Whoever knows the
- * names of the nodes can say `tap clickParentRoot/3`. Two games at once need a --port each.
+ * names of the nodes can say `tap clickParentRoot/3` and `drag key door`. Two games at once need a --port each.
  */
 import { spawn } from 'node:child_process';
 import { openSync, readFileSync } from 'node:fs';

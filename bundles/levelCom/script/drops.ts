@@ -35,7 +35,7 @@ export interface Rule {
 
 export interface Drop extends Rule {
   prop: string;
-  /** It leaves the tray: eaten, drunk, worn. */
+  /** It leaves the tray or the scene: eaten, drunk, worn. Any other goes back to its place. */
   usesUp?: boolean;
 }
 
@@ -77,16 +77,16 @@ export const dropped = (drops: readonly Drop[], prop: Node, actor: Actor, end?: 
     drops.filter(drop => drop.prop === prop.name),
     place => touch(prop, place),
     actor,
-    end,
+    { end, prop },
   );
 
 /** The same for a finger; it touches only what is seen. */
 export const tapped = (taps: readonly Rule[], point: Point, actor: Actor, end?: End): boolean =>
-  follow(taps, place => place.isActive && place.worldBoxWithChildren().contains(point), actor, end, point);
+  follow(taps, place => place.isActive && place.worldBoxWithChildren().contains(point), actor, { end, tap: point });
 
 /** The same for that thing alone, wherever the others lie. */
 export const tappedOn = (taps: readonly Rule[], thing: Node, point: Point, actor: Actor): boolean =>
-  follow(taps, place => place === thing, actor, undefined, point);
+  follow(taps, place => place === thing, actor, { tap: point });
 
 /** In the scene that is shown. */
 export const placesOf = (on: Rule['on'], actor: Actor): Node[] =>
@@ -128,12 +128,18 @@ export function placeIn(scene: Node, prop: Node): Point | null {
   return scene.worldBox().contains(place) ? place : null;
 }
 
+interface Touched {
+  end?: End;
+  tap?: Point;
+  /** What was dropped. */
+  prop?: Node;
+}
+
 function follow(
   rules: readonly (Rule | Drop)[],
   isMet: (place: Node) => boolean,
   actor: Actor,
-  end?: End,
-  tap?: Point,
+  { end, tap, prop }: Touched = {},
 ): boolean {
   for (const rule of rules) {
     const before = spent.get(rule);
@@ -145,13 +151,16 @@ function follow(
     if (rule.once) spent.set(rule, new Warning());
     done.add(rule);
     if (tap) lastTap = new Tap(tap);
-    if ('usesUp' in rule && rule.usesUp) nodeOf(actor.node, 'tray').child(rule.prop)!.active = false;
+    if (prop && 'usesUp' in rule && rule.usesUp) slotOf(prop, actor).active = false;
     act(rule, place, actor);
     if (rule.ends !== undefined) end?.(rule.ends);
     return true;
   }
   return false;
 }
+
+/** Whatever does not lie in the tray has none but itself. */
+const slotOf = (prop: Node, { node: level }: Actor): Node => level.find('tray')?.child(prop.name) ?? prop;
 
 const isOpen = (rule: Rule, actor: Actor): boolean => !spent.has(rule) && holds(rule, actor);
 

@@ -15,6 +15,7 @@ import {
   type Clues,
   choose,
   Doubts,
+  Draggable,
   type Drop,
   doubt,
   either,
@@ -57,7 +58,11 @@ let deeds: unknown[];
 class Told extends ToldLevel {
   whereTo = ref(ChoicePanel);
   news = ref(Node);
-  override drops: Drop[] = [{ prop: 'steel', on: 'bear', says: lines.ouch }];
+  override drops: Drop[] = [
+    { prop: 'steel', on: 'bear', says: lines.ouch },
+    { prop: 'bone', on: 'gate', does: () => deeds.push('thrown') },
+    { prop: 'bone', on: 'bear', usesUp: true },
+  ];
 
   protected override tell(story: Beat): Promise<void> {
     return tell(this, story);
@@ -79,6 +84,9 @@ const prefab: Element = (
         <Scene name="meadow" frame="image/x" opens>
           {box('gate', -200)}
           {box('bear', 200)}
+          <Node name="bone" at={[0, -200]} size={[60, 60]}>
+            <Draggable />
+          </Node>
         </Scene>
         <Scene name="wood" frame="image/x">
           {box('door', -200)}
@@ -233,6 +241,17 @@ test('words do not cover what they are about', async () => {
       .worldBox()
       .intersects(get(wood(1)).worldBox()),
   ).toBe(false);
+});
+
+test('a thing of the scene goes back to its place when it is let go, unless it is used up', async () => {
+  await play((_, story) => story.turn(new Promise<void>(() => {})));
+  const place = get('bone').worldPosition();
+  await drag('bone', 'gate');
+  await run(1);
+  expect([deeds, get('bone').isActive, get('bone').worldPosition()]).toEqual([['thrown'], true, place]);
+  await drag('bone', 'bear');
+  await run(1);
+  expect(get('bone').isActive).toBe(false);
 });
 
 test('pieces are used in an order, and the story goes on when the last has done its work', async () => {
