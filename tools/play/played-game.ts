@@ -84,9 +84,10 @@ export class PlayedGame {
       window.drawNow = () => frame?.(performance.now());
       window.heard = [];
       const { playEffect } = G.audio;
-      G.audio.playEffect = (name, ...more) => {
-        window.heard.push(name);
-        return playEffect.call(G.audio, name, ...more);
+      G.audio.playEffect = async (name, ...more) => {
+        const seconds = await playEffect.call(G.audio, name, ...more);
+        if (seconds) window.heard.push(name);
+        return seconds;
       };
       await window.driver!.run(1);
       window.drawNow();
