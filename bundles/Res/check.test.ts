@@ -14,6 +14,10 @@ const mistakes: [fault: string, make: (tables: StoredTables) => void][] = [
   ['levelTipCfg level_gone: there is no such level', tables => Object.assign(tables.levelTipCfg, { level_gone: [] })],
   ['ConfigFightLevel 1001: is there twice', tables => tables.ConfigFightLevel.push(tables.ConfigFightLevel[0]!)],
   ['ConfigFightLevel 1001: no tune "polka"', tables => Object.assign(tables.ConfigFightLevel[0]!, { bgm: 'polka' })],
+  [
+    'ConfigFightLevel 1001: the hint "窗帘后面是不是还站着什么人？" has more than 13 characters',
+    tables => Object.assign(tables.ConfigFightLevel[0]!, { videoTip: '3:窗帘后面是不是还站着什么人？\n谁？' }),
+  ],
   ['ConfigLevelType 3: is open, but has no levels', tables => Object.assign(tables.levelCfg_3, { level: [] })],
   ['ConfigConstConfig offVit: must be a text', tables => Object.assign(constant(tables, 'offVit'), { value: 0 })],
   ['ConfigConstConfig maxVit: must be a number', tables => Object.assign(constant(tables, 'maxVit'), { value: '' })],

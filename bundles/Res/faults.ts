@@ -1,6 +1,7 @@
 /** What the types cannot tell: ids that lead nowhere, constants that are no numbers, lists that don't match. */
 import { listGroups, numberKeys, switchKeys } from '#core/config/constants';
 import type { LevelRow, StoredTables } from '#core/config/tables';
+import { nudgesLeft } from '../Game/screens/over-level/nudges.ts';
 import sharedTunes from '../levelCom/sounds.ts';
 
 const levelLists = [
@@ -17,6 +18,9 @@ const layouts = ['node_fault_level', 'node_full_level', 'node_progress_level', '
 
 /** The player record keeps the progress of the two puzzle modes among the levels, under these ids. */
 const takenIds = [10000, 10001];
+
+/** The letters of a longer hint are small. */
+const LONGEST_NUDGE = 13;
 
 /** A rival two places ahead must still have a place. */
 const BEST_OWN_RANK = 3;
@@ -59,6 +63,10 @@ function levelFaults({ ConfigFightLevel: rows }: StoredTables): string[] {
       ...(row.levelId.startsWith('level_') ? [] : [fault(row, `bundle "${row.levelId}" is no level's`)]),
       ...(layouts.includes(row.viewType ?? layouts[0]!) ? [] : [fault(row, `no layout "${row.viewType}"`)]),
       ...(`audio/${row.bgm ?? 'bgm'}` in sharedTunes ? [] : [fault(row, `no tune "${row.bgm}"`)]),
+      ...nudgesLeft(row.videoTip?.replaceAll('||', '\n') ?? '', () => false)
+        .split('\n')
+        .filter(nudge => nudge.length > LONGEST_NUDGE)
+        .map(nudge => fault(row, `the hint "${nudge}" has more than ${LONGEST_NUDGE} characters`)),
       ...(row.time! > 0 && !(row.addTime! > 0) ? [fault(row, 'has a countdown, but no time to add')] : []),
     ]),
   ];

@@ -1,19 +1,42 @@
-/** Names in a level's clues by which nothing is found, and those of clues that nobody could read. */
+/** Names in a level's clues by which nothing is found, those of clues that nobody could read, and clues that nobody finds. */
 import type { CluesFound } from '#bundles/levelCom/script/told/clue-list';
 import type { Clue } from '#bundles/levelCom/script/told/search';
+import type { ToldLevel } from '#bundles/levelCom/script/told/told-level';
 import type { Node } from '#engine/node';
 import { Animation } from '#engine/widgets/animation';
 import { Label } from '#engine/widgets/label';
 
 export function* unknownInClues(root: Node): Generator<string> {
   const lists = root.getComponentsInChildren('CluesFound') as CluesFound[];
+  const found = foundByRows(root);
+  const known = new Set<string>();
   for (const list of lists) {
     for (const [id, clue] of list.clues.flatMap(clues => Object.entries(clues))) {
+      known.add(id);
       for (const missing of missingTo(clue, id, root)) yield `clue ${id}, "${clue.name}", ${missing}`;
       if (!isLegible(clue.name, list)) yield `clue ${id}, "${clue.name}", has a name too long to be read in the list`;
+      if (clue.byHand && !found.has(id) && !findsByItself(root, id))
+        yield `clue ${id}, "${clue.name}", is found byHand, but no row \`finds\` it`;
     }
   }
+  if (lists.length) for (const id of found) if (!known.has(id)) yield `a row finds clue ${id}, which is not there`;
 }
+
+function foundByRows(root: Node): Set<string> {
+  const rows = root.components.flatMap(component => {
+    const { taps = [], swipes = [], drops = [] } = component as Partial<ToldLevel>;
+    return [...taps, ...swipes, ...drops].flatMap(({ takes, finds = takes }) => finds ?? []);
+  });
+  const written = root.components.flatMap(component => [...String(component.constructor).matchAll(ROW_FINDS)]);
+  return new Set([...rows.map(String), ...written.map(([, id]) => id!)]);
+}
+
+/** In a turn's own rows. */
+const ROW_FINDS = /\b(?:finds|takes): (\d+)/g;
+
+/** The level's own code calls `find`, with that number or one that only the code knows. */
+const findsByItself = (root: Node, id: string): boolean =>
+  root.components.some(component => RegExp(`\\.find\\((?:${id}\\b|[a-z])`, 'i').test(String(component.constructor)));
 
 function* missingTo(clue: Clue, id: string, root: Node): Generator<string> {
   const { revealedBy, behind, opens, closeUp, lookFor, thought, byHand } = clue;

@@ -88,7 +88,8 @@ class Collector implements AssetSource {
 
   async run(): Promise<void> {
     const { art, cards, sounds, check, data, trees, pictureFiles } = this.sources;
-    if (art) await this.attempt('art.tsx', async () => this.takeArt(await art()));
+    const hasArt = !art || (await this.attempt('art.tsx', art));
+    if (art && hasArt) await this.attempt('art.tsx', async () => this.takeArt(await art()));
     for (const [level, load] of Object.entries(cards)) {
       await this.attempt(`${level}'s card`, async () => this.addDrawing(`levelLogo/${level}`, (await load()).card));
     }
@@ -101,7 +102,8 @@ class Collector implements AssetSource {
     for (const [path, load] of Object.entries(data)) {
       await this.attempt(`${path}.json`, async () => this.records.set(path, (await load()).default));
     }
-    for (const [path, load] of Object.entries(trees)) {
+    // Without its pictures and figures they would only fail, too.
+    for (const [path, load] of hasArt ? Object.entries(trees) : []) {
       await this.attempt(`${path}.tsx`, async () => {
         const { default: tree, answers } = await load();
         if (tree) this.takePrefab(path, tree, answers);
@@ -121,11 +123,14 @@ class Collector implements AssetSource {
     this.findings.problems.push(`${this.sources.folder}/${file}: ${problem}`);
   }
 
-  private async attempt(file: string, step: () => Promise<unknown>): Promise<void> {
+  /** False when it has failed. */
+  private async attempt(file: string, step: () => Promise<unknown>): Promise<boolean> {
     try {
       await step();
+      return true;
     } catch (error) {
       this.complain(file, error instanceof Error ? `${error.message}${this.placeOf(error)}` : String(error));
+      return false;
     }
   }
 

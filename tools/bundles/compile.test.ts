@@ -81,11 +81,18 @@ test('all faults of a bundle are named with their files', async () => {
     /room\.tsx: .*钥匙", has no <Spot>/,
     /room\.tsx: .*钥匙", .*"curtain"/,
     /room\.tsx: .*钥匙", .*too long/,
+    /room\.tsx: .*钟声", .*no row/,
+    /room\.tsx: .*finds clue 4/,
     /room\.tsx: no answer marks "cupboard\/jam"/,
     /check\.ts: level 7 has no name/,
     /attic\.tsx and .*room\.tsx: .*FaultyRoom/,
   ];
   for (const fault of faults) expect(error.message).toMatch(fault);
+});
+
+test('a level does not compile when it plays a sound that is not there', async () => {
+  const compiling = compileBundle('tools/bundles/fixtures/level_mute');
+  await expect(compiling).rejects.toThrow(/cat\.ts: .*"miau"; there is miao/);
 });
 
 test('a level does not compile when phones lack the memory for its pictures', async () => {

@@ -14,6 +14,7 @@ import { buildForNode } from './node-build.ts';
 import { groupByUse, liesAlone, PAGE_LIMIT, type Page, pack } from './pack.ts';
 import { cacheFolder, projectFolder } from './paths.ts';
 import { isLine, linesOf, recordingOf } from './recordings.ts';
+import { unknownSounds } from './sound-names.ts';
 import { type MadeSound, packSounds } from './sound-packs.ts';
 import { inTurns } from './turns.ts';
 import { run, tool } from './workers.ts';
@@ -108,6 +109,9 @@ async function evaluate(folder: string, files: string[]): Promise<{ findings: Fi
     for (const { name, files } of await namesRegisteredTwice(module.sources)) {
       findings.problems.push(`${files.join(' and ')}: both register a class as ${name}`);
     }
+    const sounds = [...Object.keys(findings.sounds), ...pathsOf(folder, files, RECORDING)];
+    // None at all: then `sounds.ts` has a fault of its own.
+    if (isLevel(basename(folder)) && sounds.length) findings.problems.push(...(await unknownSounds(files, sounds)));
     const names = Object.keys(findings.prefabs).map(nameOfPrefab);
     const twice = names.filter((name, index) => names.indexOf(name) < index);
     findings.problems.push(...twice.map(name => `${folder}: two prefabs are called ${name}`));
