@@ -80,6 +80,7 @@ export class jw_level_pjdjlw extends ToldLevel {
   protected override async tell(story: Beat): Promise<void> {
     await story.turn(this.debt);
     this.ending(async end => {
+      if (!this.debt.isFound(DEED)) await this.sellWalls(end);
       if (this.debt.amount > 0) await this.payRest(end);
       await end.say(lines.shoushu);
       this.jumpUp(end);
@@ -169,6 +170,13 @@ export class jw_level_pjdjlw extends ToldLevel {
   }
 
   // ---- the end
+
+  /** The house goes last, also when enough has been sold without it. */
+  private async sellWalls(end: Beat): Promise<void> {
+    this.diqi.node.active = false;
+    void this.fadeIn(end, FADE_SECONDS, 'bg2');
+    await end.say(lines.sibi);
+  }
 
   /** He has taken a liking to the customers. */
   private async payRest(end: Beat): Promise<void> {
