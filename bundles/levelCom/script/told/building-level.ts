@@ -20,9 +20,6 @@ import { nodeOf } from '../drops.ts';
 import { type Assembly, assemble, type Piece } from './place.ts';
 import { ToldLevel } from './told-level.ts';
 
-/** Of a step that was done in its turn: the next one stands out. */
-const DONE = 90;
-
 /** A row that the level's remarks answer when it is too early, or too late. */
 export interface Fitting extends Piece {
   /** All of these deeds were done before. */
@@ -127,7 +124,6 @@ export abstract class BuildingLevel extends ToldLevel {
 
   protected show(): void {
     for (const [node, deeds] of this.built) if (this.did(...deeds)) this.appear(node);
-    for (let step = 1; step <= this.followed; step++) this.node.find(`step_${step}`)!.opacity = DONE;
   }
 
   /** In a scene that is not shown, an earlier one may still wait. */
