@@ -287,12 +287,13 @@ test('items that nobody has marked yet count as the player’s own: what is newe
   LoginModel.instance.clear();
 });
 
-test('what is played after the clock was set back is newer than what the server has from before', () => {
+test('what is played after the clock was set back is newer than what was saved before, on the server or by another page', () => {
   logIn(7, false);
   const ahead = { ...snapshot, timestamp: noon + 86_400_000 };
-  const record = new PlayerRecord();
-  record.initData({ userData: ahead });
-  play(record, 5);
+  const pages = [new PlayerRecord(), new PlayerRecord()] as const;
+  for (const page of pages) page.initData({ userData: ahead });
+  play(pages[0], 5);
+  pages[1].save();
   expect(tipsAfter({ userData: ahead })).toBe(5);
   LoginModel.instance.clear();
 });

@@ -52,7 +52,7 @@ export class PlayerRecord {
   /** What a full device has refused goes with the next save. */
   private readonly unsaved = new Set<PropertyName>();
   private knowsOfNoRoom = false;
-  private savedAt = 0;
+  private snapshotTime = 0;
 
   /** Until the player's data are here, nothing is reset or saved. */
   protected isLoaded = false;
@@ -74,7 +74,6 @@ export class PlayerRecord {
     const localTime = isOwn ? itemsTime : 0;
     const snapshotTime = Number(snapshot.timestamp) || 0;
     const prefersSnapshot = snapshotTime >= localTime;
-    this.savedAt = Math.max(itemsTime, snapshotTime);
     log(
       `本地数据版本:${localTime} 服务器数据版本:${snapshotTime} 优先使用数据:${prefersSnapshot ? 'server' : 'local'}`,
     );
@@ -85,6 +84,7 @@ export class PlayerRecord {
       const isPast = properties[name].savedQuietly && snapshotTime === localTime;
       this.values.set(name, firstSound(name, prefersSnapshot && !isPast ? sources : sources.reverse()));
     }
+    this.snapshotTime = snapshotTime;
     this.isLoaded = true;
     this.addWatchedLevels('obj_video_12Level_counts');
     this.addWatchedLevels('obj_12Level_state');
@@ -159,9 +159,9 @@ export class PlayerRecord {
 
   /** The latest record wins, so it is never older than the one before, also when the clock has been set back. */
   private nextTimestamp(): number {
+    const last = Math.max(this.items.savedAt, this.snapshotTime);
     const now = clock.now();
-    this.savedAt = now < this.savedAt ? this.savedAt + 1 : now;
-    return this.savedAt;
+    return now < last ? last + 1 : now;
   }
 
   /** A snapshot that is kept makes up for items that the device had no room for. */

@@ -23,10 +23,13 @@ export class RecordItems {
     return storage.getItem(OWNER_ITEM);
   }
 
-  /** When they were last written with a snapshot: 0 where there are none. */
+  /** When they were last written with a snapshot, as far as this page knows: 0 where there are none. */
+  get savedAt(): number {
+    return Number(this.knownTimestamp) || 0;
+  }
   readTimestamp(): number {
     this.knownTimestamp = storage.getItem(TIMESTAMP_ITEM);
-    return Number(this.knownTimestamp) || 0;
+    return this.savedAt;
   }
 
   read(name: PropertyName): string | null {
