@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
-import { ProgressBar } from '#engine';
+import { Label, ProgressBar } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_help_mvys.tsx';
@@ -67,4 +67,17 @@ test('the snow melts once, and the house does not burn for a second match', asyn
 test('nobody opens what is not there', async () => {
   await does('opener > guantou', 'opener > can', 'can > girlRect');
   expect(get('openCan').active).toBe(false);
+});
+
+test('a prop that misses is told what it is for until that is done', async () => {
+  const answerTo = async (prop: string) => {
+    await does(`${prop} > besideCan`);
+    await run(0.5);
+    return get('talkNode/girl/msg').getComponent(Label)!.text;
+  };
+  expect(await answerTo('matches')).toContain('火要点在柴上');
+  await does('matches > wood', ...heals, 'can > girlRect');
+  expect(await answerTo('matches')).not.toContain('火要点在柴上');
+  expect(await answerTo('poultice')).not.toContain('敷在我脚上');
+  expect(await answerTo('can')).not.toContain('给我的吗');
 });

@@ -124,7 +124,7 @@ export class Plorq_Level24 extends HelpLevel {
     { on: 'faucetLeakingRect', when: () => !this.flowerShowerNode.active, says: lines.loushui },
   ];
 
-  override misfits = {
+  override misfits: HelpLevel['misfits'] = {
     thermos: lines.reshui,
     photo: lines.maozhao,
     gum: lines.meichi,
@@ -299,6 +299,7 @@ export class Plorq_Level24 extends HelpLevel {
   // ---- water
 
   private meltIce(): void {
+    delete this.misfits.thermos;
     this.beat(async beat => {
       void beat.sound('daoshui');
       await useTool(beat, this.hotWater, this.iceFront);
@@ -376,6 +377,7 @@ export class Plorq_Level24 extends HelpLevel {
   }
 
   private wash(): void {
+    delete this.misfits.suds;
     this.beat(async beat => {
       this.jzyPat.active = true;
       this.jzyPat.getComponent(Particles)!.restart();

@@ -125,7 +125,7 @@ export class PigHut extends HelpLevel {
     { prop: 'caoNode', on: ['bed', 'girlRect'], when: () => this.beiziNode.active, does: () => this.stuffQuilt() },
   ];
 
-  override misfits = {
+  override misfits: HelpLevel['misfits'] = {
     quilt: lines.beizi,
     towel: lines.maojin,
     hammer: lines.chuizi,
@@ -420,6 +420,7 @@ export class PigHut extends HelpLevel {
 
   private cover(): void {
     this.beiziNode.active = true;
+    delete this.misfits.quilt;
     this.speak(lines.beibao);
   }
 

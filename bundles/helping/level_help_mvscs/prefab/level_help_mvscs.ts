@@ -107,7 +107,7 @@ export class OccupiedToilet extends HelpLevel {
     ...allProps.map(prop => ({ prop, on: 'toilet0', says: lines.biedaraowo })),
   ];
 
-  override misfits = {
+  override misfits: HelpLevel['misfits'] = {
     tape: lines.jiaodai,
     curtain: lines.lianzi,
     slap: lines.bazhang,
@@ -329,6 +329,7 @@ export class OccupiedToilet extends HelpLevel {
     this.figureOf('girl')!.play('zuo02');
     if (this.isUsePaper) this.speak(lines.duolai);
     this.isUsePaper = true;
+    delete this.misfits.tissue;
     this.addMoodNum(1);
   }
 

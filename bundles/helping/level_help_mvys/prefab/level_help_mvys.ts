@@ -82,7 +82,7 @@ export class LockedOut extends HelpLevel {
       does: (_, beat) => this.unseal(beat),
     },
     { prop: 'opener', on: 'can', does: () => this.offerCan() },
-    { prop: 'can', on: 'opener', does: () => this.offerCan() },
+    { prop: 'can', on: 'opener', when: () => !this.guantou.active, does: () => this.offerCan() },
 
     { prop: 'matches', on: 'girlRect', does: () => this.beScolded() },
     { prop: 'matches', on: ['wood', 'sk_snake'], when: () => this.woodFire.active, says: lines.shaozhe },
@@ -99,7 +99,7 @@ export class LockedOut extends HelpLevel {
     { prop: 'keyNode', on: 'doorNode', does: () => this.goHome() },
   ];
 
-  override misfits = {
+  override misfits: HelpLevel['misfits'] = {
     herb: lines.cao,
     mouth: lines.zui,
     poultice: lines.yao,
@@ -168,6 +168,7 @@ export class LockedOut extends HelpLevel {
 
   private async giveDrug(beat: Beat): Promise<void> {
     this.isUseDrug = true;
+    delete this.misfits.poultice;
     this.dressing.active = true;
     if (this.snakeIsExpel) return beat.say(lines.xiexie);
     this.become(State.shivering);
@@ -225,6 +226,7 @@ export class LockedOut extends HelpLevel {
 
   private async giveCan(beat: Beat): Promise<void> {
     this.guantou.active = true;
+    delete this.misfits.can;
     await beat.say(lines.dbk);
     this.addMoodNum(1);
     if (!this.snakeIsExpel) this.hiss(lines.xianzhe);
@@ -232,6 +234,7 @@ export class LockedOut extends HelpLevel {
 
   private async unseal(beat: Beat): Promise<void> {
     this.guantouIsOpen = true;
+    delete this.misfits.opener;
     this.openCan.active = true;
     void beat.sound('kaiguan');
     if (this.snakeIsExpel) await this.mouseMove(beat);
@@ -291,12 +294,14 @@ export class LockedOut extends HelpLevel {
 
   private lightPile(): void {
     this.woodFire.active = true;
+    delete this.misfits.matches;
     void this.playEffect('huo');
   }
 
   /** Whoever coughs has no time to bite. */
   private async smokeOut(beat: Beat): Promise<void> {
     this.woodSmoke.active = true;
+    delete this.misfits.pepper;
     this.become(State.coughing);
     this.addMoodNum(-2);
     this.speak(lines.kesou);
