@@ -140,13 +140,13 @@ const Deadly = ({ x, row, children }: { x: number; row: number; children: Child 
 /** The farther out the buoy, the faster; rocks and walls are the end. */
 const rule = rulePicture(row => (
   <g>
-    <Steered x={16} row={row} out={26} drift={20} />
-    <Steered x={132} row={row} out={78} drift={78} />
-    <Deadly x={416} row={row}>
-      <g transform={`translate(390 ${row - 20}) scale(.3)`}>{rock}</g>
+    <Steered x={40} row={row} out={26} drift={20} />
+    <Steered x={136} row={row} out={78} drift={72} />
+    <Deadly x={390} row={row}>
+      <g transform={`translate(364 ${row - 20}) scale(.3)`}>{rock}</g>
     </Deadly>
-    <Deadly x={534} row={row}>
-      <g transform={`translate(566 ${row - 30}) scale(-.56 .2)`}>{cliff}</g>
+    <Deadly x={508} row={row}>
+      <g transform={`translate(540 ${row - 30}) scale(-.56 .2)`}>{cliff}</g>
     </Deadly>
   </g>
 ));
