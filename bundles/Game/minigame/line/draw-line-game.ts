@@ -39,6 +39,8 @@ export class DrawLineGame extends GamePage {
 
   override start(): void {
     this.bed = this.boot.position;
+    // Browsers keep the first bit of a move to themselves: the hook must not drift on meanwhile.
+    this.node.on('touchstart', this.steer, this);
     this.node.on('touchmove', this.steer, this);
     this.startGame();
   }

@@ -40,9 +40,11 @@ test('whoever looks ahead reaches the ground', async () => {
   expect(panels()).toEqual([true, false]);
 });
 
-test('each move steers, also back to where the finger came down', async () => {
+test('the finger steers from where it comes down, and with each move, also back there', async () => {
   const { x, y } = get('draw_game').worldPosition();
-  touches.down(1, x, y);
+  touches.down(1, x - 60, y);
+  await run(0.1);
+  expect(get('buoy').x).toBe(-60);
   touches.move(1, x + 100, y);
   await run(0.1);
   touches.move(1, x + 5, y);
