@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { errors, get, run, until } from '#engine/play';
-import { canTouch, isLost, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel, textOf } from '#game/testing';
 import prefab from './prefab/level_help_mvscs.tsx';
 
 beforeEach(async () => {
@@ -17,8 +17,10 @@ const cleans = ['swatter > cockroachRun', 'toothbrush > floor'];
 const seats = [slaps, ...coversWindow, 'cork > sk_pig', 'plunger > toilet0', ...cleans, 'girlRoot > toilet1Rect'];
 
 test('she sits once all is well, and wants paper and a curtain', async () => {
-  await does(...seats, 'curtain > girlRect1');
+  await does(...seats, 'curtain > girlRect1', 'tissue > toilet2Rect');
+  expect(textOf('talkNode/girl/msg')).toContain('没有纸');
   expect(mood()).toBe(7);
+  await run(0.5);
   await does('tissue > girlRect1');
   expect(mood()).toBe(8);
   await act('curtain > girlRect1');

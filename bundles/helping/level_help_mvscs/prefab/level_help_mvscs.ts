@@ -320,6 +320,7 @@ export class OccupiedToilet extends HelpLevel {
       return;
     }
     this.isGrilSquat = true;
+    Object.assign(this.misfits, { tissue: lines.weisz, curtain: lines.weisz });
     this.girlRoot.node.active = false;
     this.layer1.active = true;
     this.speak(lines.kanzhe);
@@ -330,6 +331,7 @@ export class OccupiedToilet extends HelpLevel {
     if (this.isUsePaper) this.speak(lines.duolai);
     this.isUsePaper = true;
     delete this.misfits.tissue;
+    this.misfits.curtain = lines.kanzhe;
     this.addMoodNum(1);
   }
 
