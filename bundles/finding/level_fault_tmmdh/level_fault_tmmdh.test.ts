@@ -24,7 +24,7 @@ const insistsOn = async (thing: string) => {
   await listen();
   await takes(thing);
 };
-const uses = async (tool: string, on: string) => {
+const uses = async (tool: string, on: Parameters<typeof drag>[1]) => {
   await drag(tool, on);
   await canTouch();
 };
@@ -87,6 +87,9 @@ test('the wire ball stays where it falls, and still cleans the walnut', async ()
   await drag('wireBall', { x: x - 200, y: y + 40 });
   expect(place().x).toBeCloseTo(x - 200);
   expect(place().y).toBeCloseTo(y + 40);
+  const { right, y: bottom } = get('scene').worldBox();
+  await uses('wireBall', { x: right - 50, y: bottom + 60 });
+  expect(right - place().x, 'beside the button in the corner').toBeGreaterThan(130);
   await uses('wireBall', 'tv');
   expect(place().y).toBeLessThan(get('sofaNew').worldBox().y);
   await uses('wireBall', 'walnut');

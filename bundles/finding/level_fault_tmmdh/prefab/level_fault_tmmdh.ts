@@ -29,8 +29,8 @@ const SUITCASE = { empty: 0.75, full: 1.25 };
 /** To the left. */
 const DOOR = -560;
 const LEAVE_SECONDS = 2.6;
-/** Nothing lies higher up than at their feet. */
-const [, FLOOR] = inScene()(0, 720);
+/** Nothing lies higher up than at their feet, or under the button in the corner. */
+const [RIGHT, FLOOR] = inScene()(596, 720);
 
 export class Plorq_Level43 extends ToldLevel {
   sk_mama!: Skeleton;
@@ -185,12 +185,8 @@ export class Plorq_Level43 extends ToldLevel {
 
   private fall(ball: NodeDragComNew): void {
     const { x, y } = ball.defaultParent!.toLocal(ball.node.worldPosition());
-    ball.initPos = { x, y };
-    if (y <= FLOOR) return;
-    this.beat(async beat => {
-      await beat.move(ball.node, 0.4, { y: FLOOR }, { easing: 'bounceOut' });
-      ball.initPos = ball.node.position;
-    });
+    ball.initPos = { x: Math.min(x, RIGHT), y: Math.min(y, FLOOR) };
+    if (x > RIGHT || y > FLOOR) this.beat(beat => beat.move(ball.node, 0.4, ball.initPos, { easing: 'bounceOut' }));
   }
 
   private cutLeather(): void {
