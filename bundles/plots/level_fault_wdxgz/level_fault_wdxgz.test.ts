@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { count, hintsAlong, placeAll, tapDoubts } from '#bundles/levelCom/script/story/testing';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isWon, playLevel, textOf } from '#game/testing';
+import { canTouch, isWon, playLevel, textOf, toasts } from '#game/testing';
 import prefab from './prefab/level_fault_wdxgz.tsx';
 
 const flowers = 'dragHandEndRoot/xianhua/xianhua';
@@ -56,6 +56,9 @@ test('flowers are for the sister alone, and a certificate counts once it was rea
   await run(0.5);
   await tap('1/clickRoot/4');
   expect(count()).toBe('可疑点：0/4');
+  await tap('btn_ts');
+  expect(toasts.at(-1), 'nobody pays for a hint while he reads').toBe('先看看接下来怎么了');
+  await run(0.5);
   await tap('ui_show_biyezheng');
   expect(count()).toBe('可疑点：1/4');
   expect(textOf('toastLabel/words')).toContain('企鹅');

@@ -16,7 +16,7 @@ export const lines = spoken('woman', {
 
   xin: { ...captain, text: '那封信？往下一拉就出来了。' },
 
-  wm1_0: { who: 'jiejie', text: '妈的电话，怎么打不通？' },
+  wm1_0: { who: 'jiejie', text: '妈妈的电话，怎么打不通？' },
   man1: { ...captain, text: '咦，厨房里怎么有饺子味？' },
   wm2_1: { ...sister, text: '这条花围裙，我天天见！' },
   man2: { ...captain, text: '人到齐了，开船！' },

@@ -102,6 +102,9 @@ export abstract class LevelHooks extends LevelActing {
   /** A hand of its own shows what to do: the one at the hint button waits. */
   isShowingHow = false;
 
+  /** The player reads something from near: what comes next can wait until it is put away. */
+  isReading = false;
+
   /** What was found needs no hint any more. */
   isFound(_id: number): boolean {
     return false;

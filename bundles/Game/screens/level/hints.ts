@@ -122,7 +122,8 @@ export const showHintButton = (button: HintButton, screen: HintedScreen, allMark
   kindOf(screen.getConfig()).show(button, screen, allMarked);
 
 export async function useHint(button: HintButton, screen: HintedScreen): Promise<void> {
-  if (screen.level?.turns.isBetween) return void screen.tip('先看看接下来怎么了');
+  const { level } = screen;
+  if (level?.turns.isBetween || level?.isReading) return void screen.tip('先看看接下来怎么了');
   const allMarked = await kindOf(screen.getConfig()).use(screen);
   showHintButton(button, screen, !!allMarked);
 }

@@ -11,6 +11,7 @@ const LID_SECONDS = 0.25;
 export function lookCloser(level: ToldLevel, name: string, then = () => {}, lookFor = name): void {
   const closeUp = nodeOf(level.node, name);
   closeUp.active = true;
+  level.isReading = lookFor === name;
   void level.playEffect('show');
   closeUp.events.targetOff(level);
   const touched = ({ location }: TouchEvent) => {
@@ -18,7 +19,7 @@ export function lookCloser(level: ToldLevel, name: string, then = () => {}, look
       toastScreen()?.showMoneyTip('再看看…', location);
       return;
     }
-    closeUp.active = false;
+    closeUp.active = level.isReading = false;
     then();
   };
   closeUp.on('touchend', touched, level);
