@@ -5,10 +5,11 @@ import { levelTip2 as LevelTip2 } from './levelTip2.ts';
 export default (
   <Node name="levelTip2" size={[750, 1334]}>
     <LevelTip2 />
-    <Dialog title="下一步" size={[640, 500]} colour="gold">
-      <Panel name="paper" colour="white" size={[570, 390]} at={[0, -22]}>
-        <Prop name="bulb" art="light-bulb" at={[0, 92]} size={130} />
-        <Text name="lab_msg" text="" letters={38} at={[0, -76]} size={[520, 190]} />
+    {/* As high as the hints of other levels: a thumb that knows their cross finds it in the same place. */}
+    <Dialog title="下一步" size={[640, 820]} colour="gold">
+      <Panel name="paper" colour="white" size={[590, 716]} at={[0, -18]}>
+        <Prop name="bulb" art="light-bulb" at={[0, 180]} size={240} />
+        <Text name="lab_msg" text="" letters={38} at={[0, -110]} size={[540, 280]} />
       </Panel>
     </Dialog>
   </Node>
