@@ -17,6 +17,8 @@ export interface Switch {
   isRead?: boolean;
   /** Numbers of the looks that make people laugh. */
   jokes: number[];
+  /** What lies there in each look, when it is nothing but that. */
+  things?: PropName[];
 }
 
 export interface Place {
@@ -71,6 +73,7 @@ export const thing = (name: string, usual: PropProps, ...changes: Partial<PropPr
   name,
   looks: [...[usual, ...changes].map(change => <Prop {...usual} {...change} />), null],
   jokes: jokesAmong([usual, ...changes]),
+  things: [usual, ...changes].map(({ art = usual.art }) => art),
 });
 
 export const somebody = (name: string, usual: PersonProps, ...changes: Partial<PersonProps>[]): Switch => ({

@@ -47,6 +47,24 @@ export const smallThings = {
       </g>
     ),
   },
+  /** Candied, on a stick. */
+  haws: {
+    width: 44,
+    height: 126,
+    colour: '#c9282b',
+    draw: (colour: string) => (
+      <g>
+        <path d="M22 5v116" stroke="#d9a866" stroke-width="7" stroke-linecap="round" />
+        {[21, 46, 71, 95].map((y, index) => (
+          <g>
+            <circle cx="22" cy={y} r={17 - index * 0.5} fill={colour} />
+            <circle cx="17" cy={y - 5} r="10" fill={lighter(colour, 0.2)} />
+            <ellipse cx="14" cy={y - 8} rx="4" ry="3" fill="#fff" opacity=".85" />
+          </g>
+        ))}
+      </g>
+    ),
+  },
   /** For badminton, without the shuttlecock. */
   racket: {
     width: 100,

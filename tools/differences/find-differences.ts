@@ -9,6 +9,8 @@ export interface SwitchInfo {
   looks: number;
   jokes: number[];
   isRead: boolean;
+  /** What lies there in each look, when it is nothing but that. */
+  things?: string[];
 }
 
 export interface Difference {
@@ -18,6 +20,8 @@ export interface Difference {
   isJoke: boolean;
   /** There in one picture, and not in the other. */
   isGone: boolean;
+  /** Something else lies there, and that is all. */
+  isThing: boolean;
   /** From 0, what is seen at a glance, to 1, what takes a second look. */
   slyness: number;
 }
@@ -44,7 +48,7 @@ function pairsOf({ looks }: SwitchInfo): [number, number][] {
 
 function differenceOf(
   scenery: Scenery,
-  { name, isRead, jokes }: SwitchInfo,
+  { name, isRead, jokes, things }: SwitchInfo,
   looks: readonly [number, number],
 ): (Omit<Difference, 'slyness'> & { striking: number }) | null {
   const [one, other] = [scenery.shoot({ [name]: looks[0] }), scenery.shoot({ [name]: looks[1] })];
@@ -57,7 +61,7 @@ function differenceOf(
   const isJoke = looks.some(look => jokes.includes(look));
   const isGone = looks.some(look => !scenery.sizeOf(name, look));
   const striking = glance(one, other) * (isGone ? GONE : 1);
-  return { name, looks, region, isJoke, isGone, striking };
+  return { name, looks, region, isJoke, isGone, isThing: !!things, striking };
 }
 
 export function regionAround(name: string, { x, y, width, height }: Box): Region {

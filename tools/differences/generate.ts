@@ -35,9 +35,10 @@ function countFor(number: number): number {
 
 /** From plain to sly: it climbs fast at first. */
 function recipeFor(number: number): Recipe {
-  const climbed = ((number - 1) / (COUNT - 1)) ** 0.7 * (isRest(number) ? REST : 1);
+  const climbed = ((number - 1) / (COUNT - 1)) ** 0.5 * (isRest(number) ? REST : 1);
   const count = countFor(number);
-  return Array.from({ length: count }, (_, index) => climbed * (1 - SPAN) + (SPAN * (index + 0.5)) / count);
+  const slyness = Array.from({ length: count }, (_, index) => climbed * (1 - SPAN) + (SPAN * (index + 0.5)) / count);
+  return { climbed, slyness };
 }
 
 /** The first impression. */

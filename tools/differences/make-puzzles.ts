@@ -7,18 +7,24 @@ import { faultsOf, overlap, type Puzzle, type Region } from './puzzle.ts';
 import { type DrawnPart, Scenery } from './scenery.ts';
 import { type Box, boxAround, compare } from './sight.ts';
 
-/** The slyness of each difference, from 0 to 1. */
-export type Recipe = number[];
+export interface Recipe {
+  /** From 0, where the absurd stands alone among the usual, to 1, where only comparing helps. */
+  climbed: number;
+  /** Of each difference, from 0 to 1. */
+  slyness: number[];
+}
 
 /** In one third of the width. */
 const MOST_TOGETHER = 3;
 /** At least so many of the differences make people laugh; the others may be for the eye alone. */
 const JOKES = 0.6;
-/** So many of the things that are alike in both pictures look otherwise than usual. */
-const DECOYS = 0.2;
+/** So many of the things that are alike in both pictures look otherwise than usual, in the first puzzles and the last. */
+const DECOYS = [0.15, 0.6] as const;
 const MOST_LATITUDE = 4;
 /** What a look costs for each time that it has been seen before. */
 const STALE = 0.3;
+/** What it costs that merely something else lies there: changed words, rows, hands and faces are wittier. */
+const MERE_THING = [0.3, 1.2] as const;
 const ATTEMPTS = 300;
 
 export async function makePuzzles(
@@ -40,45 +46,43 @@ export async function makePuzzles(
       // Things of the puzzle before come back only when there is nothing else.
       const fresh = attempt < ATTEMPTS / 2 ? left.filter(({ name }) => !before.includes(name)) : left;
       const chosen = choose(fresh, recipe, chance, (MOST_LATITUDE * attempt) / ATTEMPTS, told);
-      const puzzle = chosen && compose(scenery, switches, chosen, chance);
+      const puzzle = chosen && compose(scenery, switches, chosen, recipe.climbed, chance);
       if (!puzzle || faultsOf(puzzle, scenery, read).length) continue;
       left = left.filter(difference => !chosen.includes(difference));
       before = chosen.map(({ name }) => name);
       for (const look of chosen.flatMap(oddLooks)) told.set(look, (told.get(look) ?? 0) + 1);
       return puzzle;
     }
-    throw new Error(`Its ${left.length} last differences give no puzzle of ${recipe.length}: it needs more switches`);
+    throw new Error(
+      `Its ${left.length} last differences give no puzzle of ${recipe.slyness.length}: it needs more switches`,
+    );
   };
   const puzzles: Puzzle[] = [];
-  // The first impression has the best of all, and a feast needs room to choose. Then come the plainest and the slyest.
+  // The first impression has the best of all, and a feast needs room to choose.
   const [first, ...others] = recipes.entries();
-  const order = others.sort(
-    ([, one], [, other]) => other.length - one.length || farFromMiddle(other) - farFromMiddle(one),
-  );
+  const order = others.sort(([, one], [, other]) => other.slyness.length - one.slyness.length);
   for (const [index, recipe] of [first!, ...order]) puzzles[index] = make(recipe);
   return puzzles;
 }
-
-const farFromMiddle = (recipe: Recipe) => Math.max(1 - Math.min(...recipe), Math.max(...recipe));
 
 // ---- choosing
 
 /** The more `latitude`, the less it keeps to the recipe. */
 function choose(
   from: Difference[],
-  recipe: Recipe,
+  { climbed, slyness: wanted }: Recipe,
   chance: Random,
   latitude: number,
   told: ReadonlyMap<string, number>,
 ): Difference[] | null {
-  const jokes = Math.ceil(recipe.length * JOKES);
+  const jokes = Math.ceil(wanted.length * JOKES);
   const chosen: Difference[] = [];
-  for (const [index, slyness] of shuffled(recipe, chance).entries()) {
+  for (const [index, slyness] of shuffled(wanted, chance).entries()) {
     const next = best(
       from.filter(difference => (difference.isJoke || index >= jokes) && fits(difference, chosen)),
       difference =>
         Math.abs(difference.slyness - slyness) +
-        dull(difference) +
+        dull(difference, climbed) +
         oddLooks(difference).reduce((sum, look) => sum + STALE * (told.get(look) ?? 0), 0) +
         chance() * (0.1 + latitude),
     );
@@ -91,7 +95,13 @@ function choose(
 const oddLooks = ({ name, looks }: Difference): string[] => looks.filter(Boolean).map(look => `${name} ${look}`);
 
 /** One that is as usual in one of the pictures comes first: so everybody sees what is absurd in the other. */
-const dull = ({ looks, isGone }: Difference) => (looks.includes(0) ? 0 : 0.8) + (isGone ? 0.8 : 0);
+function dull({ looks, isGone, isJoke, isThing }: Difference, climbed: number): number {
+  const isUsual = looks.includes(0);
+  if (!isThing) return isUsual ? 0 : 0.8 * (1 - climbed);
+  return between(MERE_THING, climbed) + (isUsual ? 0 : 0.8) + (isGone ? 0.8 : 0) + (isJoke ? 0 : 0.4);
+}
+
+const between = ([first, last]: readonly [number, number], climbed: number) => first + (last - first) * climbed;
 
 function best<Item>(items: Item[], costOf: (item: Item) => number): Item | undefined {
   const costs = new Map(items.map(item => [item, costOf(item)]));
@@ -108,18 +118,29 @@ const third = ({ x, width }: Box) => Math.floor((x + width / 2) / (pictureSize.w
 
 // ---- putting it together
 
-function compose(scenery: Scenery, switches: SwitchInfo[], chosen: Difference[], chance: Random): Puzzle | null {
-  const alike: State = {};
-  for (const { name, looks, jokes } of switches) {
-    const look = Math.floor(chance() * looks);
-    // What is absurd in both pictures is not absurd any more.
-    if (look && !jokes.includes(look) && chance() < DECOYS) alike[name] = look;
-  }
-  const [up, down] = [{ ...alike }, { ...alike }];
+function compose(
+  scenery: Scenery,
+  switches: SwitchInfo[],
+  chosen: Difference[],
+  climbed: number,
+  chance: Random,
+): Puzzle | null {
+  const [up, down]: [State, State] = [{}, {}];
   for (const { name, looks } of chosen) {
     const [above, below] = shuffled(looks, chance);
     set(up, name, above!);
     set(down, name, below!);
+  }
+  const hasTwins = (changed: State) => [up, down].some(state => showsTwins(switches, { ...state, ...changed }));
+  if (hasTwins({})) return null;
+  const decoys = between(DECOYS, climbed);
+  for (const { name, looks, jokes } of switches) {
+    const look = 1 + Math.floor(chance() * (looks - 1));
+    // What is absurd in both pictures gives nothing away.
+    const isWanted = chance() < decoys && (!jokes.includes(look) || chance() < climbed);
+    if (!isWanted || chosen.some(difference => difference.name === name) || hasTwins({ [name]: look })) continue;
+    set(up, name, look);
+    set(down, name, look);
   }
   // Hints begin with what is hardest to see.
   const order = [...chosen].sort((one, other) => other.slyness - one.slyness);
@@ -133,6 +154,14 @@ function compose(scenery: Scenery, switches: SwitchInfo[], chosen: Difference[],
     regions.push(regionAround(name, box));
   }
   return { up, down, regions };
+}
+
+/** The same thing lies in two places, other than usual. */
+function showsTwins(switches: SwitchInfo[], state: State): boolean {
+  const shown = switches.flatMap(({ name, things }) => things?.[state[name] ?? 0] ?? []);
+  const usual = switches.flatMap(({ things }) => things?.[0] ?? []);
+  const count = (among: string[], thing: string) => among.filter(other => other === thing).length;
+  return shown.some(thing => count(shown, thing) > Math.max(1, count(usual, thing)));
 }
 
 /** The usual look goes without saying. */

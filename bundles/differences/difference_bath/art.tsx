@@ -114,7 +114,7 @@ export const place: Place = {
       'neighbour',
       { art: 'hippopotamus', at: [226, 296], size: 96 },
       { art: 'elephant' },
-      ...jokes('cow', 'crocodile'),
+      ...jokes('cow', 'dumpling'),
     ),
     somebody(
       'grandpa',
@@ -143,12 +143,7 @@ export const place: Place = {
     ),
     <Water />,
     thing('duck', { art: 'duck', at: [286, 342], size: 44 }, { art: 'swan' }, ...jokes('shark', 'sailboat')),
-    thing(
-      'floating',
-      { art: 'tangerine', at: [512, 350], size: 34 },
-      { art: 'lotus' },
-      ...jokes('fried-shrimp', 'dumpling'),
-    ),
+    thing('floating', { art: 'tangerine', at: [512, 350], size: 34 }, { art: 'lotus' }, ...jokes('egg', 'rice-ball')),
     thing(
       'tray',
       { art: 'sake', at: [172, 346], size: 40 },
@@ -158,7 +153,7 @@ export const place: Place = {
     <Edge />,
     thing('bucket', { art: 'bucket', stands: [60, 420], size: 54 }, ...jokes('fondue', 'drum')),
     thing('soap', { art: 'soap', at: [220, 406], size: 40 }, ...jokes('cheese-wedge', 'snail')),
-    thing('visitor', { art: 'cat', stands: [400, 420], size: 58 }, { art: 'raccoon' }, ...jokes('rooster', 'penguin')),
+    thing('visitor', { art: 'cat', stands: [400, 420], size: 58 }, { art: 'raccoon' }, ...jokes('lobster', 'penguin')),
     thing('slippers', { art: 'slippers', stands: [548, 422], size: 56 }, ...jokes('hamburger', 'ice-skate')),
     thing('brush', { art: 'toothbrush', at: [646, 408], size: 42 }, { art: 'sponge' }, ...jokes('broccoli', 'fish')),
   ],

@@ -124,7 +124,7 @@ export const place: Place = {
     goods(
       'bags',
       { art: 'shopping-bags', at: [96, 272], size: 42, step: 38, count: 3 },
-      { 1: 'goose' },
+      { 1: 'roll-of-paper' },
       { 2: 'bomb' },
       { 1: null },
     ),
@@ -135,7 +135,11 @@ export const place: Place = {
       joke({ look: disguised('monkey', looks.clerk) }),
       joke({ look: { ...looks.clerk, clothes: 'towel', colour: '#fff', trousers: undefined, hat: 'headphones' } }),
     ),
-    thing('commuter', { art: 'guide-dog', stands: [270, 416], size: 92 }, ...jokes('penguin', 'kangaroo', 'robot')),
+    thing(
+      'commuter',
+      { art: 'guide-dog', stands: [270, 416], size: 92 },
+      ...jokes('penguin', 'motor-scooter', 'locomotive'),
+    ),
     somebody(
       'granny',
       { look: 'oldWoman', does: ['hips', 'cross'], height: 178, at: [540, 410] },
@@ -150,7 +154,7 @@ export const place: Place = {
       ...jokes('rooster', 'shark'),
     ),
     thing('lost', { art: 'mobile-phone', at: [390, 412], size: 34 }, { art: 'key' }, ...jokes('fish', 'tooth')),
-    thing('case', { art: 'luggage', stands: [660, 410], size: 70 }, ...jokes('treasure-chest', 'coffin', 'snail')),
+    thing('case', { art: 'luggage', stands: [660, 410], size: 70 }, ...jokes('turtle', 'coffin', 'snail')),
     thing(
       'at the pole',
       { art: 'umbrella', stands: [476, 404], size: 56 },

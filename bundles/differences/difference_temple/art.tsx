@@ -69,14 +69,24 @@ const frightened: Look = { ...looks.child, clothes: 'downJacket', colour: '#ee5f
 export const place: Place = {
   pieces: [
     <Temple />,
-    thing('kite', { art: 'dragon', at: [86, 56], size: 70 }, { art: 'carp-streamer' }, ...jokes('rocket', 'briefs')),
+    thing(
+      'kite',
+      { art: 'dragon', at: [86, 56], size: 70 },
+      { art: 'carp-streamer' },
+      ...jokes('money-with-wings', 'briefs'),
+    ),
     thing(
       'on the roof',
       { art: 'dove', at: [348, 44], size: 42 },
       { art: 'cat' },
       ...jokes('satellite-antenna', 'cow'),
     ),
-    thing('far off', { art: 'balloon', at: [628, 60], size: 66 }, { art: 'parachute' }, ...jokes('broccoli', 'pig')),
+    thing(
+      'far off',
+      { art: 'balloon', at: [628, 60], size: 66 },
+      { art: 'parachute' },
+      ...jokes('tangerine', 'hamburger'),
+    ),
     words(
       'name',
       text => (
@@ -117,7 +127,7 @@ export const place: Place = {
       joke(<LionDance art="cow-face" shoes="running-shoe" />),
       joke(<LionDance art="frog-face" shoes="running-shoe" />),
     ),
-    thing('drum', { art: 'long-drum', stands: [60, 410], size: 84 }, ...jokes('washing-machine', 'cupcake')),
+    thing('drum', { art: 'long-drum', stands: [60, 410], size: 84 }, ...jokes('birthday-cake', 'cupcake')),
     thing(
       'crackers',
       { art: 'firecracker', at: [606, 224], size: 62 },
@@ -147,7 +157,7 @@ export const place: Place = {
     </g>,
     goods(
       'sweets',
-      { art: 'dango', at: [484, 346], size: 36, step: 32, count: 4 },
+      { art: 'haws', at: [488, 338], size: 54, step: 33, count: 4 },
       { 2: 'snail' },
       { 3: 'plunger' },
       { 1: null },

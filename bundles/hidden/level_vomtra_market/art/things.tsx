@@ -41,18 +41,6 @@ const Skewer = ({ x, turn, colour }: { x: number; turn: number; colour: string }
 );
 
 export const things: Record<string, Element> = {
-  haws: (
-    <g>
-      <path d="M64 6v120" stroke="#d9a866" stroke-width="7" stroke-linecap="round" />
-      {[22, 47, 72, 96].map((y, index) => (
-        <g>
-          <circle cx="64" cy={y} r={17 - index * 0.5} fill="#c9282b" />
-          <circle cx="59" cy={y - 5} r="10" fill="#e8504b" />
-          <ellipse cx="56" cy={y - 8} rx="4" ry="3" fill="#fff" opacity=".85" />
-        </g>
-      ))}
-    </g>
-  ),
   goldfish: (
     <g>
       <path d="M78 66Q104 26 124 34q-6 14-2 28 6 16 4 40-26 2-48-26z" fill="#f79a45" />
