@@ -206,6 +206,6 @@ export const theme: Theme = {
     { art: 'rule-holds-for-all', levels: ['second'], box: [394, 1108, 150, 134] },
     { art: 'child-has-grown', levels: ['second'], box: [1558, 646, 76, 36] },
     { art: 'bus-comes', levels: ['first'], box: [1280, 530, 120, 110] },
-    { art: 'child-is-home', levels: ['second'], box: [1610, 1220, 230, 490] },
+    { art: 'child-is-home', levels: ['second'], box: [1610, 1170, 230, 540] },
   ],
 };

@@ -26,7 +26,10 @@ export default (
         <Sway y={14} seconds={0.9} />
       </Prop>
     </Node>
-    <Prop name="node_arrow" art="backhand-index-pointing-down" size={96} />
+    <Node name="node_arrow">
+      {/* On the list itself: above it are the tools. */}
+      <Prop name="hand" art="backhand-index-pointing-down" size={96} at={[-40, -95]} />
+    </Node>
     <Title name="lab_msg" text="" letters={36} size={[690, 60]} />
     <Node name="node_black" size={[750, 1334]}>
       <BlockInput />

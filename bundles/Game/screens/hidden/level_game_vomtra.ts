@@ -27,7 +27,7 @@ const TITLE_SECONDS = 3;
 const LABEL_SECONDS = 1.6;
 
 /** What waits behind the clouds, after the first level and after the second. */
-const teasers = ['有的东西躲在后面，点点挡着它的！', '好眼力！最后一关，它们躲得更好'];
+const teasers = ['新来的三样东西能点开，后面有宝贝！', '好眼力！最后一关，它们躲得更好'];
 
 /** Nobody loses time by looking at them. */
 const gifts = ['get_tool_view_vomtra', 'box_reword_view_vomtra'];

@@ -36,7 +36,7 @@ const Cell = () => (
     <Node name="ico" at={[0, 26]} size={[100, 92]}>
       <Sprite />
     </Node>
-    <Title name="late" text="稍后到" letters={28} at={[0, 26]} size={[120, 40]} active={false} />
+    <Title name="late" text="还没出现" letters={28} at={[0, 26]} size={[120, 40]} active={false} />
     <Text name="lab_name" text="" letters={25} at={[0, -36]} size={[126, 32]} />
     <Text name="lab_progress" text="" letters={26} at={[0, -63]} size={[120, 32]} colour="#b4472f" />
     <Prop name="icon_complete" art="check-mark-button" at={[0, -64]} size={34} />

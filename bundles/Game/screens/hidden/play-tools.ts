@@ -127,6 +127,7 @@ export abstract class PlayTools extends UIView<OpenLevelData> {
   private async useMagnet(): Promise<boolean> {
     if (!this.level!.useCTtool()) {
       this.tip('当前没有可以被吸取的东西');
+      if (!this.level!.isEverythingFound) this.tip('剩下的躲在后面，先点开挡着的！');
       return false;
     }
     this.node_tool_ct.active = true;

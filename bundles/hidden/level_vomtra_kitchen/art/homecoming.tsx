@@ -49,8 +49,8 @@ export const homecoming: Record<string, Element> = {
   'bus-comes': <Prop art="bus" at={[1340, 588]} size={96} flip />,
   'child-is-home': (
     <g>
-      <Person look="child" does={['cheer']} seconds={0.5} height={330} at={[1722, 1580]} />
-      <Prop art="luggage" stands={[1722, 1690]} size={116} turn={-24} />
+      <Person look="child" does={['cheer']} seconds={0.5} height={330} at={[1722, 1530]} />
+      <Prop art="luggage" stands={[1726, 1696]} size={112} turn={-24} />
     </g>
   ),
 };
