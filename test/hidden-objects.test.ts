@@ -291,7 +291,7 @@ test('a bulb is never spent on what another has shown', async () => {
   expect(app.get('node_tipRoot').children.filter(ring => ring.isActive)).toHaveLength(spent());
 });
 
-test('the compass goes on to what lay behind the thing that it showed', async () => {
+test('the magnet tells that the rest lies behind something, and the compass goes on to it', async () => {
   await enterSecondLevel();
   const left = () => 30 - Number(app.textOf('lab_findInfo').split('/')[0]);
   while (left() > 1) {
@@ -304,6 +304,12 @@ test('the compass goes on to what lay behind the thing that it showed', async ()
     } else await app.drag({ x: 600, y: 780 }, { x: 150, y: 780 });
     await app.run(0.8);
   }
+  const toast = vi.spyOn(app.G.viewMsg, 'toast');
+  await app.tap('node_propRoot/tool_ct_A');
+  expect(toast.mock.calls.map(([message]) => message)).toEqual([
+    '当前没有可以被吸取的东西',
+    '剩下的躲在后面，先点开挡着的！',
+  ]);
   const [cover] = openThings();
   await app.tap('node_propRoot/tool_znz_A');
   await app.run(1);
