@@ -96,9 +96,10 @@ const oddLooks = ({ name, looks }: Difference): string[] => looks.filter(Boolean
 
 /** One that is as usual in one of the pictures comes first: so everybody sees what is absurd in the other. */
 function dull({ looks, isGone, isJoke, isThing }: Difference, climbed: number): number {
-  const isUsual = looks.includes(0);
-  if (!isThing) return isUsual ? 0 : 0.8 * (1 - climbed);
-  return between(MERE_THING, climbed) + (isUsual ? 0 : 0.8) + (isGone ? 0.8 : 0) + (isJoke ? 0 : 0.4);
+  const gone = isGone ? 0.8 : 0;
+  const unusual = looks.includes(0) ? 0 : 0.8;
+  if (!isThing) return gone + unusual * (1 - climbed);
+  return gone + unusual + between(MERE_THING, climbed) + (isJoke ? 0 : 0.4);
 }
 
 const between = ([first, last]: readonly [number, number], climbed: number) => first + (last - first) * climbed;
