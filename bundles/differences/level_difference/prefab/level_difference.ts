@@ -84,9 +84,11 @@ export class level_difference extends levelBase implements TouchedPicture {
 
   private async initView(): Promise<void> {
     const { levelId, levelJson } = this.levelData;
-    const map = await this.whileOpen(G.res.load(`map/${levelJson}`, DataAsset, levelId));
+    const [map, frames] = await this.whileOpen(
+      Promise.all([G.res.load(`map/${levelJson}`, DataAsset, levelId), this.loadFrames()]),
+    );
     const [{ pictures }, { objects }] = (map!.json as DifferenceMap).layers;
-    await this.showPictures(pictures);
+    this.showPictures(frames, pictures);
     this.drawUpPlaneCheckPoints = objects.map(object => checkPoint(this.drawPlaneUp, object));
     this.drawDownPlaneCheckPoints = objects.map(object => checkPoint(this.drawPlaneDown, object));
     this.map.on('touchstart', event => this.touches.start(event), this);
@@ -96,19 +98,23 @@ export class level_difference extends levelBase implements TouchedPicture {
     this.map.on('wheel', event => this.touches.turnWheel(event), this);
   }
 
-  /** Put together from the parts of a place, or drawn as a whole. */
-  private async showPictures(states: DifferenceMap['layers'][0]['pictures']): Promise<void> {
+  /** The parts of a place, or both pictures as a whole. */
+  private async loadFrames(): Promise<SpriteFrame[]> {
     const { levelId, place, texture1, texture2 } = this.levelData;
+    if (place) return (await G.res.loadDir('', SpriteFrame, placeBundle(place)))!;
+    const frames = await Promise.all([texture1, texture2].map(texture => G.res.load(texture, SpriteFrame, levelId)));
+    return frames.map(frame => frame!);
+  }
+
+  private showPictures(frames: SpriteFrame[], states: DifferenceMap['layers'][0]['pictures']): void {
+    const { place, texture1, texture2 } = this.levelData;
     if (place) {
-      const parts = await this.whileOpen(G.res.loadDir('', SpriteFrame, placeBundle(place)));
-      compose(this.upNode, parts!, states![texture1]!);
-      compose(this.downNode, parts!, states![texture2]!);
-      return;
+      compose(this.upNode, frames, states![texture1]!);
+      compose(this.downNode, frames, states![texture2]!);
+    } else {
+      this.upNode.addComponent(Sprite).frame = frames[0]!;
+      this.downNode.addComponent(Sprite).frame = frames[1]!;
     }
-    const textures = [texture1, texture2].map(texture => G.res.load(texture, SpriteFrame, levelId));
-    const [upper, lower] = await this.whileOpen(Promise.all(textures));
-    this.upNode.addComponent(Sprite).frame = upper!;
-    this.downNode.addComponent(Sprite).frame = lower!;
   }
 
   // ---- moving and zooming: both pictures always show the same part
