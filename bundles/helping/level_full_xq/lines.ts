@@ -5,6 +5,7 @@ export const lines = spoken('man', {
   ad_0: { text: '喂？那个项目我承包了', who: 'boy', pose: 'dianhua' },
   wanle: { text: '活都干了才打电话？这桥可不算我修的！', who: 'boy', pose: 'yaotou' },
   ad_15: { text: '欢迎来到棉被游玩，娇贵的小公主', who: 'boy', pose: 'daiji01' },
+  wandou: { text: '这桥硌得慌！底下有颗豌豆吧？', speaker: 'girl', who: 'rider' },
   kantuzhi: { text: '别看我，看图纸！一步一步来。', who: 'boy', pose: 'diantou' },
   qiaomian: { text: '桥面还没有呢，全得掉水里！', who: 'boy' },
   ban: { text: '沙子和石灰先倒进木槽，拌成水泥！', who: 'boy' },

@@ -3,7 +3,16 @@
  * comes.
  */
 import { Node, ref, register, Skeleton } from '#engine';
-import { type Beat, BuildingLevel, type Drop, type Piece, type Rule, type SpokenLine, useTool } from '#kit';
+import {
+  type Beat,
+  BuildingLevel,
+  closingSeconds,
+  type Drop,
+  type Piece,
+  type Rule,
+  type SpokenLine,
+  useTool,
+} from '#kit';
 import { lines, mistakes } from '../lines.ts';
 import { beside, seen, steps } from '../steps.ts';
 
@@ -166,7 +175,8 @@ export class BridgeSite extends BuildingLevel {
     await end.play(this.huoche, 'you');
     await end.say(lines.ad_15);
     this.figureOf('boy')!.play('daiji01');
-    this.gameWin(1.5);
+    this.speak(lines.wandou);
+    this.gameWin(closingSeconds);
   }
 
   private get mistake(): SpokenLine {
