@@ -102,8 +102,13 @@ export abstract class LevelHooks extends LevelActing {
   /** A hand of its own shows what to do: the one at the hint button waits. */
   isShowingHow = false;
 
-  /** The player reads something from near: what comes next can wait until it is put away. */
-  isReading = false;
+  /** What the player looks at from near, or did last. */
+  closeUp: Node | null = null;
+
+  /** What comes next can wait until that is put away. */
+  get isReading(): boolean {
+    return !!this.closeUp?.isActive;
+  }
 
   /** What was found needs no hint any more. */
   isFound(_id: number): boolean {

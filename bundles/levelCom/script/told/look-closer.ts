@@ -11,7 +11,8 @@ const LID_SECONDS = 0.25;
 export function lookCloser(level: ToldLevel, name: string, then = () => {}, lookFor = name): void {
   const closeUp = nodeOf(level.node, name);
   closeUp.active = true;
-  level.isReading = lookFor === name;
+  // Who has to search it may need a hint.
+  level.closeUp = lookFor === name ? closeUp : null;
   void level.playEffect('show');
   closeUp.events.targetOff(level);
   const touched = ({ location }: TouchEvent) => {
@@ -19,7 +20,7 @@ export function lookCloser(level: ToldLevel, name: string, then = () => {}, look
       toastScreen()?.showMoneyTip('再看看…', location);
       return;
     }
-    closeUp.active = level.isReading = false;
+    closeUp.active = false;
     then();
   };
   closeUp.on('touchend', touched, level);
