@@ -58,6 +58,28 @@ test("who plays on a second phone without a server hears that the account's prog
   expect(second.find('VQTipPopup')).toBeNull();
 });
 
+test('levels that were passed on either of two phones are passed on both', async () => {
+  const levels = ({ G_Playinfo, property }: App) => Object.keys(G_Playinfo.getData(property.obj_level)).join();
+  const onServer = (level: number) =>
+    vi.waitFor(() => expect(server.accounts[0]!.data.userData).toContain(`\\"id\\":${level}`));
+  let first = await startApp();
+  pass(first, 1);
+  await onServer(1);
+  let second = await startApp({ ...newPhone(), now: first.engine.clock.now() + 3_600_000 });
+  pass(second, 2);
+  await onServer(2);
+  // The first phone goes on with its own copy, which then is the newest.
+  server.refusedRoute = 'User/login';
+  first = await restart(first, 7200);
+  pass(first, 3);
+  server.refusedRoute = '';
+  first = await restart(first, 60);
+  pass(first, 4);
+  await onServer(4);
+  second = await restart(second, 7200);
+  expect([levels(first), levels(second)]).toEqual(['1,2,3,4', '1,2,3,4']);
+});
+
 test('an invited friend counts who is new or was away for a week', async () => {
   const counted = () => server.dataOf('Game/bindInviter').map(({ inviterUserId }) => inviterUserId);
   let app: App | undefined;

@@ -3,7 +3,7 @@
  *
  * Each property has an item of its own on the device. After nearly every save the whole record also goes out as one
  * snapshot to the game-server client, which keeps a copy on the device or sends it. A start takes the newer of the two,
- * if both are this player's.
+ * if both are this player's, with the levels that were passed according to the older.
  */
 import { clock } from '#engine/clock';
 import { reportError } from '#engine/events';
@@ -24,6 +24,7 @@ import {
 } from './properties.ts';
 import { RecordItems } from './record-items.ts';
 import { decode, handedOut, held } from './stored-value.ts';
+import { united, unitedSnapshots } from './united.ts';
 
 const SNAPSHOT_KEY = 'userData';
 const HOUR_MS = 3_600_000;
@@ -62,6 +63,7 @@ export class PlayerRecord {
     G_Event.on(Event_key.time_beat, this.setBeatTime, this);
     G_Event.on(Event_key.time_hide, this.saveBeforeLeaving, this);
     G_Event.on(Event_key.time_updata, this.followOtherPages, this);
+    VQHttp.instance.unions.set(SNAPSHOT_KEY, unitedSnapshots);
   }
 
   // ---- loading
@@ -74,15 +76,18 @@ export class PlayerRecord {
     const localTime = isOwn ? itemsTime : 0;
     const snapshotTime = Number(snapshot.timestamp) || 0;
     const prefersSnapshot = snapshotTime >= localTime;
+    const isSameSave = snapshotTime === localTime;
     log(
       `本地数据版本:${localTime} 服务器数据版本:${snapshotTime} 优先使用数据:${prefersSnapshot ? 'server' : 'local'}`,
     );
     for (const name of propertyNames) {
       const item = this.items.read(name);
-      const sources = [snapshot[name], isOwn ? item : null];
+      const { kind } = properties[name];
+      const sources = [decode(snapshot[name], kind), isOwn ? decode(item, kind) : undefined];
       // What is saved quietly has gone on since this device's last snapshot.
-      const isPast = properties[name].savedQuietly && snapshotTime === localTime;
-      this.values.set(name, firstSound(name, prefersSnapshot && !isPast ? sources : sources.reverse()));
+      const isPast = properties[name].savedQuietly && isSameSave;
+      const [newer, older] = prefersSnapshot && !isPast ? sources : sources.reverse();
+      this.values.set(name, (isSameSave ? (newer ?? older) : united(name, newer, older)) ?? startOf(name));
     }
     this.snapshotTime = snapshotTime;
     this.isLoaded = true;
@@ -249,12 +254,8 @@ function readSnapshot(entry: unknown): Snapshot {
   return typeof record === 'object' && record !== null ? record : {};
 }
 
-function firstSound(name: PropertyName, sources: unknown[]): unknown {
+function startOf(name: PropertyName): unknown {
   const { kind, start } = properties[name];
-  for (const source of sources) {
-    const value = decode(source, kind);
-    if (value !== undefined) return value;
-  }
   if (typeof start === 'object') return { ...start };
   return kind === 'list' ? [] : kind === 'record' ? {} : '0';
 }

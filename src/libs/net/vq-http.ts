@@ -41,15 +41,19 @@ const keepsCopies = (): boolean => isOffline() || vq.gameConfig.mixedLogin;
 
 const unreachable: NetError = { errCode: ErrorCode.NET, errMsg: '网络请求错误' };
 
+/** How two records of one key become one, where the newer alone would lose something. */
+export type Union = (newer: GameRecord, older: GameRecord) => GameRecord;
+
 /** The server's records; where the device holds a later one, or the only one, that one. */
-function merge(answer: Data, local: GameData): GameData {
+function merge(answer: Data, local: GameData, unions: ReadonlyMap<string, Union>): GameData {
   const newest = Object.entries(answer).map(([key, text]) => {
     const parsed = parseJson(text as string);
     const record = isObject(parsed) ? (parsed as GameRecord) : undefined;
     if (!record) Logger.w('解析用户数据失败', key);
     const copy = local[key];
-    const copyIsNewer = copy && savedAt(copy) > savedAt(record);
-    return [key, copyIsNewer ? copy : (record ?? copy ?? text)];
+    if (!copy || !record) return [key, record ?? copy ?? text];
+    const [newer, older] = savedAt(copy) > savedAt(record) ? [copy, record] : [record, copy];
+    return [key, unions.get(key)?.(newer, older) ?? newer];
   });
   return { ...local, ...Object.fromEntries(newest) };
 }
@@ -64,6 +68,8 @@ export class VQHttp extends GameServerClient {
   readonly USER_INFO_KEY = 'app_local_user_info';
   /** The device id that the token check sends along, where a build has one. */
   gameUUID: string | null = null;
+  /** By the key of the records. */
+  readonly unions = new Map<string, Union>();
 
   private intervalId: number | undefined;
   private period = 0;
@@ -199,7 +205,7 @@ export class VQHttp extends GameServerClient {
       router: 'User/getGameData',
       success: (answer: Data) => {
         account.takeProgress();
-        const data = merge(answer, mixedLogin ? this.local.load() : {});
+        const data = merge(answer, mixedLogin ? this.local.load() : {}, this.unions);
         // Nobody has played with it yet: the answer that called it new was lost, and the next one called it known.
         if (!Object.keys(data).length) account.isNew = true;
         callSafely(success, data);
