@@ -14,8 +14,8 @@ export interface LoginParams {
   password?: string;
 }
 
-/** Milliseconds for a host to answer; some ask the player first. */
-const HOST_PATIENCE = 10_000;
+/** Milliseconds for a host to answer. Some ask the player first, who may have to wait for a code by message. */
+const HOST_PATIENCE = 60_000;
 
 const refusal = (error: HostError | void): NetError => ({
   errCode: error?.errCode ?? -1,

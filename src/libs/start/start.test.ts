@@ -152,6 +152,16 @@ test('a host that never answers the login keeps nobody out', async () => {
   expect([app.road[0], server.dataOf('User/login')]).toEqual(['login 1 new 0.22', []]);
 });
 
+test('who takes most of a minute to log in on the host gets their account', async () => {
+  const login = vi.fn();
+  const app = await open({ host: { login }, config: mixed });
+  await app.until(() => login.mock.calls.length);
+  await app.run(50);
+  login.mock.calls[0]![0].success({ code: 'player' });
+  await app.until(() => app.road.length);
+  expect(app.road[0]).toContain('login 100');
+});
+
 test('who has been certified is not asked again when there is no server', async () => {
   const device = new MemoryStore();
   const files = new Map<string, string>();
