@@ -22,6 +22,9 @@ export function openCodeOf(openid: string): string {
   return String(Math.abs(hash));
 }
 
+/** The player's, once the host has told it. Until then one of our own stands in, and never takes its place again. */
+export const hostOpenid = (sdk: Rksdk): string => sdk.data.getItem('rksdkPtOpenid', '');
+
 export const identities = (sdk: Rksdk) => ({
   openid: '',
   ptOpenid: '',
@@ -50,14 +53,16 @@ export const identities = (sdk: Rksdk) => ({
 
   /** Asks the host once more where an identity of our own has stood in so far. */
   meetPlayer(then: (isKnown: boolean) => void): void {
-    const isKnown = () => sdk.data.getItem('rksdkPtOpenid', '') !== '';
-    if (isKnown()) return then(true);
+    if (hostOpenid(sdk)) return then(true);
     const first = settleOnce({ success: then });
+    // The login of the start may still be answered, and sooner.
+    sdk.data.whenKnown = () => first.success(true);
     sdk.pt?.initOpenid(openid => {
-      if (isKnown()) welcome(sdk, openid);
-      first.success(isKnown());
+      if (hostOpenid(sdk)) welcome(sdk, openid);
+      first.success(!!hostOpenid(sdk));
     });
   },
+  whenKnown: null as (() => void) | null,
 
   initPtOpenid(then?: () => void): void {
     if (sdk.data.getItem('rksdkPtOpenid', '')) return;
@@ -103,6 +108,7 @@ function welcome(sdk: Rksdk, openid: string): void {
   data.setItem('rksdkOpenid', openid);
   data.initOpenCode();
   reportStart(sdk);
+  if (hostOpenid(sdk)) data.whenKnown?.();
 }
 
 /** Once more when the host says late who plays: until then another identity has stood in. */

@@ -2,6 +2,7 @@
 import { callSafely } from '#libs/core/settle';
 import { masked } from '#libs/log/masked';
 import { askHost } from '../ask-host.ts';
+import { hostOpenid } from '../data/identity.ts';
 import { log } from '../log.ts';
 import { json, memberOf, textOf } from '../requests.ts';
 import type { Rksdk } from '../rksdk.ts';
@@ -49,7 +50,7 @@ export const exchangedIdentity = (sdk: Rksdk, host: HostKey) => ({
       late: exchange(() => {}),
       fail() {
         log('initOpenid fail');
-        callSafely(callback, data.createLsn());
+        callSafely(callback, hostOpenid(sdk) || data.createLsn());
       },
     };
     askHost(sdk.timer, answers, settle => sdk[host].login(host === 'tt' ? { ...settle, force: false } : settle));
@@ -69,7 +70,8 @@ function keepIdentity(sdk: Rksdk, host: HostKey, reply: unknown): void {
 
 function fallbackOpenid(sdk: Rksdk, host: HostKey, useFallback: boolean): string {
   const { data } = sdk;
-  if (!useFallback) return '';
+  // Of two logins side by side, the other may have been answered.
+  if (hostOpenid(sdk) || !useFallback) return hostOpenid(sdk);
   const openid = data.createLsn();
   if (!knowsUnion(host)) return openid;
   data.openid = openid;

@@ -159,6 +159,7 @@ export const createPay = (sdk: Rksdk) => {
         if (ok && isServed(reply)) info.order_id = textOf(memberOf(reply, 'transactionId'));
         // No money is taken for an order that this device could not remember.
         const isKept = pay.saveData(info);
+        pay.bought.add(textOf(info.order_id));
         if (isKept) countedOrders(data).put(info.order_id!, { info });
         else heard('fail', info);
         reportPurchase(sdk, info);
@@ -166,6 +167,8 @@ export const createPay = (sdk: Rksdk) => {
       });
     },
 
+    /** Ids of the orders of this run, also of those that are done with. */
+    bought: new Set<string>(),
     /** False when the device has no room for it. */
     saveData: (info: OrderInfo): boolean => Boolean(info.order_id && openOrders(sdk.data).put(info.order_id, { info })),
     removeData: (orderId: string): void => openOrders(sdk.data).remove(orderId),

@@ -305,6 +305,27 @@ describe('a payment', () => {
     expect(heard(started)).toEqual(['7 Payfail', '8 Paysuccess']);
   });
 
+  it.each([
+    ['the start’s login hangs', [undefined, 0]],
+    ['its own login hangs', [4, undefined]],
+  ])('finds the player, who stays known, when %s', async (_what, delays) => {
+    const store = new MemoryStore();
+    const login = ({ success }: { success(result: object): void }) => {
+      const delay = delays.shift();
+      if (delay !== undefined) setTimeout(() => success({ code: 'login-code' }), delay * 1000);
+    };
+    const started = await startOn('wx', { store, oddities: { login } });
+    await buy(started, 7, 10);
+    const after = heard(started);
+    await started.run(30);
+    const next = await startOn('wx', { store });
+    expect([after, started.sdk.data.openid, next.sdk.data.openid]).toEqual([
+      ['7 Paysuccess'],
+      'the player',
+      'the player',
+    ]);
+  });
+
   it('is not refused because the answer about an earlier one was lost, whose next try took its money', async () => {
     const publisher = new Publisher(APP_KEY);
     let isLost = false;
@@ -345,6 +366,22 @@ describe('a payment', () => {
       expect([heard(started), asked.length, started.sdk.pay.getLostTradeInfoList()]).toEqual([['7 Paysuccess'], 1, '']);
     },
   );
+
+  it('is delivered once, also when it is done with before the start gets the list of paid ones', async () => {
+    const publisher = new Publisher(APP_KEY);
+    const wait = (seconds: number) => new Promise(resolve => setTimeout(resolve, seconds * 1000));
+    const send = async (url: string, body?: string) => {
+      // The list is that of the moment in which the first has been paid.
+      if (url.includes('/shipped')) await wait(2.5);
+      const reply = publisher.answer(url, body);
+      await wait(url.includes('/shipped') ? 3 : url.includes('/consume') ? 0.9 : 0);
+      return reply;
+    };
+    const started = await startOn('tt', { publisher, send });
+    await buy(started, 7, 2.4);
+    await buy(started, 8, 30);
+    expect([heard(started), started.sdk.pay.getLostTradeInfoList()]).toEqual([['7 Paysuccess', '8 Paysuccess'], '']);
+  });
 
   it.each(mobiles)('on %s does not wait for an old order that cannot be settled', async key => {
     for (const seconds of [0, 1, 2, 3]) {

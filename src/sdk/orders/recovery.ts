@@ -16,9 +16,9 @@ export function checkOrderIds(sdk: Rksdk, host: 'wx' | 'tt'): void {
   for (const { info, isPaid } of openOrders(sdk.data).list()) if (isPaid) recovered('success', info);
 
   const left = openOrders(sdk.data).list();
+  const boughtBefore = new Set(sdk.pay.bought);
   /** That is settled by the purchase alone: of two who ask, one would hear a refusal. */
-  const isBoughtSince = (orderId: string) =>
-    !!openOrders(sdk.data).find(orderId) && !left.some(({ info }) => info.order_id === orderId);
+  const isBoughtSince = (orderId: string) => sdk.pay.bought.has(orderId) && !boughtBefore.has(orderId);
 
   const settleLocal = (settle: (info: OrderInfo, handler: PayHandler) => void) => {
     if (!left.length) return log('本地没有订单，无需处理');
