@@ -83,5 +83,6 @@ test('whoever says yes once has lost', async () => {
   await searchStorage();
   await searchCorridor();
   await choose('btn_ky');
+  await until(() => textOf('caught/words').includes('椅子好暖和'), 'what she says');
   await until(isLost);
 });

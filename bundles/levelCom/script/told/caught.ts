@@ -30,16 +30,17 @@ export function caught(level: ToldLevel, { by, line, sound = '' }: How): void {
     if (by) await showFar(end, nodeOf(dark, by));
     void end.sound(sound);
     if (by) await rushUp(end, nodeOf(dark, by));
-    if (line) await threaten(end, nodeOf(dark, 'words').getComponent(Label)!, line);
+    if (line) await threaten(end, level, line);
     level.gameLose(0.5);
   });
 }
 
 /** Over the darkness, where nobody has a bubble. */
-async function threaten(end: Beat, label: Label, { text, clip }: SpokenLine): Promise<void> {
-  label.text = inTwoLines(text);
+async function threaten(end: Beat, level: ToldLevel, { text, clip }: SpokenLine): Promise<void> {
+  const words = text || level.getLevelLang(clip);
+  nodeOf(level.node, 'caught/words').getComponent(Label)!.text = inTwoLines(words);
   void end.sound(clip);
-  await end.linger(readingSeconds(text));
+  await end.linger(Math.max(readingSeconds(words), level.lengthOf(clip)));
 }
 
 async function showFar(end: Beat, who: Node): Promise<void> {
