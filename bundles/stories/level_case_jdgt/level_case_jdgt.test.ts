@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isLost, isWon, listen, playLevel, textOf } from '#game/testing';
+import { canTouch, isLost, isShown, isWon, listen, playLevel, textOf } from '#game/testing';
 import prefab from './prefab/level_case_jdgt.tsx';
 
 beforeEach(async () => void (await playLevel(prefab)));
@@ -92,6 +92,12 @@ test('at ten the butler is hungry, and the spy hole warns once', async () => {
   await listen();
   await tap('bg1_catEye');
   await until(isLost);
+});
+
+test('who has the clock in hand and does not know what for gets a hint', async () => {
+  await reachDoor();
+  await touch('bg1_clock', 'btn_ts');
+  await until(() => isShown('levelTip'), 'the hint');
 });
 
 test('a butler whose menu has been read can be sent away by touching him', async () => {

@@ -11,8 +11,8 @@ const LID_SECONDS = 0.25;
 export function lookCloser(level: ToldLevel, name: string, then = () => {}, lookFor = name): void {
   const closeUp = nodeOf(level.node, name);
   closeUp.active = true;
-  // Who has to search it may need a hint.
-  level.closeUp = lookFor === name ? closeUp : null;
+  // Who has to search it, or to do something there, may need a hint.
+  level.closeUp = lookFor === name && !hasHandles(closeUp) ? closeUp : null;
   void level.playEffect('show');
   closeUp.events.targetOff(level);
   const touched = ({ location }: TouchEvent) => {
@@ -24,6 +24,14 @@ export function lookCloser(level: ToldLevel, name: string, then = () => {}, look
     then();
   };
   closeUp.on('touchend', touched, level);
+}
+
+function hasHandles(closeUp: Node): boolean {
+  let count = 0;
+  closeUp.walk(part => {
+    if (part !== closeUp && part.events.has('touchstart')) count += 1;
+  });
+  return count > 0;
 }
 
 /** `await beat.turn(touched(this.letter))` */
