@@ -86,6 +86,20 @@ test('what stings throws the dog back, and a video brings it to its best place',
   expect([dog().x, state(), get('btn_jump').active]).toEqual([best, DogState.Ide, false]);
 });
 
+test('nobody watches a video to be thrown back at once by what rises there', async () => {
+  vi.spyOn(G.pf.platform, 'playVideo').mockResolvedValue({ errCode: 0, errTip: '' });
+  for (const moment of [0, 1, 2, 3, 4]) {
+    dog().x = rising[1]!;
+    await jump(0.01);
+    dog().x = rising[1]! - 500;
+    await run(0.1 + moment);
+    await tap('btn_jump');
+    await until(() => state() === DogState.FroceJump, 'the way back');
+    await run(2);
+    expect([moment, state()]).toEqual([moment, DogState.Ide]);
+  }
+});
+
 test('half-way there is something to chew, and at the bone the time is told', async () => {
   dog().x = milestone;
   await run(6);

@@ -16,6 +16,8 @@ const SCENE = '1008';
 /** So far behind its best place a dog is worth a video. */
 const LEFT_BEHIND = 350;
 const CAMERA_SECONDS = 0.8;
+/** Seconds in which no spike begins to rise after a video: nobody watches one to be thrown back at once. */
+const RESPITE = 3;
 /** Seconds that the dog has for itself and its bone. */
 const JOY = 0.5;
 /** Half of the mark where the dog would land. */
@@ -292,6 +294,7 @@ export class level_fight_day_dog extends levelBase {
     this.justTrack('看视频获得提示', { id: BUNDLE });
     this._isGamePause = true;
     this.btn_jump.active = false;
+    for (const spike of this.spikes) spike.reset(RESPITE);
     const start = this._cameraX;
     const way = this.cameraFor(this._maxX) - start;
     await this.whileOpen(
