@@ -183,8 +183,12 @@ export abstract class ToldLevel extends levelBase {
     return !!front && tappedOn(this.taps, front, point, this);
   }
 
-  private frontAt(point: Point): Node | undefined {
-    return this.meantBy(point, [...openPlaces(this.taps, this), ...this.answering]);
+  protected frontAt(point: Point, besides?: Node): Node | undefined {
+    const things = [...openPlaces(this.taps, this), ...this.answering];
+    return this.meantBy(
+      point,
+      things.filter(thing => thing !== besides),
+    );
   }
 
   /** Somebody wants to carry off what a tap takes, or what nobody takes. */
