@@ -10,7 +10,7 @@ const she = { speaker: 'girl', who: 'women' } as const;
 const angry = { ...she, pose: 'shengqi' } as const;
 
 export const lines = spoken('boss', {
-  m_0: { ...boss, text: '业绩不达标，甭想！' },
+  m_0: { ...boss, text: '这月业绩不达标，甭想着放假' },
   m_2: { ...boss, text: '哈哈，我当哥哥了', pose: 'saihua' },
   m_3: { ...boss, text: '挣的钱还不够我买联排别墅' },
   m_4: { ...boss, text: '这不就剪个头么' },
