@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { Label, Skeleton } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isLost, isWon, playLevel } from '#game/testing';
+import { canTouch, isLost, isWon, playLevel, textOf } from '#game/testing';
 import prefab from './prefab/level_help_ntyzt.tsx';
 
 beforeEach(async () => {
@@ -30,8 +30,10 @@ test.each([
   expect(mood()).toBe(10);
 });
 
-test('no fire burns in the snow, and no raw potato is eaten', async () => {
-  await does('board > roof', 'matches > fireplace', opensJar, 'hongShu > girlRect');
+test('no fire burns in the snow, also while paper holds it back, and no raw potato is eaten', async () => {
+  await does('board > roof');
+  await act('paper > win');
+  await does('matches > fireplace', opensJar, 'hongShu > girlRect');
   expect(get('fireNode2').active).toBe(false);
   expect(get('hongShu').active).toBe(true);
   expect(mood()).toBe(2);
@@ -48,6 +50,13 @@ test('paper holds nothing back, and wine only seems to help', async () => {
   await does('paper > toilet', 'paper > win', 'wine > girlRect');
   expect(get('spray').active && get('snow_win').active).toBe(true);
   expect(mood()).toBe(0);
+});
+
+test('who is spoken to after the wine gets sober all the same', async () => {
+  await does('wine > girlRect');
+  await tap('girlRect');
+  await run(2);
+  expect(textOf('talkNode/girl/msg')).toBe('借酒消愁愁更愁');
 });
 
 test('whoever aims at the mosquito hits it, wherever it flies', async () => {

@@ -22,6 +22,7 @@ export const lines = spoken('girl', {
   saizhu: { text: '塞住啦，总算消停了！', ...glad },
   bieba: '别拔，一拔又喷！',
   qiaobudong: '这回钉死了，敲不动啦！',
+  bienao: '马桶别钉死，我还要用呢！',
   penzhe: '水喷这么高，怎么坐呀！',
   meiyou: '现在还不想上厕所',
 

@@ -65,6 +65,8 @@ export class ColdCabin extends HelpLevel {
   isErase = false;
   isClothes = false;
   isSocks = false;
+  /** By the wine: everything seems well to her. */
+  isMerry = false;
   /** The toilet has been boarded up: from then on it is too late. */
   waitWc = false;
 
@@ -99,7 +101,8 @@ export class ColdCabin extends HelpLevel {
     { prop: 'plunger', on: 'toilet', when: () => this.isOpen('toilet'), does: (_, beat) => this.plugToilet(beat) },
     { prop: 'plunger', on: 'toilet', when: () => this.boardOn('toilet').active, says: lines.gengji },
 
-    { prop: 'matches', on: 'fireplace', when: () => this.isSnowing, says: lines.chuimie },
+    // Paper keeps the snow out for a moment only.
+    { prop: 'matches', on: 'fireplace', when: () => this.isSnowing || this.sheetAnim.active, says: lines.chuimie },
     { prop: 'matches', on: 'fireplace', once: true, does: () => this.aside(beat => this.lightFire(beat)) },
     { prop: 'matches', on: 'girlRect', says: lines.huochai },
     { prop: 'hongShu', on: 'pot', does: () => this.cook() },
@@ -114,7 +117,7 @@ export class ColdCabin extends HelpLevel {
     { prop: 'clothes', on: 'girlRect', says: lines.chuanle },
   ];
 
-  override misfits = {
+  override misfits: Record<string, SpokenLine> = {
     hammer: lines.luanqiao,
     thermos: lines.shui,
     bucket: lines.liangshui,
@@ -131,7 +134,11 @@ export class ColdCabin extends HelpLevel {
   override taps: Rule[] = [
     { on: 'mosquitoRect', says: lines.wenzi },
     { on: 'girlRect', does: () => this.speak(this.wish) },
-    { on: 'toilet', when: () => this.isOpen('toilet'), says: lines.penzhe },
+    {
+      on: 'toilet',
+      when: () => this.isOpen('toilet'),
+      does: () => this.speak(this.waitWc ? lines.penzhe : lines.bienao),
+    },
     { on: 'toilet', when: () => this.boardOn('toilet').active, says: lines.cesuo },
     { on: 'toilet', when: () => this.plug.node.active, says: lines.bieba },
     { on: 'van_1', when: () => this.van_1.active, says: lines.guanzi },
@@ -186,6 +193,7 @@ export class ColdCabin extends HelpLevel {
   }
 
   private warmUp(points: number, line: SpokenLine): void {
+    this.isMerry = false;
     this.sk_girl.skin = ['', 'socks', 'warm', 'warmSocks'][Number(this.isSocks) + 2 * Number(this.isClothes)]!;
     this.sk_girl.play(this.idle);
     this.addMoodNum(points);
@@ -217,6 +225,8 @@ export class ColdCabin extends HelpLevel {
     this.streamOf(hole).active = isOpen;
     this.throughRoof.active = this.isOpen('roof');
     if (this.isSnowing === wasSnowing) return;
+    // What still leaks then is the toilet.
+    this.misfits.board = wasSnowing ? lines.bienao : lines.muban;
     if (wasSnowing) this.stopEffect('xiaxue', 'xiaxue');
     else void this.playEffect('xiaxue', 'xiaxue', true);
   }
@@ -335,15 +345,17 @@ export class ColdCabin extends HelpLevel {
   // ---- what she is given
 
   private async drink(beat: Beat): Promise<void> {
+    if (!this.waitWc && this.mood.points === this.mood.target - 1) this.keepWin();
     void beat.sound('he');
     await beat.play(this.sk_girl, 'he');
     this.isHeShui = true;
-    this.warmUp(1, lines.duzi);
+    this.warmUp(1, this.wish);
   }
 
   private async drownSorrow(beat: Beat): Promise<void> {
     void beat.sound('he');
     await beat.play(this.sk_girl, 'hejiu', 'zui');
+    this.isMerry = true;
     this.aside(dream => this.dream(dream));
   }
 
@@ -352,7 +364,9 @@ export class ColdCabin extends HelpLevel {
     this.mood.show(0.9, 0.5);
     await beat.wait(DREAM_SECONDS);
     this.mood.show();
-    if (this.sk_girl.current !== 'zui') return;
+    if (!this.isMerry) return;
+    this.isMerry = false;
+    this.hush();
     this.sk_girl.play(this.idle);
     this.speak(lines.chou);
   }
