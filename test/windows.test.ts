@@ -78,6 +78,25 @@ test.each([
   expect(Object.entries(found).filter(([, faults]) => faults.length)).toEqual([]);
 });
 
+test('a home screen with all that a host can offer has room over a banner', async () => {
+  app = await startApp({ ...newPhone(), window: { width: 360, height: 640 } });
+  const { adRoom } = await import('#services');
+  const { vq } = await import('#libs');
+  const banner = 160;
+  vi.spyOn(adRoom, 'banner').mockReturnValue(banner);
+  vi.spyOn(app.G.pf.pf, 'canShare', 'get').mockReturnValue(true);
+  vq.gameConfig.forbiddenNetWork = false;
+  Object.assign(app.G_Playinfo.getData(app.property.obj_grade_up), { build_lv: 2, role_lv: 2 });
+  await app.G.viewMsg.removeView('home');
+  await app.G.viewMsg.showView('home');
+  await app.run(2.5);
+  const low = buttons().filter(node => node.worldBox().y < banner);
+  expect([misplaced(), low.map(({ name }) => name)]).toEqual([[], []]);
+  expect(buttons().map(({ name }) => name)).toEqual(
+    expect.arrayContaining(['btn_build_up', 'btn_role_up', 'btn_game']),
+  );
+});
+
 test('a feed ad at the lower edge covers no button', async () => {
   app = await startApp({ ...newPhone(), window: { width: 360, height: 640 } });
   const { adRoom } = await import('#services');

@@ -47,10 +47,6 @@ export default (
       </Node>
     </GameHeading>
 
-    <IconButton name="btn_build_up" art="house-with-garden" colour="orange" size={96} text="新家园">
-      <Widget right={39} bottom="5.4%" safeArea />
-    </IconButton>
-
     <Butterfly />
 
     <Node name="stage" size={[600, 10]}>
@@ -83,6 +79,7 @@ export default (
       <ModeButton number={2} art="footprints" text="追凶我最行" />
       <ModeButton number={3} art="brain" text="脑力大比拼" />
       <Company />
+      <IconButton name="btn_build_up" art="house-with-garden" colour="orange" size={96} text="新家园" />
       {/* There is no ranking yet. */}
       <IconButton name="btn_rank" art="trophy" colour="purple" size={96} text="排行" active={false} />
     </Column>
