@@ -32,5 +32,5 @@ export const mistakes: Readonly<Record<string, SpokenLine>> = spoken('man', {
   steel: { text: '钢筋没先放，桥里是空的！', who: 'boy', pose: 'yaotou' },
   weld: { text: '没焊牢，火车一压就散！', who: 'boy', pose: 'yaotou' },
   cement: { text: '石灰当水泥，桥比饼干还脆！', who: 'boy', pose: 'yaotou' },
-  gravel: { text: '碎石没铺好，铁轨站不稳！', who: 'boy', pose: 'yaotou' },
+  gravel: { text: '碎石没先铺，铁轨站不稳！', who: 'boy', pose: 'yaotou' },
 });
