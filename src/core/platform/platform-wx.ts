@@ -25,7 +25,8 @@ export interface WeChatHost {
   }): void;
   showShareMenu(options: { withShareTicket: boolean; menus: string[] }): void;
   onShareAppMessage(content: () => ShareContent): void;
-  onShareTimeline(content: () => ShareContent): void;
+  /** Not in every version, nor in every app that offers the same interface. */
+  onShareTimeline?(content: () => ShareContent): void;
 }
 
 const FIRST_PAGE = 'pages/index/index';
@@ -91,6 +92,6 @@ export class PlatformWX extends PlatformBase {
       query: ShareUtil.query,
     });
     this.host.onShareAppMessage(content);
-    this.host.onShareTimeline(content);
+    this.host.onShareTimeline?.(content);
   }
 }

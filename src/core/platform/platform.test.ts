@@ -17,3 +17,9 @@ test.each([
   show({});
   expect(heard).toEqual(['hide', 'show']);
 });
+
+test('a host that knows no timeline shares with friends all the same', () => {
+  const host = { showShareMenu: vi.fn(), onShareAppMessage: vi.fn() };
+  new PlatformWX(host as unknown as WeChatHost).initShareMenu();
+  expect(host.onShareAppMessage).toHaveBeenCalled();
+});
