@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Node } from '#engine';
+import { director, Node } from '#engine';
 import type { Beat } from '#kit';
 import { type Actor, type Drop, dropped, hasServed } from './drops.ts';
 import { PolygonCollider } from './polygon-collider.ts';
@@ -62,6 +62,36 @@ test('the first row that fits decides; one that acts once leaves its place to th
   ];
   expect(dropped(drops, prop, actor)).toBe(false);
 });
+
+test.each([
+  [-10, 'man'],
+  [45, 'man'],
+  [55, 'woman'],
+  [140, 'woman'],
+  [150, 'hand'],
+])(
+  'of people close together who lies under the middle of the prop is meant, and of somebody the part: at %i, the %s',
+  (x, meant) => {
+    director.runScene('test', new Node());
+    const level = director.scene.addChild(new Node('level'));
+    const [prop, man, woman, hand] = [square('prop', x), square('man', 0), square('woman', 95), square('hand', 130)];
+    hand.setSize(20, 20);
+    for (const node of [prop, man, woman, hand]) level.addChild(node);
+    const hit: string[] = [];
+    const does = (place: Node) => hit.push(place.name);
+    dropped(
+      // The hand answers only where nobody is beside it.
+      [
+        { prop: 'prop', on: 'hand', when: () => x === 150, does },
+        { prop: 'prop', on: 'woman', does },
+        { prop: 'prop', on: 'man', does },
+      ],
+      prop,
+      { ...actorOf(level), beat: script => script({} as Beat) },
+    );
+    expect(hit).toEqual([meant]);
+  },
+);
 
 test('a prop has served where its work is done, and everywhere once it has no other', () => {
   const level = new Node('level');

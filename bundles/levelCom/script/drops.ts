@@ -71,14 +71,36 @@ const done = new WeakSet<Rule>();
 /** The last that something came of. Its second half does not shut the door that it has opened. */
 let lastTap: Tap | null = null;
 
-/** False when nothing comes of it. The place may be hidden: a fire can be lit where none burns yet. */
-export const dropped = (drops: readonly Drop[], prop: Node, actor: Actor, end?: End): boolean =>
-  follow(
-    drops.filter(drop => drop.prop === prop.name),
-    place => touch(prop, place),
-    actor,
-    { end, prop },
-  );
+/**
+ * False when nothing comes of it. The place may be hidden: a fire can be lit where none burns yet. Where people stand
+ * close together the prop touches several: whoever lies under its middle is meant, and not the neighbour.
+ */
+export function dropped(drops: readonly Drop[], prop: Node, actor: Actor, end?: End): boolean {
+  const rows = drops.filter(drop => drop.prop === prop.name);
+  const middle = prop.worldPosition();
+  const below = rows.flatMap(({ on }) => placesOf(on, actor)).filter(place => place.isActive && covers(place, middle));
+  const isNearer = (one: Node, other: Node) =>
+    !covers(other, middle) || distance(one, middle) < distance(other, middle);
+  const isMeant = (place: Node) => !below.some(other => areNeighbours(place, other) && isNearer(other, place));
+  return follow(rows, place => touch(prop, place) && isMeant(place), actor, { end, prop });
+}
+
+const covers = (place: Node, point: Point): boolean =>
+  place.getComponent(PolygonCollider)?.contains(point) ?? place.worldBoxWithChildren().contains(point);
+
+function middleOf(place: Node): Point {
+  const { centerX: x, centerY: y } = place.worldBoxWithChildren();
+  return { x, y };
+}
+
+function distance(place: Node, { x, y }: Point): number {
+  const middle = middleOf(place);
+  return Math.hypot(middle.x - x, middle.y - y);
+}
+
+/** A hand is a part of somebody, and no neighbour. */
+const areNeighbours = (one: Node, other: Node): boolean =>
+  !covers(one, middleOf(other)) && !covers(other, middleOf(one));
 
 /** The same for a finger; it touches only what is seen. */
 export const tapped = (taps: readonly Rule[], point: Point, actor: Actor, end?: End): boolean =>
