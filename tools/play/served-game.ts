@@ -10,6 +10,8 @@ export async function serveGame(port: number, size: string): Promise<void> {
 
   const server = createServer(async (request, response) => {
     if (request.method !== 'POST') return void response.end('open');
+    // Pages in a browser tell where they come from; the command line has nothing to tell.
+    if (request.headers.origin) return void response.writeHead(403).end();
     let text = '';
     for await (const chunk of request) text += chunk;
     const words: string[] = JSON.parse(text);
