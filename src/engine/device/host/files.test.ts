@@ -4,6 +4,11 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 let kept: Map<string, string>;
 let room: number;
 let asked: string[];
+/** What stands in the files that come. */
+let content: string;
+
+/** Named after what is in it. */
+const own = (sign: string): string => `${sign.repeat(20)}.bin`;
 
 const wx = {
   env: { USER_DATA_PATH: 'user' },
@@ -11,6 +16,7 @@ const wx = {
     mkdirSync() {},
     readdirSync: () => [...kept.keys()].map(path => path.slice('user/files/'.length)),
     unlinkSync: (path: string) => kept.delete(path),
+    readFile: ({ success }: Ends) => success({ data: new TextEncoder().encode(content).buffer }),
     saveFile({ tempFilePath, filePath, success, fail }: Record<'tempFilePath' | 'filePath', string> & Ends) {
       if (kept.size >= room) return fail({ errMsg: 'the maximum size of the file storage limit is exceeded' });
       kept.set(filePath, tempFilePath);
@@ -19,7 +25,7 @@ const wx = {
   }),
   downloadFile({ url, success }: { url: string } & Ends) {
     asked.push(url);
-    success({ statusCode: url.endsWith('lost') ? 404 : 200, tempFilePath: `temp/${url.at(-1)}` });
+    success({ statusCode: url.endsWith('lost') ? 404 : 200, tempFilePath: `temp/${url.split('/').at(-1)}` });
   },
 };
 interface Ends {
@@ -40,19 +46,29 @@ async function fetchAll(...names: string[]): Promise<string[]> {
 }
 
 beforeEach(() => {
-  [kept, room, asked] = [new Map(), 2, []];
+  [kept, room, asked, content] = [new Map(), 2, [], 'picture'];
   vi.stubGlobal('wx', wx);
 });
 afterEach(() => vi.unstubAllGlobals());
 
 test('a file comes once, and stays for later starts', async () => {
-  expect(await fetchAll('a')).toEqual(['user/files/a']);
-  expect(await fetchAll('a', 'lost')).toEqual(['user/files/a', '404']);
-  expect(asked).toEqual(['https://files.test/a', 'https://files.test/lost']);
+  const file = own('a');
+  expect(await fetchAll(file)).toEqual([`user/files/${file}`]);
+  expect(await fetchAll(file, 'lost')).toEqual([`user/files/${file}`, '404']);
+  expect(asked).toEqual([`https://files.test/${file}`, 'https://files.test/lost']);
+});
+
+test('a page that stands in for a missing file is not kept, nor is what others have named', async () => {
+  content = '<html>';
+  expect(await fetchAll(own('a'))).toEqual(['404']);
+  content = 'picture';
+  expect(await fetchAll(own('a'), 'icon.png')).toEqual([`user/files/${own('a')}`, 'temp/icon.png']);
+  expect(kept.size).toBe(1);
 });
 
 test('on a full phone old files make room, and what has none serves until the game ends', async () => {
-  await fetchAll('a', 'b');
-  expect(await fetchAll('b', 'c', 'd')).toEqual(['user/files/b', 'user/files/c', 'temp/d']);
-  expect([...kept.keys()]).toEqual(['user/files/b', 'user/files/c']);
+  const [a, b, c, d] = ['a', 'b', 'c', 'd'].map(own);
+  await fetchAll(a!, b!);
+  expect(await fetchAll(b!, c!, d!)).toEqual([`user/files/${b}`, `user/files/${c}`, `temp/${d}`]);
+  expect([...kept.keys()]).toEqual([`user/files/${b}`, `user/files/${c}`]);
 });

@@ -75,6 +75,18 @@ async function keep(name: string, tempFilePath: string): Promise<string> {
 
 // ---- how they come
 
+/** The game's own are named after what is in them. */
+const isOwn = (name: string): boolean => /^[\w-]{20}\.\w+$/.test(name);
+
+/** Some servers answer a page, and call it a success, where a file is missing. */
+const isPage = (path: string): Promise<boolean> =>
+  fileAt(path)
+    .arrayBuffer()
+    .then(
+      content => new Uint8Array(content)[0] === '<'.charCodeAt(0),
+      () => false,
+    );
+
 const SIGN_OF_LIFE = new Uint8Array();
 type Answer = { status: number; file: LoadedFile };
 
@@ -96,8 +108,10 @@ export function download(url: string, arrived: (part: Uint8Array, at: number) =>
     task = host.downloadFile({
       url,
       success: async ({ statusCode, tempFilePath }) => {
-        const path = statusCode < 400 ? await keep(name, tempFilePath) : '';
-        resolve({ status: statusCode, file: fileAt(path) });
+        const file = fileAt(tempFilePath);
+        if (statusCode >= 400 || !isOwn(name)) resolve({ status: statusCode, file });
+        else if (await isPage(tempFilePath)) resolve({ status: 404, file });
+        else resolve({ status: statusCode, file: fileAt(await keep(name, tempFilePath)) });
       },
       fail: ({ errMsg }) => reject(new Error(errMsg)),
     });
