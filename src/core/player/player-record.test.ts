@@ -90,9 +90,11 @@ test('a damaged item gives way to the snapshot, and with none to a new beginning
   device.setItem('timestamp', String(noon + 60_000));
   device.setItem('undefined_obj_level', '{"5":{"id":5,"fin');
   device.setItem('undefined_obj_playLevelData_vomtra', 'null');
+  device.setItem('undefined_obj_rank_vomtra', '{"1001":null,"1002":3}');
   const record = open();
   expect(record.getData(property.obj_level)).toEqual({ 5: { id: 5, finish: 1 } });
   expect(record.getData(property.obj_playLevelData_vomtra)).toEqual({});
+  expect(record.getData(property.obj_rank_vomtra)).toEqual({ 1002: 3 });
 });
 
 test('numbers are kept as text, and only the countdown and local statistics are saved without a snapshot', () => {

@@ -20,8 +20,13 @@ const isMissing = (stored: unknown): boolean => stored === undefined || stored =
 export function decode(stored: unknown, kind: Kind): unknown {
   if (isMissing(stored)) return undefined;
   const value = typeof stored === 'string' && /[{}[\]"]/.test(stored) ? parse(stored) : stored;
-  return fits[kind](value) ? held(value) : undefined;
+  if (!fits[kind](value)) return undefined;
+  return kind === 'record' ? withoutGaps(value as object) : held(value);
 }
+
+/** An entry that is null would stop each start anew. */
+const withoutGaps = (record: object): object =>
+  Object.fromEntries(Object.entries(record).filter(([, entry]) => entry !== null));
 
 /** A text that is no JSON stays the text it is. */
 function parse(text: string): unknown {

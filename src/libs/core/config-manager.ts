@@ -2,8 +2,11 @@
 export class ConfigManager {
   static readonly instance = new ConfigManager();
 
-  /** A value of the source replaces the target's whole value under that key. */
+  /** A value of the source replaces the target's whole value under that key. With null, some servers mean nothing. */
   addConfig(target: object, source: object | null | undefined): void {
-    for (const key in source) Object.assign(target, { [key]: source[key as keyof typeof source] });
+    for (const key in source) {
+      const value = source[key as keyof typeof source];
+      if (value !== null) Object.assign(target, { [key]: value });
+    }
   }
 }
