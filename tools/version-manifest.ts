@@ -5,7 +5,7 @@
 import { createHash, createSign } from 'node:crypto';
 import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { join, relative, resolve, sep } from 'node:path';
-import type { Plugin } from 'vite';
+import { loadEnv, type Plugin } from 'vite';
 import { isSafeName, isVersion, MANIFEST, type Manifest, SIGNATURE, VERSION } from '#libs/hot-update/manifest';
 
 export async function writeManifest(folder: string, version: string, signingKey?: string): Promise<void> {
@@ -35,17 +35,20 @@ export async function writeManifest(folder: string, version: string, signingKey?
 export function versionManifest(): Plugin {
   let folder = '';
   let version: string | undefined;
+  let signingKey: string | undefined;
   return {
     name: 'version-manifest',
     apply: 'build',
-    configResolved({ root, build, env }) {
+    configResolved({ root, build, env, mode, envDir }) {
       folder = resolve(root, build.outDir);
       version = env.VITE_CLIENT_VERSION;
+      // Without the prefix of what the game itself may know.
+      signingKey = loadEnv(mode, envDir || root, 'UPDATE_').UPDATE_SIGNING_KEY;
     },
     closeBundle: {
       order: 'post',
       async handler() {
-        if (version) await writeManifest(folder, version, process.env.UPDATE_SIGNING_KEY);
+        if (version) await writeManifest(folder, version, signingKey);
       },
     },
   };
