@@ -1,5 +1,6 @@
-// The game opens these pages with the names of the company and the app.
+// The game opens these pages with the names of the company and the app. Anybody else may write a link, too: what is no name is not shown.
 const query = new URLSearchParams(location.search);
 for (const place of document.querySelectorAll('[data-name]')) {
-  place.textContent = query.get(place.dataset.name) || place.textContent;
+  const name = query.get(place.dataset.name);
+  if (/^[\p{L}\p{N} .·&()（）-]{1,40}$/u.test(name ?? '')) place.textContent = name;
 }

@@ -9,7 +9,6 @@ import {
   Skeleton,
   SkeletonData,
   Sprite,
-  SpriteFrame,
   Widget,
 } from '#engine';
 import { log } from '#engine/log';
@@ -227,10 +226,10 @@ export abstract class BaseView extends CoreView {
     this.addLabel(node).text = String(value ?? '');
   }
 
-  /** The picture is none while it loads, and when there is no path. */
+  /** Of a bundle, or from an address. The picture is none while it loads, and when there is no path. */
   async setImg(node: NodeLike, path?: string, bundle?: string): Promise<Sprite> {
     const sprite = this.addImg(node);
-    const frame = path ? await G_Res.load(path, SpriteFrame, bundle) : null;
+    const frame = path ? await G_Res.loadImg(path, 'png', bundle) : null;
     if (sprite.isValid) sprite.frame = frame;
     return sprite;
   }
