@@ -49,10 +49,9 @@ test.each(['btn_1', 'btn_2'])('neither leaving nor waiting helps: %s', async but
 test('water rises for a minute each time', async () => {
   await driveIntoMud();
   await run(55);
-  expect(get('CGNode').active).toBe(false);
+  expect(isLost()).toBe(false);
   await run(10);
-  expect(get('CGNode').active).toBe(true);
-  await until(isLost, 'the end');
+  expect(isLost()).toBe(true);
   expect(errors).toEqual([]);
 });
 

@@ -53,7 +53,6 @@ export const onBackSeat: DoubtTable = { 10: { says: lines.ad_10 }, 11: { says: l
 
 export const cards = {
   intro: '连下三天暴雨，山上的泥石流冲下来了！小美和老公跳上车就跑，他们能平安下山吗？',
-  flooded: '泥水灌满了车。后窗的洞不大，随便塞点软的就堵得住。手套箱里，不是有只袜子吗？',
   doorOpened: '车门一开，泥水全灌了进来。水里开门，等于请洪水上车。要让天上看见你们！',
   waited: '两人抱在一起等呀等。直升机飞过三圈，泥水里的车像块石头，谁也没看见。要是有面红旗，该多好！',
 };

@@ -39,9 +39,9 @@ const acrossTheBottom = ({ width, height }: Screen): Fields => ({ left: 0, top: 
 const centred = (width: number, screen: Screen): number => (screen.width - width) / 2;
 const onTheBottom = ({ height }: BannerSize, screen: Screen): Fields => ({ top: screen.height - height });
 
-/** One phone leaves less room. */
+/** One phone has its own buttons there. */
 const meizuTop = (height: number, screen: Screen): number =>
-  screen.height - height + (screen.model === 'M8520' ? 90 : 0);
+  screen.height - height - (screen.model === 'M8520' ? 90 : 0);
 const MEIZU_RATIO = 6.7;
 
 const banners: Record<HostKey, HostBanner> = {

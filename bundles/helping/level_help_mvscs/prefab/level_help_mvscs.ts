@@ -84,6 +84,8 @@ export class OccupiedToilet extends HelpLevel {
     { prop: 'cork', on: 'toilet1Rect', when: () => this.isSpraying, does: toilet => this.flushRoom(toilet) },
     { prop: 'plunger', on: 'toilet1Rect', when: () => this.isSpraying, does: toilet => this.flushRoom(toilet) },
     { prop: 'plunger', on: 'toilet0', when: () => this.isSpraying, does: (_, beat) => this.repair(beat) },
+    // He is the right one, but has nothing to do yet.
+    { prop: 'plunger', on: 'toilet0', does: () => {} },
     { prop: 'plunger', on: 'girlRoot', when: () => !this.isGrilSquat, says: lines.buhuixiu },
     { prop: 'hammer', on: 'toilet1Rect', when: () => this.isPigFly, does: toilet => this.smash(toilet) },
     { prop: 'hammer', on: 'toilet2Rect', does: toilet => this.smash(toilet) },

@@ -99,7 +99,7 @@ export class level_fault_nsl extends ToldLevel {
     this.driver.play('zuozhe');
     await story.say(lines.fumian);
     const rising = this.aside(beat => beat.move(this.shui, SECONDS_TO_ESCAPE, { y: this.shui.y + WATER_RISES }));
-    this.timeLeft.run(SECONDS_TO_ESCAPE, () => this.lose(cards.flooded));
+    this.timeLeft.run(SECONDS_TO_ESCAPE, () => this.gameLose());
     await story.turn(follow({ drops: [{ prop: 'waziClickSize', on: 'hole', ends: 'plugged' }] }));
     this.timeLeft.stop();
     rising.cancel();
