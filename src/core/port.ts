@@ -55,7 +55,7 @@ export const viewName = Object.fromEntries(screens.map(id => [id, id])) as {
 export const View_key = { show: 101, hide: 102, hide_pf: 103 } as const;
 
 /** Tags of tweens. */
-export const Ani_tag = { UIView: 1001, login: 1002, nodeVary: 1003, settling: 1004 } as const;
+export const Ani_tag = { UIView: 1001, login: 1002, nodeVary: 1003 } as const;
 
 export const Event_Fight_key = { shoot_skill: 10001 } as const;
 

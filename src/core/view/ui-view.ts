@@ -1,5 +1,5 @@
 /** A screen: opened, covered, hidden and removed by the screen manager, under its class name. */
-import { loop, stopTweens, type TouchEvent, tween } from '#engine';
+import { clock, loop, stopTweens, type TouchEvent, tween } from '#engine';
 import { log } from '#engine/log';
 import { Ani_tag, type ViewLayer, viewType } from '../port.ts';
 import { ExtView } from './ext-view.ts';
@@ -22,6 +22,7 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
   private given: Data | null = null;
   private closing = false;
   private moving = false;
+  private settling = 0;
   /** Whether the screen lives on in a paused game, while a movement makes it do so anyway. */
   private outlivedPause: boolean | null = null;
 
@@ -135,11 +136,12 @@ export abstract class UIView<Data extends object = Record<string, unknown>> exte
   /** A second tap on the button that led here is not meant for what now lies in its place. */
   protected settle(seconds = HASTE): void {
     const { node } = this;
-    stopTweens(node, Ani_tag.settling);
-    // The end would have to wait for the end of the pause.
-    if (loop.paused) return;
+    clock.clear(this.settling);
     node.swallowsTouches = true;
-    tween(node).tag(Ani_tag.settling).delay(seconds).set({ swallowsTouches: false }).start();
+    // By the clock: a popup that pauses the game must not keep the player out.
+    this.settling = clock.setTimeout(() => {
+      node.swallowsTouches = false;
+    }, seconds * 1000);
   }
 
   private appear(): void {

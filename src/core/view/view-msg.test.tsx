@@ -122,6 +122,13 @@ test('who has gone on to something else does not meet what still loads', async (
   expect(shownIds()).toEqual(['hint']);
 });
 
+test('whoever asks once more for what still loads gets what is asked for last', async () => {
+  const late = screens().showForSure('hint', { text: 'first' });
+  screens().dropAwaited();
+  await Promise.all([late, screens().showForSure('hint', { text: 'last' })]);
+  expect([shownIds(), screens().getViewById('hint')!.data]).toEqual([['hint'], { text: 'last' }]);
+});
+
 test.each([
   ['the same', 'list', ['list']],
   ['something else', 'hint', ['hall', 'hint']],
@@ -165,6 +172,15 @@ test('the second of two quick taps is not meant for the screen that the first on
   await tap('hall/btn_close');
   expect(shownIds()).toEqual(['hall']);
   await run(0.3);
+  await tap('hall/btn_close');
+  expect(shownIds()).toEqual([]);
+});
+
+test('a pause keeps nobody out of the screen that has just come', async () => {
+  await screens().showView('hall');
+  loop.pause();
+  await run(0.5);
+  loop.resume();
   await tap('hall/btn_close');
   expect(shownIds()).toEqual([]);
 });

@@ -322,7 +322,8 @@ export class ViewMsg extends BaseView {
       // While it was asked, another call may have shown or removed the screen.
       if (allowed !== false && screen.isValid && !this.shown.get(id) && isWanted) return true;
       log('此UI界面不满足显示条件', id);
-      if (!this.shown.get(id)) screen.data = null;
+      // A call that nobody waits for any more leaves a later one its data.
+      if (isWanted && !this.shown.get(id)) screen.data = null;
       return false;
     } finally {
       this.hideLoad(id, withLoading);

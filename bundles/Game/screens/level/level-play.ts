@@ -119,7 +119,9 @@ export abstract class LevelPlay extends LevelNodes {
   /** The screen shows only with a level that could be loaded. */
   override async checkView(): Promise<boolean> {
     this.log('加载关卡');
-    const isHere = await loadRowFiles(this.data);
+    // A warning that came later could be covered by what the player has opened meanwhile.
+    const warning = (this.data as OpenRow).terror ? G.viewMsg.loadView('levelHorrorHint') : null;
+    const [isHere] = await Promise.all([loadRowFiles(this.data), warning]);
     if (isHere) this.closeLevelView();
     return isHere;
   }

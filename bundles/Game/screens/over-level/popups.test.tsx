@@ -190,8 +190,8 @@ test('the warning is waited for, however long it takes, and who has left meanwhi
     return isLost ? null : loadView.call(this, id, ...rest);
   });
   const open = async () => {
-    await G.viewMsg.levelCtrl.showLevelById(3);
-    await run(4);
+    void G.viewMsg.levelCtrl.showLevelById(3);
+    await run(6);
     expect([isShown('levelHorrorHint'), screen.level]).toEqual([false, null]);
   };
   await open();
