@@ -96,7 +96,8 @@ export class Playinfo extends PlayerRecord {
   /** Up to four levels: with `prefersOld` first up to `oldCount` that were offered before, else first new ones. */
   getOneOutThreeLevel(oldCount: number, mode: number, prefersOld = false, reuse = false): number[] {
     const lastDeal = this.getData(ofMode(lastDeals, mode));
-    if (reuse && lastDeal.length === CARDS) return lastDeal;
+    const levels = G_ConfigData.levelList(mode).level ?? [];
+    if (reuse && lastDeal.length === CARDS && lastDeal.every(id => levels.includes(id))) return lastDeal;
     const { old, fresh, passed } = this.sortLevels(mode);
     this.setData(ofMode(oldPools, mode), old);
 

@@ -39,9 +39,6 @@ import { hasStamina, payStamina, refillScreen, returnStamina } from './stamina.t
 
 export const LOAD_FAILED = '喔唷~加载失败，请重试';
 
-/** The card pick of every mode is kept under this key. */
-const PICK = 1;
-
 /** Position of the interstitials that come while a level is played. */
 const inLevels = { other: 4, levelScreen: 3 } as const;
 
@@ -110,8 +107,9 @@ export class levelCtrl extends Component implements LevelCtrl, TouchWatcher {
   }
 
   private async enterCards(): Promise<void> {
-    const picked = G_Playinfo.getOneOutThreeSelectId(PICK);
-    if (picked) return this.showLevelById(picked);
+    // A later version of the game, or one on another device, may lack it.
+    const picked = G_Playinfo.getOneOutThreeSelectId(GameData.curLevelType);
+    if (levelIds().includes(picked)) return this.showLevelById(picked);
     await G.viewMsg.showForSure(...cardScreen());
   }
 

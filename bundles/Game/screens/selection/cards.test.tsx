@@ -79,3 +79,17 @@ test('a win brings four cards, of which one is the next level; whoever leaves fi
   expect([cards('levelJump'), G_Playinfo.getOneOutThreeSelectId(1)]).toEqual([seen, 0]);
   expect(G_Playinfo.getData(property.arr_one_out_three_old_level1)).toEqual(expect.arrayContaining(seen));
 });
+
+test('a pick opens again with its mode, unless this version of the game lacks the level', async () => {
+  const choose = async (picked: number) => {
+    G_Playinfo.changeOneOutThreeSelectId(1, picked);
+    await G.viewMsg.hideView('levelEnter');
+    G.viewMsg.levelCtrl.selectGameType(1, null);
+    await run(2);
+    return [isShown('levelEnter'), isShown('levelGame')];
+  };
+  expect([await choose(99_999), await choose(3)]).toEqual([
+    [true, false],
+    [false, true],
+  ]);
+});
