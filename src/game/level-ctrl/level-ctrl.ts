@@ -341,10 +341,10 @@ export class levelCtrl extends Component implements LevelCtrl, TouchWatcher {
     if (next !== -1) unlock(next);
   }
 
-  /** The first locked level of the mode. */
+  /** The first locked level of the mode, or of the next one that has any. */
   randomUnlockLevel(): void {
-    const id = levelIds().find(id => !isUnlocked(id));
-    if (id === undefined) return;
+    const id = [levelIds(), ...mode.lists.map(type => levelIds(type))].flat().find(id => !isUnlocked(id));
+    if (id === undefined) return G.viewMsg.toast('所有关卡都已经解锁啦！');
     log('解锁关卡');
     G.viewMsg.toast(`解锁关卡:${levelRow(id).name}`);
     unlock(id);

@@ -107,6 +107,8 @@ export abstract class WinScreen extends ResultScreen<Won> {
     if (this.node_gou.active) {
       await this.playVideo('888-付费补充提示道具', { name: '补充提示道具2', reportName: this.rewardReport });
       this.giveGift();
+      // It may take a refill to go on: nobody pays twice.
+      this.node_gou.active = false;
     }
     this.goOn();
   }
