@@ -41,10 +41,10 @@ async function waitForMother() {
   await until(verdict, 'her word', 130);
 }
 
-test('a tidy room makes her happy', async () => {
+test('a tidy room makes her happy, and nobody waits for her in it', async () => {
   await playLevel(prefab);
   await tidy(work);
-  await waitForMother();
+  await until(verdict, 'her word', 15);
   expect(verdict()).toContain('这么干净');
   await until(isWon, 'the win');
   expect(errors).toEqual([]);

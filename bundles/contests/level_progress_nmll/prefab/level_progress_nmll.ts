@@ -143,6 +143,8 @@ export class level_progress_nmll extends ToldLevel {
 
   override timeUpDate(seconds: number): void {
     this.node_jd.progress = Math.max(0, Math.min(1, seconds / this.getLevelGameConfig().time!));
+    // Nobody waits for her with nothing left to do.
+    if (!this.fault && !this.isInputClosed) this.timeOver();
   }
 
   // ---- tidying up
@@ -245,8 +247,13 @@ export class level_progress_nmll extends ToldLevel {
     return false;
   }
 
+  /** What she finds first. */
+  private get fault() {
+    return this.faults.find(([, isLeft]) => isLeft());
+  }
+
   private async inspect(end: Beat): Promise<void> {
-    const fault = this.faults.find(([, isLeft]) => isLeft());
+    const { fault } = this;
     if (!fault) this.keepWin();
     void end.sound('audio_km');
     await this.node_men.open();
