@@ -121,6 +121,7 @@ export class Rksdk {
       return qg.getProvider?.().toLowerCase() === 'vivo' ? 'vo' : 'qg';
     }
     if (qq) return 'qq';
+    if (tt) return 'tt';
     return swan ? 'bd' : 'win';
   }
 

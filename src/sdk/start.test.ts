@@ -76,11 +76,12 @@ describe('the start', () => {
     expect([
       detected({ wx: host, qq: host }),
       detected({ wx: host, tt: host }),
+      detected({ tt: host }),
       detected({ qg: quickGame, mz_jsb: null }),
       detected({ qg: quickGame }),
       detected({ qg: host, swan: host }),
       detected({}),
-    ]).toEqual(['qq', 'tt', 'mz', 'vo', 'qg', 'win']);
+    ]).toEqual(['qq', 'tt', 'tt', 'mz', 'vo', 'qg', 'win']);
   });
 
   it('offers what the host has, and keeps its own names', async () => {

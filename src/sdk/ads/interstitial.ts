@@ -49,7 +49,8 @@ export class Interstitial extends AdUnit {
         this.tell('onLoad');
         if (this.hasReloaded || this.sdk.pt === this.sdk.tt) return;
         this.hasReloaded = true;
-        this.load();
+        // Some hosts refuse it while an ad is shown: that is no word about this one.
+        unheard(this.ptInterstitial?.load?.());
       },
       onClose: event => {
         const reload = () => this.sdk.adManager.loadInterstitialAd();

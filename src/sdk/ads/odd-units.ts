@@ -72,8 +72,12 @@ export class QuickGameVideo extends RewardedVideo {
   }
 }
 
-/** The host knows one video, and loads it anew by itself. */
+/** The host knows one video, and loads it anew by itself, but for one that has failed. */
 export class VivoVideo extends QuickGameVideo {
+  override get waitsToBeAsked(): boolean {
+    return this.errorObj !== undefined;
+  }
+
   override destroy(): boolean {
     this.loadSucceed = false;
     log('destroy 在 vivo 上不生效, 重新创建视频单例，将会返回默认单例~');

@@ -44,6 +44,7 @@ export class RewardedVideo extends AdUnit {
       },
       onLoad: () => {
         this.loadSucceed = true;
+        this.errorObj = undefined;
         this.tell('onLoad');
       },
     });
@@ -64,8 +65,12 @@ export class RewardedVideo extends AdUnit {
   }
 
   /** Only one host waits to be asked; on the others a new unit loads by itself. */
+  get waitsToBeAsked(): boolean {
+    return this.sdk.pt === this.sdk.tt;
+  }
+
   load(): unknown {
-    if (this.sdk.pt !== this.sdk.tt) {
+    if (!this.waitsToBeAsked) {
       this.sdk.adManager.loadRewardedVideoAd();
       return undefined;
     }

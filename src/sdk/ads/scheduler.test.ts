@@ -118,6 +118,16 @@ describe('a rewarded video', () => {
     expect(adResults().map(({ adResult }) => adResult)).toEqual([0]);
   });
 
+  it('can be had after one for which there was no ad, where the host knows only one', async () => {
+    const { sdk, host, run, adResults } = await startOn('vo', { ads: { load: 'fails' } });
+    for (const load of ['fails', 'loads'] as const) {
+      for (const { habits } of host.ads) habits.load = load;
+      sdk.adManager.openAd(VIDEO);
+      await run(90);
+    }
+    expect(adResults().map(({ adResult }) => adResult)).toEqual([2, 0]);
+  });
+
   it('is refused while another request waits for the only one', async () => {
     const { sdk, run, adResults } = await startOn('qq', { ads: { play: () => new Promise(() => {}) } });
     expect([sdk.adManager.openAd(VIDEO), sdk.adManager.openAd(VIDEO)]).toEqual([true, false]);

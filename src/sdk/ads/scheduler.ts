@@ -69,7 +69,7 @@ export const createAdManager = (sdk: Rksdk) => {
     if (video.isLoaded()) return show();
     opening.limitLoad(() => failToLoad(noAnswer));
     video.onLoad(show);
-    if (sdk.pt === sdk.tt) tryTo(() => video.load(), failToLoad);
+    if (video.waitsToBeAsked) tryTo(() => video.load(), failToLoad);
   }
 
   function openInterstitial(position: string): boolean {

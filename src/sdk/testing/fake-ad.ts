@@ -38,7 +38,7 @@ export class FakeAd implements HostAd {
   constructor(
     readonly kind: string,
     readonly options: Fields,
-    private readonly habits: AdHabits,
+    readonly habits: AdHabits,
   ) {
     this.style = options.style as Fields | undefined;
     if (habits.loadsAlone || kind === 'banner') void this.tryLoad().catch(() => {});
