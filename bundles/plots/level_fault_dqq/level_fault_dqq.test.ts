@@ -15,6 +15,10 @@ test('four scenes tell who deceives whom', async () => {
     await placeAll(scene);
     await doubtAll(scene);
   }
+  const inTheSky = get('sceneStage').worldBox();
+  await drag('dragHandEndRoot/girl/girl', { x: inTheSky.centerX, y: inTheSky.top - 60 });
+  await run(0.6);
+  expect(get('dragHandEndRoot/girl').active, 'nobody is used up beside her place').toBe(true);
   await placeAll(4, { girl: 'chuan0' });
   expect([get('chuan0').active, get('chuan1').active]).toEqual([false, true]);
   expect(count()).toBe('可疑点：0/6');

@@ -76,7 +76,8 @@ export abstract class PlotLevel extends ToldLevel {
     const { plot, drag, drops = [], line, sound = '', ...points } = this.levelCfg[hint]!;
     this.targetLabel.say(plot);
     const others = drops.map(({ prop, ...row }) => ({ piece: prop, ...row, ends: undefined }));
-    const homes = drag.map(piece => ({ piece }));
+    // Whoever has a place of another name is at home nowhere else.
+    const homes = drag.filter(piece => !drops.some(({ prop }) => prop === piece)).map(piece => ({ piece }));
     await story.turn(placing([...others, ...homes], { hint, sound: this.placeSound }));
     this.targetLabel.hide();
     void this.playEffect(sound);
