@@ -72,7 +72,7 @@ const Window = () => (
 
 const Heater = () => (
   <Node name="heaterPlace" at={at(410, 92)}>
-    <Node name="heaterRect" size={[190, 110]} />
+    <Node name="heaterRect" size={[250, 110]} />
     <Moving name="batherAnim" clips={clips.heater} plays="yubaBadAnim">
       <Picture name="off" art="heater-off" />
       <Picture name="on" art="heater-on" opacity={0} />

@@ -49,7 +49,7 @@ const relatives: [x: number, y: number][] = [
 
 const House = () => (
   <>
-    <Area name="roof" at={at(500, 160)} size={[460, 190]} />
+    <Area name="roof" at={at(500, 184)} size={[460, 238]} />
     <Area name="roomRect" at={at(530, 450)} size={[440, 370]} />
     <Picture name="darkWindow" art="dark-window" at={at(666, 424)} size={[124, 140]} />
     <Picture name="litWindow" art="lit-window" at={at(666, 424)} size={[124, 140]} />

@@ -2,7 +2,7 @@
  * The door stands open, and nobody answers. Whoever has come in listens: he has to be lured away, and then there is no way
  * back. The one who lies under the sheet has his reasons to be quiet, too.
  */
-import { Node, ref, register, Skeleton } from '#engine';
+import { clock, Node, ref, register, Skeleton, touches } from '#engine';
 import {
   type Beat,
   ChoicePanel,
@@ -31,6 +31,8 @@ import { found, lines } from '../lines.ts';
 const HIDE_SECONDS = 3;
 /** In one room, once he is behind her. */
 const ROAM_SECONDS = 1000;
+/** A thumb that still taps on has not seen yet where it is, and there a wrong way is the last one. */
+const REST_SECONDS = 0.5;
 /** Rooms out of which only the way back leads. */
 const deadEnds = ['kitchen', 'bathroom', 'firstRoom'];
 
@@ -137,8 +139,9 @@ export class Plorq_Level61 extends ToldLevel {
     kitchen: {
       taps: [
         { on: 'bg4_newspaper', does: () => lookCloser(this, 'newspaperView') },
-        { on: 'bg4_guizi', does: (_, beat) => this.openCupboard(beat) },
+        // The cupboard reaches up to the way out.
         ...this.back('hall'),
+        { on: 'bg4_guizi', does: (_, beat) => this.openCupboard(beat) },
       ],
     },
     bathroom: {
@@ -231,8 +234,21 @@ export class Plorq_Level61 extends ToldLevel {
     this.stopEffect('', 'xi');
     void story.sound('jiaobu');
     await this.changeScene(story, room, { seconds: [0, 0.7, 0.3], keepsSounds: true });
+    await this.letThumbRest(story);
     const remark = this.remarkOn(room);
     if (remark) this.speak(remark);
+  }
+
+  private async letThumbRest(beat: Beat): Promise<void> {
+    let since = clock.uptime();
+    const watcher = {
+      onTouch() {
+        since = clock.uptime();
+      },
+    };
+    touches.watch(watcher);
+    while (clock.uptime() - since < REST_SECONDS * 1000) await beat.wait(0.1);
+    touches.unwatch(watcher);
   }
 
   private remarkOn(room: string): SpokenLine | undefined {
@@ -269,6 +285,7 @@ export class Plorq_Level61 extends ToldLevel {
     void this.doorLight.turn('door');
     await this.bg3_doorNode.open();
     this.speak(lines.louguang);
+    await this.letThumbRest(beat);
   }
 
   private async openCupboard(beat: Beat): Promise<void> {
