@@ -1,5 +1,5 @@
 /** Four friends in the wood, and one of them too many. Who he is can be seen by whoever looks at the ground. */
-import { Node, ref, register } from '#engine';
+import { Node, ref, register, type TouchEvent } from '#engine';
 import {
   type Beat,
   ChoicePanel,
@@ -42,6 +42,10 @@ export class level_fault_jhpl extends ToldLevel {
     super.init();
     this.initItemDrag(this.node_xxj);
     this.initItemDrag(this.node_xz_box);
+    // The photo stays until somebody in it is found.
+    this.node_xj2.on('touchend', ({ target }: TouchEvent) => {
+      if (target === this.node_xj2) this.moneyTip('仔细看看，照片里多了谁？', this.node_xj2);
+    });
   }
 
   protected override async tell(story: Beat): Promise<void> {
