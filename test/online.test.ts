@@ -58,6 +58,18 @@ test("who plays on a second phone without a server hears that the account's prog
   expect(second.find('VQTipPopup')).toBeNull();
 });
 
+test('what was played before there was an account goes into one that was merely opened elsewhere', async () => {
+  server.refusedRoute = 'User/login';
+  let first = await startApp();
+  pass(first, 1);
+  server.refusedRoute = '';
+  const second = await startApp({ ...newPhone(), now: first.engine.clock.now() + 3_600_000 });
+  second.engine.system.events.emit('hide');
+  await vi.waitFor(() => expect(server.accounts[0]!.data.userData).toBeTruthy());
+  first = await restart(first, 7200);
+  expect(Object.keys(first.G_Playinfo.getData(first.property.obj_level))).toEqual(['1']);
+});
+
 test('levels that were passed on either of two phones are passed on both', async () => {
   const levels = ({ G_Playinfo, property }: App) => Object.keys(G_Playinfo.getData(property.obj_level)).join();
   const onServer = (level: number) =>

@@ -24,7 +24,7 @@ import {
 } from './properties.ts';
 import { RecordItems } from './record-items.ts';
 import { decode, handedOut, held } from './stored-value.ts';
-import { united, unitedSnapshots } from './united.ts';
+import { isUnplayed, united, unitedSnapshots } from './united.ts';
 
 const SNAPSHOT_KEY = 'userData';
 const HOUR_MS = 3_600_000;
@@ -70,7 +70,10 @@ export class PlayerRecord {
 
   /** Takes the user data of the login, whose entry "userData" is the last snapshot. */
   initData(userData: Record<string, unknown> = {}): void {
-    const snapshot = readSnapshot(userData[SNAPSHOT_KEY]);
+    const sent = readSnapshot(userData[SNAPSHOT_KEY]);
+    // An account that was merely opened has no progress of its own.
+    const wasGuest = this.items.owner === '' && !!LoginModel.instance.owner;
+    const snapshot = wasGuest && isUnplayed(sent) ? {} : sent;
     const isOwn = this.ownsItems(snapshot);
     const itemsTime = this.items.readTimestamp();
     const localTime = isOwn ? itemsTime : 0;

@@ -68,8 +68,11 @@ export class Playinfo extends PlayerRecord {
       if (time > now) this.setUnlockLevelVideoTime(Number(mode), now);
       if (!time || now - time <= DAY_MS) continue;
       this.setUnlockLevelVideoTime(Number(mode), 0);
-      this.setUnlockLevelVideoCount(Number(mode), 0);
     }
+    // The times are the player's, the counts the device's: another one may have ended the day.
+    const [times, counts] = this.getData(property.obj_unlock_level_video_times, property.obj_unlock_level_video_counts);
+    for (const [mode, count] of Object.entries(counts))
+      if (count && !times[Number(mode)]) this.setUnlockLevelVideoCount(Number(mode), 0);
   }
 
   // ---- how the first levels of each mode go

@@ -44,3 +44,11 @@ export function unitedSnapshots(newer: Entries<unknown>, older: Entries<unknown>
   const values = names.map(name => [name, united(name, decode(newer[name], 'record'), decode(older[name], 'record'))]);
   return { ...newer, ...Object.fromEntries(values.map(([name, value]) => [name, JSON.stringify(value)])) };
 }
+
+/** The game was opened with this record, and nothing was passed or earned in it. */
+export function isUnplayed({ obj_level, obj_scene_info_vomtra, cur_tip }: Entries<unknown>): boolean {
+  const levels = Object.values((decode(obj_level, 'record') ?? {}) as Entries<LevelProgress>);
+  const scenes = Object.values((decode(obj_scene_info_vomtra, 'record') ?? {}) as Entries<{ index?: number }>);
+  const isPassed = levels.some(({ finish, curLevelIndex }) => finish || curLevelIndex);
+  return !isPassed && !scenes.some(({ index }) => index) && !Number(decode(cur_tip, 'number') ?? 0);
+}

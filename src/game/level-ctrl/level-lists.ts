@@ -30,9 +30,10 @@ export const levelRow = (id: number): LevelRow => {
 export const puzzleProgress = (type: PuzzleMode): LevelProgress | undefined =>
   G_Playinfo.getData(property.obj_level)[progressEntry[type]];
 
-/** The puzzle with which the mode goes on, from 1. */
+/** The puzzle with which the mode goes on, from 1. Another page of the game may have come further. */
 export function setPuzzleProgress(type: PuzzleMode, index: number): void {
-  G_Playinfo.getData(property.obj_level)[progressEntry[type]] = { curLevelIndex: index };
+  const curLevelIndex = Math.max(index, puzzleProgress(type)?.curLevelIndex ?? 0);
+  G_Playinfo.getData(property.obj_level)[progressEntry[type]] = { curLevelIndex };
   G_Playinfo.save(property.obj_level);
 }
 
