@@ -18,6 +18,8 @@ interface Options {
   /** Device pixels per CSS pixel. */
   sharpness?: number;
   hasTouch?: boolean;
+  /** The app around the game, as `wx`: its menu button and its ads take room. */
+  host?: string;
   /** An address to open in place of the sources. */
   url?: string;
 }
@@ -41,7 +43,7 @@ const MOST_MS_AFTER_ERROR = 20_000;
 
 /** Settles when the game can be played. */
 export async function openReadyGame(options: Options = {}): Promise<PlayPage> {
-  const { width = 375, height = 667, sharpness = 2, hasTouch = false, url } = options;
+  const { width = 375, height = 667, sharpness = 2, hasTouch = false, host, url } = options;
   const served = url ? null : await serveSources();
   const browser = await launchBrowser();
   const close = async () => {
@@ -52,7 +54,7 @@ export async function openReadyGame(options: Options = {}): Promise<PlayPage> {
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: sharpness, hasTouch });
     const faults: string[] = [];
     page.on('pageerror', error => faults.push(error.stack ?? error.message));
-    await untilReady(page, () => page.goto(`${url ?? served!.url}?driver`));
+    await untilReady(page, () => page.goto(`${url ?? served!.url}?driver${host ? `&host=${host}` : ''}`));
     const reload = () => {
       // Nobody watches the files: the server reads each again when the page asks for it.
       served?.server.environments.client.moduleGraph.invalidateAll();

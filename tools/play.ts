@@ -3,6 +3,7 @@
  * there is time to look and to think.
  *
  *     npm run play -- start                          opens the game on a tall phone; --size 780x1388
+ *     npm run play -- start --host wx                inside that app, whose menu button and ads take room
  *     npm run play -- look room.png                  saves what the player sees; its pixels are where taps go
  *     npm run play -- tap 390 700 200 640            one tap after the other, half a second apart
  *     npm run play -- drag 100 900 390 400           from one place to the other; a fifth number: in so many seconds
@@ -33,13 +34,14 @@ const { values, positionals } = parseArgs({
   options: {
     port: { type: 'string', default: '7070' },
     size: { type: 'string', default: '780x1688' },
+    host: { type: 'string' },
   },
 });
-const { port, size } = values;
+const { port, size, host } = values;
 const address = `http://127.0.0.1:${port}`;
 
 if (positionals[0] === 'start') await start();
-else if (positionals[0] === 'serve') await serveGame(Number(port), size);
+else if (positionals[0] === 'serve') await serveGame(Number(port), size, host);
 else await play(positionals);
 
 async function play(words: string[]): Promise<void> {
@@ -54,6 +56,7 @@ async function start(): Promise<void> {
   // Tells how far it is, where the game itself would only be slow to open.
   await import('./bundles/draw-first.ts');
   const words = [...process.execArgv, import.meta.filename, 'serve', '--port', port, '--size', size];
+  if (host) words.push('--host', host);
   // Not this command's own output: whoever waits for the end of that would wait as long as the game is open.
   const complaints = join(tmpdir(), `played-game-${port}.txt`);
   const game = spawn(process.execPath, words, {

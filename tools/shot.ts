@@ -6,6 +6,7 @@
  *     npm run shot -- kit                          the page of ready components
  *     npm run shot -- home --boxes                 the nodes' boxes with their names
  *     npm run shot -- home --size 360x780          in a window of that size
+ *     npm run shot -- home --host wx               inside that app, whose menu button and ads take room
  *     npm run shot -- home --after 3               after so many seconds of the game
  *     npm run shot -- level_fault_hsyx --scene deck    a later scene of a story, as it stands before anything happens in it
  */
@@ -21,6 +22,7 @@ const { values, positionals } = parseArgs({
   options: {
     boxes: { type: 'boolean', default: false },
     size: { type: 'string', default: '375x667' },
+    host: { type: 'string' },
     after: { type: 'string', default: '2' },
     scene: { type: 'string' },
   },
@@ -28,7 +30,7 @@ const { values, positionals } = parseArgs({
 const [id, file = `${id}.png`] = positionals;
 
 const [width, height] = values.size.split('x').map(Number);
-const { page, close } = await openReadyGame({ width, height });
+const { page, close } = await openReadyGame({ width, height, host: values.host });
 await page.evaluate(async id => {
   if (id.startsWith('level_')) return window.driver!.open(id);
   // The very modules that the page runs.

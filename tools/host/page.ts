@@ -46,6 +46,20 @@ function lay(style: object = {}): () => void {
 }
 const acrossTheBottom = { left: 0, top: innerHeight - 75, width: innerWidth, height: 75 };
 
+/** Its lower edge is what phones without a notch tell, in parts of the game's height. */
+function layMenuButton(): void {
+  const unit = Math.min(innerWidth / 750, innerHeight / 1334);
+  const [top, height] = [52 * unit, 64 * unit];
+  const button = document.createElement('div');
+  button.style.cssText = `position:fixed;top:${top}px;right:${14 * unit}px;width:${174 * unit}px;height:${height}px;
+    box-sizing:border-box;border:1px solid #8888;border-radius:${height}px;background:#fff9;
+    text-align:center;font:${height * 0.6}px/${height * 0.9}px sans-serif`;
+  button.textContent = '•••  ⊙';
+  document.body.append(button);
+  document.documentElement.style.setProperty('--safe-top', `${top + height}px`);
+}
+layMenuButton();
+
 const host = createFakeHost(key, {
   platform: wants.get('system') ?? 'android',
   screen: { width: innerWidth, height: innerHeight },

@@ -3,9 +3,9 @@ import { createServer } from 'node:http';
 import { openReadyGame } from '../play-page.ts';
 import { PlayedGame } from './played-game.ts';
 
-export async function serveGame(port: number, size: string): Promise<void> {
+export async function serveGame(port: number, size: string, host?: string): Promise<void> {
   const [width, height] = size.split('x').map(Number);
-  const page = await openReadyGame({ width, height, sharpness: 1, hasTouch: true });
+  const page = await openReadyGame({ width, height, sharpness: 1, hasTouch: true, host });
   const game = await PlayedGame.take(page);
 
   const server = createServer(async (request, response) => {
