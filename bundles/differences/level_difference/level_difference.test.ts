@@ -1,7 +1,7 @@
 import gameBundles from 'virtual:bundles';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type DifferenceRow, G, G_Playinfo, GameData, property } from '#core';
-import { bundles, DataAsset, type Node, type Point, Sprite, touches } from '#engine';
+import { bundles, DataAsset, type Node, type Point, Sprite, touches, view } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { levelController, levelScreen, placeBundle, puzzleProgress } from '#game';
 import { isShown, isWon, secondsLost, startGame, toasts } from '#game/testing';
@@ -20,6 +20,8 @@ beforeEach(async () => {
   await open();
   errors.length = 0;
 });
+
+afterEach(() => view.setFrame(750, 1334));
 
 async function open(): Promise<void> {
   await until(() => levelScreen().level && places().length, 'the pictures');
@@ -121,6 +123,16 @@ test('each hint points at another place, and none is spent when hands are at all
   expect([hints(), toasts.at(-1)]).toEqual([left, '小手都指好啦，点一点！']);
   await tap(places()[0]!);
   expect(hands()).toEqual([1, 1]);
+});
+
+test('where a host takes the upper edge, the banner covers no picture, and taps still find what they hit', async () => {
+  view.setFrame(750, 1334, { top: 125, bottom: 0, left: 0, right: 0 });
+  expect(get('drawPlaneUp').parent!.worldBox().top).toBeLessThan(get('node_tip').worldBox().y);
+  const all = places().length;
+  await tap(places()[0]!);
+  await run(0.6);
+  await tap(places('drawPlaneDown').at(-1)!);
+  expect(places().length).toBe(all - 2);
 });
 
 test('a map as the map editor writes it opens with two whole pictures', async () => {
