@@ -1,7 +1,7 @@
 import { Fill, IconButton, Panel, Prop, SignButton, Text, TextButton, Title } from '#art/parts';
 import { Mask, Node, PageView, Sprite, Widget } from '#engine';
 import { Sway } from '#game';
-import { Frame, Haze, WAY_BACK } from '../selection/frame.tsx';
+import { Frame, Haze, UnderTitle, WAY_BACK } from '../selection/frame.tsx';
 import { levelMgr_vomtra as LevelMgr } from './levelMgr_vomtra.ts';
 
 /** Is copied for each scene. */
@@ -61,26 +61,28 @@ export default (
     <IconButton name="btn_rank" art="trophy" size={92} text="排行榜">
       <Widget right={20} top={40} safeArea />
     </IconButton>
-    <Title name="lab_level_num" text="" letters={44} at={[0, 450]} />
-    <Node name="node_Page" at={[0, 80]} size={[710, 680]}>
-      <PageView content="pages" turns="pageMoveEnd" />
-      <Mask />
-      <Node name="pages" size={[710, 680]} />
-    </Node>
-    <SignButton name="btn_prev" sign="back" size={84} at={[-326, 80]} />
-    <SignButton name="btn_next" sign="next" size={84} at={[326, 80]} />
-    <ScenePage />
-    <Node name="node_content" at={[0, -314]} />
-    <Node name="node_point_item" size={[76, 76]} active={false}>
-      <Node name="item_img" size={[76, 76]}>
-        <Sprite />
+    <UnderTitle from={-352} to={475}>
+      <Title name="lab_level_num" text="" letters={44} at={[0, 450]} />
+      <Node name="node_Page" at={[0, 80]} size={[710, 680]}>
+        <PageView content="pages" turns="pageMoveEnd" />
+        <Mask />
+        <Node name="pages" size={[710, 680]} />
       </Node>
-      <Node name="next" at={[32, 34]} size={[44, 44]}>
-        <Sprite frame="badge:red:44" />
-        <Title name="new" text="新" letters={26} size={[40, 40]} />
-        <Sway scale={0.12} seconds={0.9} />
+      <SignButton name="btn_prev" sign="back" size={84} at={[-326, 80]} />
+      <SignButton name="btn_next" sign="next" size={84} at={[326, 80]} />
+      <ScenePage />
+      <Node name="node_content" at={[0, -314]} />
+      <Node name="node_point_item" size={[76, 76]} active={false}>
+        <Node name="item_img" size={[76, 76]}>
+          <Sprite />
+        </Node>
+        <Node name="next" at={[32, 34]} size={[44, 44]}>
+          <Sprite frame="badge:red:44" />
+          <Title name="new" text="新" letters={26} size={[40, 40]} />
+          <Sway scale={0.12} seconds={0.9} />
+        </Node>
       </Node>
-    </Node>
+    </UnderTitle>
     <OwnPlace />
   </Node>
 );

@@ -3,7 +3,7 @@ import type { PartProps } from '#art/parts/part';
 import { Node } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 import { CardTable } from './card-table.tsx';
-import { Frame, Haze } from './frame.tsx';
+import { Frame, Haze, UnderTitle } from './frame.tsx';
 
 /** `children` stand below the cards. */
 export const CardSheet = ({ children }: { children: Child }) => (
@@ -11,12 +11,14 @@ export const CardSheet = ({ children }: { children: Child }) => (
     <Fill />
     <Haze />
     <Frame title="选择关卡" />
-    <Title name="lab_lv" text="第1关" letters={72} colour="#ffd94a" at={[0, 428]} />
-    <Text text="挑一张你喜欢的！" letters={36} at={[0, 360]} />
-    <CardTable at={[0, 10]} />
-    <Node name="below" at={[0, -390]}>
-      {children}
-    </Node>
+    <UnderTitle from={-446} to={464}>
+      <Title name="lab_lv" text="第1关" letters={72} colour="#ffd94a" at={[0, 428]} />
+      <Text text="挑一张你喜欢的！" letters={36} at={[0, 360]} />
+      <CardTable at={[0, 10]} />
+      <Node name="below" at={[0, -390]}>
+        {children}
+      </Node>
+    </UnderTitle>
   </>
 );
 

@@ -1,6 +1,6 @@
 import { Fill, SignButton, Title } from '#art/parts';
 import { List, Mask, Node } from '#engine';
-import { Frame, Haze } from './frame.tsx';
+import { Frame, Haze, UnderTitle } from './frame.tsx';
 import { LevelPage } from './level-page.tsx';
 import { levelMgr as LevelMgr } from './levelMgr.ts';
 
@@ -9,17 +9,19 @@ export default (
     <LevelMgr />
     <Fill />
     <Haze />
-    <Node name="node_list" at={[0, 14]} size={[710, 930]}>
-      <List template="cell_page" content="cell_pages" renders="renderPage" turns="updatePageNum" paged />
-      <Mask />
-      <Node name="cell_pages" size={[710, 930]} />
-      <LevelPage />
-    </Node>
-    <Node name="pages" at={[0, -500]} size={[400, 84]}>
-      <SignButton name="btn_last" sign="back" size={84} at={[-140, 0]} />
-      <Title name="lab_tip" text="1/1" letters={44} />
-      <SignButton name="btn_next" sign="next" size={84} at={[140, 0]} />
-    </Node>
+    <UnderTitle from={-542} to={479}>
+      <Node name="node_list" at={[0, 14]} size={[710, 930]}>
+        <List template="cell_page" content="cell_pages" renders="renderPage" turns="updatePageNum" paged />
+        <Mask />
+        <Node name="cell_pages" size={[710, 930]} />
+        <LevelPage />
+      </Node>
+      <Node name="pages" at={[0, -500]} size={[400, 84]}>
+        <SignButton name="btn_last" sign="back" size={84} at={[-140, 0]} />
+        <Title name="lab_tip" text="1/1" letters={44} />
+        <SignButton name="btn_next" sign="next" size={84} at={[140, 0]} />
+      </Node>
+    </UnderTitle>
     <Frame title="选择关卡" />
   </Node>
 );

@@ -1,8 +1,8 @@
 import { pictureSize } from '#art/differences/size';
 import { Mask, Node, Sprite } from '#engine';
-import { Sway } from '#game';
+import { Sway, UnderHead } from '#game';
+import { BESIDE_SCENE } from '#game/parts';
 import { level_difference as LevelDifference } from './level_difference.ts';
-import { UnderBanner } from './under-banner.ts';
 
 const { width, height } = pictureSize;
 /** Of the line around each picture. */
@@ -35,7 +35,7 @@ export default (
   <Node name="level_difference" size={[750, 1334]}>
     <LevelDifference />
     <Node name="map" size={[750, 4 * offset]}>
-      <UnderBanner />
+      <UnderHead head={BESIDE_SCENE} />
       <Picture plane="drawPlaneUp" picture="upNode" y={offset} />
       <Picture plane="drawPlaneDown" picture="downNode" y={-offset} />
     </Node>
