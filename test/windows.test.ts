@@ -6,7 +6,13 @@ import { type App, newPhone, startApp } from './app.ts';
 vi.setConfig({ testTimeout: 120_000 });
 
 let app: App;
-afterEach(() => expect(app.errors).toEqual([]));
+/** What the banner covers now. */
+let banner = 0;
+afterEach(() => {
+  vi.restoreAllMocks();
+  banner = 0;
+  expect(app.errors).toEqual([]);
+});
 
 /** Buttons that a finger can reach now. */
 function buttons(): Node[] {
@@ -36,7 +42,7 @@ const MARGIN = 20;
 function misplaced(): string[] {
   const { visibleWidth, visibleHeight, safeArea } = app.engine.view;
   const top = visibleHeight - Math.max(0, safeArea.top - MARGIN);
-  const isCut = (box: Rect) => box.x < -1 || box.y < -1 || box.right > visibleWidth + 1 || box.top > top + 1;
+  const isCut = (box: Rect) => box.x < -1 || box.y < banner - 1 || box.right > visibleWidth + 1 || box.top > top + 1;
   const boxes = buttons().map(node => [node.name, node.worldBox()] as const);
   expect(boxes.length).toBeGreaterThan(0);
   const cut = boxes.filter(([, box]) => isCut(box)).map(([name]) => `${name} is cut off`);
@@ -46,16 +52,43 @@ function misplaced(): string[] {
   return [...cut, ...covered];
 }
 
-const screens = ['levelTypeSelect', 'levelMgr', 'vitGet', 'vitGetEndless', 'tipGet', 'setting', 'quitGame'];
+/** As on a host whose banner takes so much, and with everything on the home screen that a host can offer. */
+async function openOnHost(height: number): Promise<void> {
+  const { adRoom, GameLogic } = await import('#services');
+  const { vq } = await import('#libs');
+  const { pf } = app.G.pf;
+  vi.spyOn(adRoom, 'banner').mockReturnValue(height);
+  vi.spyOn(GameLogic, 'showBanner').mockImplementation(() => {
+    banner = height;
+  });
+  vi.spyOn(GameLogic, 'hideBanner').mockImplementation(() => {
+    banner = 0;
+  });
+  vi.spyOn(pf, 'canShare', 'get').mockReturnValue(true);
+  vi.spyOn(pf, 'is_support_sidebar', 'get').mockReturnValue(true);
+  vi.spyOn(pf, 'is_support_desktop', 'get').mockReturnValue(true);
+  vq.gameConfig.forbiddenNetWork = false;
+  Object.assign(app.G_Playinfo.getData(app.property.obj_grade_up), { build_lv: 2, role_lv: 2 });
+  await app.G.viewMsg.removeView('home');
+  await app.G.viewMsg.showView('home');
+  await app.run(2.5);
+}
+
+const overHome = ['vitGet', 'vitGetEndless', 'vitOnline', 'tipGet', 'setting', 'quitGame', 'sign', 'cdkey', 'zmTip'];
+const screens = [...overHome, 'inviteFriends', 'sidebarCard', 'moreGame', 'levelTypeSelect', 'levelMgr'];
 const overLevels = ['levelHint', 'levelTip', 'levelTip2', 'levelTime', 'levelHorrorHint', 'levelWin2', 'levelLost2'];
 
 test.each([
-  ['phone 9:16', 360, 640, 0],
-  ['phone 9:21 with a notch', 360, 840, 90],
-  ['tablet 3:4', 768, 1024, 0],
-  ['desktop', 675, 900, 0],
-])('%s', async (_name, width, height, notch) => {
+  ['phone 9:16', 360, 640, 0, 0],
+  ['phone 9:21 with a notch', 360, 840, 90, 0],
+  ['tablet 3:4', 768, 1024, 0, 0],
+  ['desktop', 675, 900, 0, 0],
+  ['phone 9:16 in a host app', 360, 640, 125, 250],
+  ['phone 9:21 in a host app', 360, 840, 125, 190],
+  ['tablet in a host app', 768, 1024, 73, 156],
+])('%s', async (_name, width, height, notch, bannerHeight) => {
   app = await startApp({ ...newPhone(), window: { width, height }, notch });
+  if (bannerHeight) await openOnHost(bannerHeight);
   const found: Record<string, string[]> = { home: misplaced() };
   const look = async (id: string) => {
     app.G.viewMsg.showView(id);
@@ -70,31 +103,15 @@ test.each([
   await app.press('setting', 'btn_private');
   found.legalPage = misplaced();
   await app.press('VQWebViewPopup', 'btn_back');
+  await app.press('setting', 'btn_miniGame');
+  found.mini_game = misplaced();
+  await app.press('mini_game', 'btn_back');
   void app.G.viewMsg.hideView('setting');
   await app.run(1);
   await app.press('levelMgr', 'btn_cell_1');
   found.levelGame = misplaced();
   for (const id of overLevels) await look(id);
   expect(Object.entries(found).filter(([, faults]) => faults.length)).toEqual([]);
-});
-
-test('a home screen with all that a host can offer has room over a banner', async () => {
-  app = await startApp({ ...newPhone(), window: { width: 360, height: 640 } });
-  const { adRoom } = await import('#services');
-  const { vq } = await import('#libs');
-  const banner = 160;
-  vi.spyOn(adRoom, 'banner').mockReturnValue(banner);
-  vi.spyOn(app.G.pf.pf, 'canShare', 'get').mockReturnValue(true);
-  vq.gameConfig.forbiddenNetWork = false;
-  Object.assign(app.G_Playinfo.getData(app.property.obj_grade_up), { build_lv: 2, role_lv: 2 });
-  await app.G.viewMsg.removeView('home');
-  await app.G.viewMsg.showView('home');
-  await app.run(2.5);
-  const low = buttons().filter(node => node.worldBox().y < banner);
-  expect([misplaced(), low.map(({ name }) => name)]).toEqual([[], []]);
-  expect(buttons().map(({ name }) => name)).toEqual(
-    expect.arrayContaining(['btn_build_up', 'btn_role_up', 'btn_game']),
-  );
 });
 
 test('a feed ad at the lower edge covers no button', async () => {

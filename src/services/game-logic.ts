@@ -4,7 +4,7 @@ import { view as screen } from '#engine/view';
 import { askSafely, callSafely } from '#libs/core/settle';
 import { DAY_MS } from '#libs/utils/time-util';
 import { wasRefused } from './ad/manager.ts';
-import { feedAdHeight } from './ad-room.ts';
+import { adRoomEvents, feedAdHeight } from './ad-room.ts';
 import { type Ads, browserAds } from './browser-ads.ts';
 import type { PlacedNode } from './core/safe-area.ts';
 import { Define } from './define.ts';
@@ -86,6 +86,9 @@ export class GameLogic {
     if (system.isHost) {
       const { projectId, appKey, offerId, cloudEnvironment } = settings;
       callSafely(() => Define.Core.miniGameInit(projectId, appKey, offerId, cloudEnvironment));
+      callSafely(() => {
+        rksdk.ad.onBannerReach = () => adRoomEvents.emit('change');
+      });
     }
     // Asked before it is there, the SDK refuses at once: somebody has to listen by then.
     Define.Core.SetOnNewConfigFectched(success => {

@@ -1,6 +1,6 @@
 export { ADManager } from './ad/manager.ts';
 export type { AdListener } from './ad/operations.ts';
-export { adRoom } from './ad-room.ts';
+export { adRoom, adRoomEvents } from './ad-room.ts';
 export { CoreManager } from './core/manager.ts';
 export { Define } from './define.ts';
 export { GameLogic, type VideoResult } from './game-logic.ts';

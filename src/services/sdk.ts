@@ -7,6 +7,12 @@ export interface PublisherSdk {
     isAdReady(position: string): boolean;
     isAdBeOpenInLevel(position: string, level: number): boolean;
   };
+  ad: {
+    /** What part of the screen's height a banner takes at the lower edge; undefined as long as nobody knows. */
+    bannerReach(): number | undefined;
+    /** Called whenever that has changed. */
+    onBannerReach(): void;
+  };
   core: {
     initGameConfig(version: number): void;
     getConfigValue(key: string): string;

@@ -27,7 +27,10 @@ async function send(url: string, body?: string): Promise<unknown> {
 /** Draws ads over the game. It knows the engine, so it comes last. */
 const stage = async () => {
   const { createPageStage } = await import('#libs/devhost/page-stage');
-  drawn ??= createPageStage(document.querySelector<HTMLCanvasElement>('#game')!);
+  drawn ??= createPageStage(document.querySelector<HTMLCanvasElement>('#game')!, () => ({
+    windowWidth: innerWidth,
+    windowHeight: innerHeight,
+  }));
   return drawn;
 };
 let drawn: AdStage | undefined;

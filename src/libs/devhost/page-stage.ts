@@ -51,8 +51,11 @@ const makeBox = (style: string, text: string): HTMLElement => {
   return box;
 };
 
-/** Draws the ads as plain boxes over the game. */
-export function createPageStage(canvas: HTMLCanvasElement): AdStage {
+/** Draws the ads as plain boxes over the game. `frame` tells the window's size in the units in which they are placed. */
+export function createPageStage(
+  canvas: HTMLCanvasElement,
+  frame: () => { windowWidth: number; windowHeight: number } = () => vq.getSystemInfoSync(),
+): AdStage {
   const layer = makeLayer(canvas);
   return {
     play: (kind, name) =>
@@ -73,7 +76,7 @@ export function createPageStage(canvas: HTMLCanvasElement): AdStage {
     place(kind, place): Placard {
       const placard = makeBox(placardStyle, titles[kind]);
       const move = ({ left, top, width, height }: FrameRect) => {
-        const { windowWidth, windowHeight } = vq.getSystemInfoSync();
+        const { windowWidth, windowHeight } = frame();
         const part = (length: number, whole: number) => `${(100 * length) / whole}%`;
         Object.assign(placard.style, {
           left: part(left, windowWidth),

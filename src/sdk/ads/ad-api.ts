@@ -1,8 +1,10 @@
 /** Ads kind by kind, as the active host makes them. */
+import { callSafely } from '#libs/core/settle';
 import { log } from '../log.ts';
 import type { Rksdk } from '../rksdk.ts';
 import type { Banner } from './banner.ts';
 import type { Box } from './box.ts';
+import { plannedReach } from './host-banners.ts';
 import type { Interstitial } from './interstitial.ts';
 import type { NativeAd } from './native-ad.ts';
 import type { AdOptions, BannerOptions } from './options.ts';
@@ -15,6 +17,9 @@ export const createAdApi = (sdk: Rksdk) => ({
   /** Whether one was ever asked for, and whether banners are wanted on the screen. */
   openBannerFlag: false,
   isBannerShow: true,
+  /** Part of the screen's height that the last banner took of the lower edge, once the host has told. */
+  toldBannerReach: undefined as number | undefined,
+  onBannerReach: () => {},
   preLoadBoxSingle: undefined as Box | undefined,
   preLoadInterstitialSingle: undefined as Interstitial | undefined,
   preLoadNativeAdSingle: undefined as NativeAd | undefined,
@@ -44,6 +49,13 @@ export const createAdApi = (sdk: Rksdk) => ({
     if (options.success) banner.onOpenSuccess(options.success);
     ad.showBanner = banner;
     return banner;
+  },
+
+  /** What part of the screen's height to keep free for a banner; unknown where the host alone decides. */
+  bannerReach: (): number | undefined => sdk.ad.toldBannerReach ?? plannedReach(sdk),
+  setBannerReach(reach: number | undefined): void {
+    sdk.ad.toldBannerReach = reach;
+    callSafely(sdk.ad.onBannerReach);
   },
 
   /** On one host the old banner stays, and the host puts the next one in its place. */

@@ -28,6 +28,21 @@ describe('banners', () => {
     expect({ ...made.options, style: options.style ?? made.options.style }).toMatchObject(record);
   });
 
+  it.each([
+    ['wx', 120],
+    ['tt', 112.5],
+    ['vo', undefined],
+  ] as const)('say how much of the screen to keep free: on %s as asked for, then as made', async (key, asked) => {
+    const { sdk, host, run } = await startOn(key, { screen: { width: 360, height: 640 }, ads: { load: 'silent' } });
+    const heard: unknown[] = [];
+    sdk.ad.onBannerReach = () => heard.push(sdk.ad.bannerReach());
+    expect(sdk.ad.bannerReach()).toBe(asked && 1 - (640 - asked) / 640);
+    sdk.adManager.openAd('banner');
+    await run(5);
+    host.ads.find(ad => ad.kind === 'banner')!.emit('resize', { width: 300, height: 86 });
+    expect(heard).toEqual(asked ? [expect.closeTo(86 / 640, 2)] : []);
+  });
+
   it('that the host does not refresh are replaced, but not while they are hidden', async () => {
     const { sdk, host, run } = await startOn('qq');
     const banner = sdk.ad.openBanner({ adUnitId: 'unit', adIntervals: 5 })!;

@@ -95,6 +95,19 @@ function screenOf(sdk: Rksdk, host: HostKey): Screen {
   return { width: Number(device[width]), height: Number(device[height]), model: device.model };
 }
 
+/** How far up from the lower edge a banner reaches that lies there, as a part of the screen's height. */
+function reachOf(place: Fields = {}, { height }: Screen): number | undefined {
+  const reach = 1 - Number(place.top) / height;
+  return reach > 0 && reach < 1 ? reach : undefined;
+}
+
+/** Of the banner as it is asked for. Unknown where the host alone decides. */
+export function plannedReach(sdk: Rksdk): number | undefined {
+  const host = sdk.data.pt as HostKey;
+  const screen = screenOf(sdk, host);
+  return reachOf(banners[host]?.place?.(screen, {}), screen);
+}
+
 function lifeOf(host: HostKey, { adIntervals }: BannerOptions): number {
   const given = Math.trunc(Number(adIntervals ?? banners[host].life));
   if (host !== 'wx' || (adIntervals && given >= SHORTEST_HOST_LIFE)) return given;
@@ -150,7 +163,10 @@ export class HostBannerUnit extends Banner {
 
   private move(size: BannerSize, follow: NonNullable<HostBanner['follow']>): void {
     log(`Banner 尺寸改变${json(size)}`);
-    if (this.ptBanner?.style) Object.assign(this.ptBanner.style, follow(size, screenOf(this.sdk, this.host)));
+    const screen = screenOf(this.sdk, this.host);
+    const place = follow(size, screen);
+    if (this.ptBanner?.style) Object.assign(this.ptBanner.style, place);
+    this.sdk.ad.setBannerReach(reachOf(place, screen));
   }
 
   // Some hosts also tell when their banner comes and goes.

@@ -41,7 +41,7 @@ export function installSdkStandIn(script: SdkScript = { ads: {} }): SdkStandIn {
   const answerStorage = (kind: string) => (): void =>
     later('SocialManager', 'InteractiveCallBack', `${kind}#1#${base64Json({ code: 0 })}`);
 
-  const sdk: Pick<PublisherSdk, 'adManager' | 'core' | 'pay' | 'init'> = {
+  const sdk: Pick<PublisherSdk, 'ad' | 'adManager' | 'core' | 'pay' | 'init'> = {
     adManager: {
       openAd(adName) {
         calls.push(['openAd', adName]);
@@ -54,6 +54,7 @@ export function installSdkStandIn(script: SdkScript = { ads: {} }): SdkStandIn {
       isAdReady: () => true,
       isAdBeOpenInLevel: (_position, level) => level >= 0,
     },
+    ad: { bannerReach: () => undefined, onBannerReach() {} },
     core: {
       initGameConfig: () => later('CoreManager', 'GetGameConfigCallBack', script.config ? '0' : '1'),
       getConfigValue: key => script.config?.[key] ?? '',

@@ -1,7 +1,8 @@
-import { BackButton, Fill, Prop, Text, Title } from '#art/parts';
+import { CloseButton, Fill, Prop, Text, Title } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
-import { BlockInput, Button, Mask, Node, Sprite, Widget } from '#engine';
+import { BlockInput, Button, Mask, Node, Sprite } from '#engine';
 import { Sway } from '#game';
+import { AboveAd } from '../../screens/above-ad.ts';
 import { Backdrop } from '../../screens/level/hud.tsx';
 import { pageSize } from '../shared/parts.tsx';
 import { MiniGameView } from './mini_game.ts';
@@ -35,24 +36,22 @@ export default (
     <Fill />
     <BlockInput />
     <Backdrop bandAt={552} />
-    <Node name="sheet" at={[0, 10]} size={pageSize}>
-      <Mask />
-      <BareTable />
-      <Node name="miniNode" size={pageSize} />
-    </Node>
-    <Node name="frame" at={[0, 10]} size={pageSize}>
-      <Sprite frame="scene-frame:cream:120" type="sliced" />
-    </Node>
-    <BackButton name="btn_back" size={88} click="closeGame" at={[-313, 604]}>
-      <Widget left={18} top={18} safeArea />
-    </BackButton>
-    <Title name="heading" text="小游戏" letters={52} at={[0, 604]}>
-      <Widget top={34} centerX={0} safeArea />
-    </Title>
-    <Node name="buttonNode" at={[0, -594]}>
-      <Turn name="img_left" sign="back" click="leftOnClick" at={[-230, 0]} />
-      <Title name="number" text="" letters={44} />
-      <Turn name="img_right" sign="next" click="rightOnClick" at={[230, 0]} />
+    <Node name="room" size={[750, 1334]}>
+      <AboveAd belowNotch needs={1200} />
+      <Node name="sheet" at={[0, 64]} size={pageSize}>
+        <Mask />
+        <BareTable />
+        <Node name="miniNode" size={pageSize} />
+      </Node>
+      <Node name="frame" at={[0, 64]} size={pageSize}>
+        <Sprite frame="scene-frame:cream:120" type="sliced" />
+      </Node>
+      <CloseButton name="btn_back" size={88} click="closeGame" at={[-309, -530]} />
+      <Node name="buttonNode" at={[0, -530]}>
+        <Turn name="img_left" sign="back" click="leftOnClick" at={[-170, 0]} />
+        <Title name="number" text="" letters={44} />
+        <Turn name="img_right" sign="next" click="rightOnClick" at={[170, 0]} />
+      </Node>
     </Node>
   </Node>
 );

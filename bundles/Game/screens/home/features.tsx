@@ -3,11 +3,11 @@ import { IconButton, SignButton, Title } from '#art/parts';
 import { Layout, Node, Particles, Sprite, Widget } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
 
-/** One below the other; hidden ones leave no gap. Six of them have room over a banner on the shortest phones. */
+/** One below the other; hidden ones leave no gap. */
 export const Column = ({ side, children }: { side: 'left' | 'right'; children?: Child }) => (
   <Node name={side} size={[104, 0]} anchor={[0.5, 1]}>
-    <Widget {...{ [side]: 18 }} top="32.5%" safeArea />
-    <Layout type="vertical" spacingY={36} resize />
+    <Widget {...{ [side]: 18 }} top="31%" />
+    <Layout type="vertical" spacingY={30} resize />
     {children}
   </Node>
 );

@@ -1,20 +1,9 @@
 /** Where the player rests between levels: the way into the game, and all that is beside it. */
 import { constIsOn, constNumber, G, GameData, gainType, property, viewName, viewType } from '#core';
-import {
-  type Label,
-  type Node,
-  Prefab,
-  Rect,
-  register,
-  type Skeleton,
-  SpriteFrame,
-  stopTweens,
-  tween,
-  Widget,
-} from '#engine';
+import { type Label, type Node, Prefab, Rect, register, type Skeleton, SpriteFrame, stopTweens, tween } from '#engine';
 import { giveWay, isPuzzleMode, picksFromCards, turnRays } from '#game';
 import { ReportManager } from '#libs';
-import { adRoom, GameLogic } from '#services';
+import { GameLogic } from '#services';
 import { startHiddenObjects } from '../hidden/start.ts';
 import { preloadFirstPage } from '../selection/pages.ts';
 import { staminaBar } from '../stamina/vit.ts';
@@ -80,7 +69,6 @@ export class home extends HomeScreen {
   override initOne(): void {
     super.initOne();
     startHiddenObjects();
-    this.getComponent(Widget)!.bottom = adRoom.banner();
     this.hopsAtTap(this.sk_girl.node, PERSON);
     this.hopsAtTap(this.sk_boy.node, PERSON);
     this.hopsAtTap(this.sk_dog.node, DOG);

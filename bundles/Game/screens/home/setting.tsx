@@ -1,6 +1,7 @@
-import { Dialog, IconButton, Prop, Text, TextButton } from '#art/parts';
+import { IconButton, Prop, Text, TextButton } from '#art/parts';
 import { Button, Node, Slider, Sprite } from '#engine';
 import type { Child } from '#engine/jsx-runtime';
+import { DialogAboveAd } from '../dialog-above-ad.tsx';
 import { setting as Setting } from './setting.ts';
 
 interface RowProps {
@@ -57,7 +58,7 @@ const Vibration = () => (
 export default (
   <Node name="setting" size={[750, 1334]}>
     <Setting />
-    <Dialog title="设置" size={[620, 620]} colour="blue">
+    <DialogAboveAd title="设置" size={[620, 620]} colour="blue">
       <Row text="音乐" art="musical-notes" y={152}>
         <Volume name="node_music_slider" fill="img_music" slides="setMusicVolume" />
       </Row>
@@ -71,6 +72,6 @@ export default (
       <TextButton name="btn_user" text="用户协议" colour="cream" size={[250, 88]} at={[138, -194]} />
       <Text name="lab_id" text="反馈邮箱:" letters={26} colour="#a9805f" at={[0, -266]} size={[540, 36]} />
       <IconButton name="btn_miniGame" art="joystick" colour="purple" size={104} text="小游戏" at={[-160, -384]} />
-    </Dialog>
+    </DialogAboveAd>
   </Node>
 );

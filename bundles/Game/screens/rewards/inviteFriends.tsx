@@ -1,5 +1,6 @@
-import { Dialog, Progress, Text, TextButton, Title } from '#art/parts';
+import { Progress, Text, TextButton, Title } from '#art/parts';
 import { Layout, Node, Sprite } from '#engine';
+import { DialogAboveAd } from '../dialog-above-ad.tsx';
 import { InviteRow } from './invite-row.ts';
 import { inviteFriends as InviteFriends } from './inviteFriends.ts';
 import { RewardIcon } from './reward-icon.tsx';
@@ -32,7 +33,7 @@ const Row = () => (
 export default (
   <Node name="inviteFriends" size={[750, 1334]}>
     <InviteFriends />
-    <Dialog title="邀请好友" size={[680, 840]} colour="green">
+    <DialogAboveAd title="邀请好友" size={[680, 840]} colour="green">
       <Node name="node_content" at={[0, 324]} anchor={[0.5, 1]} size={[620, 0]}>
         <Layout type="vertical" spacingY={14} resize />
       </Node>
@@ -46,6 +47,6 @@ export default (
         at={[0, -370]}
         active={false}
       />
-    </Dialog>
+    </DialogAboveAd>
   </Node>
 );

@@ -1,12 +1,13 @@
-import { Dialog, Text } from '#art/parts';
+import { Text } from '#art/parts';
 import { Button, Layout, Node, Sprite } from '#engine';
+import { DialogAboveAd } from '../dialog-above-ad.tsx';
 import { moreGame as MoreGame } from './moreGame.ts';
 import { PartnerTile } from './partner-tile.ts';
 
 export default (
   <Node name="moreGame" size={[750, 1334]}>
     <MoreGame />
-    <Dialog title="更多游戏" size={[680, 660]} colour="blue">
+    <DialogAboveAd title="更多游戏" size={[680, 660]} colour="blue">
       <Node name="node_content" at={[0, 232]} anchor={[0.5, 1]} size={[600, 0]}>
         <Layout type="grid" spacingX={24} spacingY={24} resize />
       </Node>
@@ -18,6 +19,6 @@ export default (
         </Node>
         <Text name="label" text="" letters={30} size={[184, 40]} at={[0, -86]} />
       </Node>
-    </Dialog>
+    </DialogAboveAd>
   </Node>
 );

@@ -1,6 +1,7 @@
 import type { PropName } from '#art';
-import { Dialog, Prop, Text, TextButton, Title } from '#art/parts';
+import { Prop, Text, TextButton, Title } from '#art/parts';
 import { Node, Sprite } from '#engine';
+import { DialogAboveAd } from '../dialog-above-ad.tsx';
 import { sidebarCard as SidebarCard } from './sidebarCard.ts';
 
 interface StepProps {
@@ -21,7 +22,7 @@ const Step = ({ number, art, text }: StepProps) => (
 export default (
   <Node name="sidebarCard" size={[750, 1334]}>
     <SidebarCard />
-    <Dialog title="入口有奖" size={[640, 750]} colour="red">
+    <DialogAboveAd title="入口有奖" size={[640, 750]} colour="red">
       <Text text="每天从侧边栏进来，解锁一个新关卡！" letters={32} at={[0, 242]} />
       <Step number={1} art="mobile-phone" text="打开首页的侧边栏" />
       <Step number={2} art="backhand-index-pointing-right" text="点一下这个游戏" />
@@ -29,6 +30,6 @@ export default (
       <TextButton name="btn_reword" text="" colour="green" size={[360, 116]} at={[0, -284]}>
         <Title name="lab_way" text="去侧边栏" letters={52} at={[0, 7]} />
       </TextButton>
-    </Dialog>
+    </DialogAboveAd>
   </Node>
 );

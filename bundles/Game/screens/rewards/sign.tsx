@@ -1,5 +1,6 @@
-import { Dialog, Text, TextButton } from '#art/parts';
+import { Text, TextButton } from '#art/parts';
 import { Node, Sprite } from '#engine';
+import { DialogAboveAd } from '../dialog-above-ad.tsx';
 import { RewardIcon } from './reward-icon.tsx';
 import { sign as Sign } from './sign.ts';
 import { SignDay } from './sign-day.ts';
@@ -40,7 +41,7 @@ const Day = ({ number, columns = 1 }: DayProps) => {
 export default (
   <Node name="sign" size={[750, 1334]}>
     <Sign />
-    <Dialog title="每日签到" size={[680, 720]} colour="gold">
+    <DialogAboveAd title="每日签到" size={[680, 720]} colour="gold">
       <Node name="node_sign" at={[0, 88]}>
         {[1, 2, 3, 4, 5, 6].map(number => (
           <Day number={number} />
@@ -63,6 +64,6 @@ export default (
         <Text text="今日已签到" letters={42} colour="#a9805f" />
       </Node>
       <Text name="node_over" text="七天奖励都领完啦，太棒了！" letters={36} at={[0, -244]} />
-    </Dialog>
+    </DialogAboveAd>
   </Node>
 );

@@ -1,12 +1,13 @@
-import { Dialog, Prop, Text, TextButton, Title } from '#art/parts';
+import { Prop, Text, TextButton, Title } from '#art/parts';
 import { Node, Sprite } from '#engine';
 import { Sway } from '#game';
+import { DialogAboveAd } from '../dialog-above-ad.tsx';
 import { vitGetEndless as VitGetEndless } from './vitGetEndless.ts';
 
 export default (
   <Node name="vitGetEndless" size={[750, 1334]}>
     <VitGetEndless />
-    <Dialog title="无限体力" size={[620, 700]} colour="purple">
+    <DialogAboveAd title="无限体力" size={[620, 700]} colour="purple">
       <Node name="glow" at={[0, 104]} size={[420, 420]}>
         <Sprite frame="glow:gold" />
         <Sway scale={0.06} seconds={2.4} />
@@ -38,6 +39,6 @@ export default (
         <Text text="今天体力无限，尽情玩吧！" letters={40} at={[0, -130]} />
         <Text text="（到今晚0点为止）" letters={28} colour="#a9805f" at={[0, -188]} />
       </Node>
-    </Dialog>
+    </DialogAboveAd>
   </Node>
 );
