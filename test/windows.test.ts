@@ -2,6 +2,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Node, Rect } from '#engine';
 import { type App, newPhone, startApp } from './app.ts';
+import { scenesAtHand } from './levels.ts';
 
 vi.setConfig({ testTimeout: 120_000 });
 
@@ -75,7 +76,18 @@ async function openOnHost(height: number): Promise<void> {
 }
 
 const overHome = ['vitGet', 'vitGetEndless', 'vitOnline', 'tipGet', 'setting', 'quitGame', 'sign', 'cdkey', 'zmTip'];
-const screens = [...overHome, 'inviteFriends', 'sidebarCard', 'moreGame', 'levelTypeSelect', 'levelMgr'];
+const screens = [
+  ...overHome,
+  'inviteFriends',
+  'sidebarCard',
+  'moreGame',
+  'levelTypeSelect',
+  'levelMgr_vomtra',
+  'levelMgr',
+];
+/** A level for each frame around one, with what else it needs. */
+const frames = ['level_fault_qgdgm', 'level_help_bmnxxx', 'level_progress_nmll', 'level_difference', 'level_watersort'];
+const besides = ['difference_market', 'level_tarvu', 'level_fight_day_dog'];
 const overLevels = ['levelHint', 'levelTip', 'levelTip2', 'levelTime', 'levelHorrorHint', 'levelWin2', 'levelLost2'];
 
 test.each([
@@ -87,7 +99,11 @@ test.each([
   ['phone 9:21 in a host app', 360, 840, 125, 190],
   ['tablet in a host app', 768, 1024, 73, 156],
 ])('%s', async (_name, width, height, notch, bannerHeight) => {
-  app = await startApp({ ...newPhone(), window: { width, height }, notch });
+  app = await startApp({ ...newPhone(), window: { width, height }, notch }, 1, [
+    ...frames,
+    ...besides,
+    ...scenesAtHand,
+  ]);
   if (bannerHeight) await openOnHost(bannerHeight);
   const found: Record<string, string[]> = { home: misplaced() };
   const look = async (id: string) => {
@@ -108,8 +124,19 @@ test.each([
   await app.press('mini_game', 'btn_back');
   void app.G.viewMsg.hideView('setting');
   await app.run(1);
-  await app.press('levelMgr', 'btn_cell_1');
-  found.levelGame = misplaced();
+  const { openLevel } = await import('#game');
+  for (const level of [
+    ...frames.slice(1),
+    ...scenesAtHand.slice(1),
+    'level_tarvu',
+    'level_fight_day_dog',
+    frames[0]!,
+  ]) {
+    await openLevel(level);
+    await app.run(3);
+    await app.G.viewMsg.hideView('guide_view_vomtra');
+    found[level] = misplaced();
+  }
   for (const id of overLevels) await look(id);
   expect(Object.entries(found).filter(([, faults]) => faults.length)).toEqual([]);
 });

@@ -30,12 +30,15 @@ export const levelRow = (id: number): LevelRow => {
 export const puzzleProgress = (type: PuzzleMode): LevelProgress | undefined =>
   G_Playinfo.getData(property.obj_level)[progressEntry[type]];
 
-/** The puzzle with which the mode goes on, from 1. Another page of the game may have come further. */
-export function setPuzzleProgress(type: PuzzleMode, index: number): void {
-  const curLevelIndex = Math.max(index, puzzleProgress(type)?.curLevelIndex ?? 0);
+/** The puzzle with which the mode goes on, from 1. */
+export function choosePuzzle(type: PuzzleMode, curLevelIndex: number): void {
   G_Playinfo.getData(property.obj_level)[progressEntry[type]] = { curLevelIndex };
   G_Playinfo.save(property.obj_level);
 }
+
+/** Another page of the game may have come further. */
+export const setPuzzleProgress = (type: PuzzleMode, index: number): void =>
+  choosePuzzle(type, Math.max(index, puzzleProgress(type)?.curLevelIndex ?? 0));
 
 /** With which the player goes on. Whoever has solved the last pair of pictures plays it again. */
 export function puzzleToPlay(type: PuzzleMode): number {

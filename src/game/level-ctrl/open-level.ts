@@ -1,7 +1,7 @@
 import { unknownName } from '#art/unknown-name';
 import { G, G_ConfigData, GameData } from '#core';
 import { levelController } from './level-ctrl.ts';
-import { levelIds, setPuzzleProgress } from './level-lists.ts';
+import { choosePuzzle, levelIds } from './level-lists.ts';
 import { hostedGames, mode } from './modes.ts';
 
 const listModes = [1, 2, 3, 4, 11, 12, 13];
@@ -31,12 +31,12 @@ export async function openLevel(levelId: string, puzzle?: number): Promise<void>
   }
   if (levelId === 'level_difference') {
     GameData.curLevelType = mode.difference;
-    if (puzzle) setPuzzleProgress(mode.difference, puzzle);
+    if (puzzle) choosePuzzle(mode.difference, puzzle);
     return levelController().selectDiffType();
   }
   if (levelId === 'level_watersort') {
     GameData.curLevelType = mode.waterSort;
-    if (puzzle) setPuzzleProgress(mode.waterSort, puzzle);
+    if (puzzle) choosePuzzle(mode.waterSort, puzzle);
     return levelController().selectWaterSortType();
   }
   const rows = G_ConfigData.get('ConfigFightLevel');
