@@ -192,6 +192,11 @@ class TouchInput {
     for (const { node } of held?.owners ?? []) this.shutOut(held!, node);
   }
 
+  /** Its finger is still on the screen: not so for what is told again later. */
+  isHeld(touch: Touch): boolean {
+    return this.held.get(touch.id)?.touch === touch;
+  }
+
   /** The touch from now on belongs to this node too. */
   claim(id: number, node: Node): void {
     const owners = this.held.get(id)?.owners;

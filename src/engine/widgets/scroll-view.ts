@@ -183,7 +183,7 @@ export class ScrollView extends Component implements TouchWatcher {
   }
 
   private grasp({ touch, target }: TouchEvent): void {
-    if (this.grip) return;
+    if (this.grip || !touches.isHeld(touch)) return;
     this.grip = { touch, target, drags: false, caught: this.stop(), start: this.offset, trail: [] };
     // A prop may leave the content during its touch: then only a watcher hears of the end.
     touches.watch(this);

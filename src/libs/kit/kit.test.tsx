@@ -6,6 +6,7 @@ import {
   isTweening,
   Node,
   Prefab,
+  ScrollView,
   SkeletonData,
   Sprite,
   SpriteFrame,
@@ -223,6 +224,29 @@ test('an outer list hears what an inner one has taken, once', async () => {
   await run(0.1);
   expect([inner.mock.calls.length, outer.mock.calls.length]).toEqual([1, 1]);
   touches.cancelAll();
+});
+
+test('an outer list still scrolls after a flick in the inner one that was over within a frame', async () => {
+  show(
+    <Node name="outer" size={[300, 300]} at={[200, 200]}>
+      <ScrollView content="page" inertia={false} />
+      <ViewGroupNesting />
+      <Node name="page" size={[300, 900]}>
+        <Node name="inner" size={[300, 900]}>
+          <ScrollView content="row" horizontal vertical={false} />
+          <Node name="row" size={[900, 900]} />
+        </Node>
+      </Node>
+    </Node>,
+  );
+  const outer = get('outer').getComponent(ScrollView)!;
+  for (const offset of [60, 120]) {
+    touches.down(1, 200, 200);
+    touches.move(1, 200, 260);
+    touches.up(1, 200, 260);
+    await run(1);
+    expect(outer.offset.y).toBe(offset);
+  }
 });
 
 test('a background covers the window in its own proportions', async () => {
