@@ -228,9 +228,10 @@ test('a prop that is caught on its way back stays with the finger, and comes bac
   expect(placeOf('key')).toEqual([0, 0, 'slot']);
 });
 
-test('a tap on a prop shows which way it is pulled, and leaves it where it is', async () => {
-  playTray(NodeDragComNew1);
+test('a tap on a prop shows which way it is pulled, and leaves it where it is, unseen if it was', async () => {
+  playTray(NodeDragComNew1, { isOpacity: true });
   hold('key').lift();
+  expect(get('key').opacity).toBe(0);
   await run(0.4);
   expect(get('shade').worldPosition().y).toBeGreaterThan(get('key').worldPosition().y + 100);
   await run(0.6);

@@ -73,8 +73,9 @@ export class NodeDragComNew1 extends LiftedDrag {
     Handler.emitAll(this.dragEndEvents, this.node);
     // A finger that comes back to where it came down has not tapped.
     const isTapped = isTap(event) && !wasOut && !this.isTrigger && !this.isCaught;
-    if (isTapped && this.node.isActive) showWay(this.node, this.dragParent);
-    else this.comeBack();
+    if (!isTapped || !this.node.isActive) return this.comeBack();
+    this.land();
+    showWay(this.node, this.dragParent);
   }
 
   protected comeBack(): void {
