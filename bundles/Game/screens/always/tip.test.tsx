@@ -4,6 +4,7 @@ import { Label, loop } from '#engine';
 import { errors, get, run } from '#engine/play';
 import { toastScreen } from '#game';
 import { isShown, startGame } from '#game/testing';
+import { GameLogic } from '#services';
 import loading from './loading.tsx';
 import tip from './tip.tsx';
 
@@ -37,6 +38,20 @@ test('messages make room for each other and go, also while the game is held', as
   ]);
   await run(2);
   expect(messages()).toEqual([]);
+});
+
+test('a message that has time waits until neither the loading cover nor an ad lies over it', async () => {
+  const interruption = vi.spyOn(GameLogic, 'isInterrupted', 'get').mockReturnValue(false);
+  await G.viewMsg.showView('loading');
+  toastScreen()!.showTip('一', 0.1);
+  await run(3);
+  interruption.mockReturnValue(true);
+  await G.viewMsg.hideView('loading');
+  await run(3);
+  expect(messages()).toEqual([]);
+  interruption.mockReturnValue(false);
+  await run(1);
+  expect(messages()).toHaveLength(1);
 });
 
 test('rewards fly one after another to where they belong', async () => {

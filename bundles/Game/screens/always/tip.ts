@@ -1,7 +1,8 @@
 /** Short messages, rising prices and flying rewards, over all but the loading cover. It is always open. */
-import { UIView, viewType } from '#core';
+import { G, UIView, viewType } from '#core';
 import { Label, type Node, type Point, register, stopTweens, tween } from '#engine';
 import type { ToastScreen } from '#game';
+import { GameLogic } from '#services';
 import { NodePool } from './node-pool.ts';
 
 /** Where a message starts, how far it rises, and how much higher it makes room for the next. */
@@ -22,6 +23,8 @@ const WORDS = /\p{L}{3}/u;
 
 const FLIGHT_SECONDS = 0.4;
 const FLIGHT_GAP = 0.05;
+
+const isCovered = (): boolean => !!G.viewMsg.getViewIsShowById('loading') || GameLogic.isInterrupted;
 
 export class tip extends UIView implements ToastScreen {
   override viewType = viewType.tip;
@@ -46,9 +49,11 @@ export class tip extends UIView implements ToastScreen {
     };
   }
 
+  /** With a delay it has time, and waits until it can be read. */
   async showTip(message: string | number, delay = 0): Promise<void> {
     if (!message) return;
     if (delay) await this.sleep(delay);
+    while (delay && isCovered()) await this.sleep();
     const text = String(message);
     const node = this.pools.msg.take(this.node, { x: 0, y: START });
     this.setLab(node, text);
