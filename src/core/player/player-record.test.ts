@@ -279,6 +279,34 @@ test('an account that logs in here first gets its own progress, not what a guest
   LoginModel.instance.clear();
 });
 
+test('a newer record from another device keeps what was passed and bought here, and gets the tools of a mode it has not entered', () => {
+  logIn(7, false);
+  const here = open();
+  const passed = (...ids: number[]) => Object.fromEntries(ids.map(id => [id, { id, finish: 1 as const }]));
+  here.setData(property.obj_level, { ...passed(1, 2), 10000: { curLevelIndex: 5 }, 10001: { curLevelIndex: 4 } });
+  here.getData(property.obj_grade_up).through_count = 2;
+  here.setData(property.obj_unlock_level_video_times, { 3: noon });
+  for (const name of ['cur_tip', 'is_endlessvit', 'curDiff_tip', 'cur_back'] as const) here.setData(property[name], 1);
+  here.save();
+
+  const there = {
+    time_zero: here.getData(property.time_zero),
+    obj_level: { ...passed(2, 3), 10001: { curLevelIndex: 2 } },
+    obj_grade_up: { through_count: 2 },
+    obj_unlock_level_video_times: {},
+    ...{ cur_tip: 9, is_endlessvit: 0, curDiff_tip: 0, cur_back: 9 },
+  };
+  const texts = Object.entries(there).map(([name, value]) => [name, JSON.stringify(value)]);
+  const record = new PlayerRecord();
+  record.initData({ userData: { timestamp: noon + 60_000, ...Object.fromEntries(texts) } });
+  expect(record.getData(property.cur_tip, property.is_endlessvit, property.curDiff_tip, property.cur_back)).toEqual([
+    9, 1, 1, 9,
+  ]);
+  expect(record.getData(property.obj_unlock_level_video_times)).toEqual({ 3: noon });
+  expect(record.getData(property.obj_grade_up).through_count).toBe(3);
+  LoginModel.instance.clear();
+});
+
 test('items that nobody has marked yet count as the player’s own: what is newer wins', () => {
   logIn(7, false);
   play(open(), 5);

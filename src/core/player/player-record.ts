@@ -23,7 +23,7 @@ import {
   propertyNames,
 } from './properties.ts';
 import { RecordItems } from './record-items.ts';
-import { decode, handedOut, held } from './stored-value.ts';
+import { decode, decodeAll, handedOut, held } from './stored-value.ts';
 import { isUnplayed, united, unitedSnapshots } from './united.ts';
 
 const SNAPSHOT_KEY = 'userData';
@@ -70,27 +70,25 @@ export class PlayerRecord {
 
   /** Takes the user data of the login, whose entry "userData" is the last snapshot. */
   initData(userData: Record<string, unknown> = {}): void {
-    const sent = readSnapshot(userData[SNAPSHOT_KEY]);
-    // An account that was merely opened has no progress of its own.
-    const wasGuest = this.items.owner === '' && !!LoginModel.instance.owner;
-    const snapshot = wasGuest && isUnplayed(sent) ? {} : sent;
+    const snapshot = this.ownSnapshot(userData);
     const isOwn = this.ownsItems(snapshot);
     const itemsTime = this.items.readTimestamp();
     const localTime = isOwn ? itemsTime : 0;
     const snapshotTime = Number(snapshot.timestamp) || 0;
     const prefersSnapshot = snapshotTime >= localTime;
-    const isSameSave = snapshotTime === localTime;
     log(
       `本地数据版本:${localTime} 服务器数据版本:${snapshotTime} 优先使用数据:${prefersSnapshot ? 'server' : 'local'}`,
     );
+    const inItems = decodeAll(this.items.readAll());
+    const [sent, stored] = [decodeAll(snapshot), isOwn ? inItems : {}];
+    const [newer, older] = prefersSnapshot ? [sent, stored] : [stored, sent];
+    // Of one save the snapshot is whole, which the items may not be.
+    const isSameSave = snapshotTime === localTime;
+    const values = isSameSave ? { ...older, ...newer } : united(newer, older);
     for (const name of propertyNames) {
-      const item = this.items.read(name);
-      const { kind } = properties[name];
-      const sources = [decode(snapshot[name], kind), isOwn ? decode(item, kind) : undefined];
       // What is saved quietly has gone on since this device's last snapshot.
       const isPast = properties[name].savedQuietly && isSameSave;
-      const [newer, older] = prefersSnapshot && !isPast ? sources : sources.reverse();
-      this.values.set(name, (isSameSave ? (newer ?? older) : united(name, newer, older)) ?? startOf(name));
+      this.values.set(name, (isPast ? stored[name] : undefined) ?? values[name] ?? startOf(name));
     }
     this.snapshotTime = snapshotTime;
     this.isLoaded = true;
@@ -98,6 +96,13 @@ export class PlayerRecord {
     this.addWatchedLevels('obj_12Level_state');
     this.save();
     this.setZeroTime();
+  }
+
+  /** An account that was merely opened has no progress of its own, which would take the place of a guest's. */
+  private ownSnapshot(userData: Record<string, unknown>): Snapshot {
+    const snapshot = readSnapshot(userData[SNAPSHOT_KEY]);
+    const wasGuest = this.items.owner === '' && !!LoginModel.instance.owner;
+    return wasGuest && isUnplayed(decodeAll(snapshot)) ? {} : snapshot;
   }
 
   /**

@@ -38,6 +38,10 @@ export class RecordItems {
     return text;
   }
 
+  readAll(): { [Name in PropertyName]?: string | null } {
+    return Object.fromEntries(propertyNames.map(name => [name, this.read(name)]));
+  }
+
   /** All or, when the device is full, none: false. The timestamp comes last: with it they are whole. */
   write(texts: Map<PropertyName, string>, owner: string, timestamp?: number): boolean {
     const items = Object.fromEntries([...texts].map(([name, text]) => [ITEM_PREFIX + name, text]));

@@ -1,7 +1,7 @@
 /** How a property's value is written to the device and read again. */
 import { log } from '#engine/log';
 import { TypeUtil } from '#libs';
-import type { PropertyName, properties } from './properties.ts';
+import { type PropertyName, properties, propertyNames } from './properties.ts';
 
 type Kind = (typeof properties)[PropertyName]['kind'];
 
@@ -22,6 +22,14 @@ export function decode(stored: unknown, kind: Kind): unknown {
   const value = typeof stored === 'string' && /[{}[\]"]/.test(stored) ? parse(stored) : stored;
   if (!fits[kind](value)) return undefined;
   return kind === 'record' ? withoutGaps(value as object) : held(value);
+}
+
+export type StoredValues = { [Name in PropertyName]?: unknown };
+
+/** Of a record as it was stored, what is neither missing nor damaged. */
+export function decodeAll(stored: StoredValues): StoredValues {
+  const values = propertyNames.map(name => [name, decode(stored[name], properties[name].kind)]);
+  return Object.fromEntries(values.filter(([, value]) => value !== undefined));
 }
 
 /** An entry that is null would stop each start anew. */

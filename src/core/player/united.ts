@@ -1,9 +1,9 @@
 /**
  * Who plays on two devices has two records, and the newer one holds. But levels that were passed on either of them have
- * been passed: these properties are united.
+ * been passed, and what was bought for a day lasts that day.
  */
 import type { GradeProgress, LevelProgress, PropertyName } from './properties.ts';
-import { decode } from './stored-value.ts';
+import { decodeAll, type StoredValues } from './stored-value.ts';
 
 type Entries<Entry> = Record<string, Entry>;
 type Unite<Value> = (newer: Value, older: Value) => Value;
@@ -30,25 +30,53 @@ const unions = {
   obj_level: unitedEntries(highest),
   obj_scene_info_vomtra: unitedEntries(further<{ index: number }>('index')),
   obj_grade_up: further<GradeProgress>('through_count'),
+  obj_unlock_level_video_times: unitedEntries<number>(Math.max),
 } as { readonly [Name in PropertyName]?: Unite<unknown> };
 
-/** Of two stored values, the newer, with all that was passed according to the older. Undefined where both are unsound. */
-export function united(name: PropertyName, newer: unknown, older: unknown): unknown {
-  const unite = unions[name];
-  return newer !== undefined && older !== undefined && unite ? unite(newer, older) : (newer ?? older);
+const levelsOf = ({ obj_level }: StoredValues) => (obj_level ?? {}) as Entries<LevelProgress>;
+
+/** What whoever enters an endless mode for the first time is given, by the mode's entry in `obj_level`. */
+const firstTools: [entry: number, tools: PropertyName[]][] = [
+  [10000, ['curDiff_tip']],
+  [10001, ['cur_back', 'cur_pipe']],
+];
+
+/** A mode that was entered on the older device alone comes with the tools that are left there. */
+function toolsFrom(older: StoredValues, newer: StoredValues): StoredValues {
+  const isNew = (entry: number) => !!levelsOf(older)[entry] && !levelsOf(newer)[entry];
+  const tools = firstTools.flatMap(([entry, names]) => (isNew(entry) ? names : []));
+  return Object.fromEntries(tools.map(name => [name, older[name]]));
+}
+
+/** Endless stamina lasts until the midnight for which it was bought. */
+const endlessFrom = (older: StoredValues, { time_zero }: StoredValues): StoredValues =>
+  older.time_zero === time_zero && Number(older.is_endlessvit) ? { is_endlessvit: older.is_endlessvit } : {};
+
+/** The next pass brings the grades that these have earned. */
+function countPassed(values: StoredValues): void {
+  const grades = values.obj_grade_up as GradeProgress | undefined;
+  const passed = Object.values(levelsOf(values)).filter(({ finish }) => finish).length;
+  if (grades && grades.through_count < passed) values.obj_grade_up = { ...grades, through_count: passed };
+}
+
+/** Of two decoded records. What is missing in one of them stands as in the other. */
+export function united(newer: StoredValues, older: StoredValues): StoredValues {
+  const values = { ...older, ...newer, ...toolsFrom(older, newer), ...endlessFrom(older, newer) };
+  for (const [name, unite] of Object.entries(unions) as [PropertyName, Unite<unknown>][])
+    if (newer[name] && older[name]) values[name] = unite(newer[name], older[name]);
+  countPassed(values);
+  return values;
 }
 
 /** The same for whole snapshots, which hold their values as text. */
 export function unitedSnapshots(newer: Entries<unknown>, older: Entries<unknown>): Entries<unknown> {
-  const names = Object.keys(unions) as PropertyName[];
-  const values = names.map(name => [name, united(name, decode(newer[name], 'record'), decode(older[name], 'record'))]);
+  const values = Object.entries(united(decodeAll(newer), decodeAll(older)));
   return { ...newer, ...Object.fromEntries(values.map(([name, value]) => [name, JSON.stringify(value)])) };
 }
 
 /** The game was opened with this record, and nothing was passed or earned in it. */
-export function isUnplayed({ obj_level, obj_scene_info_vomtra, cur_tip }: Entries<unknown>): boolean {
-  const levels = Object.values((decode(obj_level, 'record') ?? {}) as Entries<LevelProgress>);
-  const scenes = Object.values((decode(obj_scene_info_vomtra, 'record') ?? {}) as Entries<{ index?: number }>);
-  const isPassed = levels.some(({ finish, curLevelIndex }) => finish || curLevelIndex);
-  return !isPassed && !scenes.some(({ index }) => index) && !Number(decode(cur_tip, 'number') ?? 0);
+export function isUnplayed(values: StoredValues): boolean {
+  const scenes = Object.values((values.obj_scene_info_vomtra ?? {}) as Entries<{ index?: number }>);
+  const isPassed = Object.values(levelsOf(values)).some(({ finish, curLevelIndex }) => finish || curLevelIndex);
+  return !isPassed && !scenes.some(({ index }) => index) && !Number(values.cur_tip ?? 0);
 }

@@ -177,6 +177,20 @@ test('whoever leaves while the ending of a solved level still runs has won, once
   ]);
 });
 
+test('a pass brings every grade that the player has reached, also with levels from another device', async () => {
+  const grades = [1, 2, 3, 4].map((id, place) => ({
+    id,
+    type: 1 + (id % 2),
+    lv: 2,
+    name: '',
+    count: [0, 2, 4, 9][place]!,
+  }));
+  GameData.gradeUpInfo = Object.fromEntries(grades.map(row => [row.id, row]));
+  G_Playinfo.getData(property.obj_grade_up).through_count = 5;
+  screen.level!.gameWin(0);
+  expect(G_Playinfo.getData(property.obj_grade_up)).toMatchObject({ task_lv: 3, role_lv: 2, build_lv: 2 });
+});
+
 test('what was said about a level does not lie over its result', async () => {
   await G.viewMsg.showView('tip');
   const { node } = toastScreen()!;

@@ -21,16 +21,18 @@ export function recordWin(id: number | undefined): boolean {
   return isFirst;
 }
 
-/** New levels bring the player to the next grade of role, building or recruits. */
+/** New levels bring the player to the next grade of role, building or recruits: over several, if another device had some. */
 function countForGrades(): void {
   const grades = G_Playinfo.getData(property.obj_grade_up);
   grades.through_count += 1;
-  const next = GameData.gradeUpInfo[grades.task_lv + 1];
-  if (next?.count !== grades.through_count) return;
-  grades.task_lv += 1;
-  if (next.type === ROLE) grades.role_lv = next.lv;
-  else if (next.type === BUILDING) grades.build_lv = next.lv;
-  else grades.recruit_count += 1;
+  for (;;) {
+    const next = GameData.gradeUpInfo[grades.task_lv + 1];
+    if (!next || next.count > grades.through_count) return;
+    grades.task_lv += 1;
+    if (next.type === ROLE) grades.role_lv = next.lv;
+    else if (next.type === BUILDING) grades.build_lv = next.lv;
+    else grades.recruit_count += 1;
+  }
 }
 
 /** Modes that the player may enter. */
