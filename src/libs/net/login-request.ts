@@ -16,6 +16,7 @@ export interface LoginParams {
 
 /** Milliseconds for a host to answer. Some ask the player first, who may have to wait for a code by message. */
 const HOST_PATIENCE = 60_000;
+export const NO_ANSWER = '登录没有回应';
 
 const refusal = (error: HostError | void): NetError => ({
   errCode: error?.errCode ?? -1,
@@ -40,7 +41,7 @@ function hostCode({ pf, code, anonymousCode }: LoginResult): Data {
 
 const hostLogin = (options: Pick<LoginParams, 'forceLogin' | 'appId'> = {}): Promise<LoginResult> =>
   new Promise((success, fail) => {
-    clock.setTimeout(() => fail({ errMsg: '登录没有回应' }), HOST_PATIENCE);
+    clock.setTimeout(() => fail({ errMsg: NO_ANSWER }), HOST_PATIENCE);
     vq.login({ ...options, success, fail });
   });
 

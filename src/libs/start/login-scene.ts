@@ -16,7 +16,7 @@ import { vq } from '../facade/vq.ts';
 import * as Logger from '../log/logger.ts';
 import { LoginModel, LoginType, type UserLogin } from '../model/login-model.ts';
 import { ErrorCode, type NetError } from '../net/game-server-client.ts';
-import type { LoginParams } from '../net/login-request.ts';
+import { type LoginParams, NO_ANSWER } from '../net/login-request.ts';
 import { OrvgameHttp } from '../net/orvgame-http.ts';
 import { VQHttp } from '../net/vq-http.ts';
 import { PopupManager } from '../popup/popup-manager.ts';
@@ -206,6 +206,8 @@ export abstract class LoginScene extends VersionScene {
       beforeTip();
       return this.askAgain(error.errMsg || LOGIN_FAILED, retry);
     }
+    // The player has waited long enough for a host that says nothing.
+    if (error.errMsg === NO_ANSWER) this._repeatTimes = this.MAX_REPEAT_TIMES;
     this.recover(error, { retry, text: LOGIN_FAILED, offline: true, beforeTip });
   }
 

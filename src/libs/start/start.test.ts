@@ -146,9 +146,9 @@ test('without its server, a game that may plays offline and leaves the stored lo
   expect(back.road[0]).toBe('login 100 known 1.22');
 });
 
-test('a host that never answers the login keeps nobody out', async () => {
+test('a host that never answers the login keeps nobody out for longer than a minute', async () => {
   const app = await open({ host: { login: () => {} }, config: mixed });
-  await app.until(() => app.road.includes('Main'));
+  await app.run(65);
   expect([app.road[0], server.dataOf('User/login')]).toEqual(['login 1 new 0.22', []]);
 });
 
