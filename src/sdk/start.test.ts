@@ -153,6 +153,14 @@ describe('the player', () => {
     expect(openid).toHaveLength(32);
   });
 
+  it('gets one, too, on a host that logs in at each start and for once does not', async () => {
+    const store = new MemoryStore();
+    await startOn('qq', { store });
+    const login = ({ fail }: { fail(error: object): void }) => fail({});
+    const { openid, getItem } = (await startOn('qq', { store, oddities: { login } })).sdk.data;
+    expect([openid.length, getItem('rksdkPtOpenid', '')]).toEqual([32, 'the player']);
+  });
+
   it.each(['wx', 'tt', 'qq', 'bd'] as const)('is known on %s however late the host says who he is', async key => {
     const store = new MemoryStore();
     let answer = () => {};

@@ -50,7 +50,7 @@ export const exchangedIdentity = (sdk: Rksdk, host: HostKey) => ({
       late: exchange(() => {}),
       fail() {
         log('initOpenid fail');
-        callSafely(callback, hostOpenid(sdk) || data.createLsn());
+        callSafely(callback, namedMeanwhile(sdk, host) || data.createLsn());
       },
     };
     askHost(sdk.timer, answers, settle => sdk[host].login(host === 'tt' ? { ...settle, force: false } : settle));
@@ -68,10 +68,13 @@ function keepIdentity(sdk: Rksdk, host: HostKey, reply: unknown): void {
   data.setItem('rksdkUserCode', data.usercode);
 }
 
+/** Of two logins side by side, the other may have been answered. Where each start logs in anew, it is from an earlier one. */
+const namedMeanwhile = (sdk: Rksdk, host: HostKey): string => (knowsUnion(host) ? hostOpenid(sdk) : '');
+
 function fallbackOpenid(sdk: Rksdk, host: HostKey, useFallback: boolean): string {
   const { data } = sdk;
-  // Of two logins side by side, the other may have been answered.
-  if (hostOpenid(sdk) || !useFallback) return hostOpenid(sdk);
+  const named = namedMeanwhile(sdk, host);
+  if (named || !useFallback) return named;
   const openid = data.createLsn();
   if (!knowsUnion(host)) return openid;
   data.openid = openid;
