@@ -57,7 +57,7 @@ export interface Files {
   mkdirSync(path: string, recursive: boolean): void;
   readdirSync(path: string): string[];
   unlinkSync(path: string): void;
-  readFile(options: { filePath: string } & Answers<{ data: ArrayBuffer }>): void;
+  readFile(options: { filePath: string; position?: number; length?: number } & Answers<{ data: ArrayBuffer }>): void;
   writeFile(options: { filePath: string; data: ArrayBuffer } & Answers): void;
   saveFile(options: { tempFilePath: string; filePath: string } & Answers<{ savedFilePath: string }>): void;
 }

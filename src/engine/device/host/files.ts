@@ -15,17 +15,17 @@ const isRemote = (url: string): boolean => /^https?:/.test(url);
 const folder = `${host.env?.USER_DATA_PATH}/files`;
 const files = host.getFileSystemManager();
 
-const fileAt = (path: string): HostFile => ({
-  path,
-  arrayBuffer: () =>
-    new Promise((resolve, reject) =>
-      files.readFile({
-        filePath: path,
-        success: ({ data }) => resolve(data),
-        fail: ({ errMsg }) => reject(new Error(errMsg)),
-      }),
-    ),
-});
+const read = (filePath: string, part?: { position: number; length: number }): Promise<ArrayBuffer> =>
+  new Promise((resolve, reject) =>
+    files.readFile({
+      filePath,
+      ...part,
+      success: ({ data }) => resolve(data),
+      fail: ({ errMsg }) => reject(new Error(errMsg)),
+    }),
+  );
+
+const fileAt = (path: string): HostFile => ({ path, arrayBuffer: () => read(path) });
 
 export const pathOf = (file: LoadedFile): string => (file as HostFile).path;
 
@@ -80,12 +80,10 @@ const isOwn = (name: string): boolean => /^[\w-]{20}\.\w+$/.test(name);
 
 /** Some servers answer a page, and call it a success, where a file is missing. */
 const isPage = (path: string): Promise<boolean> =>
-  fileAt(path)
-    .arrayBuffer()
-    .then(
-      content => new Uint8Array(content)[0] === '<'.charCodeAt(0),
-      () => false,
-    );
+  read(path, { position: 0, length: 1 }).then(
+    content => new Uint8Array(content)[0] === '<'.charCodeAt(0),
+    () => false,
+  );
 
 const SIGN_OF_LIFE = new Uint8Array();
 type Answer = { status: number; file: LoadedFile };
