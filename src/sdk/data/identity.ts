@@ -63,6 +63,8 @@ export const identities = (sdk: Rksdk) => ({
     });
   },
   whenKnown: null as (() => void) | null,
+  /** Whose start was reported. */
+  welcomed: '',
 
   initPtOpenid(then?: () => void): void {
     if (sdk.data.getItem('rksdkPtOpenid', '')) return;
@@ -100,8 +102,11 @@ export const identities = (sdk: Rksdk) => ({
   },
 });
 
+/** Once, though two logins side by side both tell who plays. */
 function welcome(sdk: Rksdk, openid: string): void {
   const { data } = sdk;
+  if (openid === data.welcomed) return;
+  data.welcomed = openid;
   data.openid = openid;
   log(`rksdkOpenid=${openid}`);
   log(`rksdkUserCode=${data.usercode}`);

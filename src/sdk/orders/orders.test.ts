@@ -319,8 +319,12 @@ describe('a payment', () => {
     const after = heard(started);
     await started.run(30);
     const next = await startOn('wx', { store });
-    expect([after, started.sdk.data.openid, next.sdk.data.openid]).toEqual([
+    const logins = started.publisher.records.filter(
+      record => record.eventid === 'login' && record.openid === 'the player',
+    );
+    expect([after, logins.length, started.sdk.data.openid, next.sdk.data.openid]).toEqual([
       ['7 Paysuccess'],
+      1,
       'the player',
       'the player',
     ]);
