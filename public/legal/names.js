@@ -2,5 +2,5 @@
 const query = new URLSearchParams(location.search);
 for (const place of document.querySelectorAll('[data-name]')) {
   const name = query.get(place.dataset.name);
-  if (/^[\p{L}\p{N} .·&()（）-]{1,40}$/u.test(name ?? '')) place.textContent = name;
+  if (/^[\p{L}\p{N} .,'’·&()（）-]{1,80}$/u.test(name ?? '')) place.textContent = name;
 }
