@@ -37,7 +37,7 @@ export class home_new_v1 extends NewHomeScreen {
     super.init();
     this.selectLevelType(1, this.playGet(property.curr_level), true);
     staminaBar()?.show();
-    this.list.node.scale = view.visibleHeight <= LOW_WINDOW ? 0.85 : 1;
+    this.list.node.scale = view.visibleHeight - view.safeArea.top <= LOW_WINDOW ? 0.85 : 1;
   }
 
   override onHide(): void {

@@ -21,18 +21,19 @@ export default (
   <Node name="home_new_v1" size={[750, 1334]}>
     <HomeNewV1 />
     <Fill />
+    <Node name="page_view" size={[710, 930]}>
+      <Widget centerY={-8} safeArea />
+      <List template="cell_page" content="cell_pages" renders="renderPage" turns="pageChangEvent" paged />
+      <Mask />
+      <Node name="cell_pages" size={[710, 930]} />
+      <LevelPage />
+    </Node>
     <Node name="tabs" size={[700, 76]}>
       <Widget top={150} centerX={0} safeArea />
       <Tab number={1} text="找古怪" />
       <Tab number={2} text="帮帮忙" />
       <Tab number={3} text="破谜案" />
       <Tab number={4} text="找东西" />
-    </Node>
-    <Node name="page_view" at={[0, 0]} size={[710, 930]}>
-      <List template="cell_page" content="cell_pages" renders="renderPage" turns="pageChangEvent" paged />
-      <Mask />
-      <Node name="cell_pages" size={[710, 930]} />
-      <LevelPage />
     </Node>
     <Title name="lab_tip" text="1/1" letters={40}>
       <Widget bottom={164} centerX={0} safeArea />

@@ -8,7 +8,7 @@ export default (
     <HomeNewV2 />
     <Fill />
     <GameLogo name="title">
-      <Widget top="12%" centerX={0} />
+      <Widget top="12%" centerX={0} safeArea />
     </GameLogo>
     <Column side="left">
       <Gifts />
