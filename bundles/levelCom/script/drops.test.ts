@@ -67,11 +67,12 @@ test.each([
   [-10, 'man'],
   [45, 'man'],
   [55, 'woman'],
+  [55, 'man', 'where she has no use for it'],
   [140, 'woman'],
   [150, 'hand'],
 ])(
-  'of people close together who lies under the middle of the prop is meant, and of somebody the part: at %i, the %s',
-  (x, meant) => {
+  'of people close together who lies under the middle of the prop is meant, and of somebody the part: at %i, the %s %s',
+  (x, meant, isAside = '') => {
     director.runScene('test', new Node());
     const level = director.scene.addChild(new Node('level'));
     const [prop, man, woman, hand] = [square('prop', x), square('man', 0), square('woman', 95), square('hand', 130)];
@@ -83,7 +84,7 @@ test.each([
       // The hand answers only where nobody is beside it.
       [
         { prop: 'prop', on: 'hand', when: () => x === 150, does },
-        { prop: 'prop', on: 'woman', does },
+        { prop: 'prop', on: 'woman', when: () => !isAside, does },
         { prop: 'prop', on: 'man', does },
       ],
       prop,

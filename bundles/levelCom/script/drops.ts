@@ -73,12 +73,13 @@ let lastTap: Tap | null = null;
 
 /**
  * False when nothing comes of it. The place may be hidden: a fire can be lit where none burns yet. Where people stand
- * close together the prop touches several: whoever lies under its middle is meant, and not the neighbour.
+ * close together the prop touches several: whoever lies under its middle is meant, and not the neighbour. Where nobody
+ * there has a use for it now, the neighbour will do.
  */
 export function dropped(drops: readonly Drop[], prop: Node, actor: Actor, end?: End): boolean {
   const rows = drops.filter(drop => drop.prop === prop.name);
   const middle = prop.worldPosition();
-  const below = rows.flatMap(({ on }) => placesOf(on, actor)).filter(place => place.isActive && covers(place, middle));
+  const below = openPlaces(rows, actor).filter(place => covers(place, middle));
   const isNearer = (one: Node, other: Node) =>
     !covers(other, middle) || distance(one, middle) < distance(other, middle);
   const isMeant = (place: Node) => !below.some(other => areNeighbours(place, other) && isNearer(other, place));
