@@ -49,11 +49,14 @@ test.each([
   await until(isWon);
 });
 
-test('her friend can be taken to the wardrobe by the hand', async () => {
+test('a curtain can be pulled aside, and her friend be taken to the wardrobe by the hand', async () => {
   await findAll();
   await answer('btn_close');
   await answer('btn_open');
-  await touch('sk_guimi', 'chuanglian');
+  await touch('sk_guimi');
+  await canTouch();
+  await drag('chuanglian', 'clock');
+  expect(get('chuanglian/right/leaf').scaleX, 'the window is open').toBeLessThan(1);
   await canTouch();
   await drag('sk_guimi', 'desk');
   await run(3);

@@ -2,7 +2,7 @@
  * A detective looks for a wife, and her husband for the detective. Somebody was here before, and has written on the wall how
  * to get away.
  */
-import { Animation, Node, ref, register, Skeleton } from '#engine';
+import { Animation, Node, type Point, ref, register, Skeleton } from '#engine';
 import { nearest } from '#game/input/nearest';
 import {
   type Beat,
@@ -229,10 +229,18 @@ export class Plorq_Level94 extends ToldLevel {
     return { prop: node.name, on, when: isMeant, ...then };
   }
 
+  /** Whoever pulls at the curtain means the same as with a tap on it. */
+  override dragInVain(point: Point): void {
+    const isShutCurtain = !this.isClickChuanglian && this.frontAt(point) === this.chuanglian.node;
+    if (isShutCurtain) this.errClick(point);
+    else super.dragInVain(point);
+  }
+
   private async openCurtain(beat: Beat): Promise<void> {
     this.isClickChuanglian = true;
     void beat.sound('curtain');
     await this.chuanglian.open();
+    this.reactions.chuanglian = lines.taigao;
     await beat.say(lines.taigao);
   }
 

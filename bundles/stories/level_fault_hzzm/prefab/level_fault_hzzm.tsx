@@ -187,9 +187,15 @@ export default (
   </Node>
 );
 
+/** What is no longer there when the player looks for a place to hide. */
+const SAWN_OPEN = ['suo', 'guizi', 'juzi1'];
+
 export const answers = {
   1: sceneAs('villa', { shows: ['liefeng'] }),
   2: sceneWith('living', clues, { shows: ['toSaw'] }),
-  5: sceneWith('living', [], { shows: ['toOpen'], hides: ['toSaw', 'suo'] }),
-  '5_2': sceneWith('living', [], { shows: ['toHide'], hides: ['toOpen', 'chuanglian/left', 'chuanglian/right'] }),
+  5: sceneWith('living', [], { shows: ['toOpen'], hides: ['toSaw', ...SAWN_OPEN] }),
+  '5_2': sceneWith('living', [], {
+    shows: ['toHide'],
+    hides: ['toOpen', 'chuanglian/left', 'chuanglian/right', ...SAWN_OPEN],
+  }),
 };
