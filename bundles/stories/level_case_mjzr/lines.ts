@@ -37,10 +37,10 @@ export const wanted: Clues = {
 };
 
 export const first = remarkedBy('youth', {
-  7: { name: '昏迷喷雾', remark: '这是新式防身装备', clip: 'zhuangbei', pose: 'shuohua' },
+  7: { name: '昏迷喷雾', remark: '这是新式防身装备', clip: 'zhuangbei', pose: 'jieshi' },
   8: { name: '发丝', remark: '这应该是老婆给我晾衣服，不小心弄上去的', clip: 'laopo', pose: 'xinxu' },
   9: { name: '雨衣', remark: '昨天雨衣忘记带回去了', clip: 'yuyi', pose: 'xinxu' },
-  10: { name: '墨镜', remark: '割了双眼皮不能直视强光', clip: 'shuangyanpi', pose: 'shuohua' },
+  10: { name: '墨镜', remark: '割了双眼皮不能直视强光', clip: 'shuangyanpi', pose: 'jieshi' },
   11: { name: '麻绳', remark: '用来捆住流浪狗的', clip: 'liulanggou', pose: 'xinxu' },
 });
 

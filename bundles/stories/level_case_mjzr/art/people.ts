@@ -2,6 +2,17 @@ import { type Motion, person, type SkeletonSource } from '#art';
 import { nightMan, onDuty, partner, partnerBefore, wanted } from './looks.ts';
 
 const onScreen: Motion = { pose: { left: [14, 18, 'fist'], right: [30, 30, 'fist'] } };
+
+/** What he is asked about stays where it was found: his hands keep still. */
+const excuse: Motion = {
+  talks: true,
+  pose: { arms: [9, -8] },
+  steps: [
+    [0.5, { tilt: -2 }],
+    [0.45, { tilt: 4 }],
+  ],
+};
+
 const behindBars: Motion = { pose: { left: [60, 110, 'fist'], right: [60, 110, 'fist'] } };
 
 export const people = {
@@ -31,7 +42,8 @@ export const people = {
     animations: {
       daiji: ['idle', onScreen, 'happy'],
       shuohua: ['talk', 'happy'],
-      xinxu: ['talk', 'awkward'],
+      jieshi: [excuse, 'happy'],
+      xinxu: [excuse, 'awkward'],
       liukai: 'walk',
       qiao: 'sneak',
       ku: ['idle', behindBars, 'sad'],

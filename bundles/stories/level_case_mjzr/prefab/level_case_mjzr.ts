@@ -23,6 +23,7 @@ export class Plorq_Level64 extends ToldLevel {
     onVideo: lines.guai,
     sk_youth: lines.guai,
     sk_boss: lines.guai,
+    partner: lines.guai,
   };
 
   officeLight = ref(SceneLight);

@@ -99,7 +99,7 @@ const Screen = () => (
     <Spots>
       <Spot id={1} at={at(150, 620)} size={[100, 90]} />
       <Spot id={2} at={at(270, 664)} size={[110, 120]} />
-      <Spot id={3} at={at(210, 590)} size={[110, 230]} />
+      <Spot id={3} at={at(210, 590)} size={[150, 240]} circle={[110, 230]} />
       <Spot id={4} at={at(362, 618)} size={[110, 80]} />
       <Spot id={5} at={at(612, 420)} size={[130, 200]} />
       <Spot id={6} at={at(211, 405)} size={[130, 100]} />
@@ -146,7 +146,7 @@ const Hall = () => (
     <Spots>
       <Spot id={7} at={at(303, 562)} size={[90, 110]} />
       <Spot id={8} at={at(417, 462)} size={[90, 100]} />
-      <Spot id={9} at={at(360, 555)} size={[88, 230]} />
+      <Spot id={9} at={at(375, 550)} size={[152, 250]} circle={[88, 230]} mark={[-38, 84]} />
       <Spot id={10} at={at(379, 350)} size={[150, 80]} />
       <Spot id={11} at={at(440, 622)} size={[90, 110]} />
       <Spot id={12} at={at(302, 452)} size={[100, 80]} />
