@@ -67,10 +67,10 @@ export class PigHut extends HelpLevel {
 
   override drops: Drop[] = [
     { prop: 'towel', on: 'moguRect', when: () => this.dirt.active, does: (_, beat) => this.wipeMushroom(beat) },
-    this.holds('towel', 'windowsRect', lines.chuizou),
-    this.holds('towel', 'matongRect', lines.chongzou),
-    this.holds('board', 'windowsRect', lines.diaole),
-    this.holds('board', 'matongRect', lines.chongzou),
+    ...this.holds('towel', 'windowsRect', lines.chuizou),
+    ...this.holds('towel', 'matongRect', lines.chongzou),
+    ...this.holds('board', 'windowsRect', lines.diaole),
+    ...this.holds('board', 'matongRect', lines.chongzou),
 
     { prop: 'hammer', on: 'girlRect', when: () => this.plaster.active, does: (_, beat) => this.knockPlasterOff(beat) },
     { prop: 'hammer', on: 'matongRect', when: () => this.isSpraying, does: toilet => this.smash(toilet) },
@@ -84,6 +84,7 @@ export class PigHut extends HelpLevel {
       once: true,
       does: (_, beat) => this.throwOut(beat),
     },
+    { prop: 'stone', on: 'windowsRect', when: () => this.isDraughty, says: lines.shitou },
     { prop: 'stone', on: 'matongRect', when: () => this.isSpraying, does: (_, beat) => this.plug(beat) },
 
     ...['food', 'moguRect', 'wenziMeet', 'broom'].map(prop => ({
@@ -117,8 +118,8 @@ export class PigHut extends HelpLevel {
     { prop: 'broom', on: 'pigRect', when: () => this.isPigFree && !this.pigsaodi, does: (_, beat) => this.sweep(beat) },
 
     { prop: 'pigRoot', on: 'grill', does: () => this.tieToGrill() },
-    { prop: 'pigRoot', on: 'girlRect', when: () => this.isSleepy, does: () => this.embrace() },
-    { prop: 'pigRoot', on: 'girlRect', says: lines.meikun },
+    { prop: 'pigRoot', on: ['bed', 'girlRect'], when: () => this.isSleepy, does: () => this.embrace() },
+    { prop: 'pigRoot', on: ['bed', 'girlRect'], says: lines.meikun },
     { prop: 'quilt', on: ['bed', 'girlRect'], when: () => this.isEmbrace, does: () => this.cover() },
     { prop: 'quilt', on: ['bed', 'girlRect'], when: () => this.isSleepy, says: lines.bao },
     { prop: 'quilt', on: ['bed', 'girlRect'], when: () => !this.isEmbrace, says: lines.meikun },
@@ -230,20 +231,19 @@ export class PigHut extends HelpLevel {
     return !this.matongStone.active;
   }
 
-  /** For a moment, before the draught or the fountain takes it. */
-  private holds(prop: 'towel' | 'board', on: 'windowsRect' | 'matongRect', says: SpokenLine): Drop {
+  /** For a moment, before the draught or the fountain takes it. Who tries again only hears why not. */
+  private holds(prop: 'towel' | 'board', on: 'windowsRect' | 'matongRect', says: SpokenLine): Drop[] {
     const isAtWindow = on === 'windowsRect';
-    return {
-      prop,
-      on,
-      when: () => (isAtWindow ? this.isDraughty : this.isSpraying),
-      once: true,
-      does: async (place, beat) => {
-        void beat.sound('po');
-        await this.show(beat, this[`${prop}Try`], isAtWindow ? 'atWindow' : 'onToilet', place);
-        this.speak(says);
-      },
+    const when = () => (isAtWindow ? this.isDraughty : this.isSpraying);
+    const does = async (place: Node, beat: Beat) => {
+      void beat.sound('po');
+      await this.show(beat, this[`${prop}Try`], isAtWindow ? 'atWindow' : 'onToilet', place);
+      this.speak(says);
     };
+    return [
+      { prop, on, when, once: true, does },
+      { prop, on, when, does: () => this.speak(says) },
+    ];
   }
 
   private async show(beat: Beat, thing: Animation, clip: string, place: Node): Promise<void> {
@@ -403,8 +403,8 @@ export class PigHut extends HelpLevel {
 
   protected override tapProp(prop: Node): void {
     if (prop === this.pigRoot.node) this.grunt();
-    if (prop === this.moguRect) this.speak(this.dirt.active ? lines.ni : lines.ganjing);
-    if (prop === this.caoNode) this.speak(lines.ruanhuo);
+    else if (prop === this.moguRect) this.speak(this.dirt.active ? lines.ni : lines.ganjing);
+    else super.tapProp(prop);
   }
 
   // ---- good night

@@ -128,7 +128,8 @@ export default (
       </Lit>
       <Lit clues>
         <Picture name="fireMainNode" art="pit" at={at(394, 788)} />
-        <Area name="grill" at={at(394, 788)} size={[130, 150]} />
+        {/* It ends before the bed: whoever lays the pig on the pillow does not mean to roast it. */}
+        <Area name="grill" at={at(364, 788)} size={[110, 150]} />
         <Prop name="caoNode" art="straw-heap" at={at(588, 846)} size={[190, 70]}>
           <Draggable />
         </Prop>
