@@ -25,6 +25,7 @@ const LAST_SHOUT = neighbours.length - 1;
 
 export class SleeplessNight extends HelpLevel {
   light = ref(SceneLight);
+  lightSwitch = ref(Node);
   vibrationAnim = ref(ShakeCompoent);
 
   sk_girl!: Skeleton;
@@ -105,9 +106,11 @@ export class SleeplessNight extends HelpLevel {
   };
 
   override taps: Rule[] = [
-    { on: 'lightSwitch', when: () => this.mood.points >= BEFORE_LIGHT, does: () => this.fallAsleep() },
-    { on: 'lightSwitch', does: () => this.complain(lines.zenme) },
+    { on: 'lightSwitch', when: () => this.isLightLast, does: () => this.fallAsleep() },
+    { on: ['lightSwitch', 'lamp'], does: () => this.complain(lines.zenme) },
     { on: 'mosquito', says: lines.wenzi },
+    { on: 'wenxiang', when: () => !this.burning.active, says: lines.wuxiang },
+    { on: 'wenxiang', says: lines.dianzhe },
     { on: 'girlUpRect', does: () => this.complain(this.phoneNode.active ? lines.zenme : lines.yinyue) },
     { on: 'girlDownRect', when: () => !this.isUseWater, says: lines.yang },
     { on: 'boyRect', when: () => this.jiaoQi.active, does: () => this.smellSocks() },
@@ -142,13 +145,18 @@ export class SleeplessNight extends HelpLevel {
   }
 
   private get disturbances(): Node[] {
+    if (this.isLightLast) return [this.lightSwitch];
     return [this.mosquito, this.legs, this.bittenFeet, this.pillowNode];
+  }
+
+  private get isLightLast(): boolean {
+    return this.mood.points >= BEFORE_LIGHT;
   }
 
   private feelBetter(line: SpokenLine): void {
     this.sk_girl.play(this.idle);
     this.addMoodNum(1);
-    this.speak(this.mood.points < BEFORE_LIGHT ? line : lines.guandeng);
+    this.speak(this.isLightLast ? lines.guandeng : line);
   }
 
   override addMoodNum(points: number): void {

@@ -70,7 +70,7 @@ const Boy = () => (
         </Node>
       </Moving>
     </Node>
-    <Node name="boyRect" at={at(648, 690)} size={[150, 240]} />
+    <Node name="boyRect" at={at(648, 650)} size={[150, 320]} />
     <Node name="smell" at={at(648, 810)} size={[130, 80]}>
       <ToucheDirection
         driction={DirectionType.Down}
@@ -140,6 +140,7 @@ export default (
         <Lit clues>
           <Picture name="upHold" art="ceiling-hole" at={at(622, 54)} active={false} />
           <Wall />
+          <Node name="lamp" at={at(330, 78)} size={[184, 52]} />
           <Prop name="lightSwitch" art="light-switch" at={at(64, 450)} size={64} />
         </Lit>
         <Lit>
