@@ -5,6 +5,7 @@ import {
   CountdownBar,
   type Drop,
   GameUtil,
+  giveWay,
   HelpLevel,
   NodeDragComNew,
   Opening,
@@ -129,7 +130,7 @@ export class OccupiedToilet extends HelpLevel {
     { on: 'sk_pig', when: () => !this.isPigFly, says: lines.zhanzhe },
     { on: 'sk_pig', when: () => this.isLeaking, says: lines.louqi },
     { on: 'toilet1Rect', when: () => this.isSpraying, says: lines.baoguan },
-    { on: 'toilet1Rect', when: () => this.isPigFly && !this.isGrilSquat, says: lines.biebuzh },
+    { on: 'toilet1Rect', when: () => this.isPigFly && !this.isGrilSquat, does: () => this.askForLift() },
     {
       on: 'girlRect1',
       when: () => this.isGrilSquat,
@@ -282,6 +283,12 @@ export class OccupiedToilet extends HelpLevel {
   override speak(line: SpokenLine): number {
     const isHers = line.speaker === 'girl' && !line.who;
     return super.speak(isHers && this.isGrilSquat ? { ...line, pose: 'zuoshuo' } : line);
+  }
+
+  /** The toilet is free, but she does not go there by herself: she moves, to be dragged. */
+  private askForLift(): void {
+    this.speak(lines.biebuzh);
+    void giveWay(this.girlRoot.node);
   }
 
   /** On somebody's finger. */
