@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { act, does, mood } from '#bundles/levelCom/script/help/testing';
 import { choose } from '#bundles/levelCom/script/told/testing';
-import { errors, get, until } from '#engine/play';
+import { errors, get, run, until } from '#engine/play';
 import { canTouch, isLost, isWon, playLevel } from '#game/testing';
 import prefab from './prefab/level_fault_dbss.tsx';
 
@@ -45,6 +45,14 @@ test.each([
   await does('chicken > atDoor');
   for (const tapped of taps) await choose(tapped);
   await until(isLost);
+});
+
+test('what lies under the question cannot be thrown at her', async () => {
+  await does('chicken > atDoor');
+  await run(1);
+  await act('garlic > girlRect');
+  await run(8);
+  expect(isLost()).toBe(false);
 });
 
 test.each([['hammer > toilet'], ['hammer > wall']])('%s wakes the wrong one', async step => {

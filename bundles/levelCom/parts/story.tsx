@@ -2,7 +2,7 @@
 import { Fill, Panel, TextButton } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { field } from '#art/rooms/scene';
-import { Label, Node, Sprite } from '#engine';
+import { BlockInput, Label, Node, Sprite } from '#engine';
 import { Answer, SceneCover, UnderScene, WindowCover } from '#game/parts';
 import { Caption, ChoicePanel, type Clues, VerletRender } from '../script/index.ts';
 
@@ -81,6 +81,7 @@ export const Choice = ({ question, answers, ...node }: ChoiceProps) => {
     <UnderScene>
       <Panel {...node} size={[744, 196]} at={[0, -100]} active={false}>
         <ChoicePanel answers={names} />
+        <BlockInput />
         <Node name="question" at={[0, 56]} size={[660, 50]}>
           <Label text={question} size={34} color="#5b3a29" overflow="shrink" />
         </Node>
