@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Label } from '#engine';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isWon, playLevel } from '#game/testing';
 import { levelScreen } from '#kit';
@@ -26,8 +27,12 @@ test('a week is drawn, and turns out otherwise than it is written', async () => 
   await reach('tue');
   await put('xia', 'boy');
   expect(isOffered('xia')).toBe(true);
-  for (const who of ['boy', 'dad', 'mom', 'chushi']) await put(who);
-  await put('xia', 'boy');
+  await put('boy');
+  // Between him and the shadow of his mother, but nearer to him.
+  const { x, y } = diary().placeOf('boy')!.worldPosition();
+  await drag(inTray('xia'), { x: x + 50, y: y + 100 });
+  expect(isOffered('xia')).toBe(false);
+  for (const who of ['dad', 'mom', 'chushi']) await put(who);
   await reach('wed');
   await put('shit', 's3_boy_01');
   expect(isOffered('shit')).toBe(true);
@@ -48,6 +53,8 @@ test('a week is drawn, and turns out otherwise than it is written', async () => 
   await canTouch();
   await tap('youxi/sk_dad');
   await reach('sat');
+  await put('cai1', 'boy');
+  expect(get('toastLabel/words').getComponent(Label)!.text).toContain('先把人都放进画面');
   for (const who of ['boy', 'dad']) await put(who);
   for (const dish of ['cai3', 'cai1', 'cai4', 'cai2']) await put(dish, 'boy');
   await reach('luan');

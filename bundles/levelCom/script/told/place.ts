@@ -113,8 +113,7 @@ export class Assembly implements Turn<string[], ToldLevel> {
 
   drop(thing: Node): boolean {
     if (this.isMeantForAnother(thing)) return false;
-    for (const row of this.pieces) {
-      if (row.piece !== thing.name) continue;
+    for (const row of this.rowsOf(thing)) {
       const place = this.placesOf(row).find(place => touch(thing, place.child('size') ?? place));
       if (!place) continue;
       if (!this.isEarly(row)) this.put(row, place, thing);
@@ -128,16 +127,23 @@ export class Assembly implements Turn<string[], ToldLevel> {
     return placesOf(on, this.level);
   }
 
-  /** Where people are close together, several shadows are touched at once: the nearest one is meant. */
+  protected rowsOf(thing: Node): Piece[] {
+    return this.pieces.filter(({ piece }) => piece === thing.name);
+  }
+
+  /**
+   * Where people are close together, several shadows are touched at once: the nearest one is meant, or whoever stands there
+   * already and can be given the thing.
+   */
   private isMeantForAnother(thing: Node): boolean {
-    const homes = this.pieces.filter(({ piece }) => piece === thing.name).flatMap(row => this.placesOf(row));
+    const homes = this.rowsOf(thing).flatMap(row => this.placesOf(row));
     const { x, y } = thing.worldPosition();
     const distance = (place: Node) => {
       const { centerX, centerY } = place.worldBox();
       return Math.hypot(centerX - x, centerY - y);
     };
     const [nearest] = (homes[0]?.parent?.children ?? [])
-      .filter(place => place.child('shadow')?.active && touch(thing, place))
+      .filter(place => (homes.includes(place) || place.child('shadow')?.active) && touch(thing, place))
       .sort((one, other) => distance(one) - distance(other));
     return !!nearest && !homes.includes(nearest);
   }
@@ -191,19 +197,27 @@ export class Assembly implements Turn<string[], ToldLevel> {
 
 export const assemble = (pieces: readonly Piece[], more?: More): Assembly => new Assembly(pieces, more);
 
+const PEOPLE_FIRST = '先把人都放进画面！';
+
 /** Whoever taps on the picture before everybody is there loses no time. */
 class Placing extends Assembly {
   miss(point: Point): void {
     this.level.showMiss(point);
-    this.think(this.shadows.length ? '先把人都放进画面！' : '下面还有东西，先想想给谁！');
+    this.think(this.shadows.length ? PEOPLE_FIRST : '下面还有东西，先想想给谁！');
   }
 
   refuse(person: Node): void {
     const { shadows } = this;
     if (!shadows.length) this.think('这里用不上……换个地方试试！');
+    else if (this.isHandedOut(person)) this.think(PEOPLE_FIRST);
     else if (shadows.some(place => touch(person, place))) this.think('身形对不上……换个影子试试！');
     else this.think('放到影子上，就站进去了！');
     void G.audio.playEffect('pop', 'game');
+  }
+
+  /** A thing for somebody who has to be there: no shadow is its own. */
+  private isHandedOut(piece: Node): boolean {
+    return this.rowsOf(piece).every(({ after }) => after);
   }
 
   /** What is odd about the picture comes later. */
