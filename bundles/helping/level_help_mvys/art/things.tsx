@@ -1,5 +1,5 @@
 /** What lies in the snow, and what there is to help with. */
-import { darker, lighter, type Picture, Prop, picture } from '#art';
+import { darker, lighter, type Picture, picture } from '#art';
 
 const snow = '#f7faff';
 const shade = '#bfd0f2';
@@ -144,5 +144,4 @@ export const things: Record<string, Picture> = {
   'image/poultice': poultice,
   'image/lit-window': litWindow,
   'image/dark-window': darkWindow,
-  'image/leaf': picture(60, 44, <Prop art="herb" at={[30, 22]} size={[60, 44]} />),
 };

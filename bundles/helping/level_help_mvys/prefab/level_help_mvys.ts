@@ -73,7 +73,7 @@ export class LockedOut extends HelpLevel {
     { prop: 'mouth', on: 'herb', when: () => this.tray.child('herb')!.active, does: (_, beat) => this.chewHerb(beat) },
     { prop: 'poultice', on: 'girlRect', does: (_, beat) => this.giveDrug(beat) },
 
-    { prop: 'can', on: 'girlRect', once: true, does: (_, beat) => this.giveCan(beat) },
+    { prop: 'can', on: 'sk_girl', once: true, does: (_, beat) => this.giveCan(beat) },
     { prop: 'opener', on: ['guantou', 'can'], when: () => this.guantouIsOpen, says: lines.meikai },
     {
       prop: 'opener',

@@ -49,7 +49,7 @@ const relatives: [x: number, y: number][] = [
 
 const House = () => (
   <>
-    <Area name="roof" at={at(500, 184)} size={[460, 238]} />
+    <Area name="roof" at={at(484, 184)} size={[530, 238]} />
     <Area name="roomRect" at={at(530, 450)} size={[440, 370]} />
     <Picture name="darkWindow" art="dark-window" at={at(666, 424)} size={[124, 140]} />
     <Picture name="litWindow" art="lit-window" at={at(666, 424)} size={[124, 140]} />
@@ -81,7 +81,7 @@ const Girl = () => (
   <Node name="sk_girl" at={at(226, 850)} size={[150, 390]} anchor={[0.5, 0]}>
     <Skeleton data="girl" animation="kuqi" />
     <Node name="dressing" active={false}>
-      <Picture name="herbs" art="leaf" at={[0, 14]} />
+      <Picture name="herbs" art="poultice" size={[54, 50]} at={[0, 14]} />
     </Node>
     <Area name="girlRect" at={[0, 140]} size={[200, 280]} />
   </Node>
