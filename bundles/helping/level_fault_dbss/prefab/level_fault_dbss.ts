@@ -82,7 +82,7 @@ export class HideAndSeek extends HelpLevel {
       once: true,
       does: (place, beat) => this.paste(place, beat),
     },
-    { prop: 'paper', on: 'guestRect', says: lines.bugan },
+    { prop: 'paper', on: ['guestRect', 'toilet'], says: lines.bugan },
     { prop: 'plate', on: 'wall', once: true, does: (_, beat) => this.closeWall(beat) },
     { prop: 'crown', on: 'toilet', once: true, does: (_, beat) => this.adorn(beat) },
     { prop: 'hammer', on: 'toilet', when: () => this.sk_lady.node.active, does: toilet => this.enrageLady(toilet) },

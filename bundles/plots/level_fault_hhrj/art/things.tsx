@@ -52,7 +52,7 @@ const dish = (food: Element): Picture =>
 const burnt = '#2e2729';
 
 export const things = {
-  ice: swirl('#fffdf6', '#dccfc0'),
+  ice: swirl('#fff6e0', '#c39f78'),
   'ice-dipped': swirl('#7a4526', '#55301a'),
   smear: picture(58, 40, <path d="M4 20Q8 2 28 6Q50 2 54 20Q52 38 30 36Q6 38 4 20Z" fill="#6b3b20" opacity=".92" />),
   towel: towel('#ff9c8f', false),
