@@ -3,12 +3,11 @@
  *
  *     if ((await story.turn(choose(this.whereTo))) === 'home') await this.goHome(story);
  */
-import { Component, Label, register, touches } from '#engine';
+import { Component, Label, register } from '#engine';
 import { popIn } from '#game';
+import { thumbRests } from './thumb-rest.ts';
 
-/** A thumb that still hurries through the lines before decides nothing: it has to rest first, however long that takes. */
-const REST_SECONDS = 0.5;
-/** Of the buttons meanwhile. */
+/** Of the buttons, as long as somebody still hurries through the lines before. */
 const PALE = 130;
 
 export class ChoicePanel extends Component {
@@ -50,28 +49,13 @@ export class ChoicePanel extends Component {
     const stands = await popIn(node);
     node.swallowsTouches = false;
     if (!stands) return;
-    touches.watch(this);
-    this.onTouch();
-  }
-
-  /** Wherever it was: the thumb does not rest yet. */
-  onTouch(): void {
-    this.scheduleOnce(this.listen, REST_SECONDS);
-  }
-
-  private readonly listen = (): void => {
-    touches.unwatch(this);
+    await thumbRests(node);
     this.letAnswer(true);
-  };
+  }
 
   private letAnswer(can: boolean): void {
     this.canAnswer = can;
     for (const answer of this.answers) this.node.child(answer)!.opacity = can ? 255 : PALE;
-  }
-
-  override onDisable(): void {
-    touches.unwatch(this);
-    this.unschedule(this.listen);
   }
 
   private take(answer: string): string {

@@ -4,3 +4,4 @@ export * from './choice-panel.ts';
 export * from './plot-level.ts';
 export * from './read-out.ts';
 export * from './take-photo.ts';
+export { thumbRests } from './thumb-rest.ts';

@@ -1,6 +1,6 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { spoken } from '#art/sound/lines';
-import { Label, Node, ref, register } from '#engine';
+import { Label, Node, ref, register, touches } from '#engine';
 import type { Element } from '#engine/jsx-runtime';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isLost, isWon, openLevelAt, startGame, textOf } from '#game/testing';
@@ -37,6 +37,7 @@ import {
   search,
   ToldLevel,
   tapOn,
+  thumbRests,
   VoiceOver,
   within,
 } from '#kit';
@@ -212,6 +213,15 @@ test('whoever hurries through the lines does not pay for a tap too many', async 
   await run(1);
   await tap(bare);
   expect(before - left()).toBeGreaterThan(5);
+});
+
+test('nobody waits for the thumb of a player who has left', async () => {
+  await play(async () => {});
+  const [watch, unwatch] = [vi.spyOn(touches, 'watch'), vi.spyOn(touches, 'unwatch')];
+  const { node } = levelScreen().level!;
+  void thumbRests(node);
+  node.destroy();
+  expect(unwatch.mock.lastCall?.[0]).toBe(watch.mock.lastCall![0]);
 });
 
 test('a double tap on a door goes through it, and touches nothing in the next scene', async () => {

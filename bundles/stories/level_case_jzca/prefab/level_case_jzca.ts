@@ -2,7 +2,7 @@
  * The door stands open, and nobody answers. Whoever has come in listens: he has to be lured away, and then there is no way
  * back. The one who lies under the sheet has his reasons to be quiet, too.
  */
-import { clock, Node, ref, register, Skeleton, touches } from '#engine';
+import { Node, ref, register, Skeleton } from '#engine';
 import {
   type Beat,
   ChoicePanel,
@@ -21,6 +21,7 @@ import {
   ToldLevel,
   type Turn,
   tapOn,
+  thumbRests,
   touch,
   walk,
   within,
@@ -31,8 +32,6 @@ import { found, lines } from '../lines.ts';
 const HIDE_SECONDS = 3;
 /** In one room, once he is behind her. */
 const ROAM_SECONDS = 1000;
-/** A thumb that still taps on has not seen yet where it is, and there a wrong way is the last one. */
-const REST_SECONDS = 0.5;
 /** Rooms out of which only the way back leads. */
 const deadEnds = ['kitchen', 'bathroom', 'firstRoom'];
 
@@ -234,21 +233,9 @@ export class Plorq_Level61 extends ToldLevel {
     this.stopEffect('', 'xi');
     void story.sound('jiaobu');
     await this.changeScene(story, room, { seconds: [0, 0.7, 0.3], keepsSounds: true });
-    await this.letThumbRest(story);
+    await thumbRests(this.node);
     const remark = this.remarkOn(room);
     if (remark) this.speak(remark);
-  }
-
-  private async letThumbRest(beat: Beat): Promise<void> {
-    let since = clock.uptime();
-    const watcher = {
-      onTouch() {
-        since = clock.uptime();
-      },
-    };
-    touches.watch(watcher);
-    while (clock.uptime() - since < REST_SECONDS * 1000) await beat.wait(0.1);
-    touches.unwatch(watcher);
   }
 
   private remarkOn(room: string): SpokenLine | undefined {
@@ -285,7 +272,7 @@ export class Plorq_Level61 extends ToldLevel {
     void this.doorLight.turn('door');
     await this.bg3_doorNode.open();
     this.speak(lines.louguang);
-    await this.letThumbRest(beat);
+    await thumbRests(this.node);
   }
 
   private async openCupboard(beat: Beat): Promise<void> {
