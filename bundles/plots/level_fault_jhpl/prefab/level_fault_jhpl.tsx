@@ -94,7 +94,9 @@ const AtCamp = () => (
         <Sprite frame="plain:shade" type="sliced" />
       </Node>
       <Picture name="taken" art="photo" />
-      <Node name="node_fault_6" at={[186, -20]} size={[120, 250]} />
+      <Node name="node_fault_6" at={[186, -20]} size={[120, 250]}>
+        <Answer size={[130, 260]} />
+      </Node>
     </Node>
   </Scene>
 );
@@ -180,6 +182,7 @@ export default (
 
 export const answers = {
   2: sceneAs('camp', { shows: ['node_fault', 'node_gb', 'node_fx', 'fault_4', 'fault_5'] }),
+  '2_2': sceneAs('camp', { shows: ['node_xj2'], hides: ['node_fault', 'node_xxj'] }),
   3: sceneAs('river', { shows: ['node_fault2'] }),
   '3_2': sceneAs('river', {
     shows: ['fault_12'],
