@@ -23,6 +23,7 @@ import {
 import type { Element } from '#engine/jsx-runtime';
 import { collectErrors, get, run, takeControl, until } from '#engine/play';
 import levelScreenPrefab from '../../../bundles/Game/screens/level/levelGame.tsx';
+import { presentHint } from '../../../bundles/Game/screens/over-level/nudges.ts';
 import { levelCtrl as LevelCtrl, type LevelScreen, levelScreen } from '../index.ts';
 
 export interface TestLevel extends Partial<LevelRow> {
@@ -105,23 +106,40 @@ function tables(levels: [string, TestLevel][]): Record<string, unknown> {
   return data;
 }
 
+/** What the hint says now. */
+export const hint = (): string => presentHint(levelScreen());
+
 /** Of the last touch, such as a door that still opens. */
 const MOTION_SECONDS = 1;
 
-/** Whoever leaves a level when nothing is left to do has won it. */
+/** Whoever leaves a level when nothing is left to do has won it; whoever has something to do gets a hint. */
 class Referee extends Component {
   /** Seconds of play since the player could do something. */
   private idle = 0;
   private wasKept = false;
+  private readonly hinted = new WeakSet<object>();
+  private unhinted: object | null = null;
 
   override lateUpdate(seconds: number): void {
-    const { level, isWinKept } = (G.viewMsg.getViewById('levelGame') as LevelScreen | null) ?? {};
+    const screen = G.viewMsg.getViewById('levelGame') as LevelScreen | null;
+    const isWinKept = !!screen?.isWinKept;
     this.idle += seconds;
     if (isWinKept && !this.wasKept && this.idle > MOTION_SECONDS) {
       reportError(new Error(`The win was kept ${this.idle.toFixed(1)} s after the last decision`));
     }
-    this.wasKept = !!isWinKept;
-    if (!level?.isInputClosed) this.idle = 0;
+    this.wasKept = isWinKept;
+    if (screen?.level?.isInputClosed) return;
+    this.idle = 0;
+    if (screen?.getConfig().videoTip) this.askForHint(screen);
+  }
+
+  /** Of the turn that has won, nothing may be left to hint at. */
+  private askForHint(screen: LevelScreen): void {
+    const turn = screen.level?.turns.present;
+    if (!turn || turn === this.unhinted) return;
+    if (presentHint(screen) || (screen.isWinKept && this.hinted.has(turn))) return void this.hinted.add(turn);
+    this.unhinted = turn;
+    reportError(new Error(`Nobody can ask what is to be done at step ${screen.getLevelStep()}`));
   }
 }
 register({ Referee });

@@ -191,6 +191,13 @@ test('a pass brings every grade that the player has reached, also with levels fr
   expect(G_Playinfo.getData(property.obj_grade_up)).toMatchObject({ task_lv: 3, role_lv: 2, build_lv: 2 });
 });
 
+test('a story that goes on after the win has a hint for what is still to be touched', async () => {
+  screen.level!.keepWin();
+  screen.level!.setLevelStep(2);
+  await press('btn_ts');
+  expect(isShown('levelTip')).toBe(true);
+});
+
 test('what was said about a level does not lie over its result', async () => {
   await G.viewMsg.showView('tip');
   const { node } = toastScreen()!;

@@ -26,7 +26,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
   // ---- buttons
 
   async click_btn_ts(): Promise<void> {
-    if (this.isWinKept) this.tip('已经过关啦！');
+    if (this.isWinKept && !this.hasEpilogue) this.tip('已经过关啦！');
     else if (!this.isOver && this.hintButton.press.isNew()) await useHint(this.hintButton, this);
   }
 
@@ -81,6 +81,12 @@ export class levelGame extends LevelPlay implements LevelScreen {
 
   private showResult: (() => void) | null = null;
   private isFirstWin = false;
+  private stepOfWin = 0;
+
+  /** Some stories have one more touch after the win, and a hint for it. */
+  private get hasEpilogue(): boolean {
+    return !this.isOver && !this.level?.isInputClosed && this.getLevelStep() !== this.stepOfWin;
+  }
 
   gameWin(delay = 1): void {
     if (this.isOver) return;
@@ -112,6 +118,7 @@ export class levelGame extends LevelPlay implements LevelScreen {
   keepWin(): void {
     if (this.isDecided) return;
     this.isWinKept = true;
+    this.stepOfWin = this.getLevelStep();
     this.offerNoTime();
     this.isFirstWin = noticeNewModes(() => recordWin(this.row.id));
     if (!this.isFromCards) return;

@@ -5,7 +5,7 @@ import { levelProgress, levelScreen } from '#game';
 import { trackWatched, videos } from '../level/rewarded-videos.ts';
 import { answerPictures } from './answer-pictures.ts';
 import { countLevelVideo, LevelPopup, videoFor } from './level-popup.ts';
-import { nudgesLeft } from './nudges.ts';
+import { presentHint } from './nudges.ts';
 import { writeLarge } from './write-large.ts';
 
 const HINT = 2;
@@ -45,13 +45,9 @@ export class levelTip extends LevelPopup {
   override init(): void {
     super.init();
     const level = levelScreen();
-    const { videoTip = '', videoAnswer = '', levelId } = level.getConfig();
+    const { videoAnswer = '', levelId } = level.getConfig();
     const step = level.getLevelStep();
-    const hint = videoTip.split('||')[step - 1] ?? '';
-    writeLarge(
-      this.lab_ts,
-      level.level?.turns.present?.nudge?.() || nudgesLeft(hint, id => !!level.level?.isFound(id)),
-    );
+    writeLarge(this.lab_ts, presentHint(level));
     const answer = level.level?.nextAnswer() || videoAnswer;
     writeLarge(this.lab_dn, answer);
     this.pictures = answer ? [] : answerPictures(step, name => G.res.checkExist(name, SpriteFrame, levelId));

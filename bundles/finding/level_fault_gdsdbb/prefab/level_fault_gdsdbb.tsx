@@ -242,9 +242,9 @@ export default (
 );
 
 /** The locker stands open. */
-export const answers = [
-  (scene: Node) => {
+export const answers = {
+  1: (scene: Node) => {
     scene.find('openGuiZi')!.active = true;
     scene.find('legRect')!.active = false;
   },
-];
+};
