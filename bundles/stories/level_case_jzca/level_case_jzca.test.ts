@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
-import { canTouch, isLost, isWon, playLevel } from '#game/testing';
+import { canTouch, hint, isLost, isWon, playLevel } from '#game/testing';
 import { choose } from '../../levelCom/script/told/testing.ts';
+import { lost } from './lines.ts';
 import prefab from './prefab/level_case_jzca.tsx';
 
 beforeEach(async () => void (await playLevel(prefab)));
@@ -17,10 +18,14 @@ async function touch(...names: string[]) {
 }
 
 async function getKey() {
+  await uncoverKey();
+  await touch('keyNode', 'toiletView/backBtn', 'bathroom/backBtn', 'hall/backBtn');
+}
+
+async function uncoverKey() {
   await touch('doorNode', 'zoulangRect', 'hall/cesuoRect', 'toiletNode');
   await canTouch();
   await drag('hairNode', 'toiletView/backBtn');
-  await touch('keyNode', 'toiletView/backBtn', 'bathroom/backBtn', 'hall/backBtn');
 }
 
 async function switchOn() {
@@ -34,6 +39,24 @@ test('with the key in hand he is lured away, and his cap pays for it', async () 
   await touch('curtain', 'hiding', 'hall/woshiRect', 'bg3_doorNode', 'bg3_droo2Rect', 'shitiRect', 'daoNode');
   await until(isWon);
   expect(get('afterwards').isActive).toBe(true);
+});
+
+test('a hint asks for nothing that is done, and tells where nothing helps any more', async () => {
+  await uncoverKey();
+  expect(hint()).toContain('马桶');
+  await touch('keyNode');
+  expect(hint()).toContain('遥控器');
+  await touch('toiletView/backBtn', 'bathroom/backBtn', 'hall/backBtn');
+  await switchOn();
+  await touch('curtain', 'hiding', 'hall/woshiRect');
+  await canTouch();
+  expect(hint()).toContain('去卧室');
+  await touch('bg3_doorNode');
+  await canTouch();
+  expect(hint()).not.toContain('去卧室');
+  await touch('bg3_droo1Rect');
+  await canTouch();
+  expect(hint()).toBe(lost.wrongDoor);
 });
 
 test('she can hide at once, while she still warns', async () => {

@@ -59,3 +59,10 @@ export const found = spoken('boss', {
   zoucuo: '走错门了吧？漏光的是隔壁那间。',
   fadai: '愣着干吗？手边的东西都不用。',
 });
+
+/** Hints where nothing helps any more. */
+export const lost = {
+  tooEarly: '来得太早，只能重来了。',
+  noKey: '没拿钥匙，只能重来了。',
+  wrongDoor: '走错门了，只能重来了。',
+};

@@ -7,6 +7,8 @@ export interface Rules {
   taps?: readonly Rule[];
   drops?: readonly Drop[];
   hint?: number;
+  /** Whether that has been done which the hints of these numbers ask for. */
+  done?: Readonly<Record<number, () => boolean>>;
 }
 
 type RulesTurn = Turn<string, ToldLevel>;
@@ -26,6 +28,7 @@ const following = (rulesNow: (level: ToldLevel) => Rules, hint?: number): RulesT
       const places = (rulesNow(level).taps ?? []).flatMap(({ on }) => placesOf(on, level));
       return places.filter(({ isActive }) => isActive).map(place => place.worldBox());
     },
+    isFound: id => !!rulesNow(level).done?.[id]?.(),
   };
 };
 

@@ -100,7 +100,12 @@ export class level_fault_nsl extends ToldLevel {
     await story.say(lines.fumian);
     const rising = this.aside(beat => beat.move(this.shui, SECONDS_TO_ESCAPE, { y: this.shui.y + WATER_RISES }));
     this.timeLeft.run(SECONDS_TO_ESCAPE, () => this.gameLose());
-    await story.turn(follow({ drops: [{ prop: 'waziClickSize', on: 'hole', ends: 'plugged' }] }));
+    await story.turn(
+      follow({
+        drops: [{ prop: 'waziClickSize', on: 'hole', ends: 'plugged' }],
+        done: { 1: () => this.chouti.active },
+      }),
+    );
     this.timeLeft.stop();
     rising.cancel();
     for (const gone of [this.timeLeft.node, this.waziClickSize, this.NiShiLiu]) gone.active = false;
@@ -129,7 +134,13 @@ export class level_fault_nsl extends ToldLevel {
     await story.say(lines.liangnan);
     this.timeLeft.run(SECONDS_TO_ESCAPE, () => this.lose(cards.waited));
     const way = await story.turn(
-      either(choose(this.selectUI), follow({ drops: [{ prop: 'pipe02', on: 'window', ends: 'flag' }] })),
+      either(
+        choose(this.selectUI),
+        follow({
+          drops: [{ prop: 'pipe02', on: 'window', ends: 'flag' }],
+          done: { 1: () => this.pipe02.active },
+        }),
+      ),
     );
     this.timeLeft.stop();
     this.timeLeft.node.active = false;

@@ -104,6 +104,7 @@ export class Plorq_Level62 extends LivingRoom {
           { on: 'bg3_bzRect', says: lines.me12, does: see(() => this.takeOffScarf()) },
           { on: 'bg3_ylsbRect', says: lines.me13, does: see(() => {}) },
         ],
+        done: { 1: () => this.toYard.active },
       }),
     );
   }
@@ -147,6 +148,7 @@ export class Plorq_Level62 extends LivingRoom {
           { on: 'bg4_fengmu', says: lines.me16 },
         ],
         drops: [{ prop: 'bg4_flowers', on: 'bg4_dog', says: lines.hua, does: () => this.giveFlowers() }],
+        done: { 1: () => hasFlowers() || this.bg4_flowers.active, 2: hasFlowers },
       }),
     );
   }

@@ -67,6 +67,7 @@ export abstract class LivingRoom extends ToldLevel {
           { on: 'bg2_parents', once: true, says: lines.bierao },
           { on: 'bg2_parents', does: () => caught(this, { by: 'stepdad', line: lines.parents1, sound: 'scream' }) },
         ],
+        done: { 1: isHaunted },
       }),
     );
     this.timeLeft.stop();

@@ -87,9 +87,11 @@ export class Plorq_Level63 extends WifesRoom {
       this.enter('spyHole');
       this.speak(lines.wancan);
     };
+    const done = { 1: () => this.isBeforeNine, 2: hasSeenMenu };
     await story.turn(
       roam({
         entrance: {
+          done,
           taps: [
             ...this.dare('bg1_catEye', lines.jidian, 'wolfButler', [lines.ni], isLate),
             { on: 'bg1_catEye', does: look },
@@ -99,6 +101,7 @@ export class Plorq_Level63 extends WifesRoom {
           ],
         },
         spyHole: {
+          done,
           taps: [
             { on: 'bg3_quan', says: lines.e, ends: 'refused' },
             { on: 'sk_butler', when: hasSeenMenu, says: lines.e, ends: 'refused' },
@@ -164,6 +167,7 @@ export class Plorq_Level63 extends WifesRoom {
           { prop: 'bg3_banane', on: 'sk_mum', does: (_, beat) => this.feedMum(beat) },
           ...fed.map(rule => ({ ...rule, prop: 'bg3_pig_food' })),
         ],
+        done: { 1: () => !isThere() },
       }),
     );
   }

@@ -59,6 +59,10 @@ export abstract class WifesRoom extends HotelPhone {
           },
           { prop: 'bg0_chuizi', on: 'bg0_windowRect', when: isCut, does: (_, beat) => this.smash(beat), ends: 'loud' },
         ],
+        done: {
+          1: () => this.bg0_TvOpen.active || isCut(),
+          2: () => this.bg0_chouti1.active && this.bg0_chouti2.active,
+        },
       }),
     );
   }

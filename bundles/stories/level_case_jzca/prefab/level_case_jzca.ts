@@ -26,7 +26,7 @@ import {
   walk,
   within,
 } from '#kit';
-import { found, lines } from '../lines.ts';
+import { found, lines, lost } from '../lines.ts';
 
 /** After the warning, during which she can hide already. */
 const HIDE_SECONDS = 3;
@@ -34,6 +34,9 @@ const HIDE_SECONDS = 3;
 const ROAM_SECONDS = 1000;
 /** Rooms out of which only the way back leads. */
 const deadEnds = ['kitchen', 'bathroom', 'firstRoom'];
+
+/** The hints that have led her into the second room. */
+const hasArrived = { 1: () => true, 2: () => true };
 
 /** What is said of a room when it is seen first. */
 const firstSights: Partial<Record<string, SpokenLine>> = {
@@ -134,6 +137,7 @@ export class Plorq_Level61 extends ToldLevel {
         { on: 'bg3_droo2Rect', ends: 'secondRoom' },
         ...this.back('hall'),
       ],
+      done: { 1: () => this.isDoorOpen },
     },
     kitchen: {
       taps: [
@@ -152,7 +156,7 @@ export class Plorq_Level61 extends ToldLevel {
     },
     toiletView: {
       taps: [
-        { on: 'keyNode', when: () => !this.hairNode.active, does: () => this.takeKey() },
+        { on: 'keyNode', when: () => !this.hairNode.active, does: () => this.takeKey(), ends: 'key' },
         { on: 'backBtn', does: () => this.enter('bathroom') },
       ],
       drops: [
@@ -172,8 +176,9 @@ export class Plorq_Level61 extends ToldLevel {
         { on: 'shitiRect', when: () => this.isWaitEnterRoom, does: () => this.enter('shitiView') },
         { on: ['shitiRect', 'backBtn'], does: () => this.overtaken(this.isWaitEnterRoom ? found.huitou : found.gebi) },
       ],
+      done: hasArrived,
     },
-    shitiView: { taps: [{ on: 'daoNode', ends: 'armed' }] },
+    shitiView: { taps: [{ on: 'daoNode', ends: 'armed' }], done: hasArrived },
   };
 
   /** Once he is behind her, it leads into his arms. */
@@ -188,7 +193,8 @@ export class Plorq_Level61 extends ToldLevel {
     await story.say(lines.hui);
     await story.turn(tapOn('doorNode'));
     await this.comeIn(story);
-    await this.explore(story, () => roam(this.house, this.isFindKey ? 3 : 2));
+    const hasKey = (await this.explore(story, () => roam(this.house, 2))) === 'key';
+    if (hasKey) await this.explore(story, () => roam(this.house, 3));
 
     const inTime = within(HIDE_SECONDS, roam(this.house, 4), () => void this.playEffect('jiaobu'));
     if (!(await this.explore(story, () => inTime))) return this.trapped(found.kandianshi);
@@ -210,6 +216,13 @@ export class Plorq_Level61 extends ToldLevel {
     return deadEnds.includes(this.scene.name) ? found.zoucuo : found.huitou;
   }
 
+  /** The only hint where every way is a wrong one. */
+  private get stuck(): string {
+    if (!this.isWaitEnterRoom) return this.scene.name === 'secondRoom' ? lost.tooEarly : '';
+    if (!this.isFindKey) return lost.noKey;
+    return deadEnds.includes(this.scene.name) ? lost.wrongDoor : '';
+  }
+
   private async comeIn(story: Beat): Promise<void> {
     void story.move(this.scene, 2, { scale: 1.5 }, { easing: 'quadIn' });
     await story.say(lines.men);
@@ -223,7 +236,7 @@ export class Plorq_Level61 extends ToldLevel {
   /** Until something happens that is more than a way. */
   private async explore(story: Beat, turn: () => Turn<string | null, ToldLevel>): Promise<string | null> {
     for (;;) {
-      const word = await story.turn(turn());
+      const word = await story.turn({ ...turn(), nudge: () => this.stuck });
       if (word === null || !(word in this.house)) return word;
       await this.goTo(story, word);
     }

@@ -103,6 +103,7 @@ export class Plorq_Level94 extends ToldLevel {
         { on: 'liefeng', ends: 'in' },
         { on: 'men', says: lines.suomen },
       ],
+      done: { 1: isGone },
     });
   }
 
@@ -206,6 +207,7 @@ export class Plorq_Level94 extends ToldLevel {
           this.takeFriend('shafa', { says: lines.taizhai }),
           this.takeFriend('desk', { says: lines.taizhai }),
         ],
+        done: { 1: () => this.isClickChuanglian },
       }),
     );
     this.stopEffect('', 'hitDoor');

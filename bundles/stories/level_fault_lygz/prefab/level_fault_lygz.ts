@@ -81,6 +81,7 @@ export class Plorq_Level66 extends Ward {
           { on, when: () => this.bg2_chuizi.active, once: true, says: lines.wangle },
           { on, ends: 'on' },
         ],
+        done: { 1: () => this.isScratchComplete, 2: () => !this.bg2_chuizi.active },
       }),
     );
   }
@@ -129,6 +130,7 @@ export class Plorq_Level66 extends Ward {
             ends: 'loud',
           },
         ],
+        done: { 1: () => this.bg3_zhanglang.active },
       }),
     );
     await story.turn(tapOn('ventOpen', 'bg3_role'));

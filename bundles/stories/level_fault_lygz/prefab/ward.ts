@@ -79,6 +79,12 @@ export abstract class Ward extends ToldLevel {
     return this.isLidDown && this.bg0_guizi_yifu.active;
   }
 
+  private readonly choresDone = {
+    1: () => this.bg0_guizi_yifu.active,
+    2: () => this.isLidDown,
+    3: () => this.bg1_shouce_open.active,
+  };
+
   /** The second of the two calls somebody in. */
   private get chores(): Rules {
     const lid: Rule = { on: 'bg0_matong', when: () => !this.isLidDown, does: () => this.shutLid() };
@@ -95,6 +101,7 @@ export abstract class Ward extends ToldLevel {
         clothes,
         { prop: 'bg0_drag_yifu', on: 'bg0_guizi_close', says: lines.guizi },
       ],
+      done: this.choresDone,
     };
   }
 
@@ -133,6 +140,7 @@ export abstract class Ward extends ToldLevel {
   private readonly atDesk: Rules = {
     taps: [{ on: 'bg1_guizi_close', does: () => this.openCabinet() }],
     drops: [{ prop: 'bg1_drag_dao', on: 'bg1_shouce_rect', does: (_, beat) => this.pry(beat) }],
+    done: this.choresDone,
   };
 
   private openCabinet(): void {
