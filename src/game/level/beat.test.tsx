@@ -126,6 +126,21 @@ test('whoever has seen enough of an ending taps through all of it', async () => 
   expect(door.x).toBe(40);
 });
 
+test('nobody who began before an ending talks over its words', async () => {
+  level.aside(async beat => {
+    await beat.wait(0.5);
+    level.speak(lines.go);
+  });
+  level.ending(async end => {
+    await end.say(lines.hello);
+    level.speak(lines.go);
+  });
+  await run(1);
+  expect(bubble()).toBe('你好');
+  await run(1.2);
+  expect(bubble()).toBe('走吧');
+});
+
 const breaks: [string, (beat: Beat) => void][] = [
   ['is cancelled', beat => beat.cancel()],
   ['is one of those that the level cancels', () => level.cancelBeats()],

@@ -27,6 +27,8 @@ export class Beat {
   private line: SpokenLine | null = null;
   /** It waits for the end of a line. */
   isTalking = false;
+  /** Its line is being said. */
+  isHeard = false;
   /** The player did not wait for the end of the last line. */
   wasHurried = false;
   /** End what can be heard or read now; in an ending, every step. */
@@ -36,7 +38,7 @@ export class Beat {
   constructor(
     private readonly level: LevelActing,
     private readonly onEnd: (beat: Beat) => void,
-    private readonly isEnding = false,
+    readonly isEnding = false,
   ) {}
 
   get isOver(): boolean {
@@ -98,10 +100,13 @@ export class Beat {
     this.wasHurried = false;
     const said = this.pass(() => {
       this.line = line;
-      return this.level.speak(line);
+      const seconds = this.level.speak(line);
+      this.isHeard = true;
+      return seconds;
     });
     await this.untilHurried(said);
     this.isTalking = false;
+    this.isHeard = false;
   }
 
   /** Time to hear or read what is said or shown beside the beat: a tap goes on, as it does with `say`. */

@@ -68,6 +68,8 @@ export abstract class LevelActing extends LevelServices {
   private readonly asides = new WeakSet<Beat>();
   /** The last tap that hurried what was said. */
   private hasty: Tap | null = null;
+  /** By `clock.uptime`: the last find. */
+  private searchedAt = Number.NEGATIVE_INFINITY;
   protected isEnding = false;
   readonly turns = new Turns(this);
 
@@ -141,9 +143,15 @@ export abstract class LevelActing extends LevelServices {
     this.openInput(this.beats);
   }
 
+  /** Nothing is left to be found. Taps at once are meant for a further find, and cut nothing short: it was not read yet. */
+  endSearch(): void {
+    this.searchedAt = clock.uptime();
+  }
+
   /** Whoever has read a line need not wait for its end. */
   protected override touchInVain(event: TouchEvent): void {
     this.hasty = new Tap(event.location);
+    if (clock.uptime() - this.searchedAt < GLANCE_SECONDS * 1000) return;
     this.turns.present?.hurry?.(event);
     for (const beat of this.beats) if (this.isClosedBy(beat)) beat.hurry();
   }
@@ -164,6 +172,7 @@ export abstract class LevelActing extends LevelServices {
   speak(said: SpokenLine): number {
     const line = { ...said, text: said.text || this.getLevelLang(said.clip) };
     const { clip, text, who = line.speaker, pose = 'shuohua', seconds = this.voiceSeconds(line), stays } = line;
+    if (this.hasLastWord) return seconds;
     this.fallSilent();
     const figure = this.figureOf(who);
     const rest = figure?.track?.loop ? figure.current : figure?.track?.follower || figure?.animation || '';
@@ -176,6 +185,11 @@ export abstract class LevelActing extends LevelServices {
     const firstLook = this.hasStarted ? 0 : FIRST_LOOK_SECONDS;
     this.showTalkMsg(who, text, shown + firstLook, () => this.fallSilent(), stays);
     return seconds;
+  }
+
+  /** An ending is saying something: whoever began before it does not talk over that. */
+  private get hasLastWord(): boolean {
+    return [...this.beats].some(beat => beat.isEnding && beat.isHeard);
   }
 
   /** Until the present line has been heard: a time limit begins only then. */

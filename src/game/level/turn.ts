@@ -25,6 +25,8 @@ export interface Turn<T = void, L extends levelBase = levelBase> {
   hurry?(event: TouchEvent): void;
   /** Only while the player can act: not under a popup, nor during a beat. */
   pass?(seconds: number): void;
+  /** The player taps from one find to the next, and on after the last one. */
+  isSearch?: boolean;
   /** Things lie over each other: what is drawn in front has the touch. Words cannot leave room for all of them. */
   isCrowded?: boolean;
   /** What is still to be touched: no words may cover it. */
@@ -88,6 +90,7 @@ export class Turns {
       const place = this.open.indexOf(open);
       if (place < 0) return;
       this.open.splice(place, 1);
+      if (open.isSearch) this.level.endSearch();
       if (this.level.wins(open)) this.level.keepWin();
       this.held.push(() => goOn(answer));
       this.goOn();

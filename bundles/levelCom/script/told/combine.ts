@@ -39,6 +39,7 @@ export function either<A, B>(one: AnyTurn<A>, other: AnyTurn<B>): Whole<AnyTurn<
   const judge = both.find(turn => turn.miss);
   return {
     hint: one.hint ?? other.hint,
+    isSearch: both.some(turn => turn.isSearch),
     isCrowded: both.some(turn => turn.isCrowded),
     begin(level, done) {
       for (const turn of both) turn.begin(level, done);

@@ -53,6 +53,7 @@ interface More {
 
 export class Doubt implements Turn<void, ToldLevel> {
   readonly hint?: number;
+  readonly isSearch = true;
   private readonly found = new Set<Node>();
   private readonly uncovered = new Set<string>();
   /** Until the last remark was heard or read. */

@@ -48,6 +48,7 @@ export function faults(
   };
   return {
     hint,
+    isSearch: true,
     begin(of, whenDone) {
       level = of;
       done = whenDone;

@@ -71,6 +71,7 @@ const SAME_TOUCH_SECONDS = 0.5;
 const SAME_FIND_SECONDS = 1;
 
 export class Search implements Turn<void, ToldLevel> {
+  readonly isSearch = true;
   readonly found = new Set<number>();
   private readonly foreseen = new Set<number>();
   private readonly opened = new Set<number>();

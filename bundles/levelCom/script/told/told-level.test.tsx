@@ -165,8 +165,12 @@ test('a story goes through a choice, a scene and its searches to its end', async
   await tap(wood(1));
   const before = left();
   await tap(wood(3));
-  // The last remark, of 8 seconds, is cut short by a tap, which does nothing else.
+  // Whoever taps on has not read the last remark yet. Later a tap cuts its 8 seconds short, and does nothing else.
   await run(0.6);
+  await tap(wood(5));
+  await run(0.6);
+  expect(textOf('voiceOver/msg')).toBe(inWood[3]!.remark);
+  await run(0.4);
   await tap(wood(5));
   await run(0.1);
   expect([left(), textOf('foundCount')]).toEqual([before, '已找到 0/1']);
