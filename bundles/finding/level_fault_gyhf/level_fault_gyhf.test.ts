@@ -3,7 +3,7 @@ import { G } from '#core';
 import { Label } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
 import { isShown, isWon, playLevel, type ShippedLevel, secondsLost } from '#game/testing';
-import { closingSeconds, levelScreen } from '#kit';
+import { levelScreen } from '#kit';
 import { lookAt } from '../../levelCom/script/glass/testing.ts';
 import prefab from './prefab/level_fault_gyhf.tsx';
 
@@ -44,15 +44,18 @@ test('eye, glass and camera find thirteen things, and win', async () => {
   }
   expect(count()).toBe('8/13');
   await takeCamera();
+  const { x, centerY: y } = get('gown').worldBox();
+  await tap({ x: x + 4, y: y - 10 });
+  expect(count(), 'under the bed, and not under her skirt').toBe('8/13');
   for (const id of [8, 9, 10, 11, 12]) await tap(warm(id));
   expect(count()).toBe('13/13');
-  await run(0.4);
-  expect(words()).toBe('是谁...在那！');
-  // The friends have come out of their places.
-  await run(closingSeconds - 0.7);
-  expect([get('party').isActive, isWon()]).toEqual([true, false]);
   await run(1);
-  expect(isWon()).toBe(true);
+  await tap('scene');
+  expect([words(), get('party').isActive], 'his last worry is heard out').toEqual(['是谁...在那！', false]);
+  await until(() => get('party').isActive, 'the friends');
+  await run(1);
+  expect([words(), isWon()]).toEqual([expect.stringContaining('是你们'), false]);
+  await until(isWon);
 });
 
 test('whoever has looked at the room first can still read the first words', async () => {

@@ -1,7 +1,8 @@
 import { spoken } from '#art/sound/lines';
 
-export const { kaitou, ...about } = spoken('youth', {
+export const { kaitou, jieju, ...about } = spoken('youth', {
   kaitou: '老婆，我回来啦！咦，新房怎么怪怪的？',
+  jieju: { text: '好啊，是你们！快让我老婆进屋！', who: 'hero', pose: 'xiaoma' },
   xinniang: { text: '老婆，你肩膀怎么变宽了？', who: 'hero' },
   tuoxie: { text: '拖鞋在这儿，那新娘穿的啥？', who: 'hero' },
   lazhu: { text: '洞房花烛夜，点蜡烛没毛病！', who: 'hero' },

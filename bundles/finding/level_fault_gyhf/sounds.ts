@@ -1,9 +1,9 @@
 import { voices } from '#art/sound/remarks';
 import { effect, type Sound } from '#art/sound/sound';
-import { about, kaitou, toastMsg } from './lines.ts';
+import { about, jieju, kaitou, toastMsg } from './lines.ts';
 
 export default {
-  ...voices({ kaitou, ...about }),
+  ...voices({ kaitou, jieju, ...about }),
   ...voices(toastMsg),
   'audio/toast': effect('correct'),
   'audio/dianji': effect('tap'),

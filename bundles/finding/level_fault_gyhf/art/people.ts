@@ -13,6 +13,8 @@ export const people = {
       jingxia: ['surprised', 'talk'],
       shuohua: ['talk', { pose: { face: 'puzzled' } }],
       xiao: 'cheer',
+      /** He scolds them, and laughs. */
+      xiaoma: ['talk', { pose: { face: 'happy' } }],
     },
   }),
   bride: person({ look: broadBride, ...byBed, animations: { daiji: 'idle' } }),

@@ -15,7 +15,7 @@ export const places = {
   mirror: [646, 868],
   gift: [310, 812],
   apple: [540, 120],
-  underBed: [348, 608],
+  underBed: [334, 608],
   behindCurtain: [62, 512],
   wardrobe: [668, 522],
 } satisfies Record<string, Place>;

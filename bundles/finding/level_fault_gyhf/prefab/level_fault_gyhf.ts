@@ -1,9 +1,11 @@
 /** A room for a wedding night. Of thirteen odd things a close look or the glass finds most, and the rest the camera. */
 import { Animation, Node, type Point, ref, register } from '#engine';
-import { closingSeconds, ToolLevel } from '#kit';
-import { about, kaitou, toastMsg } from '../lines.ts';
+import { ToolLevel } from '#kit';
+import { about, jieju, kaitou, toastMsg } from '../lines.ts';
 
 const BRIDELESS_PHOTO = 1;
+/** Until he sees who it is. */
+const CHEER_SECONDS = 0.6;
 const HANDS_FULL = '照片挂反了？先放下手里的！';
 
 export class Plorq_Level33 extends ToolLevel {
@@ -85,13 +87,16 @@ export class Plorq_Level33 extends ToolLevel {
 
   /** The friends who have done it all come out of their places. */
   protected override allFound(): void {
-    this.ending(async () => {
-      this.gameWin(closingSeconds);
+    this.ending(async end => {
+      await this.hearOut(end);
       this.refreshSelectItem(-1);
       this.party.node.active = true;
       this.party.play('start');
       this.sk_hero.play('xiao');
       void this.playEffect('naodongfang');
+      await end.wait(CHEER_SECONDS);
+      await end.say(jieju);
+      this.gameWin(0.5);
     });
   }
 }

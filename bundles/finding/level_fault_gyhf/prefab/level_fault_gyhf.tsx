@@ -156,7 +156,7 @@ const CameraView = () => (
     <Warm id={11} place={places.gift} art="warm-device" />
     <Node name="cameraClickRoot">
       <Spot id={8} at={at(540, 320)} size={[104, 110]} />
-      <Spot id={9} at={at(370, 574)} size={[240, 96]} />
+      <Spot id={9} at={at(332, 574)} size={[184, 96]} />
       <Spot id={10} at={at(64, 366)} size={[116, 310]} />
       <Spot id={11} at={at(310, 764)} size={[120, 120]} />
       <Spot id={12} at={at(668, 402)} size={[140, 250]} />

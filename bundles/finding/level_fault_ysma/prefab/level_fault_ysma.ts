@@ -131,7 +131,7 @@ export class Plorq_Level35 extends ToolLevel {
   /** It was a film all along. */
   protected override allFound(): void {
     this.ending(async beat => {
-      await beat.wait(1.2);
+      await this.hearOut(beat);
       this.refreshSelectItem(NO_TOOL);
       this.wrap.node.active = true;
       void beat.play(this.wrap, 'start');

@@ -6,7 +6,8 @@
 
 import type { SpokenLine } from '#art/sound/lines';
 import { Label, Node, type Point, ref, type Skeleton, stopTweens, type TouchEvent, tween } from '#engine';
-import { circle, Tap } from '#game';
+import { type Beat, circle, Tap } from '#game';
+import { readingSeconds } from '../told/reading.ts';
 import { GlassLevel } from './glass-level.ts';
 import { spotAt } from './spots.ts';
 
@@ -154,6 +155,7 @@ export abstract class ToolLevel extends GlassLevel {
   // ---- finds
 
   private readonly found = new Set<number>();
+  private lastFound = 0;
 
   override isFound(id: number): boolean {
     return this.found.has(id);
@@ -202,6 +204,7 @@ export abstract class ToolLevel extends GlassLevel {
     if (!spot) return false;
     const id = Number(spot.name);
     this.found.add(id);
+    this.lastFound = id;
     if (root === this.cameraClickRoot) circle(spot);
     else this.circleTwins(id);
     this.showHit(spot.worldPosition());
@@ -222,7 +225,15 @@ export abstract class ToolLevel extends GlassLevel {
     this.showCount();
     if (this.findCount !== this.needFindCount) return;
     this.keepWin();
+    this.endSearch();
     this.allFound();
+  }
+
+  /** Until the remark about the last find is over. */
+  protected async hearOut(end: Beat): Promise<void> {
+    const { clip, text } = this.toastMsg[this.lastFound]!;
+    await end.linger(SPEAKS_AFTER + Math.max(this.lengthOf(clip), readingSeconds(text)));
+    this.hush();
   }
 
   protected allFound(): void {
