@@ -96,7 +96,7 @@ export const evening = scene(
       <Film />
     </g>
     <Prop art="sofa" stands={[510, 716]} size={[430, 250]} colour="#e57f62" />
-    <Prop art="crutch" at={[716, 600]} size={[150, 230]} turn={-20} />
+    <Prop art="crutch" at={[298, 636]} size={[150, 230]} turn={-20} />
     <g transform="translate(190 816)">
       <Plan />
     </g>

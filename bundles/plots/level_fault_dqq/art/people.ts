@@ -45,7 +45,7 @@ export const people = {
       kandianshi: [
         'sit',
         {
-          pose: { face: 'content' },
+          pose: { face: 'calm' },
           steps: [
             [1.2, { tilt: -6, look: [-0.7, 0.2] }],
             [1.2, { tilt: -2, look: [-0.8, 0.2] }],
@@ -56,10 +56,10 @@ export const people = {
         'sit',
         {
           talks: true,
-          pose: { left: [84, 8, 'point'], face: 'proud' },
+          pose: { left: [98, 4, 'point'], face: 'glad' },
           steps: [
-            [0.5, { tilt: -5 }],
-            [0.5, { tilt: 2 }],
+            [0.5, { tilt: -5, look: [-0.9, 0.2] }],
+            [0.5, { tilt: 2, look: [-0.9, 0.2] }],
           ],
         },
       ],
@@ -122,8 +122,8 @@ export const people = {
         {
           pose: { face: 'suspicious' },
           steps: [
-            [1.1, { look: [0.8, 0.1], tilt: 5 }],
-            [1.3, { look: [0.8, 0.1], tilt: 2 }],
+            [1.1, { look: [-0.8, 0.1], tilt: -5 }],
+            [1.3, { look: [-0.8, 0.1], tilt: -2 }],
           ],
         },
       ],

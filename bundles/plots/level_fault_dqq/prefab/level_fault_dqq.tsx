@@ -43,17 +43,17 @@ const Park = () => (
 
 const Evening = () => (
   <PlotStage scene={2} frame="image/evening">
-    <Place name="girl" shadow="shadow/girl_2" data="girl" does="kandianshi" at={at(430, 720)} />
-    <Place name="boy" shadow="shadow/boy_2" data="boy" does="kandianshi" speaks="boy_2" at={at(580, 722)} />
+    <Place name="girl" shadow="shadow/girl_2" data="girl" does="kandianshi" at={at(590, 720)} />
+    <Place name="boy" shadow="shadow/boy_2" data="boy" does="kandianshi" speaks="boy_2" at={at(440, 722)} />
     <Node name="film" at={at(134, 463)} size={[270, 190]} />
     <Node name="popcorn" at={at(560, 805)} size={[90, 110]} />
     <Doubts>
       <Spot id={0} at={at(190, 816)} size={[230, 170]} />
-      <Spot id={1} at={at(712, 604)} size={[110, 220]} />
+      <Spot id={1} at={at(300, 636)} size={[110, 220]} />
       <Spot id={2} at={at(586, 280)} size={[210, 220]} />
     </Doubts>
     <Node name="talkNode">
-      <TalkBubble name="boy_2" at={at(560, 430)} tail="right" />
+      <TalkBubble name="boy_2" at={at(400, 330)} tail="right" />
     </Node>
   </PlotStage>
 );
