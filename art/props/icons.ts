@@ -18,7 +18,14 @@ function library(): IconSet {
 }
 
 /** Their drawings go on beside their square, where nobody was meant to look. */
-const cropped = new Set(['package', 'gorilla', 'crossed-swords', 'eight-pointed-star', 'heavy-equals-sign']);
+const cropped = new Set([
+  'package',
+  'gorilla',
+  'crossed-swords',
+  'eight-pointed-star',
+  'heavy-equals-sign',
+  'closed-umbrella',
+]);
 
 export function iconMarkup(name: string): string | undefined {
   const { icons, aliases } = library();
