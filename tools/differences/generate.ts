@@ -22,11 +22,11 @@ const growth: [from: number, count: number][] = [
   [241, 8],
 ];
 
-/** The third of every five puzzles climbs only half as high, and has fewer to be found. */
+/** The third of every five puzzles climbs less high, and has fewer to be found. */
 const isRest = (number: number) => number % 5 === 3;
-const REST = 0.5;
+const REST = 0.75;
 /** Between the plainest and the slyest difference of a puzzle. */
-const SPAN = 0.4;
+const SPAN = 0.3;
 
 function countFor(number: number): number {
   const step = growth.filter(([from]) => from <= number).length - 1;
@@ -35,7 +35,7 @@ function countFor(number: number): number {
 
 /** From plain to sly: it climbs fast at first. */
 function recipeFor(number: number): Recipe {
-  const climbed = ((number - 1) / (COUNT - 1)) ** 0.5 * (isRest(number) ? REST : 1);
+  const climbed = ((number - 1) / (COUNT - 1)) ** 0.35 * (isRest(number) ? REST : 1);
   const count = countFor(number);
   const slyness = Array.from({ length: count }, (_, index) => climbed * (1 - SPAN) + (SPAN * (index + 0.5)) / count);
   return { climbed, slyness };

@@ -21,10 +21,12 @@ const JOKES = 0.6;
 /** So many of the things that are alike in both pictures look otherwise than usual, in the first puzzles and the last. */
 const DECOYS = [0.15, 0.6] as const;
 const MOST_LATITUDE = 4;
+/** What it costs to be plainer or slyer than wanted. */
+const OFF = 4;
 /** What a look costs for each time that it has been seen before. */
-const STALE = 0.3;
+const STALE = 0.2;
 /** What it costs that merely something else lies there: changed words, rows, hands and faces are wittier. */
-const MERE_THING = [0.3, 1.2] as const;
+const MERE_THING = 2;
 const ATTEMPTS = 300;
 
 export async function makePuzzles(
@@ -37,19 +39,15 @@ export async function makePuzzles(
   const read = new Set(switches.filter(({ isRead }) => isRead).map(({ name }) => name));
   const chance = seededRandom(seed);
   let left = findDifferences(scenery, switches);
-  let before: string[] = [];
   /** How often each look has been in a puzzle, so that every joke is told before one comes again. */
   const told = new Map<string, number>();
 
   const make = (recipe: Recipe): Puzzle => {
     for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
-      // Things of the puzzle before come back only when there is nothing else.
-      const fresh = attempt < ATTEMPTS / 2 ? left.filter(({ name }) => !before.includes(name)) : left;
-      const chosen = choose(fresh, recipe, chance, (MOST_LATITUDE * attempt) / ATTEMPTS, told);
+      const chosen = choose(left, recipe, chance, (MOST_LATITUDE * attempt) / ATTEMPTS, told);
       const puzzle = chosen && compose(scenery, switches, chosen, recipe.climbed, chance);
       if (!puzzle || faultsOf(puzzle, scenery, read).length) continue;
       left = left.filter(difference => !chosen.includes(difference));
-      before = chosen.map(({ name }) => name);
       for (const look of chosen.flatMap(oddLooks)) told.set(look, (told.get(look) ?? 0) + 1);
       return puzzle;
     }
@@ -58,10 +56,9 @@ export async function makePuzzles(
     );
   };
   const puzzles: Puzzle[] = [];
-  // The first impression has the best of all, and a feast needs room to choose.
+  // The first impression has the best of all. Then the last puzzles choose: they are feasts, and what is sly is rare.
   const [first, ...others] = recipes.entries();
-  const order = others.sort(([, one], [, other]) => other.slyness.length - one.slyness.length);
-  for (const [index, recipe] of [first!, ...order]) puzzles[index] = make(recipe);
+  for (const [index, recipe] of [first!, ...others.reverse()]) puzzles[index] = make(recipe);
   return puzzles;
 }
 
@@ -79,9 +76,9 @@ function choose(
   const chosen: Difference[] = [];
   for (const [index, slyness] of shuffled(wanted, chance).entries()) {
     const next = best(
-      from.filter(difference => (difference.isJoke || index >= jokes) && fits(difference, chosen)),
+      from.filter(difference => (isWitty(difference) || index >= jokes) && fits(difference, chosen)),
       difference =>
-        Math.abs(difference.slyness - slyness) +
+        OFF * Math.abs(difference.slyness - slyness) +
         dull(difference, climbed) +
         oddLooks(difference).reduce((sum, look) => sum + STALE * (told.get(look) ?? 0), 0) +
         chance() * (0.1 + latitude),
@@ -92,6 +89,9 @@ function choose(
   return chosen;
 }
 
+/** A broccoli in place of a cactus is a joke, but no good one. */
+const isWitty = ({ isJoke, isThing }: Difference): boolean => isJoke && !isThing;
+
 const oddLooks = ({ name, looks }: Difference): string[] => looks.filter(Boolean).map(look => `${name} ${look}`);
 
 /** One that is as usual in one of the pictures comes first: so everybody sees what is absurd in the other. */
@@ -99,7 +99,7 @@ function dull({ looks, isGone, isJoke, isThing }: Difference, climbed: number): 
   const gone = isGone ? 0.8 : 0;
   const unusual = looks.includes(0) ? 0 : 0.8;
   if (!isThing) return gone + unusual * (1 - climbed);
-  return gone + unusual + between(MERE_THING, climbed) + (isJoke ? 0 : 0.4);
+  return gone + unusual + MERE_THING + (isJoke ? 0 : 0.4);
 }
 
 const between = ([first, last]: readonly [number, number], climbed: number) => first + (last - first) * climbed;

@@ -42,9 +42,10 @@ test('most differences of every pair make people laugh, and no more than one thi
   const switches = new Map(places.map(place => [place.name, switchesOf(place)]));
   const dull = puzzles.filter(({ place, up, down, regions }) => {
     const changed = regions.map(region => {
-      const { looks, jokes } = switches.get(place)!.find(({ name }) => name === region.name)!;
+      const { looks, jokes, things } = switches.get(place)!.find(({ name }) => name === region.name)!;
       return [up[region.name] ?? 0, down[region.name] ?? 0].map(look => ({
-        isJoke: jokes.includes(look),
+        // That merely something else lies there is no joke worth telling.
+        isJoke: !things && jokes.includes(look),
         isGone: !looks[look],
       }));
     });

@@ -45,7 +45,7 @@ const Mirror = ({ x, face }: { x: number; face?: PropName }) => (
     <ellipse cx={x} cy="118" rx="62" ry="80" fill="#d99a3a" />
     <ellipse cx={x} cy="118" rx="53" ry="71" fill="#cfeaf2" />
     <path d={`M${x - 34} 150L${x + 10} 62h18L${x - 22} 166z`} fill="#fff" opacity=".6" />
-    {face && <Prop art={face} at={[x, 122]} size={74} />}
+    {face && <Prop art={face} at={[x, 122]} size={60} />}
     <rect x={x - 76} y="202" width="152" height="12" rx="4" fill={darker('#d99a3a', 0.2)} />
   </g>
 );
@@ -61,11 +61,12 @@ const Chair = ({ x }: { x: number }) => (
 );
 
 /** With a white cape around the neck. */
-const Customer = ({ art, x }: { art: PropName; x: number }) => (
+const Customer = ({ art, x, wears }: { art: PropName; x: number; wears?: PropName }) => (
   <g>
     <path d={`M${x - 22} 262q22-16 44 0l34 74q-56 18-112 0z`} fill="#fffdf6" />
     <path d={`M${x - 22} 262q22 14 44 0`} fill="none" stroke="#e0d8c8" stroke-width="4" />
     <Prop art={art} at={[x, 232]} size={76} />
+    {wears && <Prop art={wears} at={[x - 10, 202]} size={32} />}
   </g>
 );
 
@@ -108,6 +109,16 @@ export const place: Place = {
       '剪发 二十\n丢脸 十元\n聊天 免费',
       '剪发 二十\n剪坏 免费\n聊天 免费',
       '剪发 二十\n粘回 两百\n聊天 免费',
+      '剪发 二十\n刮锅 十元\n聊天 免费',
+      '剪发 二十\n刮脸 十元\n吵架 免费',
+    ),
+    words(
+      'offer',
+      text => <Board at={[580, 104]} size={[76, 76]} text={text} letters={29} edge="#d99a3a" ink="#b3402e" turn={2} />,
+      '办卡\n八折',
+      '办卡\n骨折',
+      '办卡\n跑路',
+      '办卡\n送头',
     ),
     goods(
       'bottles',
@@ -115,6 +126,8 @@ export const place: Place = {
       { 2: 'hot-pepper' },
       { 1: 'honey-pot' },
       { 3: null },
+      { 0: 'baby-bottle' },
+      { 2: 'beer-mug' },
     ),
     thing('left shelf', { art: 'scissors', at: [184, 184], size: 36 }, ...jokes('carpentry-saw', 'crab', 'axe')),
     thing('right shelf', { art: 'hair-pick', at: [508, 182], size: 38 }, ...jokes('fork-and-knife', 'cactus', 'fish')),
@@ -126,6 +139,8 @@ export const place: Place = {
       <Customer art="poodle" x={232} />,
       joke(<Customer art="sheaf-of-rice" x={232} />),
       joke(<Customer art="broccoli" x={232} />),
+      joke(<Customer art="lion" x={232} wears="ribbon" />),
+      joke(<Customer art="lion" x={232} wears="crown" />),
     ),
     either(
       'right customer',
@@ -133,6 +148,8 @@ export const place: Place = {
       joke(<Customer art="hedgehog" x={452} />),
       joke(<Customer art="coconut" x={452} />),
       joke(<Customer art="pineapple" x={452} />),
+      joke(<Customer art="gorilla" x={452} wears="ribbon" />),
+      joke(<Customer art="gorilla" x={452} wears="cherry-blossom" />),
     ),
     somebody(
       'barber',
@@ -140,6 +157,8 @@ export const place: Place = {
       { does: ['wave', 'furious'] },
       joke({ holds: 'axe' }),
       joke({ look: disguised('wolf', looks.man) }),
+      joke({ holds: 'crab' }),
+      joke({ holds: 'fork-and-knife' }),
     ),
     somebody(
       'waiting',
@@ -147,6 +166,8 @@ export const place: Place = {
       { does: ['cry'] },
       joke({ look: { ...looks.oldMan, hair: 'spiky', hairColour: '#5cb85c' } }),
       joke({ look: disguised('goat', looks.oldMan) }),
+      joke({ look: { ...looks.oldMan, hair: 'curlers', hairColour: '#eebd9a' } }),
+      { look: { ...looks.oldMan, glasses: 'dark' } },
     ),
     somebody(
       'apprentice',
@@ -154,6 +175,8 @@ export const place: Place = {
       { does: 'faint' },
       joke({ look: { ...looks.intern, hat: 'crown' } }),
       joke({ look: disguised('mouse', looks.intern) }),
+      joke({ does: ['sweep', { holds: { art: 'toothbrush', size: 40, at: [0, -10], angle: -10 } }] }),
+      joke({ look: { ...looks.intern, beard: 'long' } }),
     ),
     thing(
       'cuttings',

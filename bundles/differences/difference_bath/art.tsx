@@ -26,12 +26,13 @@ const Hall = () => (
   </g>
 );
 
-const Mural = ({ mountain }: { mountain: PropName }) => (
+const Mural = ({ mountain, inTheSea }: { mountain: PropName; inTheSea?: PropName }) => (
   <g>
     <rect x="214" y="22" width="268" height="146" rx="8" fill="#6d3f22" />
     <rect x="224" y="32" width="248" height="126" fill="#bfe6f5" />
     <path d="M224 130q60-20 124 0t124 0v28H224z" fill="#4f9fc4" />
     <Prop art={mountain} at={[348, 94]} size={112} />
+    {inTheSea && <Prop art={inTheSea} at={[438, 130]} size={40} />}
   </g>
 );
 
@@ -78,6 +79,9 @@ export const place: Place = {
       joke(<Mural mountain="rice-ball" />),
       joke(<Mural mountain="ice-cream" />),
       <Mural mountain="volcano" />,
+      joke(<Mural mountain="mount-fuji" inTheSea="bathtub" />),
+      joke(<Mural mountain="mount-fuji" inTheSea="duck" />),
+      <Mural mountain="mount-fuji" inTheSea="sailboat" />,
     ),
     words(
       'rule',
@@ -87,6 +91,7 @@ export const place: Place = {
       '禁止洗澡\n禁止唱歌',
       '禁止游泳\n禁止煮面',
       '禁止游泳\n禁止放屁',
+      '禁止放盐\n禁止唱歌',
     ),
     thing(
       'lamp',
@@ -100,6 +105,8 @@ export const place: Place = {
       { 1: 'baguette-bread' },
       { 3: 'fish' },
       { 2: null },
+      { 0: 'roll-of-paper' },
+      { 2: 'zebra' },
     ),
     <path d="M540 158h140" stroke="#6d3f22" stroke-width="10" />,
     thing('masseur', { art: 'twelve-oclock', at: [646, 58], size: 50 }, ...jokes('fish-cake-with-swirl', 'cookie')),
@@ -109,6 +116,9 @@ export const place: Place = {
       { does: ['hips', 'cry'] },
       joke({ look: { ...looks.bather, hat: 'headphones' } }),
       joke({ look: disguised('cat', looks.bather) }),
+      joke({ look: { ...looks.bather, moustache: 'twirl' } }),
+      joke({ holds: { art: 'plunger', size: 20 } }),
+      { look: { ...looks.bather, glasses: 'dark' } },
     ),
     thing(
       'neighbour',
@@ -127,6 +137,8 @@ export const place: Place = {
       { does: ['folded', 'shocked'] },
       joke({ look: { ...grandpa, hat: 'chef' } }),
       joke({ look: disguised('pig', grandpa) }),
+      joke({ holds: { art: 'steaming-bowl', size: 18 } }),
+      joke({ look: { ...grandpa, hat: 'crown' } }),
     ),
     thing(
       'diver',
@@ -140,6 +152,8 @@ export const place: Place = {
       { does: ['phone'] },
       joke({ look: disguised('wolf', reader) }),
       joke({ look: 'policeman' }),
+      joke({ does: ['read', { holds: { art: 'pizza', size: 19, at: [-2, 2] } }] }),
+      joke({ does: ['read', { holds: { art: 'laptop', size: 21, at: [-2, 2] } }] }),
     ),
     <Water />,
     thing('duck', { art: 'duck', at: [286, 342], size: 44 }, { art: 'swan' }, ...jokes('shark', 'sailboat')),

@@ -95,11 +95,25 @@ export const place: Place = {
     ),
     thing('surfer', { art: 'speedboat', at: [392, 120], size: 56 }, ...jokes('toilet', 'couch-and-lamp', 'unicorn')),
     thing('fin', { art: 'dolphin', at: [322, 170], size: 56 }, { art: 'shark' }, ...jokes('hot-dog', 'cow')),
-    thing(
+    either(
       'in the sky',
-      { art: 'small-airplane', at: [404, 34], size: 50 },
-      { art: 'helicopter' },
-      ...jokes('pig', 'penguin'),
+      <Prop art="small-airplane" at={[404, 34]} size={50} turn={24} flip />,
+      <Prop art="helicopter" at={[404, 34]} size={50} />,
+      joke(<Prop art="pig" at={[404, 34]} size={46} />),
+      joke(<Prop art="duck" at={[404, 34]} size={46} />),
+    ),
+    words(
+      'behind the plane',
+      text => (
+        <g>
+          <path d="M428 34h26" stroke="#fff" stroke-width="3" />
+          <Board at={[524, 34]} size={[140, 38]} text={text} letters={28} ink="#1592b8" />
+        </g>
+      ),
+      '海水免费',
+      '海水涨价',
+      '海水放盐',
+      '口水免费',
     ),
     either(
       'parasol',
@@ -116,6 +130,9 @@ export const place: Place = {
       { does: ['hot'] },
       joke({ look: 'ghost' }),
       joke({ look: disguised('dog', looks.seller) }),
+      joke({ holds: 'poultry-leg' }),
+      joke({ look: { ...looks.seller, hat: 'bobble', hatColour: '#8d5fd0' } }),
+      { holds: 'soft-ice-cream' },
     ),
     <KioskFront />,
     words(
@@ -126,12 +143,16 @@ export const place: Place = {
       '热汤五毛',
       '冰棍化了',
       '冰棍，热的',
+      '冰棍有毛',
+      '冰箱五毛',
     ),
     goods(
       'ices',
       { art: 'soft-ice-cream', at: [626, 248], size: 34, step: 22, count: 2 },
       { 1: 'cactus' },
       { 0: 'fire' },
+      { 1: 'microphone' },
+      { 0: 'broccoli' },
     ),
     somebody(
       'swimmer',
@@ -139,12 +160,18 @@ export const place: Place = {
       { does: ['shiver'] },
       joke({ look: { ...looks.bather, clothes: 'downJacket', colour: '#ee5f5b', hat: 'bobble' } }),
       joke({ look: disguised('pig', looks.bather) }),
+      joke({ holds: { art: 'skis', size: 24 } }),
+      joke({ look: { ...looks.bather, moustache: 'twirl' } }),
+      { look: { ...looks.bather, glasses: 'dark' } },
     ),
     somebody(
       'builder',
       { look: 'littleGirl', does: ['sitFloor', 'happy'], height: 128, at: [436, 404] },
       { does: ['sitFloor', 'cry'] },
       joke({ look: { ...looks.littleGirl, hat: 'helmet', moustache: 'twirl' } }),
+      joke({ holds: { art: 'drill', size: 22 } }),
+      joke({ look: { ...looks.littleGirl, beard: 'full' } }),
+      { look: { ...looks.littleGirl, glasses: 'dark' } },
     ),
     either(
       'castle',
@@ -152,6 +179,8 @@ export const place: Place = {
       joke(<Castle extra="snail" />),
       joke(<Castle extra="ghost" />),
       joke(<Castle extra="police-car" />),
+      joke(<Castle extra="satellite-antenna" />),
+      joke(<Castle extra="briefs" />),
     ),
     thing(
       'crab',

@@ -46,6 +46,38 @@ const Forest = () => (
   </g>
 );
 
+type Point = readonly [x: number, y: number];
+
+const smile: Point[] = [
+  [454, 42],
+  [494, 42],
+  [444, 66],
+  [456, 80],
+  [474, 86],
+  [492, 80],
+  [504, 66],
+];
+
+const fish: Point[] = [
+  [440, 64],
+  [456, 48],
+  [478, 46],
+  [494, 62],
+  [512, 46],
+  [512, 80],
+  [478, 80],
+  [456, 78],
+];
+
+/** For whoever knows the constellations. */
+const Stars = ({ shape }: { shape: Point[] }) => (
+  <g fill="#fff6c9">
+    {shape.map(([x, y]) => (
+      <path d={`M${x} ${y - 7}l2 5 5 2-5 2-2 5-2-5-5-2 5-2z`} />
+    ))}
+  </g>
+);
+
 interface TentProps {
   x: number;
   colour: string;
@@ -59,7 +91,7 @@ const Tent = ({ x, colour, feet }: TentProps) => (
     <path d="M0 186l104 144H50z" fill="#000" opacity=".16" />
     <path d="M0 206L-34 330h68z" fill="#1d1a26" />
     <path d="M0 206L-34 330h14z" fill="#fff4dc" opacity=".7" />
-    {feet && <Prop art={feet} at={[6, 318]} size={50} />}
+    {feet && <Prop art={feet} at={[6, 318]} size={42} />}
   </g>
 );
 
@@ -88,9 +120,18 @@ export const place: Place = {
       { art: 'crescent-moon' },
       ...jokes('cookie', 'fish-cake-with-swirl'),
     ),
+    either('stars', null, joke(<Stars shape={smile} />), joke(<Stars shape={fish} />)),
     thing('in the sky', { art: 'comet', at: [352, 44], size: 54 }, ...jokes('flying-saucer', 'superhero', 'squid')),
     <path d="M0 0h14l8 150 84 22-86-6 6 110H0z" fill="#2c4a44" />,
     thing('on the branch', { art: 'owl', at: [62, 148], size: 52 }, { art: 'parrot' }, ...jokes('bear', 'socks')),
+    words(
+      'on the tree',
+      text => <Board at={[46, 222]} size={[78, 36]} text={text} letters={26} colour="#d9a96a" turn={-3} />,
+      '厕所',
+      '地铁',
+      '网吧',
+      '食堂',
+    ),
     either(
       'in the bushes',
       null,
@@ -111,6 +152,7 @@ export const place: Place = {
       <Tent x={566} colour="#3f9ab0" feet="hiking-boot" />,
       joke(<Tent x={566} colour="#3f9ab0" feet="skunk" />),
       joke(<Tent x={566} colour="#3f9ab0" feet="toilet" />),
+      joke(<Tent x={566} colour="#3f9ab0" feet="cat-face" />),
     ),
     words(
       'sign',
@@ -125,12 +167,18 @@ export const place: Place = {
       '此处无网',
       '熊已吃饱',
       '熊在后面',
+      '此处有饭',
+      '此处有我',
     ),
     somebody(
       'story teller',
       { look: 'father', does: ['sitFloor', 'scream'], height: 158, at: [234, 404] },
       { does: ['sitFloor', 'laugh'] },
       joke({ look: disguised('wolf', looks.father) }),
+      joke({ look: { ...looks.father, charm: true } }),
+      { look: { ...looks.father, glasses: 'round' } },
+      joke({ look: { ...looks.father, hat: 'bow' } }),
+      joke({ look: { ...looks.father, hat: 'headphones' } }),
     ),
     either(
       'fire',
@@ -146,6 +194,9 @@ export const place: Place = {
       { does: ['sitFloor', 'happy'] },
       joke({ look: 'zombie' }),
       joke({ look: disguised('monkey', looks.girl) }),
+      joke({ look: { ...looks.girl, moustache: 'twirl' } }),
+      joke({ look: { ...looks.girl, hat: 'chef' } }),
+      joke({ look: { ...looks.girl, hat: 'crown' } }),
     ),
     somebody(
       'night walker',
@@ -153,6 +204,10 @@ export const place: Place = {
       { does: ['startled'] },
       joke({ look: disguised('dog', looks.sleeper) }),
       joke({ holds: 'roll-of-paper' }),
+      joke({ holds: 'plunger' }),
+      { holds: 'flashlight' },
+      joke({ look: { ...looks.sleeper, trousers: undefined } }),
+      { look: { ...looks.sleeper, glasses: 'dark' } },
     ),
     thing('guest', { art: 'deer', stands: [66, 412], size: 92 }, ...jokes('teddy-bear', 'snowman', 'gorilla')),
     goods(
@@ -161,6 +216,8 @@ export const place: Place = {
       { 2: 'toothbrush' },
       { 0: 'hot-pepper' },
       { 1: null },
+      { 3: 'vertical-traffic-light' },
+      { 1: 'mouse' },
     ),
     thing(
       'lamp',

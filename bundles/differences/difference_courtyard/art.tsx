@@ -115,6 +115,16 @@ export const place: Place = {
       '吉祥如鸡',
       '吉他如意',
       '今日三缺一',
+      '吉祥如厕',
+    ),
+    words(
+      'rule of the game',
+      text => <Board at={[478, 156]} size={[78, 72]} text={text} letters={28} edge="#7a4b31" turn={2} />,
+      '输了\n洗碗',
+      '输了\n洗脚',
+      '赢了\n洗碗',
+      '输了\n装死',
+      '输了\n掀桌',
     ),
     <path d="M230 162h56M306 112h124" stroke="#7a4b31" stroke-width="6" stroke-linecap="round" />,
     thing(
@@ -129,6 +139,8 @@ export const place: Place = {
       { 2: 'socks' },
       { 3: 'banana' },
       { 1: null },
+      { 0: 'carrot' },
+      { 2: 'lobster' },
     ),
     thing(
       'bicycle',
@@ -149,6 +161,8 @@ export const place: Place = {
       { does: ['sob'] },
       joke({ look: { ...looks.grandma, hat: 'crown', glasses: 'dark' } }),
       joke({ look: disguised('cat', looks.grandma) }),
+      joke({ look: { ...looks.grandma, beard: 'long' } }),
+      { look: { ...looks.grandma, glasses: undefined } },
     ),
     either(
       'mahjong',
@@ -156,6 +170,8 @@ export const place: Place = {
       joke(<Mahjong odd="rice-ball" />),
       joke(<Mahjong odd="tooth" />),
       joke(<Mahjong odd="dumpling" />),
+      joke(<Mahjong odd="game-die" />),
+      joke(<Mahjong odd="soap" />),
     ),
     somebody(
       'loser',
@@ -163,6 +179,9 @@ export const place: Place = {
       { does: ['boast'] },
       joke({ look: { ...looks.landlord, clothes: 'towel', colour: '#fff', trousers: undefined } }),
       joke({ look: disguised('pig', looks.landlord) }),
+      joke({ look: { ...looks.landlord, trousers: undefined } }),
+      { look: { ...looks.landlord, moustache: undefined } },
+      joke({ holds: { art: 'plunger', size: 20 } }),
     ),
     somebody(
       'adviser',
@@ -170,6 +189,9 @@ export const place: Place = {
       { does: ['doze'] },
       joke({ look: 'zombie' }),
       joke({ look: disguised('monkey', looks.oldMan) }),
+      joke({ holds: { art: 'fishing-pole', size: 34, at: [4, 10] } }),
+      joke({ look: { ...looks.oldMan, hair: 'curlers' } }),
+      { look: { ...looks.oldMan, glasses: 'dark' } },
     ),
     thing(
       'cheat',
@@ -187,6 +209,8 @@ export const place: Place = {
       { does: ['cry'] },
       joke({ look: 'monkeyKid' }),
       joke({ look: { ...looks.child, beard: 'long', glasses: 'round' } }),
+      joke({ holds: { art: 'money-bag', size: 30 } }),
+      { look: { ...looks.child, glasses: 'round' } },
     ),
   ],
   light: <Glow at={[250, 130]} radius={340} colour="#fff0b8" strength={0.4} />,

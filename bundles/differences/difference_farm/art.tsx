@@ -62,6 +62,7 @@ const Scarecrow = ({ head, holds }: { head: PropName; holds?: PropName }) => (
   </g>
 );
 
+const neighbour: Look = { ...looks.grandma, hat: 'headscarf' };
 const farmer: Look = { ...looks.father, hat: 'straw', clothes: 'overalls', colour: '#3f78b8' };
 
 export const place: Place = {
@@ -70,7 +71,27 @@ export const place: Place = {
     thing('sun', { art: 'sun-with-face', at: [98, 70], size: 76 }, ...jokes('tangerine', 'cheese-wedge', 'cooking')),
     thing('flying', { art: 'black-bird', at: [262, 54], size: 44 }, { art: 'helicopter' }, ...jokes('cow', 'pig')),
     thing('hot air', { art: 'parachute', at: [412, 62], size: 60 }, ...jokes('carrot', 'broom', 'umbrella')),
-    either('barn', <Barn />, <Barn guest="owl" />, joke(<Barn guest="cow-face" />), joke(<Barn guest="ghost" />)),
+    either(
+      'barn',
+      <Barn />,
+      <Barn guest="owl" />,
+      joke(<Barn guest="cow-face" />),
+      joke(<Barn guest="ghost" />),
+      joke(<Barn guest="eyes" />),
+      joke(<Barn guest="alarm-clock" />),
+    ),
+    words(
+      'over the barn door',
+      (text: string) => (
+        <text x="560" y="174" font-size="28" text-anchor="middle" fill="#fff4dc">
+          {text}
+        </text>
+      ),
+      '粮仓',
+      '网吧',
+      '食堂',
+      '狼仓',
+    ),
     thing(
       'weathercock',
       { art: 'rooster', at: [560, 22], size: 46 },
@@ -95,6 +116,9 @@ export const place: Place = {
       joke(<Scarecrow head="jack-o-lantern" holds="mobile-phone" />),
       joke(<Scarecrow head="robot" />),
       joke(<Scarecrow head="sunflower" />),
+      joke(<Scarecrow head="jack-o-lantern" holds="beer-mug" />),
+      joke(<Scarecrow head="jack-o-lantern" holds="poultry-leg" />),
+      <Scarecrow head="jack-o-lantern" holds="black-bird" />,
     ),
     words(
       'sign',
@@ -109,6 +133,7 @@ export const place: Place = {
       '自家恐龙',
       '鸡不在家',
       '鸡说没蛋',
+      '自家笨蛋',
     ),
     goods(
       'melons',
@@ -116,6 +141,8 @@ export const place: Place = {
       { 2: 'bowling' },
       { 0: 'blowfish' },
       { 1: null },
+      { 1: 'turtle' },
+      { 3: 'basketball' },
     ),
     somebody(
       'farmer',
@@ -128,13 +155,19 @@ export const place: Place = {
       { does: ['hips', 'happy'] },
       joke({ does: ['dance'] }),
       joke({ look: disguised('pig', farmer) }),
+      joke({ look: { ...farmer, hat: 'crown' } }),
+      { look: { ...farmer, glasses: 'dark' } },
+      joke({ look: { ...farmer, hat: 'chef' } }),
     ),
     somebody(
       'neighbour',
-      { look: { ...looks.grandma, hat: 'headscarf' }, does: ['hips', 'furious'], height: 156, at: [632, 400] },
+      { look: neighbour, does: ['hips', 'furious'], height: 156, at: [632, 400] },
       { does: ['hips', 'loving'] },
       joke({ look: 'zombie' }),
       joke({ look: disguised('goat', looks.grandma) }),
+      joke({ holds: { art: 'poultry-leg', size: 20 } }),
+      joke({ look: { ...neighbour, moustache: 'twirl' } }),
+      { look: { ...neighbour, glasses: 'dark' } },
     ),
     thing('hen', { art: 'turkey', stands: [200, 418], size: 62 }, { art: 'peacock' }, ...jokes('t-rex', 'penguin')),
     goods(
@@ -143,6 +176,7 @@ export const place: Place = {
       { 2: 'hatching-chick' },
       { 1: 'pool-8-ball' },
       { 3: null },
+      { 0: 'potato' },
     ),
     thing('cow', { art: 'cow', stands: [432, 422], size: 88 }, { art: 'ox' }, ...jokes('zebra', 'bathtub')),
     thing('sheep', { art: 'ewe', stands: [532, 424], size: 64 }, { art: 'goat' }, ...jokes('cloud', 'poodle')),

@@ -1,6 +1,6 @@
 /** A small harbour on a fine morning. */
 import { Cloud, Disc, looks, Prop, type PropName, Shadow } from '#art';
-import { disguised, either, joke, jokes, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, disguised, either, joke, jokes, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Sea = () => (
   <g>
@@ -137,8 +137,15 @@ export const place: Place = {
       ...jokes('bathtub', 'cow'),
     ),
     <Boat />,
-    words('name of the boat', BoatName, '平安', '想家', '漏水', '晕船', '漂了'),
+    words('name of the boat', BoatName, '平安', '想家', '漏水', '晕船', '漂了', '不安'),
     either('eye of the boat', null, joke(<BoatEye />)),
+    either(
+      'at the porthole',
+      null,
+      joke(<Prop art="pig-face" at={[160, 198]} size={24} />),
+      joke(<Prop art="sleeping-face" at={[160, 198]} size={24} />),
+      joke(<Prop art="octopus" at={[160, 198]} size={25} />),
+    ),
     thing('captain', { art: 'cat', at: [206, 198], size: 50 }, { art: 'dog' }, ...jokes('gorilla', 'octopus')),
     thing(
       'on the mast',
@@ -153,6 +160,15 @@ export const place: Place = {
       <Clothesline middle="bikini" />,
       joke(<Clothesline middle="octopus" />),
       joke(<Clothesline middle="blowfish" />),
+      joke(<Clothesline middle="fish" />),
+    ),
+    words(
+      'on the pier',
+      text => <Board at={[420, 330]} size={[108, 36]} text={text} letters={25} />,
+      '今日有鱼',
+      '今日有雨',
+      '今日鱼休',
+      '鱼不同意',
     ),
     somebody(
       'angler',
@@ -166,6 +182,9 @@ export const place: Place = {
       { does: ['ease', 'doze'] },
       joke({ holds: { art: 'lollipop', size: 30 } }),
       joke({ look: disguised('cat', looks.oldMan) }),
+      joke({ holds: { art: 'toothbrush', size: 40, at: [6, 12] } }),
+      { look: { ...looks.oldMan, glasses: 'dark' } },
+      joke({ look: { ...looks.oldMan, trousers: undefined } }),
     ),
     somebody(
       'buyer',
@@ -173,6 +192,9 @@ export const place: Place = {
       { does: ['hips', 'loving'] },
       joke({ look: disguised('cat', looks.auntie) }),
       joke({ look: 'ghost' }),
+      joke({ look: { ...looks.auntie, moustache: 'twirl' } }),
+      joke({ holds: { art: 'fork-and-knife', size: 20 } }),
+      { look: { ...looks.auntie, glasses: 'dark' } },
     ),
     either(
       'catch',
@@ -180,6 +202,8 @@ export const place: Place = {
       joke(<Catch fish={['fish', 'running-shoe', 'fish']} />),
       joke(<Catch fish={['fish', 'duck', 'fish']} />),
       <Catch fish={['fish', 'fish']} />,
+      joke(<Catch fish={['fish', 'fish', 'hot-dog']} />),
+      joke(<Catch fish={['banana', 'fish', 'fish']} />),
     ),
     thing('bucket', { art: 'bucket', stands: [424, 408], size: 50 }, { art: 'basket' }, ...jokes('snowman', 'octopus')),
     thing('thief', { art: 'seal', stands: [504, 396], size: 72 }, { art: 'penguin' }, ...jokes('pig', 'tiger')),

@@ -1,9 +1,26 @@
 /** A kitchen at midnight, and somebody who is not asleep. */
 import { Glow, looks, Prop, type PropName, Room, WindowLight } from '#art';
-import { disguised, either, goods, joke, jokes, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import {
+  Board,
+  disguised,
+  either,
+  goods,
+  joke,
+  jokes,
+  type Place,
+  partsOf,
+  somebody,
+  thing,
+  words,
+} from '#art/differences';
 
-const Cupboard = ({ colour }: { colour?: string }) => (
-  <Prop art="wall-cabinet" at={[128, 92]} size={[190, 110]} colour={colour} />
+/** Something lives behind its doors. */
+const Cupboard = ({ lodger }: { lodger?: PropName }) => (
+  <g>
+    <Prop art="wall-cabinet" at={[128, 92]} size={[190, 110]} />
+    {lodger && <rect x="102" y="58" width="54" height="64" rx="5" fill="#3b2a24" />}
+    {lodger && <Prop art={lodger} at={[129, 96]} size={42} />}
+  </g>
 );
 
 const Note = (text: string) => (
@@ -34,7 +51,21 @@ export const place: Place = {
       joke(<Window guest="alien" />),
       joke(<Window guest="pig-face" />),
     ),
-    either('cupboard', <Cupboard />, <Cupboard colour="#d9534f" />),
+    words(
+      'weight',
+      text => <Board at={[470, 112]} size={[80, 42]} text={text} letters={24} edge="#8fb8c8" />,
+      '八十斤',
+      '八百斤',
+      '八十吨',
+      '不敢称',
+    ),
+    either(
+      'cupboard',
+      <Cupboard />,
+      joke(<Cupboard lodger="eyes" />),
+      joke(<Cupboard lodger="hamster" />),
+      joke(<Cupboard lodger="ghost" />),
+    ),
     thing(
       'on the cupboard',
       { art: 'alarm-clock', at: [78, 32], size: 40 },
@@ -50,6 +81,8 @@ export const place: Place = {
       { 1: 'hatching-chick' },
       { 3: 'pool-8-ball' },
       { 2: null },
+      { 0: 'potato' },
+      { 2: 'bomb' },
     ),
     <Prop art="fridge" stands={[590, 338]} size={[150, 250]} />,
     thing(
@@ -64,13 +97,16 @@ export const place: Place = {
       { art: 'strawberry' },
       joke({ art: 'broken-heart' }),
     ),
-    words('note', Note, '减肥', '加餐', '别吃', '空的', '吃我'),
+    words('note', Note, '减肥', '加餐', '别吃', '空的', '吃我', '增肥'),
     somebody(
       'thief',
       { look: 'sleeper', does: ['sneak'], height: 210, at: [430, 392], holds: 'chocolate-bar' },
       { does: ['startled'] },
       joke({ holds: 'broccoli' }),
       joke({ look: disguised('cat', looks.sleeper), holds: 'fish' }),
+      joke({ holds: 'toothbrush' }),
+      joke({ look: { ...looks.sleeper, belly: 'round' } }),
+      { look: { ...looks.sleeper, glasses: 'dark' } },
     ),
     somebody(
       'witness',
@@ -78,6 +114,9 @@ export const place: Place = {
       { does: ['coverEyes'] },
       joke({ look: { ...looks.littleGirl, hat: 'police', glasses: 'dark' } }),
       joke({ look: disguised('mouse', looks.littleGirl) }),
+      joke({ look: { ...looks.littleGirl, moustache: 'twirl' } }),
+      joke({ holds: { art: 'fork-and-knife', size: 22 } }),
+      { holds: { art: 'magnifying-glass-tilted-left', size: 22 } },
     ),
     thing(
       'at the hole',

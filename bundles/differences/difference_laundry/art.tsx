@@ -52,7 +52,7 @@ const Washer = ({ column, row }: DrumProps) => (
 const Drum = ({ column, row, art }: DrumProps) => (
   <g transform={`translate(${columns[column]} ${rows[row]})`}>
     <path d="M-36 18q18-10 36 0t36 0a37 37 0 0 1-72 0z" fill="#9fdcf5" />
-    {art && <Prop art={art} at={[0, 12]} size={54} />}
+    {art && <Prop art={art} at={[0, 12]} size={46} />}
     <path d="M-24-6q6-16 20-19" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".7" />
   </g>
 );
@@ -95,6 +95,7 @@ export const place: Place = {
       '一洗就小',
       '一洗就没',
       '一洗就破',
+      '一洗就哭',
     ),
     thing(
       'on the machines',
@@ -115,6 +116,16 @@ export const place: Place = {
       { 1: 'fish' },
       { 2: 'bat' },
       { 3: null },
+      { 0: 'briefs' },
+      { 2: 'banana' },
+    ),
+    words(
+      'rule',
+      text => <Board at={[660, 150]} size={[60, 66]} text={text} letters={25} edge="#ff8fae" />,
+      '禁止\n洗猫',
+      '禁止\n洗碗',
+      '禁止\n洗牌',
+      '禁止\n泡面',
     ),
     somebody(
       'owner',
@@ -122,6 +133,9 @@ export const place: Place = {
       { does: ['sneeze'] },
       joke({ look: 'ghost' }),
       joke({ look: disguised('cat', looks.landlady) }),
+      joke({ look: { ...looks.landlady, moustache: 'twirl' } }),
+      { look: { ...looks.landlady, glasses: 'dark' } },
+      joke({ look: { ...looks.landlady, beard: 'long' } }),
     ),
     <Counter />,
     words(
@@ -131,6 +145,7 @@ export const place: Place = {
       '概不退换\n老公除外',
       '只洗袜子\n不洗脚',
       '袜子丢了\n别来问我',
+      '概不退换\n内裤除外',
     ),
     thing('on the counter', { art: 'bellhop-bell', at: [552, 246], size: 34 }, ...jokes('cupcake', 'turtle')),
     somebody(
@@ -139,6 +154,11 @@ export const place: Place = {
       { does: ['coverNose'] },
       joke({ look: { ...looks.tenant, clothes: 'towel', colour: '#fff', trousers: undefined } }),
       joke({ look: disguised('mouse', looks.tenant) }),
+      joke({ look: { ...looks.tenant, trousers: undefined } }),
+      { look: { ...looks.tenant, glasses: 'round' } },
+      joke({ look: { ...looks.tenant, hat: 'bow' } }),
+      { holds: { art: 't-shirt', size: 14 } },
+      joke({ holds: { art: 'money-with-wings', size: 16 } }),
     ),
     somebody(
       'waiting',
@@ -146,6 +166,9 @@ export const place: Place = {
       { does: ['yawn'] },
       joke({ look: disguised('pig', looks.woman) }),
       joke({ look: { ...looks.woman, moustache: 'twirl', hat: 'bow' } }),
+      joke({ does: ['playPhone', { holds: { art: 'soap', size: 12, at: [-1, 3] } }] }),
+      joke({ does: ['playPhone', { holds: { art: 'briefs', size: 17, at: [-1, 3] } }] }),
+      { look: { ...looks.woman, glasses: 'dark' } },
     ),
     thing('basket', { art: 'laundry-basket', stands: [264, 424], size: 78 }, ...jokes('treasure-chest', 'bathtub')),
     thing('duck', { art: 'duck', stands: [52, 422], size: 56 }, { art: 'cat' }, ...jokes('hippopotamus', 'racing-car')),

@@ -13,6 +13,7 @@ import {
   thing,
   words,
 } from '#art/differences';
+import type { Element } from '#engine/jsx-runtime';
 
 const Desk = ({ x }: { x: number }) => (
   <g>
@@ -31,6 +32,13 @@ const Chalk = (sum: string) => (
   </g>
 );
 
+/** By whoever was at the blackboard last: the teacher, and the teacher's pace. */
+const Scribble = ({ children }: { children: Element }) => (
+  <g fill="none" stroke="#fdfdf4" stroke-width="4" stroke-linecap="round">
+    {children}
+  </g>
+);
+
 const pupils = [96, 262, 430, 598] as const;
 
 const Pupil = ({ art, x }: { art: PropName; x: number }) => <Prop art={art} at={[x, 304]} size={76} />;
@@ -38,7 +46,21 @@ const Pupil = ({ art, x }: { art: PropName; x: number }) => <Prop art={art} at={
 export const place: Place = {
   pieces: [
     <Room place="classroom" width={696} height={436} horizon={0.64} />,
-    words('sum', Chalk, '1+1=2', '1+1=3', '1+1=王', '1+1=?', '1+1=饿'),
+    words('sum', Chalk, '1+1=2', '1+1=3', '1+1=王', '1+1=?', '1+1=饿', '1+1=11'),
+    either(
+      'scribble',
+      null,
+      joke(
+        <Scribble>
+          <path d="M200 128q0-24 24-24t24 24-24 24-24-24M206 126h14v10h-14zM228 126h14v10h-14zM220 130h8M214 146q10-8 20 0" />
+        </Scribble>,
+      ),
+      joke(
+        <Scribble>
+          <path d="M202 144h46M206 144q0-32 20-32t20 32M216 144q0-14 10-14t10 14M248 144q10-4 4-18M252 126l-5-9M252 126l6-8" />
+        </Scribble>,
+      ),
+    ),
     thing('clock', { art: 'twelve-oclock', at: [590, 46], size: 50 }, ...jokes('doughnut', 'full-moon-face')),
     words(
       'motto',
@@ -49,6 +71,8 @@ export const place: Place = {
       '好好睡觉',
       '好好吃饭',
       '好好放假',
+      '好好学飞',
+      '好好发呆',
     ),
     thing('hanging', { art: 'world-map', at: [84, 132], size: 82 }, ...jokes('pizza', 'shallow-pan-of-food')),
     thing('on the board', { art: 'spider', at: [226, 30], size: 38 }, { art: 'lizard' }, ...jokes('octopus', 'socks')),
@@ -65,6 +89,9 @@ export const place: Place = {
       { does: ['furious', 'hips'] },
       joke({ look: { ...looks.oldMan, hat: 'chef', glasses: 'dark' } }),
       joke({ look: disguised('goat', looks.oldMan) }),
+      joke({ look: { ...looks.oldMan, hair: 'curlers' } }),
+      joke({ look: { ...looks.oldMan, charm: true } }),
+      { look: { ...looks.oldMan, glasses: undefined } },
     ),
     thing(
       'globe',
@@ -84,6 +111,9 @@ export const place: Place = {
       { does: ['cry'] },
       joke({ look: 'ghost' }),
       joke({ look: disguised('monkey', looks.student) }),
+      joke({ holds: 'poultry-leg' }),
+      joke({ look: { ...looks.student, moustache: 'twirl' } }),
+      { look: { ...looks.student, glasses: 'round' } },
     ),
     somebody(
       'eater',
@@ -91,6 +121,9 @@ export const place: Place = {
       { does: ['yawn'] },
       joke({ look: disguised('pig', looks.child) }),
       joke({ look: { ...looks.child, beard: 'full', glasses: 'round' } }),
+      joke({ holds: { art: 'running-shoe', size: 22 } }),
+      { holds: { art: 'hamburger', size: 22 } },
+      joke({ look: { ...looks.child, hat: 'bow' } }),
     ),
     either(
       'third pupil',
@@ -105,6 +138,9 @@ export const place: Place = {
       { does: ['wave', 'tearful'] },
       joke({ look: { ...looks.littleGirl, hat: 'police', glasses: 'dark' } }),
       joke({ look: disguised('cat', looks.littleGirl) }),
+      { holds: { art: 'rolled-up-newspaper', size: 22 } },
+      joke({ holds: { art: 'goose', size: 28 } }),
+      joke({ holds: { art: 'bomb', size: 22 } }),
     ),
     <g>
       {pupils.map(x => (
@@ -123,6 +159,7 @@ export const place: Place = {
       { 1: 'cheese-wedge' },
       { 0: 'brick' },
       { 2: null },
+      { 2: 'bread' },
     ),
     thing(
       'third desk',

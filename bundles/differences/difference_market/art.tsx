@@ -40,16 +40,21 @@ const StallBack = ({ x, width, colour }: StallProps) => (
   </g>
 );
 
-const Counter = ({ x, width, colour, sign }: StallProps & { sign: string }) => (
+const Counter = ({ x, width, colour }: StallProps) => (
   <g transform={`translate(${x} 0)`}>
     <rect x="-4" y="278" width={width + 8} height="12" rx="4" fill="#e0ab72" />
     <rect y="289" width={width} height="74" fill={darker(colour, 0.12)} />
     <rect x="8" y="297" width={width - 16} height="58" rx="6" fill={colour} />
-    <text x={width / 2} y="340" text-anchor="middle" font-size="36" fill="#fff4dc">
-      {sign}
-    </text>
   </g>
 );
+
+const sells =
+  ({ x, width }: StallProps) =>
+  (text: string) => (
+    <text x={x + width / 2} y="340" text-anchor="middle" font-size="36" fill="#fff4dc">
+      {text}
+    </text>
+  );
 
 const Awning = ({ x, width, colour }: StallProps) => {
   const count = Math.round(width / 26);
@@ -79,11 +84,11 @@ const lanternPlaces = [
   [600, 80],
 ] as const;
 
-const Lanterns = ({ third = 'red-paper-lantern' }: { third?: PropName | null }) => (
+const Lanterns = ({ odd = {} }: { odd?: Record<number, PropName | null> }) => (
   <g>
     <path d="M0 58Q174 116 348 72T696 62" fill="none" stroke="#2a1a30" stroke-width="3" />
     {lanternPlaces.map((at, i) => {
-      const art = i === 2 ? third : 'red-paper-lantern';
+      const art = i in odd ? odd[i] : 'red-paper-lantern';
       return art && <Prop art={art} at={at} size={44} />;
     })}
   </g>
@@ -113,9 +118,10 @@ export const place: Place = {
     either(
       'lanterns',
       <Lanterns />,
-      joke(<Lanterns third="briefs" />),
-      joke(<Lanterns third="blowfish" />),
-      <Lanterns third={null} />,
+      joke(<Lanterns odd={{ 2: 'briefs' }} />),
+      joke(<Lanterns odd={{ 5: 'tomato' }} />),
+      joke(<Lanterns odd={{ 7: 'blowfish' }} />),
+      <Lanterns odd={{ 3: null }} />,
     ),
     thing('flyer', { art: 'bat', at: [380, 30], size: 46 }, ...jokes('pig', 'money-with-wings', 'flying-saucer')),
     <StallBack {...noodles} />,
@@ -127,6 +133,8 @@ export const place: Place = {
       { does: ['serve', 'furious'] },
       joke({ look: disguised('cow', looks.cook) }),
       joke({ look: 'zombie' }),
+      joke({ does: ['serve', 'happy', { holds: { art: 'running-shoe', size: 20, at: [0, 6] } }] }),
+      { look: { ...looks.cook, moustache: undefined } },
     ),
     somebody(
       'tea girl',
@@ -134,6 +142,8 @@ export const place: Place = {
       { does: ['coverEyes'] },
       joke({ look: 'ghost' }),
       joke({ look: disguised('monkey', looks.waitress) }),
+      joke({ does: ['wave', 'greedy'] }),
+      joke({ look: { ...looks.waitress, moustache: 'twirl' } }),
     ),
     somebody(
       'toy seller',
@@ -141,16 +151,23 @@ export const place: Place = {
       { does: ['doze'] },
       joke({ look: { ...looks.grandma, glasses: 'dark', hat: 'crown' } }),
       joke({ look: 'thief' }),
+      joke({ look: { ...looks.grandma, beard: 'long' } }),
+      { look: { ...looks.grandma, hair: 'curlers' } },
     ),
-    <Counter {...noodles} sign="牛肉面" />,
-    <Counter {...tea} sign="奶茶" />,
-    <Counter {...toys} sign="玩具" />,
+    <Counter {...noodles} />,
+    <Counter {...tea} />,
+    <Counter {...toys} />,
+    words('noodle sign', sells(noodles), '牛肉面', '牛哭面', '没肉面', '牛肉呢'),
+    words('tea sign', sells(tea), '奶茶', '奶奶', '白水'),
+    words('toy sign', sells(toys), '玩具', '玩我', '玩完'),
     goods(
       'noodles',
       { art: 'steaming-bowl', at: [112, 262], size: 38, step: 28, count: 4 },
       { 2: 'goose' },
       { 1: 'running-shoe' },
       { 2: null },
+      { 3: 'cow-face' },
+      { 0: 'spaghetti' },
     ),
     goods(
       'teas',
@@ -158,6 +175,7 @@ export const place: Place = {
       { 1: 'cactus' },
       { 3: 'penguin' },
       { 2: 'oil-drum' },
+      { 0: 'baby-bottle' },
     ),
     thing('left toy', { art: 'teddy-bear', at: [530, 256], size: 50 }, ...jokes('toilet', 'pig', 'broccoli')),
     thing('right toy', { art: 'robot', at: [650, 258], size: 46 }, ...jokes('moai', 'brick', 't-rex')),
@@ -181,11 +199,13 @@ export const place: Place = {
       { does: ['phone'] },
       joke({ look: 'undead' }),
       joke({ look: disguised('cat', looks.boy) }),
+      joke({ holds: 'plunger' }),
+      joke({ look: { ...looks.boy, trousers: undefined } }),
     ),
     thing('beggar', { art: 'dog', stands: [130, 416], size: 62 }, { art: 'poodle' }, ...jokes('crocodile', 'tiger')),
     thing(
       'parked',
-      { art: 'motor-scooter', stands: [600, 420], size: 96 },
+      { art: 'motor-scooter', stands: [606, 432], size: 76 },
       { art: 'kick-scooter' },
       ...jokes('horse', 'broom', 'shopping-cart'),
     ),

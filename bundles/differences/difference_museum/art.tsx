@@ -39,9 +39,11 @@ interface PaintingProps {
   size: [number, number];
   sky: string;
   art: PropName;
+  /** In a corner, and not by the old master. */
+  added?: PropName;
 }
 
-const Painting = ({ x, size: [width, height], sky, art }: PaintingProps) => (
+const Painting = ({ x, size: [width, height], sky, art, added }: PaintingProps) => (
   <g transform={`translate(${x} 128)`}>
     <rect x={-width / 2 - 14} y={-height / 2 - 14} width={width + 28} height={height + 28} rx="5" fill="#d9a84a" />
     <rect
@@ -53,6 +55,7 @@ const Painting = ({ x, size: [width, height], sky, art }: PaintingProps) => (
     />
     <rect x={-width / 2} y={-height / 2} width={width} height={height} fill={sky} />
     <Prop art={art} size={Math.min(width, height) * 0.86} />
+    {added && <Prop art={added} at={[width / 2 - 20, height / 2 - 20]} size={36} />}
   </g>
 );
 
@@ -65,9 +68,10 @@ const Pedestal = ({ x, width = 84, y = 300 }: { x: number; width?: number; y?: n
   </g>
 );
 
-const Bones = ({ art }: { art: PropName }) => (
+const Bones = ({ art, wears }: { art: PropName; wears?: PropName }) => (
   <g>
     <Prop art={art} at={[348, 226]} size={150} tint="#fff4dc" tinted={0.55} />
+    {wears && <Prop art={wears} at={[312, 158]} size={36} />}
   </g>
 );
 
@@ -93,6 +97,8 @@ export const place: Place = {
       <Painting x={92} size={[100, 120]} sky="#9fc9c4" art="sunflower" />,
       joke(<Painting x={92} size={[100, 120]} sky="#9fc9c4" art="poodle" />),
       joke(<Painting x={92} size={[100, 120]} sky="#9fc9c4" art="toilet" />),
+      joke(<Painting x={92} size={[100, 120]} sky="#9fc9c4" art="mage" added="hamburger" />),
+      joke(<Painting x={92} size={[100, 120]} sky="#9fc9c4" art="mage" added="mobile-phone" />),
     ),
     either(
       'right painting',
@@ -100,6 +106,8 @@ export const place: Place = {
       <Painting x={594} size={[130, 100]} sky="#f2b77a" art="duck" />,
       joke(<Painting x={594} size={[130, 100]} sky="#f2b77a" art="pizza" />),
       joke(<Painting x={594} size={[130, 100]} sky="#f2b77a" art="bathtub" />),
+      joke(<Painting x={594} size={[130, 100]} sky="#f2b77a" art="sailboat" added="duck" />),
+      joke(<Painting x={594} size={[130, 100]} sky="#f2b77a" art="sailboat" added="toilet" />),
     ),
     thing(
       'on the frame',
@@ -115,6 +123,9 @@ export const place: Place = {
       joke(<Bones art="rooster" />),
       joke(<Bones art="fish" />),
       joke(<Bones art="cat" />),
+      joke(<Bones art="t-rex" wears="ribbon" />),
+      joke(<Bones art="t-rex" wears="top-hat" />),
+      joke(<Bones art="t-rex" wears="crown" />),
     ),
     words(
       'label',
@@ -126,6 +137,7 @@ export const place: Place = {
       '晚饭，三天前',
       '恐龙，还没醒',
       '恐龙，塑料的',
+      '恐龙，一亿元',
     ),
     <Pedestal x={186} />,
     thing(
@@ -148,6 +160,9 @@ export const place: Place = {
       { does: ['wave', 'happy'] },
       joke({ does: ['dance'] }),
       joke({ look: disguised('dog', looks.policeman) }),
+      joke({ look: { ...looks.policeman, charm: true } }),
+      { look: { ...looks.policeman, glasses: 'dark' } },
+      joke({ look: { ...looks.policeman, hat: 'bobble' } }),
     ),
     somebody(
       'thief',
@@ -155,6 +170,9 @@ export const place: Place = {
       { does: ['startled'] },
       joke({ look: disguised('mouse', looks.thief) }),
       joke({ look: { ...looks.thief, clothes: 'gown', colour: '#f2a7c0' } }),
+      { holds: { art: 'framed-picture', size: 24 } },
+      joke({ holds: { art: 'roll-of-paper', size: 20 } }),
+      joke({ holds: { art: 'poultry-leg', size: 20 } }),
     ),
     somebody(
       'visitor',
@@ -162,6 +180,8 @@ export const place: Place = {
       { does: ['yawn'] },
       joke({ look: disguised('goat', looks.richLady) }),
       joke({ look: 'zombie' }),
+      joke({ look: { ...looks.richLady, moustache: 'twirl' } }),
+      { look: { ...looks.richLady, glasses: 'dark' } },
     ),
     thing('art student', { art: 'artist-palette', at: [408, 412], size: 40 }, ...jokes('pizza', 'banana')),
     goods(
@@ -170,6 +190,7 @@ export const place: Place = {
       { 2: 'cookie' },
       { 3: 'doughnut' },
       { 1: null },
+      { 0: 'pizza' },
     ),
     thing('bag', { art: 'money-bag', stands: [532, 426], size: 50 }, ...jokes('potato', 'baby')),
     thing(

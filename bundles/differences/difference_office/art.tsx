@@ -83,6 +83,12 @@ export const place: Place = {
       { art: 'full-moon' },
       ...jokes('croissant', 'flying-saucer'),
     ),
+    either(
+      'across the street',
+      null,
+      joke(<Prop art="eyes" at={[372, 66]} size={38} />),
+      joke(<Prop art="sleeping-face" at={[372, 66]} size={36} />),
+    ),
     thing('outside', { art: 'bat', at: [120, 40], size: 40 }, { art: 'goose' }, ...jokes('superhero', 'pig')),
     thing('window cleaner', { art: 'owl', at: [458, 92], size: 46 }, { art: 'cat' }, ...jokes('gorilla', 't-rex')),
     words(
@@ -103,6 +109,7 @@ export const place: Place = {
       '今日目标\n活着',
       '今日目标\n假装很忙',
       '今日目标\n换个老板',
+      '今日目标\n早点摊',
     ),
     somebody(
       'typist',
@@ -110,6 +117,9 @@ export const place: Place = {
       { does: ['cry'] },
       joke({ look: 'zombie' }),
       joke({ look: disguised('monkey', looks.intern) }),
+      joke({ look: { ...looks.intern, charm: true } }),
+      { look: { ...looks.intern, glasses: 'dark' } },
+      joke({ look: { ...looks.intern, hat: 'bow' } }),
     ),
     somebody(
       'sleeper',
@@ -117,15 +127,26 @@ export const place: Place = {
       { does: ['scream'] },
       joke({ look: { ...looks.clerk, clothes: 'pyjamas', hat: 'bobble' } }),
       joke({ look: disguised('pig', looks.clerk) }),
+      joke({ look: { ...looks.clerk, charm: true } }),
+      { look: { ...looks.clerk, glasses: undefined } },
     ),
     <Desk x={170} />,
     <Desk x={420} />,
+    words(
+      'on the desk front',
+      text => <Board at={[170, 326]} size={[84, 34]} text={text} letters={26} colour="#ffe27a" ink="#b3402e" />,
+      '加油',
+      '加班',
+      '加盐',
+      '漏油',
+    ),
     either(
       'left screen',
       <Screen x={128} shows="bar-chart" />,
       joke(<Screen x={128} shows="cat-face" />),
       joke(<Screen x={128} shows="bomb" />),
       joke(<Screen x={128} shows="tropical-fish" />),
+      joke(<Screen x={128} shows="sleeping-face" />),
     ),
     either(
       'right screen',
@@ -133,6 +154,7 @@ export const place: Place = {
       joke(<Screen x={374} shows="video-game" />),
       joke(<Screen x={374} shows="steaming-bowl" />),
       joke(<Screen x={374} shows="palm-tree" />),
+      <Screen x={374} shows="chart-increasing" />,
     ),
     thing(
       'on the left desk',
@@ -153,6 +175,9 @@ export const place: Place = {
       { does: ['sitFloor', 'laugh'] },
       joke({ look: { ...looks.boss, clothes: 'pyjamas', colour: '#8fb8e8' } }),
       joke({ look: disguised('wolf', looks.boss) }),
+      joke({ holds: { art: 'baby-bottle', size: 26 } }),
+      { look: { ...looks.boss, moustache: undefined } },
+      joke({ look: { ...looks.boss, hat: 'bow' } }),
     ),
     somebody(
       'cleaner',
@@ -160,6 +185,8 @@ export const place: Place = {
       { does: ['hips', 'furious'] },
       joke({ does: ['dance'] }),
       joke({ look: { ...looks.cleaner, hat: 'crown', glasses: 'dark' } }),
+      joke({ does: ['mop', { holds: { art: 'toothbrush', size: 46, at: [0, -10], angle: -10 } }] }),
+      joke({ look: { ...looks.cleaner, moustache: 'twirl' } }),
     ),
     thing(
       'plant',
@@ -179,6 +206,7 @@ export const place: Place = {
       { 1: 'roll-of-paper' },
       { 0: 'bread' },
       { 2: null },
+      { 2: 'pizza' },
     ),
     thing('bag', { art: 'briefcase', stands: [500, 424], size: 52 }, ...jokes('accordion', 'pig')),
     thing('delivery', { art: 'bubble-tea', stands: [676, 424], size: 40 }, ...jokes('beer-mug', 'penguin')),

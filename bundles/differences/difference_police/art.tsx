@@ -17,14 +17,17 @@ import {
 const Wanted = ({ who }: { who: PropName }) => (
   <g transform="translate(82 92) rotate(-3)">
     <rect x="-46" y="-58" width="92" height="118" rx="4" fill="#fff1cf" />
-    <Prop art={who} at={[0, 2]} size={66} />
+    <Prop art={who} at={[0, 0]} size={60} />
     <text y="-34" font-size="22" text-anchor="middle" fill="#b3402e">
       通缉
     </text>
-    <text y="54" font-size="17" text-anchor="middle" fill="#5b3a29">
-      赏五元
-    </text>
   </g>
+);
+
+const Reward = (text: string) => (
+  <text transform="translate(82 92) rotate(-3)" y="54" font-size="23" text-anchor="middle" fill="#5b3a29">
+    {text}
+  </text>
 );
 
 const Cell = () => (
@@ -71,6 +74,7 @@ export const place: Place = {
       joke(<Wanted who="cat-face" />),
       joke(<Wanted who="broccoli" />),
     ),
+    words('reward', Reward, '赏五元', '赏大饼', '赏饭吃', '别赏了'),
     words(
       'slogan',
       text => (
@@ -80,6 +84,7 @@ export const place: Place = {
       '坦白从宽\n抗拒回家',
       '坦白从宽\n抗拒加宽',
       '坦白管饭\n抗拒洗碗',
+      '坦白从宽\n抗拒减肥',
     ),
     thing('clock', { art: 'twelve-oclock', at: [178, 62], size: 46 }, ...jokes('doughnut', 'cyclone')),
     <Cell />,
@@ -90,6 +95,8 @@ export const place: Place = {
       joke({ does: ['dance'] }),
       joke({ look: 'grandma' }),
       joke({ look: 'policeman' }),
+      joke({ holds: { art: 'carpentry-saw', hand: 'left', size: 24 } }),
+      joke({ look: { ...looks.thief, hat: 'crown' } }),
     ),
     thing('cellmate', { art: 'goose', stands: [620, 284], size: 74 }, { art: 'pig' }, ...jokes('cactus', 'bathtub')),
     <Bars />,
@@ -100,6 +107,9 @@ export const place: Place = {
       { does: ['doze'] },
       joke({ look: { ...looks.policeman, hat: 'beanie', glasses: 'mask' } }),
       joke({ look: disguised('dog', looks.policeman) }),
+      joke({ does: ['phone', 'serious', { holds: { art: 'banana', size: 13, at: [-1, 1.5] } }] }),
+      joke({ does: ['phone', 'serious', { holds: { art: 'running-shoe', size: 15, at: [-1, 1.5] } }] }),
+      { look: { ...looks.policeman, glasses: 'dark' } },
     ),
     somebody(
       'witness',
@@ -107,6 +117,8 @@ export const place: Place = {
       { does: ['sob'] },
       joke({ look: disguised('cat', looks.auntie) }),
       joke({ look: { ...looks.auntie, moustache: 'twirl', hat: 'detective' } }),
+      joke({ look: { ...looks.auntie, hat: 'crown' } }),
+      { look: { ...looks.auntie, glasses: 'dark' } },
     ),
     <Desk />,
     thing(
@@ -128,6 +140,7 @@ export const place: Place = {
       { 1: 'baby-bottle' },
       { 0: 'cactus' },
       { 2: null },
+      { 2: 'beer-mug' },
     ),
     somebody(
       'lost child',
@@ -135,6 +148,9 @@ export const place: Place = {
       { does: ['sitFloor', 'sly'] },
       joke({ look: { ...looks.littleGirl, hat: 'police', moustache: 'twirl' } }),
       joke({ look: disguised('pig', looks.littleGirl) }),
+      joke({ holds: { art: 'money-bag', size: 26 } }),
+      joke({ look: { ...looks.littleGirl, beard: 'full' } }),
+      { look: { ...looks.littleGirl, glasses: 'dark' } },
     ),
     thing('police dog', { art: 'guide-dog', stands: [446, 420], size: 74 }, { art: 'dog' }, ...jokes('poodle', 'cat')),
     thing(

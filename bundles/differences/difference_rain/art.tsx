@@ -120,8 +120,16 @@ export const place: Place = {
       '下一班\n不来了',
       '下一班\n刚走',
       '下一班\n靠划船',
+      '下一班\n五分熟',
     ),
     either('bus', <Bus />, joke(<Bus nose="cow" />), joke(<Bus nose="octopus" />), joke(<Bus nose="sleeping-face" />)),
+    either(
+      'passenger',
+      null,
+      joke(<Prop art="fish" at={[577, 208]} size={44} />),
+      joke(<Prop art="skull" at={[577, 208]} size={42} />),
+      joke(<Prop art="cactus" at={[577, 208]} size={44} />),
+    ),
     words(
       'line',
       text => (
@@ -131,6 +139,7 @@ export const place: Place = {
       '1路 月球',
       '1路 迷路',
       '1路 龙宫',
+      '1路 走路',
     ),
     somebody(
       'sitting lady',
@@ -138,6 +147,9 @@ export const place: Place = {
       { does: ['sit', 'sneeze'] },
       joke({ look: disguised('goat', looks.auntie) }),
       joke({ look: 'bather' }),
+      joke({ look: { ...looks.auntie, moustache: 'twirl' } }),
+      { look: { ...looks.auntie, glasses: 'dark' } },
+      joke({ look: { ...looks.auntie, hat: 'headphones' } }),
     ),
     thing('fishing', { art: 'shopping-bags', stands: [190, 264], size: 44 }, ...jokes('chicken', 'fishing-pole')),
     somebody(
@@ -152,6 +164,9 @@ export const place: Place = {
       joke({ holds: { art: 'leafy-green', size: 34, at: [2, 18] } }),
       joke({ holds: { art: 'baguette-bread', size: 40, at: [2, 10] } }),
       joke({ look: disguised('crocodile', looks.clerk) }),
+      joke({ holds: { art: 'toothbrush', size: 40, at: [2, 6] } }),
+      { look: { ...looks.clerk, glasses: 'dark' } },
+      joke({ look: { ...looks.clerk, trousers: undefined } }),
     ),
     somebody(
       'schoolboy',
@@ -159,6 +174,8 @@ export const place: Place = {
       { does: ['cry'] },
       joke({ look: disguised('dog', looks.child) }),
       joke({ look: { ...looks.child, clothes: 'towel', colour: '#fff', trousers: undefined } }),
+      joke({ look: { ...looks.child, beard: 'full' } }),
+      { look: { ...looks.child, glasses: 'round' } },
     ),
     goods(
       'ducklings',
@@ -166,6 +183,8 @@ export const place: Place = {
       { 2: 'pool-8-ball' },
       { 3: 'crocodile' },
       { 1: null },
+      { 0: 'lemon' },
+      { 1: 'pineapple' },
     ),
     thing('mother', { art: 'duck', stands: [56, 366], size: 54 }, ...jokes('hippopotamus', 'bathtub', 'rooster')),
     thing('wet dog', { art: 'dog', stands: [244, 422], size: 58 }, { art: 'poodle' }, ...jokes('shark', 'pig')),

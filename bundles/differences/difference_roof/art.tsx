@@ -63,10 +63,11 @@ const Stairs = () => (
   </g>
 );
 
-const Door = () => (
+const Door = ({ peeping }: { peeping?: PropName }) => (
   <g>
     <rect x="552" y="182" width="72" height="154" fill="#5f9bb8" />
     <rect x="566" y="196" width="44" height="44" rx="3" fill="#cfeaf5" />
+    {peeping && <Prop art={peeping} at={[588, 219]} size={36} />}
     <circle cx="614" cy="266" r="5" fill="#f4cf6b" />
   </g>
 );
@@ -161,9 +162,17 @@ export const place: Place = {
       joke(<Prop art="gorilla" at={[206, 150]} size={58} />),
     ),
     <Fence />,
-    words('banner', Banner, '春游', '春眠', '春困', '救命', '饿了'),
+    words('banner', Banner, '春游', '春眠', '春困', '救命', '饿了', '春卷'),
     <Stairs />,
-    either('door', <Door />, joke(<DarkDoorway who="eyes" />), <DarkDoorway who="ghost" />),
+    either(
+      'door',
+      <Door />,
+      joke(<DarkDoorway who="eyes" />),
+      <DarkDoorway who="ghost" />,
+      joke(<Door peeping="pig-face" />),
+      joke(<Door peeping="eyes" />),
+      joke(<Door peeping="sleeping-face" />),
+    ),
     either('tank', <Tank />, joke(<Tank hasFace />), <Tank colour="#f5b7c6" />),
     <Branch />,
     thing(
@@ -178,6 +187,9 @@ export const place: Place = {
       { does: ['hips', 'shy'] },
       joke({ look: disguised('goat', looks.teacher) }),
       joke({ look: { ...looks.teacher, glasses: 'dark', hat: 'crown' } }),
+      joke({ look: { ...looks.teacher, moustache: 'twirl' } }),
+      { look: { ...looks.teacher, glasses: undefined } },
+      joke({ holds: { art: 'plunger', size: 20 } }),
     ),
     somebody(
       'dreamer',
@@ -185,6 +197,8 @@ export const place: Place = {
       { does: 'cheer' },
       joke({ does: 'dance' }),
       joke({ look: disguised('cat', looks.student) }),
+      joke({ look: { ...looks.student, hat: 'crown' } }),
+      { look: { ...looks.student, glasses: 'round' } },
     ),
     thing('telescope', { art: 'telescope', stands: [500, 396], size: 84 }, ...jokes('trumpet', 'giraffe')),
     either(
@@ -193,6 +207,8 @@ export const place: Place = {
       joke(<Lunch middle="hedgehog" />),
       joke(<Lunch middle="pile-of-poo" />),
       joke(<Lunch middle="brick" />),
+      joke(<Lunch middle="soap" />),
+      joke(<Lunch middle="bomb" />),
     ),
     somebody(
       'eater',
@@ -200,6 +216,9 @@ export const place: Place = {
       { does: ['sitFloor', 'sad'] },
       joke({ look: disguised('pig', looks.girl) }),
       joke({ look: 'ghost' }),
+      { holds: { art: 'rice-ball', size: 18 } },
+      joke({ holds: { art: 'brick', size: 18 } }),
+      joke({ look: { ...looks.girl, moustache: 'twirl' } }),
     ),
     somebody(
       'glutton',
@@ -207,6 +226,9 @@ export const place: Place = {
       { does: ['sitFloor', 'hurt'] },
       joke({ look: { ...looks.boy, glasses: 'dark', beard: 'long' } }),
       joke({ look: disguised('monkey', looks.boy) }),
+      { holds: { art: 'poultry-leg', size: 18 } },
+      joke({ holds: { art: 'running-shoe', size: 19 } }),
+      joke({ look: { ...looks.boy, hat: 'bow' } }),
     ),
     thing('guest', { art: 'cat', stands: [258, 356], size: 50 }, { art: 'rabbit' }, ...jokes('tiger', 'octopus')),
     thing(

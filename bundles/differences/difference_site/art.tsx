@@ -101,6 +101,8 @@ export const place: Place = {
       { does: ['faint'] },
       joke({ look: 'zombie' }),
       joke({ look: disguised('monkey', looks.handyman) }),
+      joke({ holds: { art: 'toothbrush', size: 44 } }),
+      joke({ look: { ...looks.handyman, hat: 'crown' } }),
     ),
     thing('top right', { art: 'paint-bucket', at: [470, 120], size: 36 }, { art: 'bucket' }, ...jokes('fondue', 'owl')),
     thing(
@@ -121,6 +123,8 @@ export const place: Place = {
       { does: ['point', 'loving'] },
       joke({ look: { ...looks.boss, hat: 'bow' } }),
       joke({ look: disguised('pig', boss) }),
+      joke({ holds: { art: 'poultry-leg', size: 32 } }),
+      { look: { ...boss, glasses: 'dark' } },
     ),
     goods(
       'bricks',
@@ -128,6 +132,7 @@ export const place: Place = {
       { 2: 'shortcake' },
       { 0: 'bread' },
       { 1: null },
+      { 3: 'soap' },
     ),
     thing('bath', { art: 'toilet', at: [640, 222], size: 50 }, ...jokes('throne', 'cactus')),
     somebody(
@@ -136,6 +141,9 @@ export const place: Place = {
       { does: ['sitFloor', 'sad'] },
       joke({ look: { ...looks.worker, hatColour: '#8d5fd0', glasses: 'dark' } }),
       joke({ look: disguised('dog', looks.worker) }),
+      joke({ look: { ...looks.worker, hat: 'bow' } }),
+      joke({ holds: { art: 'brick', size: 24 } }),
+      { holds: { art: 'pizza', size: 30 } },
     ),
     thing('lunch', { art: 'hamburger', at: [366, 326], size: 40 }, { art: 'hammer' }, ...jokes('octopus', 'brick')),
     thing(
@@ -154,6 +162,7 @@ export const place: Place = {
       '倒数第一',
       '下班第一',
       '安全没有',
+      '安全第二',
     ),
     either(
       'mixer',

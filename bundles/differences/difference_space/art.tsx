@@ -52,9 +52,14 @@ const Window = () => (
   </g>
 );
 
-const View = ({ art }: { art: PropName }) => <Prop art={art} at={[330, 232]} size={116} />;
+const View = ({ art, wears }: { art: PropName; wears?: PropName }) => (
+  <g>
+    <Prop art={art} at={[330, 232]} size={116} />
+    {wears && <Prop art={wears} at={[346, 200]} size={42} />}
+  </g>
+);
 
-const Lamps = ({ odd }: { odd?: boolean }) => (
+const Lamps = ({ odd, button }: { odd?: boolean; button?: PropName }) => (
   <g transform="translate(40 128)">
     <rect width="130" height="90" rx="12" fill="#28304f" />
     {Array.from({ length: 12 }, (_, i) => (
@@ -65,6 +70,7 @@ const Lamps = ({ odd }: { odd?: boolean }) => (
         fill={odd && i > 3 ? '#ee4b46' : ['#5cd68a', '#ffd04d', '#5ac8f2'][(i * 7) % 3]}
       />
     ))}
+    {button && <Prop art={button} at={[80, 45]} size={30} />}
   </g>
 );
 
@@ -85,13 +91,23 @@ export const place: Place = {
       joke(<View art="doughnut" />),
       joke(<View art="full-moon-face" />),
       joke(<View art="pool-8-ball" />),
+      joke(<View art="globe-showing-asia-australia" wears="adhesive-bandage" />),
+      joke(<View art="globe-showing-asia-australia" wears="ribbon" />),
+      joke(<View art="globe-showing-asia-australia" wears="sunglasses" />),
     ),
     thing(
       'outside',
       { art: 'satellite', at: [410, 152], size: 54 },
       ...jokes('delivery-truck', 'alien-monster', 'taxi'),
     ),
-    either('lamps', <Lamps />, <Lamps odd />),
+    either(
+      'lamps',
+      <Lamps />,
+      <Lamps odd />,
+      joke(<Lamps button="cookie" />),
+      joke(<Lamps button="cooking" />),
+      joke(<Lamps button="sleeping-face" />),
+    ),
     words(
       'message',
       text => (
@@ -110,6 +126,25 @@ export const place: Place = {
       '外卖已到\n请下楼取',
       '妈妈留言\n多穿秋裤',
       '下雨了\n快收衣服',
+      '妈妈来电\n回家吃饭',
+    ),
+    words(
+      'rule',
+      text => <Board at={[370, 38]} size={[124, 38]} text={text} letters={26} colour="#ffd04d" ink="#28304f" />,
+      '请勿开窗',
+      '请多开窗',
+      '请勿开枪',
+      '请勿下楼',
+      '请随手关灯',
+    ),
+    goods(
+      'tins',
+      { art: 'canned-food', at: [452, 406], size: 36, step: 40, count: 5 },
+      { 1: 'hamster' },
+      { 3: 'pineapple' },
+      { 2: 'drum' },
+      { 4: 'alarm-clock' },
+      { 0: null },
     ),
     thing('plant', { art: 'potted-plant', at: [74, 90], size: 54, turn: 160 }, { art: 'cactus' }, ...jokes('chicken')),
     afloat(
@@ -121,6 +156,10 @@ export const place: Place = {
         { does: 'laugh' },
         joke({ look: disguised('monkey', looks.boy) }),
         joke({ look: 'sleeper' }),
+        joke({ look: { ...looks.boy, moustache: 'twirl' } }),
+        { look: { ...looks.boy, glasses: 'dark' } },
+        joke({ holds: 'plunger' }),
+        joke({ look: { ...looks.boy, hat: 'chef' } }),
       ),
     ),
     afloat(
@@ -132,6 +171,10 @@ export const place: Place = {
         { does: ['reach', 'loving'] },
         joke({ look: 'cook' }),
         joke({ look: disguised('cow', looks.worker) }),
+        joke({ holds: { art: 'toothbrush', hand: 'left', size: 24 } }),
+        { look: { ...looks.worker, glasses: 'dark' } },
+        joke({ look: { ...looks.worker, hat: 'bow' } }),
+        joke({ holds: { art: 'poultry-leg', hand: 'left', size: 20 } }),
       ),
     ),
     thing(
@@ -157,6 +200,7 @@ export const place: Place = {
       { 1: 'bat' },
       { 2: 'pig' },
       { 1: null },
+      { 0: 'soap' },
     ),
     thing('cat', { art: 'cat', at: [622, 326], size: 66, turn: 200 }, { art: 'rabbit' }, ...jokes('cow', 'elephant')),
     thing('sock', { art: 'socks', at: [452, 104], size: 44, turn: -30 }, ...jokes('briefs', 'banana')),

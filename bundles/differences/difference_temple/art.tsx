@@ -40,13 +40,13 @@ const Temple = () => (
   </g>
 );
 
-const LionDance = ({ art, shoes }: { art: PropName; shoes: PropName }) => (
+const LionDance = ({ art, shoes, odd = shoes }: { art: PropName; shoes: PropName; odd?: PropName }) => (
   <g transform="translate(196 0)">
     <Shadow at={[0, 404]} radius={86} />
     <path d="M-76 340q80-44 160 0v40H-76z" fill="#ee4b46" />
     <path d="M-76 356h160M-76 372h160" stroke="#ffc23c" stroke-width="7" stroke-dasharray="14 9" />
     {[-56, -26, 36, 64].map(x => (
-      <Prop art={shoes} at={[x, 392]} size={34} />
+      <Prop art={x === 36 ? odd : shoes} at={[x, 392]} size={34} />
     ))}
     <Prop art={art} at={[74, 326]} size={100} />
   </g>
@@ -96,6 +96,7 @@ export const place: Place = {
       '发呆寺',
       '发福寺',
       '发愁寺',
+      '发烧寺',
     ),
     words('left couplet', text => <Couplet x={226} text={text} />, '恭喜发财', '恭喜发胖', '恭喜发芽', '恭喜发烧'),
     words('right couplet', text => <Couplet x={470} text={text} />, '红包拿来', '红包没来', '面包拿来', '外卖拿来'),
@@ -119,6 +120,9 @@ export const place: Place = {
           trim: '#b3402e',
         }),
       }),
+      joke({ holds: { art: 'poultry-leg', size: 20 } }),
+      joke({ look: { ...monk, hair: 'curlers' } }),
+      joke({ holds: { art: 'beer-mug', size: 20 } }),
     ),
     either(
       'lion dance',
@@ -126,6 +130,9 @@ export const place: Place = {
       joke(<LionDance art="lion" shoes="roller-skate" />),
       joke(<LionDance art="cow-face" shoes="running-shoe" />),
       joke(<LionDance art="frog-face" shoes="running-shoe" />),
+      joke(<LionDance art="lion" shoes="running-shoe" odd="high-heeled-shoe" />),
+      joke(<LionDance art="lion" shoes="running-shoe" odd="duck" />),
+      joke(<LionDance art="lion" shoes="running-shoe" odd="socks" />),
     ),
     thing('drum', { art: 'long-drum', stands: [60, 410], size: 84 }, ...jokes('birthday-cake', 'cupcake')),
     thing(
@@ -143,6 +150,9 @@ export const place: Place = {
       },
       { does: ['laugh'] },
       joke({ look: disguised('mouse', frightened) }),
+      { look: { ...frightened, glasses: 'dark' } },
+      joke({ look: { ...frightened, beard: 'full' } }),
+      joke({ look: { ...frightened, hat: 'headphones' } }),
     ),
     somebody(
       'sugar seller',
@@ -150,6 +160,9 @@ export const place: Place = {
       { does: ['wave', 'sad'] },
       joke({ look: 'ghost' }),
       joke({ look: disguised('pig', looks.grandma) }),
+      joke({ look: { ...looks.grandma, moustache: 'twirl' } }),
+      { look: { ...looks.grandma, glasses: 'dark' } },
+      joke({ holds: { art: 'plunger', size: 20 } }),
     ),
     <g>
       <rect x="470" y="372" width="136" height="52" rx="5" fill="#d0564a" />
@@ -161,6 +174,7 @@ export const place: Place = {
       { 2: 'snail' },
       { 3: 'plunger' },
       { 1: null },
+      { 0: 'hot-dog' },
     ),
     words(
       'offer',
@@ -169,6 +183,7 @@ export const place: Place = {
       '糖糊涂',
       '糖没了',
       '糖化了',
+      '糖胡子',
     ),
     thing(
       'envelope',

@@ -65,7 +65,7 @@ const Heads = ({ odd }: { odd?: PropName }) => (
       <g transform={`translate(${46 + i * 88} 436)`}>
         <path d="M-38 0q0-34 38-34t38 34z" fill={i % 2 ? '#3c2a55' : '#46315f'} />
         {odd && i === 5 ? (
-          <Prop art={odd} at={[0, -44]} size={54} />
+          <Prop art={odd} at={[0, -42]} size={46} />
         ) : (
           <circle cy="-42" r="21" fill={['#1d1229', '#3a2733', '#2d2320', '#4a3040'][i % 4]} />
         )}
@@ -115,6 +115,11 @@ export const place: Place = {
       { does: ['sneeze'] },
       joke({ look: { ...prince, hat: 'chef' } }),
       joke({ look: disguised('horse', prince) }),
+      joke({ look: { ...prince, moustache: 'twirl' } }),
+      { look: { ...prince, glasses: 'dark' } },
+      joke({ look: { ...prince, hat: 'bow' } }),
+      joke({ holds: { art: 'poultry-leg', hand: 'left', size: 22 } }),
+      { look: { ...prince, hat: undefined } },
     ),
     somebody(
       'princess',
@@ -122,6 +127,9 @@ export const place: Place = {
       { does: ['yawn'] },
       joke({ look: 'landlord' }),
       joke({ look: disguised('goat', looks.richLady) }),
+      joke({ look: { ...looks.richLady, moustache: 'twirl' } }),
+      { look: { ...looks.richLady, glasses: 'dark' } },
+      joke({ look: { ...looks.richLady, hat: 'helmet' } }),
     ),
     thing('gift', { art: 'rose', at: [322, 254], size: 40 }, ...jokes('meat-on-bone', 'plunger', 'fish')),
     thing(
@@ -140,6 +148,15 @@ export const place: Place = {
       '王子忘词了',
       '公主嫁给龙',
       '公主加班中',
+      '王子救公鸡',
+    ),
+    words(
+      'request',
+      text => <Board at={[46, 262]} size={[68, 70]} text={text} letters={26} edge="#ffc23c" />,
+      '请关\n手机',
+      '请关\n公主',
+      '请勿\n打鼾',
+      '请勿\n点菜',
     ),
     thing('in the box', { art: 'owl', at: [42, 100], size: 54 }, { art: 'parrot' }, ...jokes('ghost', 'popcorn')),
     thing('left lamp', { art: 'bat', at: [656, 96], size: 48 }, { art: 'spider' }, ...jokes('monkey', 'briefs')),
@@ -149,6 +166,7 @@ export const place: Place = {
       joke(<Prompter who="sleeping-face" />),
       joke(<Prompter who="mouse" />),
       joke(<Prompter who="pizza" />),
+      joke(<Prompter who="mobile-phone" />),
     ),
     goods(
       'footlights',
@@ -171,6 +189,8 @@ export const place: Place = {
       joke(<Heads odd="clown-face" />),
       joke(<Heads odd="giraffe" />),
       <Heads odd="top-hat" />,
+      joke(<Heads odd="coconut" />),
+      joke(<Heads odd="pool-8-ball" />),
     ),
   ],
   light: (

@@ -34,13 +34,14 @@ const Compartment = () => (
   </g>
 );
 
-const Window = ({ view }: { view: PropName }) => (
+const Window = ({ view, far }: { view: PropName; far?: PropName }) => (
   <g>
     <rect x="222" y="46" width="252" height="168" rx="16" fill="#8fa08f" />
     <rect x="234" y="58" width="228" height="144" rx="8" fill="#a9def7" />
     <path d="M234 160q50-40 110-16t118-10v60q0 8-8 8H242q-8 0-8-8z" fill="#8fcf74" />
     <path d="M234 182q70-14 228 0v12q0 8-8 8H242q-8 0-8-8z" fill="#6fb559" />
     <Prop art={view} at={[326, 146]} size={92} />
+    {far && <Prop art={far} at={[420, 92]} size={38} />}
     <path d="M262 58h26l-40 144h-10z" fill="#fff" opacity=".3" />
   </g>
 );
@@ -71,6 +72,9 @@ export const place: Place = {
       joke(<Window view="whale" />),
       joke(<Window view="flying-saucer" />),
       joke(<Window view="t-rex" />),
+      joke(<Window view="cow" far="flying-saucer" />),
+      joke(<Window view="cow" far="pig" />),
+      <Window view="cow" far="small-airplane" />,
     ),
     either('curtain', <Curtain colour="#4f9fc4" />, <Curtain colour="#e58bb0" />),
     thing(
@@ -101,6 +105,7 @@ export const place: Place = {
       { 1: 'octopus' },
       { 0: 'cactus' },
       { 2: null },
+      { 2: 'spaghetti' },
     ),
     thing(
       'thermos',
@@ -114,6 +119,10 @@ export const place: Place = {
       { does: ['sit', 'hurt'] },
       joke({ look: { ...looks.boss, clothes: 'pyjamas', colour: '#f2a7c0', trim: '#fff' } }),
       joke({ look: disguised('pig', looks.boss) }),
+      { holds: { art: 'steaming-bowl', size: 18 } },
+      joke({ holds: { art: 'running-shoe', size: 18 } }),
+      { look: { ...looks.boss, moustache: undefined } },
+      joke({ look: { ...looks.boss, charm: true } }),
     ),
     somebody(
       'talker',
@@ -121,6 +130,9 @@ export const place: Place = {
       { does: ['sit', 'furious'] },
       joke({ look: { ...looks.auntie, hat: 'rider' } }),
       joke({ look: disguised('goat', looks.auntie) }),
+      joke({ look: { ...looks.auntie, moustache: 'twirl' } }),
+      { look: { ...looks.auntie, glasses: 'dark' } },
+      joke({ holds: { art: 'microphone', size: 18 } }),
     ),
     somebody(
       'listener',
@@ -128,6 +140,9 @@ export const place: Place = {
       { does: ['sit', 'doze'] },
       joke({ look: 'zombie' }),
       joke({ look: disguised('mouse', looks.student) }),
+      joke({ look: { ...looks.student, hat: 'headphones' } }),
+      { look: { ...looks.student, glasses: 'round' } },
+      joke({ look: { ...looks.student, moustache: 'twirl' } }),
     ),
     thing(
       'fellow traveller',
@@ -146,6 +161,10 @@ export const place: Place = {
       { does: ['wave', 'happy'] },
       joke({ does: ['dance'] }),
       joke({ look: disguised('dog', conductor) }),
+      joke({ holds: { art: 'hot-dog', size: 18 } }),
+      { look: { ...conductor, glasses: 'dark' } },
+      joke({ look: { ...conductor, trousers: undefined } }),
+      joke({ look: { ...conductor, hat: 'bow' } }),
     ),
     thing(
       'trolley',
@@ -162,6 +181,7 @@ export const place: Place = {
       '司机睡着了',
       '坐反方向了',
       '轮子少一个',
+      '晚饭五分钟',
     ),
     thing(
       'shoes',

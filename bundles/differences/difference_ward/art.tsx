@@ -22,6 +22,13 @@ const Drip = ({ art }: { art: PropName }) => (
   </g>
 );
 
+const XRay = ({ swallowed }: { swallowed?: PropName }) => (
+  <g>
+    <Prop art="x-ray" at={[560, 84]} size={84} />
+    {swallowed && <Prop art={swallowed} at={[560, 100]} size={34} />}
+  </g>
+);
+
 const Pillow = () => (
   <g>
     <path d="M288 160v180" stroke="#8fa6b2" stroke-width="10" stroke-linecap="round" />
@@ -73,12 +80,16 @@ export const place: Place = {
       '多喝可乐',
       '病好再来',
       '医生也病',
+      '少喝热水',
+      '多喝热汤',
     ),
     either(
       'x-ray',
-      <Prop art="x-ray" at={[560, 84]} size={84} />,
-      joke(<Prop art="fish-cake-with-swirl" at={[560, 84]} size={78} />),
-      joke(<Prop art="pizza" at={[560, 84]} size={78} />),
+      <XRay />,
+      joke(<XRay swallowed="mobile-phone" />),
+      joke(<XRay swallowed="fish" />),
+      joke(<XRay swallowed="key" />),
+      joke(<XRay swallowed="duck" />),
     ),
     thing('clock', { art: 'twelve-oclock', at: [284, 66], size: 52 }, ...jokes('cookie', 'cyclone')),
     <Pillow />,
@@ -89,6 +100,8 @@ export const place: Place = {
       joke({ look: 'zombie' }),
       joke({ look: { ...looks.patient, hat: 'crown', moustache: 'twirl' } }),
       joke({ look: disguised('pig', looks.patient) }),
+      joke({ look: { ...looks.patient, charm: true } }),
+      { look: { ...looks.patient, glasses: 'round' } },
     ),
     <Bed />,
     either(
@@ -105,6 +118,7 @@ export const place: Place = {
       joke(<Drip art="steaming-bowl" />),
       joke(<Drip art="bubble-tea" />),
       joke(<Drip art="tropical-fish" />),
+      joke(<Drip art="beer-mug" />),
     ),
     somebody(
       'nurse',
@@ -112,6 +126,8 @@ export const place: Place = {
       { does: ['coverMouth'] },
       joke({ look: { ...looks.nurse, hat: 'chef' } }),
       joke({ look: disguised('cow', looks.nurse) }),
+      joke({ holds: { art: 'plunger', size: 20 } }),
+      joke({ look: { ...looks.nurse, moustache: 'twirl' } }),
     ),
     somebody(
       'doctor',
@@ -119,6 +135,8 @@ export const place: Place = {
       { does: ['dizzy'] },
       joke({ look: disguised('wolf', looks.doctor) }),
       joke({ look: { ...looks.doctor, clothes: 'pyjamas', colour: '#8fb8e8' } }),
+      joke({ holds: { art: 'carpentry-saw', hand: 'left', size: 22 } }),
+      joke({ look: { ...looks.doctor, glasses: 'dark' } }),
     ),
     <Bench />,
     goods(
@@ -127,6 +145,8 @@ export const place: Place = {
       { 2: 'bomb' },
       { 0: 'tomato' },
       { 1: null },
+      { 3: 'cherries' },
+      { 1: 'basketball' },
     ),
     thing('cat', { art: 'cat', stands: [308, 390], size: 46 }, { art: 'hedgehog' }, ...jokes('penguin', 'octopus')),
     thing('wheels', { art: 'motorized-wheelchair', stands: [64, 410], size: 84 }, ...jokes('racing-car', 'sled')),

@@ -30,13 +30,14 @@ const Lawn = () => (
   </g>
 );
 
-const Arch = ({ top = 'red-heart' }: { top?: PropName }) => (
+const Arch = ({ top = 'red-heart', odd }: { top?: PropName; odd?: PropName }) => (
   <g>
     <path d="M244 310V150q0-104 104-104t104 104v160" fill="none" stroke="#fffaf0" stroke-width="16" />
     {Array.from({ length: 15 }, (_, i) => {
       const turn = (Math.PI * i) / 14;
       const at = [348 - Math.cos(turn) * 106, 148 - Math.sin(turn) * 102] as const;
-      return i === 7 ? null : <Prop art={i % 2 ? 'rose' : 'white-flower'} at={at} size={36} turn={i * 25 - 90} />;
+      const flower = i % 2 ? 'rose' : 'white-flower';
+      return i === 7 ? null : <Prop art={(i === 3 && odd) || flower} at={at} size={36} turn={i * 25 - 90} />;
     })}
     <Prop art={top} at={[348, 44]} size={54} />
   </g>
@@ -80,6 +81,9 @@ export const place: Place = {
       joke(<Arch top="broken-heart" />),
       joke(<Arch top="pineapple" />),
       joke(<Arch top="sleeping-face" />),
+      joke(<Arch odd="tomato" />),
+      joke(<Arch odd="doughnut" />),
+      joke(<Arch odd="fried-shrimp" />),
     ),
     words(
       'wish',
@@ -89,6 +93,20 @@ export const place: Place = {
       '百年好困',
       '百年还贷',
       '百年好贵',
+      '百年好胖',
+    ),
+    words(
+      'gifts',
+      text => (
+        <g>
+          <path d="M66 250v84" stroke="#c98d58" stroke-width="7" />
+          <Board at={[66, 240]} size={[114, 38]} text={text} letters={25} edge="#e7b8a0" />
+        </g>
+      ),
+      '礼金随意',
+      '礼金五百',
+      '礼金分期',
+      '只收金条',
     ),
     somebody(
       'groom',
@@ -101,6 +119,9 @@ export const place: Place = {
       { does: ['startled'] },
       joke({ look: { ...groom, clothes: 'pyjamas', colour: '#8fb8e8' } }),
       joke({ look: disguised('pig', groom) }),
+      joke({ look: { ...groom, trousers: undefined } }),
+      { look: { ...groom, glasses: 'dark' } },
+      joke({ look: { ...groom, hat: 'bow' } }),
     ),
     somebody(
       'bride',
@@ -108,6 +129,9 @@ export const place: Place = {
       { does: ['hips', 'furious'] },
       joke({ look: { ...looks.bride, moustache: 'twirl' } }),
       joke({ look: disguised('cat', looks.bride) }),
+      joke({ look: { ...looks.bride, beard: 'full' } }),
+      joke({ holds: { art: 'hamburger', size: 18 } }),
+      { look: { ...looks.bride, glasses: 'round' } },
     ),
     thing('ring', { art: 'ring', at: [348, 246], size: 34 }, ...jokes('doughnut', 'onion')),
     somebody(
@@ -116,6 +140,7 @@ export const place: Place = {
       { look: { ...looks.brideMother, glasses: 'dark' } },
       joke({ does: ['countMoney'] }),
       joke({ look: 'policeman' }),
+      joke({ look: { ...looks.brideMother, hat: 'headphones' } }),
     ),
     somebody(
       'rival',
@@ -123,6 +148,9 @@ export const place: Place = {
       { does: ['sob'] },
       joke({ look: 'ghost' }),
       joke({ look: disguised('wolf', looks.man) }),
+      joke({ holds: { art: 'bomb', size: 18 } }),
+      joke({ look: { ...looks.man, hat: 'bow' } }),
+      { look: { ...looks.man, glasses: 'dark' } },
     ),
     either(
       'cake',
@@ -130,6 +158,7 @@ export const place: Place = {
       joke(<Cake top="moai" />),
       joke(<Cake top="frog" />),
       joke(<Cake top="cherries" isBitten />),
+      joke(<Cake top="poultry-leg" />),
     ),
     <path d="M20 330h120v10H20zM32 340v70M128 340v70" fill="#fff" stroke="#e7d3c0" stroke-width="6" />,
     goods(
@@ -138,6 +167,7 @@ export const place: Place = {
       { 1: 'baby-bottle' },
       { 0: 'oil-drum' },
       { 2: null },
+      { 2: 'steaming-bowl' },
     ),
     thing(
       'under the table',

@@ -71,6 +71,9 @@ export const place: Place = {
       { does: ['scream'] },
       joke({ look: 'sleeper' }),
       joke({ look: disguised('monkey', looks.guard) }),
+      joke({ holds: { art: 'banana', size: 20 } }),
+      joke({ look: { ...looks.guard, hat: 'bow' } }),
+      { look: { ...looks.guard, glasses: 'dark' } },
     ),
     thing('in the right cage', { art: 'gorilla', at: [330, 214], size: 96 }, ...jokes('television', 'cactus', 'robot')),
     thing(
@@ -99,6 +102,7 @@ export const place: Place = {
       '请勿发呆',
       '正在减肥',
       '游客真怪',
+      '请勿投降',
     ),
     either(
       'ticket seller',
@@ -113,6 +117,7 @@ export const place: Place = {
       { 1: 'banana' },
       { 0: 'fish' },
       { 2: null },
+      { 2: 'playing-cards' },
     ),
     thing('in the trees', { art: 'owl', at: [262, 34], size: 46 }, { art: 'koala' }, ...jokes('gorilla', 'shark')),
     somebody(
@@ -121,6 +126,9 @@ export const place: Place = {
       { does: ['playPhone'] },
       joke({ look: disguised('monkey', looks.father) }),
       joke({ look: disguised('horse', looks.father) }),
+      joke({ look: { ...looks.father, hat: 'bow' } }),
+      { look: { ...looks.father, glasses: 'dark' } },
+      joke({ holds: { art: 'fishing-pole', size: 34, at: [4, 10] } }),
     ),
     somebody(
       'child',
@@ -128,6 +136,8 @@ export const place: Place = {
       { does: ['cry'] },
       joke({ look: 'monkeyKid' }),
       { look: { ...looks.child, clothes: 'stripes' } },
+      joke({ look: { ...looks.child, beard: 'full' } }),
+      { look: { ...looks.child, glasses: 'round' } },
     ),
     somebody(
       'granny',
@@ -135,6 +145,9 @@ export const place: Place = {
       { does: ['give', 'sly'] },
       joke({ look: { ...looks.grandma, hat: 'detective', glasses: 'dark' } }),
       joke({ look: disguised('goat', looks.grandma) }),
+      { holds: { art: 'banana', size: 18 } },
+      joke({ holds: { art: 'bomb', size: 18 } }),
+      joke({ look: { ...looks.grandma, moustache: 'twirl' } }),
     ),
     thing('treat', { art: 'popcorn', at: [380, 404], size: 42 }, { art: 'french-fries' }, ...jokes('rat', 'cactus')),
     thing('pram', { art: 'baby', stands: [136, 424], size: 58 }, ...jokes('kangaroo', 'pineapple')),
