@@ -22,4 +22,5 @@ export { FindSlot, FindStrip } from './parts/find-strip.tsx';
 export { Light, Lit, Shade } from './parts/light.tsx';
 export { SceneFrame } from './parts/scene-frame.tsx';
 export { Moving, Picture } from './parts/things.tsx';
+export { UnderBanner } from './parts/under-banner.tsx';
 export { WindowCover } from './parts/window-cover.ts';

@@ -3,7 +3,7 @@ import { Fill, Panel, TextButton } from '#art/parts';
 import type { PartProps, Size } from '#art/parts/part';
 import { field } from '#art/rooms/scene';
 import { BlockInput, Label, Node, Sprite } from '#engine';
-import { Answer, SceneCover, UnderScene, WindowCover } from '#game/parts';
+import { Answer, SceneCover, UnderBanner, UnderScene, WindowCover } from '#game/parts';
 import { Caption, ChoicePanel, type Clues, VerletRender } from '../script/index.ts';
 
 /** In a `ScenePicture` without a frame of its own; holds a `Scene` for each place. */
@@ -113,17 +113,19 @@ export const News = ({ photo, lines, children, ...node }: NewsProps) => (
     <WindowCover />
     <Sprite frame="plain:black" type="sliced" />
     <Fill />
-    <Node name="photo" at={[0, 210]} size={[560, 460]}>
-      <Sprite frame={photo} />
-    </Node>
-    <Node name="lines">
-      {lines.map((line, index) => (
-        <Node name={`line_${index + 1}`} at={[0, -100 - index * LINE]} size={[690, LINE]} opacity={0}>
-          <Label text={line} size={36} color="#ffffff" overflow="shrink" />
-        </Node>
-      ))}
-    </Node>
-    {children}
+    <UnderBanner>
+      <Node name="photo" at={[0, 210]} size={[560, 460]}>
+        <Sprite frame={photo} />
+      </Node>
+      <Node name="lines">
+        {lines.map((line, index) => (
+          <Node name={`line_${index + 1}`} at={[0, -100 - index * LINE]} size={[690, LINE]} opacity={0}>
+            <Label text={line} size={36} color="#ffffff" overflow="shrink" />
+          </Node>
+        ))}
+      </Node>
+      {children}
+    </UnderBanner>
   </Node>
 );
 

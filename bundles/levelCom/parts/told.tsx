@@ -5,7 +5,7 @@ import { Fill, IconButton, Panel, Prop, Ribbon, Text, TextButton, Title } from '
 import type { PartProps } from '#art/parts/part';
 import { field } from '#art/rooms/scene';
 import { BlockInput, LightMap, Node, Skeleton, Sprite, Widget } from '#engine';
-import { BESIDE_SCENE, keys, Light, Moving, WindowCover } from '#game/parts';
+import { BESIDE_SCENE, keys, Light, Moving, UnderBanner, WindowCover } from '#game/parts';
 import { ChoicePanel, LivesLeft, NotesFound, StagesReached } from '../script/index.ts';
 
 interface CaughtProps {
@@ -109,27 +109,29 @@ export const Notes = ({ title, lines, art = 'clipboard', isUnderScene, at, child
         <Fill />
         <Sprite frame="plain:shade" type="sliced" />
       </Node>
-      <Panel name="paper" size={[660, 190 + lines.length * LINE]}>
-        <Ribbon name="title" text={title} at={[0, 75 + (lines.length * LINE) / 2]} />
-      </Panel>
-      <Node name="lines">
-        {lines.map((line, index) => (
-          <Text
-            name={`line_${index + 1}`}
-            text={`${index + 1}. ${line}`}
-            letters={34}
-            size={[580, LINE - 12]}
-            at={[0, ((lines.length - 1) / 2 - index) * LINE - 10]}
-          />
-        ))}
-      </Node>
-      <Text
-        name="hint"
-        text="点一下，收起来"
-        letters={28}
-        colour="#ffffff"
-        at={[0, -130 - (lines.length * LINE) / 2]}
-      />
+      <UnderBanner>
+        <Panel name="paper" size={[660, 190 + lines.length * LINE]}>
+          <Ribbon name="title" text={title} at={[0, 75 + (lines.length * LINE) / 2]} />
+        </Panel>
+        <Node name="lines">
+          {lines.map((line, index) => (
+            <Text
+              name={`line_${index + 1}`}
+              text={`${index + 1}. ${line}`}
+              letters={34}
+              size={[580, LINE - 12]}
+              at={[0, ((lines.length - 1) / 2 - index) * LINE - 10]}
+            />
+          ))}
+        </Node>
+        <Text
+          name="hint"
+          text="点一下，收起来"
+          letters={28}
+          colour="#ffffff"
+          at={[0, -130 - (lines.length * LINE) / 2]}
+        />
+      </UnderBanner>
     </Node>
     {children}
   </Node>

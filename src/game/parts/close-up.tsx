@@ -2,6 +2,7 @@ import { Fill, Text } from '#art/parts';
 import type { PartProps } from '#art/parts/part';
 import { Node, Sprite } from '#engine';
 import { Picture } from './things.tsx';
+import { UnderBanner } from './under-banner.tsx';
 import { WindowCover } from './window-cover.ts';
 
 interface CloseUpProps extends PartProps {
@@ -28,13 +29,15 @@ export const CloseUp = ({ name, backdrop = 'backdrop', hint, page, children, ...
       <Sprite frame="plain:shade" type="sliced" />
       <Fill />
     </Node>
-    {page ? (
-      <Picture name="page" art={page}>
-        {children}
-      </Picture>
-    ) : (
-      children
-    )}
-    <Text name="hint" text={hint} letters={28} colour="#ffffff" at={[0, page ? HINT_UNDER_PAGE : HINT_UNDER_ALL]} />
+    <UnderBanner>
+      {page ? (
+        <Picture name="page" art={page}>
+          {children}
+        </Picture>
+      ) : (
+        children
+      )}
+      <Text name="hint" text={hint} letters={28} colour="#ffffff" at={[0, page ? HINT_UNDER_PAGE : HINT_UNDER_ALL]} />
+    </UnderBanner>
   </Node>
 );

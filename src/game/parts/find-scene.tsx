@@ -7,6 +7,7 @@ import type { Child } from '#engine/jsx-runtime';
 import { MiddlePart } from '../input/middle-part.ts';
 import { AnswerMark } from './answer-mark.ts';
 import { FindSlot, FindStrip } from './find-strip.tsx';
+import { GlassPane } from './glass-pane.ts';
 import { SceneFrame } from './scene-frame.tsx';
 
 /** So much of the screen stays free above the picture, and below it. */
@@ -36,7 +37,12 @@ export const ScenePicture = ({ frame, glass, children }: ScenePictureProps) => (
         {children}
         <Node name="drag_layer" />
       </Node>
-      {glass}
+      {glass && (
+        <Node name="glassPane">
+          <GlassPane />
+          {glass}
+        </Node>
+      )}
       <SceneFrame>
         <Fill />
       </SceneFrame>

@@ -16,6 +16,7 @@ import {
   Text,
   TextButton,
   Title,
+  UnderBanner,
   WindowCover,
 } from '#kit';
 import { kinds } from '../kinds.ts';
@@ -51,23 +52,25 @@ const Result = () => (
       <Fill />
       <Sprite frame="plain:shade" type="sliced" />
     </Node>
-    <Panel name="sheet" size={[660, 640]}>
-      <Node name="won">
-        <Ribbon name="ribbon" text="鱼干保住了" at={[0, 318]} />
-        {praise.map((words, index) => (
-          <Node name={`praise_${index + 1}`}>
-            <Picture name="picture" art={`left_${index + 1}`} at={[0, 60]} />
-            <Text name="words" text={words} letters={44} size={[580, 60]} at={[0, -138]} />
-          </Node>
-        ))}
-      </Node>
-      <Node name="lost">
-        <Ribbon name="ribbon" text="鱼干没了" colour="blue" at={[0, 318]} />
-        <Picture name="picture" art="left_0" at={[0, 60]} />
-        <Text name="words" text="猫掌柜：多谢款待，喵！" letters={44} size={[580, 60]} at={[0, -138]} />
-      </Node>
-      <TextButton name="again" text="继续" size={[300, 108]} at={[0, -240]} click="onClickAgain" />
-    </Panel>
+    <UnderBanner>
+      <Panel name="sheet" size={[660, 640]}>
+        <Node name="won">
+          <Ribbon name="ribbon" text="鱼干保住了" at={[0, 318]} />
+          {praise.map((words, index) => (
+            <Node name={`praise_${index + 1}`}>
+              <Picture name="picture" art={`left_${index + 1}`} at={[0, 60]} />
+              <Text name="words" text={words} letters={44} size={[580, 60]} at={[0, -138]} />
+            </Node>
+          ))}
+        </Node>
+        <Node name="lost">
+          <Ribbon name="ribbon" text="鱼干没了" colour="blue" at={[0, 318]} />
+          <Picture name="picture" art="left_0" at={[0, 60]} />
+          <Text name="words" text="猫掌柜：多谢款待，喵！" letters={44} size={[580, 60]} at={[0, -138]} />
+        </Node>
+        <TextButton name="again" text="继续" size={[300, 108]} at={[0, -240]} click="onClickAgain" />
+      </Panel>
+    </UnderBanner>
   </Node>
 );
 

@@ -18,6 +18,7 @@ import {
   TalkBubble,
   Text,
   Title,
+  UnderBanner,
   UnderScene,
 } from '#kit';
 import type { passengers } from '../art/passengers.ts';
@@ -169,11 +170,13 @@ export default (
         <Answer at={at(210, 650)} size={[380, 130]} />
       </Node>
     </ScenePicture>
-    <Node name="kept" at={[0, 396]}>
-      <Panel name="hint" size={[700, 110]} active={false}>
-        <Text name="str" text="" letters={34} size={[640, 90]} />
-      </Panel>
-    </Node>
+    <UnderBanner>
+      <Node name="kept" at={[0, 396]}>
+        <Panel name="hint" size={[700, 110]} active={false}>
+          <Text name="str" text="" letters={34} size={[640, 90]} />
+        </Panel>
+      </Node>
+    </UnderBanner>
     <UnderScene>
       <Title name="warning" text="此关卡有恐怖内容，胆小慎入！！" letters={30} at={[0, -160]} />
       <Title name="sz_btnStr" text="0 / 7 条" letters={46} at={[126, -66]} />

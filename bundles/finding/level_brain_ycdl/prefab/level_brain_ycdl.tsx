@@ -15,6 +15,7 @@ import {
   TalkBubble,
   TopLayer,
   ToucheRotate,
+  UnderBanner,
   VoiceOver,
 } from '#kit';
 import * as clips from '../clips.ts';
@@ -213,9 +214,11 @@ export default (
       </Node>
     </ScenePicture>
     <ClueList clues={[bigShots]} large="image/big" />
-    <Moving name="phoneUi" clips={clips.onAir} plays="open" at={[0, 70]} active={false}>
-      <Picture name="screen" art="live" />
-    </Moving>
+    <UnderBanner>
+      <Moving name="phoneUi" clips={clips.onAir} plays="open" at={[0, 70]} active={false}>
+        <Picture name="screen" art="live" />
+      </Moving>
+    </UnderBanner>
     <TopLayer>
       <FoundPopUp />
     </TopLayer>

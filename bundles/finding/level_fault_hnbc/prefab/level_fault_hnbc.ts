@@ -194,9 +194,9 @@ export class Plorq_Level98 extends ToldLevel {
 
   private async lookInto(device: Node, id: number, beat: Beat): Promise<void> {
     device.active = false;
-    for (const other of [PHONE, COMPUTER]) this.itemUI.child(`${other}`)!.active = other === id;
+    for (const other of [PHONE, COMPUTER]) this.itemUI.find(`${other}`)!.active = other === id;
     await lookAt(beat, this.itemUI);
-    this.find(id, this.itemUI.child(`${id}`)!);
+    this.find(id, this.itemUI.find(`${id}`)!);
   }
 
   // ---- finds

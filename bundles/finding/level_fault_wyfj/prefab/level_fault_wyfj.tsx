@@ -14,6 +14,7 @@ import {
   Shadow,
   TalkBubble,
   TopLayer,
+  UnderBanner,
 } from '#kit';
 import * as clips from '../clips.ts';
 import { things } from '../lines.ts';
@@ -171,9 +172,11 @@ export default (
       </Node>
     </ScenePicture>
     <PricedList things={things} caption="天数：" unit="天" behind="/999" scrollsFrom={4} />
-    <Picture name="bigZdbg" art="report-large" at={[0, 60]} active={false} />
-    <Picture name="biggongpai" art="badge-large" at={[0, 60]} active={false} />
-    <BigWheel />
+    <UnderBanner>
+      <Picture name="bigZdbg" art="report-large" at={[0, 60]} active={false} />
+      <Picture name="biggongpai" art="badge-large" at={[0, 60]} active={false} />
+      <BigWheel />
+    </UnderBanner>
     <CloseUp name="midPhone" hint="点语音听一听，点旁边放下">
       <Picture name="large" art="phone" at={[0, 40]} />
       <Picture name="phoneBtn" art="voice-mail" at={[44, 214]} />

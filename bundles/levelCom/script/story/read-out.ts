@@ -9,7 +9,7 @@ const FADE_SECONDS = 0.3;
  * A tap goes on to the next line.
  */
 export async function readOut(beat: Beat, news: Node, read: number | readonly SpokenLine[] = 2): Promise<void> {
-  const lines = news.child('lines')!.children;
+  const lines = news.find('lines')!.children;
   for (const line of lines) line.opacity = 0;
   news.active = true;
   for (const [index, line] of lines.entries()) {

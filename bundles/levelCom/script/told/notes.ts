@@ -27,6 +27,10 @@ export class NotesFound extends Component {
     return this.node.child(name)!;
   }
 
+  private get lines(): Node {
+    return this.node.find('lines')!;
+  }
+
   override onLoad(): void {
     this.part('button').on('touchend', () => this.open());
     this.part('sheet').on('touchend', () => this.close());
@@ -48,7 +52,7 @@ export class NotesFound extends Component {
   open(): void {
     this.unschedule(this.call);
     levelScreen().pauseTime();
-    for (const [index, line] of this.part('sheet/lines').children.entries()) line.active = index < this.known;
+    for (const [index, line] of this.lines.children.entries()) line.active = index < this.known;
     this.place = this.node.siblingIndex;
     this.node.siblingIndex = -1;
     this.part('sheet').active = true;
@@ -70,7 +74,7 @@ export class NotesFound extends Component {
 
   /** That rule was kept: this stands behind it from now on. */
   mark(number: number, words: string): void {
-    this.part(`sheet/lines/line_${number}`).getComponent(Label)!.text += words;
+    this.lines.child(`line_${number}`)!.getComponent(Label)!.text += words;
   }
 
   private close(): void {

@@ -26,6 +26,7 @@ import {
   TalkBubble,
   TimeLeft,
   ToucheDirection,
+  UnderBanner,
   WindowCover,
 } from '#kit';
 import { level_fault_nsl as Level } from './level_fault_nsl.ts';
@@ -210,9 +211,11 @@ const Card = () => (
     <WindowCover />
     <Sprite frame="plain:black" type="sliced" />
     <Fill />
-    <Picture name="photo" art="card" at={[0, 190]} />
-    <Picture name="stuck" art="stuck" at={[0, 190]} active={false} />
-    <Paper name="startDesc" at={[0, -170]} size={[660, 230]} />
+    <UnderBanner>
+      <Picture name="photo" art="card" at={[0, 190]} />
+      <Picture name="stuck" art="stuck" at={[0, 190]} active={false} />
+      <Paper name="startDesc" at={[0, -170]} size={[660, 230]} />
+    </UnderBanner>
   </Node>
 );
 
@@ -225,7 +228,9 @@ export default (
       <Back />
       <Hill />
     </PlotScenes>
-    <TimeLeft text="泥水涨上来了！" at={[0, 374]} />
+    <UnderBanner>
+      <TimeLeft text="泥水涨上来了！" at={[0, 374]} />
+    </UnderBanner>
     <PeopleTray people={[]} />
     <Choice name="selectUI" question="水越涨越高，怎么办？" answers={{ btn_1: '开门游出去', btn_2: '留在车里等' }} />
     <Card />

@@ -23,6 +23,7 @@ import {
   sceneAs,
   TalkBubble,
   Title,
+  UnderBanner,
   VoiceOver,
 } from '#kit';
 import { Plorq_Level61 as Level } from './level_case_jzca.ts';
@@ -280,7 +281,9 @@ export default (
       question="心快跳出来了！深呼吸，冷静一下？"
       answers={{ huxiYesBtn: '深呼吸', huxiNoBtn: '憋不住了' }}
     />
-    <Phone name="phoneView" title="打给邻居求助？" answers={{ phoneYesBtn: '打', phoneNoBtn: '不打' }} />
+    <UnderBanner>
+      <Phone name="phoneView" title="打给邻居求助？" answers={{ phoneYesBtn: '打', phoneNoBtn: '不打' }} />
+    </UnderBanner>
     <CloseUp name="newspaperView" hint="点一下，放下报纸" page="paper" />
     <BlackLayer />
   </Node>

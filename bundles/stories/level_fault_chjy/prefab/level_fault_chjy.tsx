@@ -22,6 +22,7 @@ import {
   TalkBubble,
   TimeLeft,
   ToucheDirectionExtension,
+  UnderBanner,
 } from '#kit';
 import * as clips from '../clips.ts';
 import { aloneSaved, childSaved, inGorge, nobodySaved, wifeSaved } from '../lines.ts';
@@ -163,7 +164,9 @@ export default (
     <News name="withChild" photo="image/news-child" lines={texts(childSaved)} />
     <News name="alone" photo="image/news-alone" lines={texts(aloneSaved)} />
     <News name="nobody" photo="image/news-nobody" lines={texts(nobodySaved)} />
-    <Picture name="commenter" art="commenter" at={[0, 210]} opacity={0} active={false} />
+    <UnderBanner>
+      <Picture name="commenter" art="commenter" at={[0, 210]} opacity={0} active={false} />
+    </UnderBanner>
   </Node>
 );
 
