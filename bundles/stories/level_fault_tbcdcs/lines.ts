@@ -6,6 +6,7 @@ export const lines = spoken('girl', {
   duzitong: { text: '肚子好痛，去上个厕所', pose: 'duzitong' },
   xianzhao: '等等，先看看这里是怎么回事',
   guoqu: '得想办法过去才行',
+  yongchu: '这东西，该用在哪儿呢？',
   buyiyang: '怎么感觉一切都不一样了',
   qiaobukai: '用手可掰不开，地上有根撬棍',
   renbuzhu: { text: '不管了，忍不住了', pose: 'duzitong' },

@@ -27,6 +27,7 @@ export class Plorq_Level59 extends ToldLevel {
     { prop: 'dragPlank', on: 'pitSp', says: lines.xianzhao },
     { prop: 'crowbar', on: 'lockNode', says: lines.xianzhao },
   ];
+  override misfits = { dragPlank: lines.yongchu, crowbar: lines.yongchu };
 
   private readonly first = search(inCorridor);
   dragPlank = ref(Node);

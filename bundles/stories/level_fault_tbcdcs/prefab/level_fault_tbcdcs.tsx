@@ -121,7 +121,6 @@ const ByCandle = () => (
       </Moving>
       <Picture name="box" art="box" />
     </Node>
-    <Picture name="thing_10" art="rope" at={at(476, 320)} />
   </Lit>
 );
 
@@ -152,6 +151,7 @@ const Toilet = () => (
     <Node name="basin" at={at(630, 560)} size={[170, 150]} />
     <Glimmer name="light" later={['ceiling']} />
     <Lit clues>
+      <Picture name="thing_10" art="rope" at={at(476, 320)} />
       <Picture name="thing_14" art="graffiti" at={at(112, 360)} />
       <Prop name="thing_11" art="stool" at={at(400, 720)} size={140} angle={-98} />
       <Prop name="thing_12" art="newspaper" at={at(300, 836)} size={120} angle={16} />
@@ -207,7 +207,7 @@ export default (
 
 export const answers = {
   1: sceneWith('corridor', inCorridor),
-  2: sceneWith('corridor', [], { shows: ['toCross'] }),
+  2: sceneWith('corridor', [], { shows: ['toCross'], hides: ['crowPlace'] }),
   3: sceneWith('door', atDoor),
   4: sceneWith('door', [], { shows: ['toBreakIn'], hides: ['fengtiao', 'eyeAnim'] }),
   5: sceneWith('toilet', inToilet),
