@@ -92,7 +92,7 @@ test('the cook warns him once, also when he has a cockroach in his lunchbox', as
   await tidyUp();
   await touch('bg0_matong');
   await until(() => get('hall').isActive);
-  await touch('bg2_chuizi');
+  await carry('bg2_chuizi', 'pane');
   await wipe();
   await touch('bg2_zoulangRect', 'bg3_hefan', 'bg3_fanhe', 'sk_cook');
   await listen();

@@ -5,7 +5,19 @@
  *     <ScratchTool_Level41 completeRatio={0.8} checkPoint="checks" />
  *     <Node name="mask" size={[400, 200]}><Mask type="drawn" /> … </Node>
  */
-import { hasStrayed, Mask, Node, type Point, Rect, ref, register, type Touch, type TouchEvent } from '#engine';
+import {
+  hasStrayed,
+  Mask,
+  Node,
+  type Point,
+  Rect,
+  ref,
+  register,
+  THUMB_ROLLS,
+  type Touch,
+  type TouchEvent,
+} from '#engine';
+import { toastScreen } from '#game/screens/toast-screen';
 import { placesPassed } from '../finger-way.ts';
 import { TouchListener } from '../touch-component.ts';
 
@@ -103,6 +115,13 @@ export class ScratchTool_Level66 extends ScratchTool_Level41 {
   protected override myTouchMove(event: TouchEvent): void {
     event.stop();
     super.myTouchMove(event);
+  }
+
+  /** Whoever only taps it does not know yet that it can be wiped. */
+  protected override myTouchEnd(event: TouchEvent): void {
+    const isTap = !event.isShutOut && !hasStrayed(event.touch, THUMB_ROLLS);
+    if (isTap && this.isAllowScratch) toastScreen()?.showMoneyTip('擦一擦！', event.location);
+    super.myTouchEnd(event);
   }
 
   protected override scratch(place: Point): void {

@@ -2,15 +2,18 @@
  * He wakes up in a ward with rules, keeps them, and flees through a duct from somebody who only wants to give him his
  * telephone. The door was never locked: it has to be pulled.
  */
-import { Animation, Node, ref, register, Skeleton } from '#engine';
+import { Animation, Node, type Point, ref, register, Skeleton } from '#engine';
 import { type Beat, caught, follow, type Rule, SceneLight, ScratchTool_Level66, type SpokenLine, tapOn } from '#kit';
 import { lines } from '../lines.ts';
 import { Ward } from './ward.ts';
 
 export class Plorq_Level66 extends Ward {
   override reachesHidden = false;
+  /** What the sign asks for is explained by the rules. */
+  override taps: Rule[] = [{ on: 'quietSign', does: () => this.orders.open() }];
   override reactions = {
     doctorDoor: lines.men,
+    doorSign: lines.men,
     phone: lines.shouji,
     window: lines.chuang,
     bg0_blood: lines.me5,
@@ -66,6 +69,7 @@ export class Plorq_Level66 extends Ward {
     pane.init();
     pane.isAllowScratch = true;
     pane.reset(() => this.seeWhoKnocks(), this);
+    pane.node.on('touchstart', () => void this.playEffect('wipe'));
     await story.say(lines.me8);
     void story.sound('knock');
     const on = 'bg2_zoulangRect';
@@ -96,6 +100,12 @@ export class Plorq_Level66 extends Ward {
     void this.playEffect('paper');
     this.orders.addUpTo(3);
     this.orders.open();
+  }
+
+  /** Whoever drags the hammer out of its box takes it as well. */
+  override dragInVain(point: Point): void {
+    if (this.isHit(this.bg2_chuizi, point)) this.errClick(point);
+    else super.dragInVain(point);
   }
 
   /** It waits in the duct. */

@@ -34,6 +34,7 @@ const at = inScene();
 const Ward = () => (
   <Scene name="ward" frame="image/ward" opens>
     <Node name="window" at={at(470, 110)} size={[170, 160]} />
+    <Node name="doorSign" at={at(250, 372)} size={[60, 70]} />
     <Doorway name="doctorDoor" at={at(124, 612)} art="ward-door" beyond="dark">
       <Node name="atDoor" size={[140, 390]} anchor={[0.5, 0]} scale={0.92} active={false}>
         <Skeleton data="staff" animation="daiji" />
@@ -52,7 +53,7 @@ const Ward = () => (
       <Light shape="pool" at={at(120, 420)} size={[460, 700]} colour="#38504c" />
     </Shade>
     <Lit clues>
-      <Picture name="bg0_shouze" art="sheet" at={at(290, 210)} />
+      <Picture name="bg0_shouze" art="sheet" at={at(290, 226)} scale={0.94} />
       <LidToilet name="bg0_matong" open={1} at={at(110, 880)} />
       <Prop name="phone" art="mobile-phone" at={at(592, 572)} size={44} angle={70} />
       <Picture name="bg0_drag_yifu" art="hoodie" at={at(390, 790)}>
@@ -70,7 +71,7 @@ const Ward = () => (
       <TalkBubble name="staff" at={at(330, 400)} />
     </Node>
     <Node name="toRead">
-      <Answer at={at(290, 210)} size={[150, 190]} />
+      <Answer at={at(290, 226)} size={[150, 190]} />
     </Node>
     <Node name="toTidy">
       <Node name="toHang">
@@ -159,6 +160,7 @@ const Hall = () => (
 
 const Canteen = () => (
   <Scene name="canteen" frame="image/canteen">
+    <Node name="quietSign" at={at(258, 88)} size={[380, 100]} />
     <Shade name="canteenLight" light="ward">
       <Light shape="pool" at={at(180, 330)} size={[700, 700]} colour="#587060" />
     </Shade>
