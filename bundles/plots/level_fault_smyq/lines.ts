@@ -88,4 +88,4 @@ export const clues: readonly Clues[] = [
   },
 ];
 
-export const truth = ['茶里只是安眠药，大家都醒了', '老周说了实话，小雨有消息了'];
+export const truth = ['丁丁是小雨的妹妹，茶里只是安眠药', '老周说了实话，小雨有消息了'];

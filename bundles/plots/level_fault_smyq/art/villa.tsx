@@ -40,7 +40,7 @@ export const study: Picture = scene(
 
 export const bedroom: Picture = scene(
   <Room place="haunted" horizon={0.62}>
-    <Prop art="window-night" at={[375, 220]} size={[170, 220]} />
+    <Prop art="window-rain" at={[375, 220]} size={[170, 220]} />
     <Prop art="wardrobe" stands={[110, 590]} size={[190, 330]} />
     <Prop art="bedside-table" stands={[300, 600]} size={120} />
     <Prop art="rug" at={[375, 820]} size={[660, 160]} />
