@@ -71,6 +71,9 @@ export class Node {
    */
   swallowsTouches = false;
 
+  /** Goes with a finger from the first bit on. For others, a thumb that rolls as it taps has not moved yet. */
+  followsFineMoves = false;
+
   /** A touch area of another shape than the box; the point is in the node's own space. */
   touchArea: ((point: Point) => boolean) | null = null;
 

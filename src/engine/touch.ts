@@ -134,7 +134,8 @@ class TouchInput {
   follow(id: number, x: number, y: number): void {
     const held = this.held.get(id);
     if (!held) return;
-    const isMovement = held.ahead || hasMoved(held.touch) || !isNearStart(held.touch, x, y);
+    const isFine = held.owners.some(({ node }) => node.followsFineMoves);
+    const isMovement = isFine || held.ahead || hasMoved(held.touch) || !isNearStart(held.touch, x, y);
     if (isMovement) held.ahead = { x, y };
   }
 

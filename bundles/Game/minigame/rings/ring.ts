@@ -37,6 +37,8 @@ export class Ring extends Component {
     this.game = game;
     this._myId = Number(this.node.name);
     this.node.touchArea = point => game.ringAt(this.node.toWorld(point)) === this.node;
+    // A gap that lies just beside the paw is set right by a few degrees.
+    this.node.followsFineMoves = true;
     letFingerHold(this);
   }
 

@@ -96,3 +96,15 @@ test('a thumb that rolls as it lifts does not turn the gap away from the paw', a
   await run(0.3);
   expect(left()).not.toContain(0);
 });
+
+test('a gap just beside the paw is set right by a small turn', async () => {
+  ring(0).angle = 122;
+  const start = placeOn(0, 270);
+  touches.down(1, start.x, start.y);
+  const { x, y } = placeOn(0, 264);
+  touches.follow(1, x, y);
+  await run(0.5);
+  touches.up(1, x, y);
+  await run(0.3);
+  expect(left()).not.toContain(0);
+});
