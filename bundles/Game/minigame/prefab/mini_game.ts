@@ -79,8 +79,7 @@ export class MiniGameView extends Component {
     const page = await G.res.load(path, Prefab, 'game');
     if (!this.isValid) return;
     if (page) this.showPage(page);
-    else log('加载失败:', path);
-    this.words.text = page ? '这儿空了，翻一页接着玩' : '这一页没来，翻走再翻回来试试';
+    else this.missPage(path);
     done?.();
   }
 
@@ -89,7 +88,18 @@ export class MiniGameView extends Component {
     this.curNode = page.instantiate();
     this.curNode.opacity = 0;
     this.miniNode.addChild(this.curNode);
-    tween(this.curNode).to(FADE_SECONDS, { opacity: 255 }).start();
+    tween(this.curNode)
+      .to(FADE_SECONDS, { opacity: 255 })
+      .call(() => {
+        // Read once the page has put itself away.
+        this.words.text = '这儿空了，翻一页接着玩';
+      })
+      .start();
+  }
+
+  private missPage(path: string): void {
+    log('加载失败:', path);
+    this.words.text = '这一页没来，翻走再翻回来试试';
   }
 
   private clearPage(): void {
