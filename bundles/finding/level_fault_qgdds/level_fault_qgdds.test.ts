@@ -64,10 +64,14 @@ test('the door opens at the fourth tap; until then its left wing stays shut, and
   expect(isFound(8)).toBe(true);
 });
 
-test('the lease is no odd thing, and to ask about it costs nothing', async () => {
-  expect(await secondsLost(() => tap('lease'))).toBe(0);
+test.each([
+  ['lease', '房东'],
+  ['doormat', '钥匙'],
+  ['shoeCabinet', '娃娃'],
+])('the %s is no odd thing, and to ask about it costs nothing', async (thing, answer) => {
+  expect(await secondsLost(() => tap(thing))).toBe(0);
   await run(0.1);
-  expect(get('talkNode/youth/msg').getComponent(Label)!.text).toContain('房东');
+  expect(get('talkNode/youth/msg').getComponent(Label)!.text).toContain(answer);
 });
 
 test('somebody knocks every five seconds, but not while he is looked at', async () => {

@@ -20,6 +20,8 @@ export const lines = spoken('youth', {
   zujin: '租金没写错，房东才可疑！',
   jiwu: '吉屋？吉在哪儿啊？',
   xiangzi: '箱子是我的，还没拆呢！',
+  dian: '钥匙藏在垫子下？只有灰！',
+  xiegui: '娃娃盯着鞋柜，我可不敢开！',
   zuke: '别点我，我只是来租房的！',
   /** To a tap on a painting while the door is closed. */
   hua: '牛和马在放假，开了门再看！',

@@ -51,6 +51,8 @@ export class Plorq_Level28 extends ToldLevel {
     lease: lines.zujin,
     plaque: lines.jiwu,
     package: lines.xiangzi,
+    doormat: lines.dian,
+    shoeCabinet: lines.xiegui,
     sk_youth: lines.zuke,
   };
 

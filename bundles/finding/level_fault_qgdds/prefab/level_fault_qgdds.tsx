@@ -134,6 +134,8 @@ export default (
       <Node name="lease" at={at(106, 342)} size={[112, 92]} />
       <Node name="plaque" at={at(375, 78)} size={[238, 88]} />
       <Node name="package" at={at(456, 818)} size={[116, 92]} />
+      <Node name="doormat" at={at(375, 622)} size={[210, 58]} />
+      <Node name="shoeCabinet" at={at(106, 566)} size={[160, 110]} />
       <Moving name="thing_4" clips={clips.doll} plays="watch" at={at(104, 506)} anchor={[0.5, 0]} scale={0.86}>
         <Picture name="body" art="doll-body" at={[0, 42]} />
         <Picture name="head" art="doll-head" at={[0, 90]} />
