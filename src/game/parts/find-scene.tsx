@@ -188,8 +188,8 @@ interface VoiceOverProps extends PartProps {
 
 /** For those who are not in the picture and have no bubble. Lies on the scene as its `glass`, beside the zoom button. */
 export const VoiceOver = ({ face, tall = 330, children }: VoiceOverProps) => (
-  <Node name="voiceOver" size={[620, 108]} at={[-48, 0]} active={false}>
-    <Widget bottom={14} />
+  <Node name="voiceOver" size={[620, 108]} active={false}>
+    <Widget left={17} bottom={14} />
     <Sprite frame="panel:cream:120" type="sliced" />
     {face && <Portrait of={face} tall={tall} />}
     <Node name="msg" at={[face ? 66 : 0, 4]} size={[face ? 452 : 570, 80]}>
