@@ -3,8 +3,9 @@ import { Cropped, far, type Picture, picture } from '#art';
 import { TILE } from '../places.ts';
 import { Brushed } from './brush.tsx';
 
-/** Wide enough for every window; phones show the middle. The clouds go on below, where a banner may lie. */
-const WIDTH = 1040;
+/** Wide enough for every window, also where it is smaller over a banner; phones show the middle. The clouds go on below it. */
+const WIDTH = 1180;
+const BESIDE_PHONE = (WIDTH - 750) / 2;
 const HEIGHT = 1960;
 
 export const Cloud = ({ x, y, size, opacity }: { x: number; y: number; size: number; opacity: number }) => (
@@ -36,7 +37,7 @@ const night = picture(
       </linearGradient>
     </defs>
     <rect width={WIDTH} height={HEIGHT} fill="url(#sky)" />
-    <g transform={`translate(${(WIDTH - 750) / 2} 0)`}>
+    <g transform={`translate(${BESIDE_PHONE} 0)`}>
       {[
         [60, 130],
         [210, 60],
@@ -57,7 +58,7 @@ const night = picture(
       <Cloud x={360} y={1580} size={2} opacity={0.9} />
       <Cloud x={-60} y={1540} size={1.5} opacity={0.8} />
       <Cloud x={830} y={1560} size={1.4} opacity={0.8} />
-      <rect x="-145" y="1560" width={WIDTH} height="400" fill="#cfe0f5" opacity=".5" />
+      <rect x={-BESIDE_PHONE} y="1560" width={WIDTH} height="400" fill="#cfe0f5" opacity=".5" />
     </g>
   </g>,
 );
@@ -185,7 +186,7 @@ const finished = picture(
   500,
   300,
   <Cropped size={[500, 300]} radius={24}>
-    <g transform="scale(.667) translate(-145 -1100)">{night.drawing}</g>
+    <g transform={`scale(.667) translate(${-BESIDE_PHONE} -1100)`}>{night.drawing}</g>
     <g transform="translate(85 -15) scale(.333)">{moon.drawing}</g>
     {VERSE.map((sign, index) => (
       <g transform={`translate(${14 + index * 94} 104)`} opacity=".96">
