@@ -3,9 +3,9 @@ import { director, Node, Rect, Widget } from '#engine';
 import { layStrip } from './lay-strip.ts';
 
 /** In a picture from 0 to 920. */
-function strip(width = 750): Node {
+function strip(): Node {
   const picture = director.runScene('test', new Node()).addChild(new Node('picture'));
-  picture.setSize(width, 920);
+  picture.setSize(750, 920);
   picture.setPosition(375, 460);
   const node = picture.addChild(new Node('strip'));
   node.setSize(620, 100);
@@ -24,13 +24,4 @@ test.each([
   const node = strip();
   expect(layStrip(node, clues)).toBe(covered);
   expect([node.y < 0 ? 'below' : 'above', node.height]).toEqual([lies, 100]);
-});
-
-test('a low screen makes the picture narrow, and still shows the whole portrait', () => {
-  const node = strip(634);
-  const portrait = node.addChild(new Node('portrait'));
-  portrait.setSize(146, 146);
-  portrait.setPosition(-244, 8);
-  layStrip(node, []);
-  expect(portrait.worldBox().x).toBeGreaterThan(node.parent!.worldBox().x);
 });

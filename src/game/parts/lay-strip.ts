@@ -1,4 +1,3 @@
-import { field } from '#art/rooms/scene';
 import { type Node, type Rect, Widget } from '#engine';
 import { shareWithin } from './bubble-place.ts';
 
@@ -7,8 +6,6 @@ const distances = { bottom: 14, top: 40 };
 
 /** Lays the strip of a voice-over along the lower edge of the picture, or the upper one where it covers less. Tells how much. */
 export function layStrip(strip: Node, keepFree: readonly Rect[]): number {
-  // On a low screen the picture is narrower, and would cut off the portrait.
-  strip.scale = Math.min(1, strip.parent!.width / field.width);
   const widget = strip.getComponent(Widget)!;
   const coveredAt = (edge: keyof typeof distances) => {
     // Held at both edges it would spread between them.
