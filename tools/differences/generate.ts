@@ -35,7 +35,8 @@ function countFor(number: number): number {
 
 /** From plain to sly: it climbs fast at first. */
 function recipeFor(number: number): Recipe {
-  const climbed = ((number - 1) / (COUNT - 1)) ** 0.35 * (isRest(number) ? REST : 1);
+  const ahead = (COUNT - number) / (COUNT - 1);
+  const climbed = (1 - ahead ** 4) * (isRest(number) ? REST : 1);
   const count = countFor(number);
   const slyness = Array.from({ length: count }, (_, index) => climbed * (1 - SPAN) + (SPAN * (index + 0.5)) / count);
   return { climbed, slyness };

@@ -151,6 +151,20 @@ export const place: Place = {
       joke(<Customer art="gorilla" x={452} wears="ribbon" />),
       joke(<Customer art="gorilla" x={452} wears="cherry-blossom" />),
     ),
+    either(
+      'left bib',
+      null,
+      joke(<Prop art="lobster" at={[232, 308]} size={34} />),
+      joke(<Prop art="fork-and-knife" at={[232, 308]} size={34} />),
+      joke(<Prop art="label" at={[232, 308]} size={34} />),
+    ),
+    either(
+      'right bib',
+      null,
+      joke(<Prop art="banana" at={[452, 308]} size={36} />),
+      joke(<Prop art="red-heart" at={[452, 308]} size={32} />),
+      joke(<Prop art="poultry-leg" at={[452, 308]} size={36} />),
+    ),
     somebody(
       'barber',
       { look: 'man', does: ['wave', 'proud'], height: 196, at: [336, 404], holds: 'scissors' },

@@ -93,6 +93,14 @@ export const place: Place = {
       '禁止游泳\n禁止放屁',
       '禁止放盐\n禁止唱歌',
     ),
+    words(
+      'temperature',
+      text => <Board at={[110, 150]} size={[116, 34]} text={text} letters={24} edge="#6d3f22" />,
+      '水温四十',
+      '水温四百',
+      '水温煮蛋',
+      '水温随缘',
+    ),
     thing(
       'lamp',
       { art: 'red-paper-lantern', at: [528, 62], size: 62 },

@@ -123,6 +123,13 @@ export const place: Place = {
       joke(<Parasol colour="#e0524a" guest="hot-dog" />),
       <Parasol colour="#e0524a" />,
     ),
+    either(
+      'on the parasol',
+      null,
+      joke(<Prop art="sleeping-face" at={[150, 180]} size={36} />),
+      joke(<Prop art="eyes" at={[150, 180]} size={36} />),
+      joke(<Prop art="fish-cake-with-swirl" at={[150, 180]} size={36} />),
+    ),
     <Kiosk />,
     somebody(
       'seller',

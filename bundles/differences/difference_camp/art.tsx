@@ -147,6 +147,13 @@ export const place: Place = {
       <Tent x={140} colour="#ee8a3c" />,
     ),
     either(
+      'patch',
+      null,
+      joke(<Prop art="adhesive-bandage" at={[94, 296]} size={34} />),
+      joke(<Prop art="fish" at={[94, 296]} size={34} />),
+      joke(<Prop art="fried-shrimp" at={[94, 296]} size={34} />),
+    ),
+    either(
       'right tent',
       <Tent x={566} colour="#3f9ab0" />,
       <Tent x={566} colour="#3f9ab0" feet="hiking-boot" />,

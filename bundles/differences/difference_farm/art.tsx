@@ -120,6 +120,13 @@ export const place: Place = {
       joke(<Scarecrow head="jack-o-lantern" holds="poultry-leg" />),
       <Scarecrow head="jack-o-lantern" holds="black-bird" />,
     ),
+    either(
+      'on his shirt',
+      null,
+      joke(<Prop art="sleeping-face" at={[352, 212]} size={32} />),
+      joke(<Prop art="name-badge" at={[352, 212]} size={34} />),
+      joke(<Prop art="hatching-chick" at={[352, 212]} size={34} />),
+    ),
     words(
       'sign',
       text => (

@@ -95,7 +95,6 @@ const Clothesline = ({ middle }: { middle: PropName }) => (
     <path d="M398 204Q473 224 548 204" fill="none" stroke="#fff8ea" stroke-width="3" />
     <Prop art="t-shirt" at={[430, 236]} size={46} />
     <Prop art={middle} at={[474, 240]} size={44} />
-    <Prop art="jeans" at={[518, 236]} size={46} />
   </g>
 );
 
@@ -161,6 +160,13 @@ export const place: Place = {
       joke(<Clothesline middle="octopus" />),
       joke(<Clothesline middle="blowfish" />),
       joke(<Clothesline middle="fish" />),
+    ),
+    either(
+      'last on the line',
+      <Prop art="jeans" at={[518, 236]} size={46} />,
+      <Prop art="shorts" at={[518, 232]} size={42} />,
+      joke(<Prop art="bat" at={[518, 232]} size={46} />),
+      joke(<Prop art="sloth" at={[518, 238]} size={46} />),
     ),
     words(
       'on the pier',

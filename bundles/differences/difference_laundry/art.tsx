@@ -173,6 +173,14 @@ export const place: Place = {
     thing('basket', { art: 'laundry-basket', stands: [264, 424], size: 78 }, ...jokes('treasure-chest', 'bathtub')),
     thing('duck', { art: 'duck', stands: [52, 422], size: 56 }, { art: 'cat' }, ...jokes('hippopotamus', 'racing-car')),
     thing('puddle', { art: 'sponge', at: [468, 414], size: 42 }, { art: 'soap' }, ...jokes('waffle', 'frog')),
+    words(
+      'mat',
+      text => <Board at={[562, 414]} size={[112, 32]} text={text} letters={24} colour="#c98d58" ink="#fff8ea" />,
+      '欢迎光临',
+      '欢迎光脚',
+      '欢迎光头',
+      '欢迎泡脚',
+    ),
     thing('wool', { art: 'yarn', at: [654, 416], size: 40 }, ...jokes('brain', 'watermelon')),
   ],
 };

@@ -83,6 +83,14 @@ export const place: Place = {
       ...jokes('giraffe', 'baguette-bread'),
     ),
     <Prop art="counter" stands={[540, 292]} size={[130, 70]} colour="#c98d58" />,
+    words(
+      'on his desk',
+      text => <Board at={[520, 264]} size={[90, 30]} text={text} letters={21} />,
+      '请勿叫醒',
+      '请勿投喂',
+      '请勿模仿',
+      '请勿点菜',
+    ),
     somebody(
       'teacher',
       { look: 'oldMan', does: ['doze'], height: 186, at: [448, 300] },

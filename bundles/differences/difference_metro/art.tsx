@@ -100,6 +100,7 @@ export const place: Place = {
       '瘦身\n少吃点',
       '瘦身\n三天放弃',
     ),
+
     words(
       'request',
       text => <Board at={[348, 146]} size={[112, 38]} text={text} letters={25} ink="#23808f" />,
@@ -109,6 +110,14 @@ export const place: Place = {
       '请让座位',
     ),
     <Seats />,
+    words(
+      'seat',
+      text => <Board at={[653, 252]} size={[58, 34]} text={text} letters={25} ink="#23808f" />,
+      '有人',
+      '有鬼',
+      '有熊',
+      '有屁',
+    ),
     <Rail />,
     somebody(
       'sleeper',

@@ -140,6 +140,16 @@ export const place: Place = {
       '恐龙，一亿元',
     ),
     <Pedestal x={186} />,
+    words(
+      'under the vase',
+      text => (
+        <Board at={[176, 340]} size={[62, 30]} text={text} letters={24} colour="#d9a84a" ink="#3a2010" corner={3} />
+      ),
+      '古董',
+      '古怪',
+      '尿壶',
+      '快递',
+    ),
     thing(
       'vase',
       { art: 'amphora', at: [186, 262], size: 72 },
@@ -147,6 +157,16 @@ export const place: Place = {
       ...jokes('takeout-box', 'goose', 'baby'),
     ),
     <Pedestal x={512} />,
+    words(
+      'under the statue',
+      text => (
+        <Board at={[512, 340]} size={[62, 30]} text={text} letters={24} colour="#d9a84a" ink="#3a2010" corner={3} />
+      ),
+      '石像',
+      '岳父',
+      '别瞪',
+      '老板',
+    ),
     thing(
       'statue',
       { art: 'moai', at: [512, 258], size: 76 },

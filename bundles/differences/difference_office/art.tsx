@@ -179,6 +179,14 @@ export const place: Place = {
       { look: { ...looks.boss, moustache: undefined } },
       joke({ look: { ...looks.boss, hat: 'bow' } }),
     ),
+    words(
+      'what the boss begs for',
+      text => <Board at={[408, 392]} size={[78, 30]} text={text} letters={23} colour="#d9a96a" />,
+      '求加班',
+      '求抱抱',
+      '求放过',
+      '求面条',
+    ),
     somebody(
       'cleaner',
       { look: 'cleaner', does: ['mop'], height: 176, at: [612, 410] },

@@ -123,6 +123,18 @@ export const place: Place = {
       '下一班\n五分熟',
     ),
     either('bus', <Bus />, joke(<Bus nose="cow" />), joke(<Bus nose="octopus" />), joke(<Bus nose="sleeping-face" />)),
+    words(
+      'on the bus',
+      (text: string) => (
+        <text x="588" y="304" font-size="27" text-anchor="middle" fill="#fff4dc">
+          {text}
+        </text>
+      ),
+      '城市公交',
+      '城市公鸡',
+      '城市划船',
+      '城市睡觉',
+    ),
     either(
       'passenger',
       null,

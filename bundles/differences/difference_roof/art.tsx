@@ -1,6 +1,6 @@
 /** Lunch on the roof of a school, in cherry blossom time. */
 import { Cloud, looks, Prop, type PropName } from '#art';
-import { disguised, either, joke, jokes, type Place, partsOf, somebody, thing, words } from '#art/differences';
+import { Board, disguised, either, joke, jokes, type Place, partsOf, somebody, thing, words } from '#art/differences';
 
 const Spring = () => (
   <g>
@@ -164,6 +164,14 @@ export const place: Place = {
     <Fence />,
     words('banner', Banner, '春游', '春眠', '春困', '救命', '饿了', '春卷'),
     <Stairs />,
+    words(
+      'over the door',
+      text => <Board at={[588, 153]} size={[104, 30]} text={text} letters={23} edge="#d0805f" />,
+      '请勿喂鸟',
+      '请勿喂我',
+      '请勿起飞',
+      '请勿变鸟',
+    ),
     either(
       'door',
       <Door />,

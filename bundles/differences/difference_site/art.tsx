@@ -171,6 +171,18 @@ export const place: Place = {
       joke(<Mixer rider="mouse-face" />),
       joke(<Mixer rider="ice-cream" />),
     ),
+    words(
+      'in the mixer',
+      (text: string) => (
+        <text transform="translate(197 366) rotate(-8)" font-size="24" text-anchor="middle" fill="#fff">
+          {text}
+        </text>
+      ),
+      '水泥',
+      '奶茶',
+      '豆浆',
+      '火锅',
+    ),
     thing(
       'digger',
       { art: 'tractor', stands: [74, 424], size: 84 },

@@ -137,6 +137,14 @@ export const place: Place = {
       '请勿下楼',
       '请随手关灯',
     ),
+    words(
+      'door',
+      text => <Board at={[250, 408]} size={[66, 34]} text={text} letters={25} colour="#39446a" ink="#fff" />,
+      '厨房',
+      '厕所',
+      '车库',
+      '阳台',
+    ),
     goods(
       'tins',
       { art: 'canned-food', at: [452, 406], size: 36, step: 40, count: 5 },

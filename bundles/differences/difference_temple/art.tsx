@@ -101,6 +101,16 @@ export const place: Place = {
     words('left couplet', text => <Couplet x={226} text={text} />, '恭喜发财', '恭喜发胖', '恭喜发芽', '恭喜发烧'),
     words('right couplet', text => <Couplet x={470} text={text} />, '红包拿来', '红包没来', '面包拿来', '外卖拿来'),
     thing('in the hall', { art: 'bell', at: [348, 244], size: 66 }, ...jokes('panda', 'television', 'washing-machine')),
+    words(
+      'box',
+      text => (
+        <Board at={[352, 362]} size={[84, 34]} text={text} letters={25} colour="#a3261f" ink="#ffd04d" edge="#7a1c17" />
+      ),
+      '功德箱',
+      '工资箱',
+      '零食箱',
+      '后备箱',
+    ),
     somebody(
       'monk',
       {

@@ -192,6 +192,13 @@ export const place: Place = {
       joke(<Heads odd="coconut" />),
       joke(<Heads odd="pool-8-ball" />),
     ),
+    either(
+      'another guest',
+      null,
+      joke(<Prop art="pineapple" at={[222, 392]} size={46} />),
+      joke(<Prop art="panda" at={[222, 394]} size={44} />),
+      joke(<Prop art="skull" at={[222, 394]} size={42} />),
+    ),
   ],
   light: (
     <g>

@@ -76,6 +76,14 @@ export const place: Place = {
       joke(<Window view="cow" far="pig" />),
       <Window view="cow" far="small-airplane" />,
     ),
+    words(
+      'on the pane',
+      text => <Board at={[416, 172]} size={[56, 54]} text={text} letters={23} />,
+      '禁止\n跳车',
+      '禁止\n喂牛',
+      '禁止\n泡脚',
+      '禁止\n放羊',
+    ),
     either('curtain', <Curtain colour="#4f9fc4" />, <Curtain colour="#e58bb0" />),
     thing(
       'left rack',

@@ -160,6 +160,18 @@ export const place: Place = {
       joke(<Cake top="cherries" isBitten />),
       joke(<Cake top="poultry-leg" />),
     ),
+    words(
+      'on the cake table',
+      (text: string) => (
+        <text x="590" y="384" font-size="36" text-anchor="middle" fill="#e0524a">
+          {text}
+        </text>
+      ),
+      '喜',
+      '饿',
+      '贵',
+      '困',
+    ),
     <path d="M20 330h120v10H20zM32 340v70M128 340v70" fill="#fff" stroke="#e7d3c0" stroke-width="6" />,
     goods(
       'glasses',

@@ -1,5 +1,5 @@
 /** A zoo on Sunday. Who is looking at whom? */
-import { darker, looks, Prop, type PropName } from '#art';
+import { darker, type Look, looks, Prop, type PropName } from '#art';
 import {
   Board,
   disguised,
@@ -58,6 +58,9 @@ const Booth = ({ seller }: { seller: PropName }) => (
 const left = { x: 30, width: 210, colour: '#d9b06a' };
 const middle = { x: 274, width: 216, colour: '#7fb7c9' };
 
+/** In long sleeves: bare arms would not be seen before the sand. */
+const child: Look = { ...looks.child, clothes: 'jumper' };
+
 export const place: Place = {
   pieces: [
     <Park />,
@@ -111,6 +114,30 @@ export const place: Place = {
       joke(<Booth seller="frog-face" />),
       joke(<Booth seller="sleeping-face" />),
     ),
+    words(
+      'over the window',
+      (text: string) => (
+        <text x="610" y="134" font-size="25" text-anchor="middle" fill="#b3402e">
+          {text}
+        </text>
+      ),
+      '售票处',
+      '睡觉处',
+      '售猫处',
+      '发呆处',
+    ),
+    words(
+      'reduction',
+      (text: string) => (
+        <text x="610" y="304" font-size="25" text-anchor="middle" fill="#b3402e">
+          {text}
+        </text>
+      ),
+      '儿童半价',
+      '猴子半价',
+      '香蕉半价',
+      '老婆免费',
+    ),
     goods(
       'tickets',
       { art: 'ticket', at: [574, 262], size: 32, step: 36, count: 3 },
@@ -132,12 +159,12 @@ export const place: Place = {
     ),
     somebody(
       'child',
-      { look: 'child', does: ['cheer'], height: 116, at: [318, 416] },
+      { look: child, does: ['cheer'], height: 116, at: [318, 416] },
       { does: ['cry'] },
       joke({ look: 'monkeyKid' }),
-      { look: { ...looks.child, clothes: 'stripes' } },
-      joke({ look: { ...looks.child, beard: 'full' } }),
-      { look: { ...looks.child, glasses: 'round' } },
+      { look: { ...child, clothes: 'stripes' } },
+      joke({ look: { ...child, beard: 'full' } }),
+      { look: { ...child, glasses: 'round' } },
     ),
     somebody(
       'granny',
