@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { G, G_Playinfo, GameData, property } from '#core';
-import { clock, Node, register } from '#engine';
+import { clock, Node, register, view } from '#engine';
 import { errors, find, get, run, tap, tapBoth } from '#engine/play';
 import { levelBase } from '#game';
 import { isShown, startGame, textOf, toasts } from '#game/testing';
@@ -27,6 +27,7 @@ beforeEach(async () => {
 
 afterEach(() => {
   vi.restoreAllMocks();
+  view.setFrame(750, 1334);
   expect(errors).toEqual([]);
 });
 
@@ -56,6 +57,13 @@ test('pages of six, opened where the last level was', async () => {
   await run(0.5);
   expect([textOf('lab_tip'), get('btn_next').active, textOf('lab_name_1')]).toEqual(['3/3', false, 'level_13']);
   expect(find('btn_cell_2')!.isActive).toBe(false);
+});
+
+test('where a host takes the upper edge, the title covers no level', async () => {
+  view.setFrame(750, 1334, { top: 125, bottom: 0, left: 0, right: 0 });
+  await G.viewMsg.showView('levelMgr');
+  await run(0.4);
+  expect(get('btn_cell_1').worldBox().top).toBeLessThan(get('levelMgr/title').worldBox().y);
 });
 
 test('the arrow beats while the level to play next lies behind it', async () => {
