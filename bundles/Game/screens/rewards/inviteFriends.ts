@@ -7,6 +7,7 @@ import { giveReward, type Reward, rewardsOf } from './rewards.ts';
 
 export class inviteFriends extends UIView {
   override viewType = viewType.above;
+  override shadeClose = true;
 
   node_content!: Node;
   node_item!: Node;

@@ -1,10 +1,11 @@
 import { Progress, Text, TextButton, Title } from '#art/parts';
-import { Layout, Node, Sprite } from '#engine';
+import { BlockInput, Button, Layout, Node, Sprite } from '#engine';
 import { DialogAboveAd } from '../dialog-above-ad.tsx';
 import { InviteRow } from './invite-row.ts';
 import { inviteFriends as InviteFriends } from './inviteFriends.ts';
 import { RewardIcon } from './reward-icon.tsx';
 
+const SHEET: [number, number] = [680, 840];
 const BUTTON: [number, number] = [160, 84];
 
 const Row = () => (
@@ -33,7 +34,14 @@ const Row = () => (
 export default (
   <Node name="inviteFriends" size={[750, 1334]}>
     <InviteFriends />
-    <DialogAboveAd title="邀请好友" size={[680, 840]} colour="green">
+    {/* Over any window: whoever taps beside the sheet leaves. */}
+    <Node name="btn_shade" size={[2000, 2200]}>
+      <Button />
+    </Node>
+    <DialogAboveAd title="邀请好友" size={SHEET} colour="green">
+      <Node name="sheet" size={SHEET}>
+        <BlockInput />
+      </Node>
       <Node name="node_content" at={[0, 324]} anchor={[0.5, 1]} size={[620, 0]}>
         <Layout type="vertical" spacingY={14} resize />
       </Node>

@@ -176,7 +176,11 @@ test('invited friends fill the rows, and each full one pays once', async () => {
   await closeGain();
 
   vi.spyOn(ShareUtil, 'getInviter').mockResolvedValue(null);
-  await close('inviteFriends');
+  await tap('inviteFriends/sheet');
+  expect(isShown('inviteFriends')).toBe(true);
+  await tap({ x: 20, y: 20 });
+  await run(1);
+  expect(isShown('inviteFriends')).toBe(false);
   await open('inviteFriends');
   expect([states(), shown('node_offline')]).toEqual([['claimed', 'invite', 'invite', 'invite'], ['node_offline']]);
 });
