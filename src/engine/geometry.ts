@@ -40,6 +40,11 @@ export class Rect {
     return this.x <= other.right && other.x <= this.right && this.y <= other.top && other.y <= this.top;
   }
 
+  /** 0 within. */
+  distanceTo({ x, y }: Point): number {
+    return Math.hypot(Math.max(this.x - x, 0, x - this.right), Math.max(this.y - y, 0, y - this.top));
+  }
+
   union(other: Rect): Rect {
     const x = Math.min(this.x, other.x);
     const y = Math.min(this.y, other.y);

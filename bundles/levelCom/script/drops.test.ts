@@ -69,15 +69,16 @@ test.each([
   [55, 'woman'],
   [55, 'man', 'where she has no use for it'],
   [140, 'woman'],
+  [-70, 'boy'],
   [150, 'hand'],
 ])(
-  'of people close together who lies under the middle of the prop is meant, and of somebody the part: at %i, the %s %s',
+  'of people close together who lies under the middle of the prop or next to it is meant, and of somebody the part: at %i, the %s %s',
   (x, meant, isAside = '') => {
     director.runScene('test', new Node());
     const level = director.scene.addChild(new Node('level'));
     const [prop, man, woman, hand] = [square('prop', x), square('man', 0), square('woman', 95), square('hand', 130)];
     hand.setSize(20, 20);
-    for (const node of [prop, man, woman, hand]) level.addChild(node);
+    for (const node of [prop, man, woman, hand, square('boy', -130)]) level.addChild(node);
     const hit: string[] = [];
     const does = (place: Node) => hit.push(place.name);
     dropped(
@@ -86,6 +87,7 @@ test.each([
         { prop: 'prop', on: 'hand', when: () => x === 150, does },
         { prop: 'prop', on: 'woman', when: () => !isAside, does },
         { prop: 'prop', on: 'man', does },
+        { prop: 'prop', on: 'boy', does },
       ],
       prop,
       { ...actorOf(level), beat: script => script({} as Beat) },

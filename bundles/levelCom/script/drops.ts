@@ -73,21 +73,25 @@ let lastTap: Tap | null = null;
 
 /**
  * False when nothing comes of it. The place may be hidden: a fire can be lit where none burns yet. Where people stand
- * close together the prop touches several: whoever lies under its middle is meant, and not the neighbour. Where nobody
- * there has a use for it now, the neighbour will do.
+ * close together the prop touches several: whoever lies under its middle or nearest to it is meant, and not the
+ * neighbour. Where nobody there has a use for it now, the neighbour will do.
  */
 export function dropped(drops: readonly Drop[], prop: Node, actor: Actor, end?: End): boolean {
   const rows = drops.filter(drop => drop.prop === prop.name);
   const middle = prop.worldPosition();
-  const below = openPlaces(rows, actor).filter(place => covers(place, middle));
+  const touched = openPlaces(rows, actor).filter(place => touch(prop, place));
   const isNearer = (one: Node, other: Node) =>
-    !covers(other, middle) || distance(one, middle) < distance(other, middle);
-  const isMeant = (place: Node) => !below.some(other => areNeighbours(place, other) && isNearer(other, place));
+    (gap(one, middle) - gap(other, middle) || distance(one, middle) - distance(other, middle)) < 0;
+  const isMeant = (place: Node) => !touched.some(other => areNeighbours(place, other) && isNearer(other, place));
   return follow(rows, place => touch(prop, place) && isMeant(place), actor, { end, prop });
 }
 
 const covers = (place: Node, point: Point): boolean =>
   place.getComponent(PolygonCollider)?.contains(point) ?? place.worldBoxWithChildren().contains(point);
+
+/** 0 where it covers the point. */
+const gap = (place: Node, point: Point): number =>
+  covers(place, point) ? 0 : place.worldBoxWithChildren().distanceTo(point);
 
 function middleOf(place: Node): Point {
   const { centerX: x, centerY: y } = place.worldBoxWithChildren();

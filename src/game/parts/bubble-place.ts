@@ -88,13 +88,10 @@ function reachSpeaker(bubble: Node, company: Company, within: Rect): void {
   const { speaker } = company;
   if (!speaker || shareWithin(speaker, within) < 1) return;
   const tip = bubble.toWorld({ x: 0, y: 0 });
-  const isNear = gap(tip, speaker) < REACH * speaker.height && !seemsAnothers(tip, company);
+  const isNear = speaker.distanceTo(tip) < REACH * speaker.height && !seemsAnothers(tip, company);
   if (isNear && bubble.worldTransform().applyToRect(bodyOf(bubble, upright)).top <= within.top) return;
   bubble.position = bubble.parent!.toLocal({ x: speaker.centerX, y: speaker.top + ABOVE * speaker.height });
 }
-
-const gap = ({ x, y }: Point, box: Rect): number =>
-  Math.hypot(Math.max(box.x - x, 0, x - box.right), Math.max(box.y - y, 0, y - box.top));
 
 /** The bubble has the children "shape", its drawing, and "msg", its words. */
 export function placeBubble(bubble: Node, keepFree: Rect[], within: Rect, company?: Company): void {
