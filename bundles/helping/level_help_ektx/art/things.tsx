@@ -1,5 +1,6 @@
 /** What floats, hangs and stands on the river. */
 import { darker, lighter, type Picture, picture } from '#art';
+import type { Child } from '#engine/jsx-runtime';
 import { bark, Crown, leaf } from './river.tsx';
 
 const log = '#c58a52';
@@ -28,7 +29,11 @@ const Foam = () => (
   />
 );
 
-const whole = picture(
+/** With room for the waves around it, and for ends that stand out. */
+const afloat = (width: number, height: number, drawing: Child): Picture =>
+  picture(width + 24, height + 16, <g transform="translate(12 8)">{drawing}</g>);
+
+const whole = afloat(
   340,
   106,
   <g>
@@ -43,7 +48,7 @@ const whole = picture(
 );
 
 /** It holds together by habit alone. */
-const broken = picture(
+const broken = afloat(
   340,
   106,
   <g>
@@ -99,7 +104,7 @@ const drifting = picture(
   </g>,
 );
 
-const weeds = picture(
+const weeds = afloat(
   190,
   92,
   <g fill="none" stroke-linecap="round">

@@ -4,7 +4,7 @@ import { type Beat, type Drop, GameUtil, HelpLevel, popIn, type Rule, type Spoke
 import { lines } from '../lines.ts';
 
 /** Below the water, but for the eyes. */
-const LURKING = -66;
+const LURKING = -70;
 const BURNING_SECONDS = 1.5;
 
 export class CrocodileRiver extends HelpLevel {
@@ -49,7 +49,7 @@ export class CrocodileRiver extends HelpLevel {
   isRepairShip = false;
 
   override drops: Drop[] = [
-    { prop: 'ring', on: 'roleRect', when: () => this.isSafe, does: () => this.swimAshore() },
+    { prop: 'ring', on: 'sk_girl', when: () => this.isSafe, does: () => this.swimAshore() },
     { prop: 'scissors', on: 'roleRect', when: () => !this.isUseJianDao, does: (_, beat) => this.cutFree(beat) },
     { prop: 'scissors', on: 'plantRect', when: () => this.plantSk.active, says: lines.jianbudong },
     { prop: 'board', on: 'badShip', when: () => !this.isRepairShip, does: () => this.mendRaft() },

@@ -75,7 +75,7 @@ const Raft = () => (
         <Prop name="art" art="balloon" size={130} at={[0, -66]} angle={180} />
       </Node>
     </Node>
-    <Picture name="weeds" art="weeds" at={[0, 36]} size={[206, 100]} />
+    <Picture name="weeds" art="weeds" at={[0, 36]} size={[232, 117]} />
     <Node name="roleRect" at={[0, 130]} size={[90, 250]} />
     <Node name="roleFaceRect" at={[0, 210]} />
   </Moving>
