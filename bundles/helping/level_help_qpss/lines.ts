@@ -20,7 +20,7 @@ export const lines = spoken('boss', {
 
   meidian: { text: '咋没电了', seconds: 1.5, ...kid },
   heihei: { text: '唉嘿嘿嘿', seconds: 1.5, pose: 'gaoxing', ...kid },
-  liaotian: { text: '他跟三个姐姐说过一样的话……', ...kid },
+  liaotian: { text: '同一句话，他跟三个姐姐说过……', ...kid },
   chongdian: { text: '充电线给我！插座上要四十块呢', ...kid },
 
   e: { text: '好饿啊', seconds: 1.5, ...youth },
@@ -31,6 +31,7 @@ export const lines = spoken('boss', {
   baole: { text: '吃饱啦，打嗝了！', pose: 'manzu', ...youth },
   paomian: { text: '泡面！快端给我！', ...youth },
   jianguo: { text: '哪儿发烫，锅就放哪儿！', ...youth },
+  shuikai: { text: '水开啦！快倒进面里！', ...youth },
   meishao: { text: '水还是凉的，点一下水壶才烧！', ...youth },
 
   re: { text: '好热啊', seconds: 1.5, ...mum },

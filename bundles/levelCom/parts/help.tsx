@@ -100,7 +100,7 @@ export const TimeLeft = ({ text, fills = false, neverWaits = false, ...node }: T
 export const MoneyLeft = ({ text, ...node }: PartProps & { text: string }) => (
   <Node {...node} name="moneyLeft">
     <Purse counter="amount" gain="moneyChange" />
-    <Title name="caption" text={text} letters={36} at={[-70, 0]} />
+    <Title name="caption" text={text} letters={32} at={[-70, 0]} />
     <Title name="amount" text="0" letters={48} at={[70, 0]}>
       <NumScrollEffect />
     </Title>

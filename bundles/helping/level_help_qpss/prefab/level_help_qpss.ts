@@ -81,6 +81,8 @@ export class PowerBill extends ToldLevel {
 
     { prop: 'scissors', on: 'wire', once: true, does: (wire, beat) => this.cutWire(wire, beat) },
     { prop: 'rose', on: 'youthRect', does: () => this.swear() },
+    // What lies on her is not his, however close he sits.
+    { prop: 'rose', on: 'mumRect', says: lines.meigui },
   ];
 
   override misfits = {
@@ -117,6 +119,8 @@ export class PowerBill extends ToldLevel {
     { on: 'wire', when: () => !this.isBlanketOff, says: lines.xian },
     { on: 'socket', when: () => !this.goals.has('charge'), says: lines.chongdian },
     { on: 'wall', when: () => !this.duct.active, says: lines.liangqiang },
+    { on: 'kettle', says: lines.shuikai },
+    { on: 'bowl', when: () => !this.bowlSteam.active, says: lines.sheng },
   ];
 
   override initOne(): void {
@@ -182,6 +186,7 @@ export class PowerBill extends ToldLevel {
 
   protected override tapProp(prop: Node): void {
     if (prop === this.kettle && !this.kettleSteam.active) this.boil();
+    else super.tapProp(prop);
   }
 
   private boil(): void {
@@ -290,7 +295,7 @@ export class PowerBill extends ToldLevel {
     await useTool(beat, this.drillAnim, this.hole);
     this.hole.active = true;
     this.fromHole.active = true;
-    this.speak(lines.lengqi);
+    if (!this.goals.has('cool')) this.speak(lines.lengqi);
   }
 
   private async layHose(beat: Beat): Promise<void> {

@@ -159,10 +159,11 @@ export default (
       <Desk />
       <Relative name="mum" does="daiji02" place={[400, 740]} box={[130, 320]} />
       <Relative name="dad" does="daiji01" place={[128, 808]} box={[170, 270]} />
-      <Picture name="cordOnDad" art="cable" at={at(176, 520)} size={[70, 70]} active={false} />
-      <Node name="roleHead1" at={at(128, 580)} size={[220, 210]}>
-        <TouchFriction frictionCount={5} frictionDisc={50} callBackEvents="rubHead" isNotThrough />
-      </Node>
+      <Picture name="cordOnDad" art="cable" at={at(176, 520)} size={[70, 70]} active={false}>
+        <Node name="roleHead1" at={[-48, -60]} size={[220, 210]}>
+          <TouchFriction frictionCount={3} frictionDisc={50} callBackEvents="rubHead" isNotThrough />
+        </Node>
+      </Picture>
       <Changing
         name="tablet"
         frames={['flat-tablet', 'full-tablet']}

@@ -1,5 +1,6 @@
 /** Rubbing: so many strokes of a length, all in one touch. */
 import { Handler, handlers, type Point, register, type TouchEvent } from '#engine';
+import { toastScreen } from '#game/screens/toast-screen';
 import { TouchComponent } from '../touch-component.ts';
 
 export const FrictionDirection = { None: 0, Horizontal: 1, Vertical: 2 } as const;
@@ -50,10 +51,13 @@ export class TouchFriction extends TouchComponent {
     return Math.hypot(x, y);
   }
 
+  /** Whoever taps, or stops too soon, is told what to do. */
   protected myTouchEnd(event: TouchEvent): void {
+    const isEnough = this.currFrictionCount >= this.frictionCount;
     this.currFrictionCount = 0;
     this.currFrictionDisc = 0;
-    this.takes(event);
+    if (this.takes(event) && !isEnough && !event.isShutOut)
+      toastScreen()?.showMoneyTip('来回多搓几下！', event.location);
   }
 }
 register({ TouchFriction });
