@@ -12,6 +12,8 @@ export const lines = spoken('girl', {
   diaoxialai: { text: '是什么掉下来了？', who: 'bride', pose: 'jingxia' },
   xingxing: { text: '亲爱的醒一醒', who: 'bride' },
   xi: { text: '喜字怎么歪了？后面有东西！', who: 'bride' },
+  dangzhe: { text: '还挡着呢，再拖远一点！', who: 'bride' },
+  huapen: { text: '花盆？早被我挖空啦！', who: 'bride' },
   suozhe: { text: '门从外面锁上了，要钥匙。', who: 'bride' },
   bieshao: { text: '别烧房子！点蜡烛！', who: 'bride' },
   goule: { text: '够亮啦！再点就洞房变火房了！', who: 'bride' },

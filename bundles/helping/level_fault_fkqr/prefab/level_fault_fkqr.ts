@@ -52,7 +52,7 @@ export class WeddingNight extends ToldLevel {
     { prop: 'matches', on: 'candles', when: () => this.isDark, does: (_, beat) => this.lightCandles(beat) },
     { prop: 'matches', on: 'candles', does: () => void this.playEffect('huochai') },
     { prop: 'key', on: 'door', does: () => this.leave() },
-    { prop: 'xiNode', on: 'safeBoxNode', says: lines.xi },
+    { prop: 'xiNode', on: 'safeBoxNode', says: lines.dangzhe },
   ];
   override misfits = { matches: lines.bieshao, key: lines.kaimen };
 
@@ -65,6 +65,7 @@ export class WeddingNight extends ToldLevel {
     { on: 'huaNode', does: () => lookCloser(this, 'huaNodeUI') },
     { on: 'huaPengRect', when: () => !this.zhitiaoRect.active, does: (_, beat) => this.shakePlant(beat) },
     { on: 'zhitiaoRect', does: () => lookCloser(this, 'zhitiaoUI') },
+    { on: 'huaPengRect', when: () => this.zhitiaoRect.active, says: lines.huapen },
     { on: 'xinNode', does: () => lookCloser(this, 'xinUI') },
     { on: 'keyNode', when: () => !this.safeBoxNode.active, does: (key, beat) => this.take('key', key, beat) },
     { on: 'sk_bride', does: () => this.speak(this.wonder()) },
@@ -77,7 +78,6 @@ export class WeddingNight extends ToldLevel {
 
   override initOne(): void {
     super.initOne();
-    this.xiNode.getComponent(NodeDragComNew)!.init(() => !this.isDark, this);
     this.match = this.tray.child('matches')!.getComponentInChildren(NodeDragComNew1)!;
     this.passwordUIMask.on('touchend', () => {
       this.passwordUI.active = false;
@@ -85,6 +85,13 @@ export class WeddingNight extends ToldLevel {
     this.keypad.answer = code;
     this.keypad.onPress = () => void this.playEffect('anjian');
     this.keypad.onAnswer = (isRight, typed) => (isRight ? this.openSafe() : this.refuseCode(typed));
+  }
+
+  override init(): void {
+    super.init();
+    const { xiNode } = this;
+    // In the dark nobody gets hold of it.
+    xiNode.touchArea = place => !this.isDark && xiNode.localBox().contains(place);
   }
 
   protected override async tell(story: Beat): Promise<void> {
