@@ -15,6 +15,8 @@ export interface Switch {
   looks: Look[];
   /** A face or words: the eye goes there by itself, and a small change is enough. */
   isRead?: boolean;
+  /** Words: whoever sees that they differ taps anywhere on them. */
+  isSign?: boolean;
   /** Numbers of the looks that make people laugh. */
   jokes: number[];
   /** What lies there in each look, when it is nothing but that. */
@@ -62,6 +64,7 @@ export const words = <Text,>(name: string, draw: (text: Text) => Element, ...tex
   name,
   looks: texts.map(draw),
   isRead: true,
+  isSign: true,
   jokes: texts.map((_, index) => index).slice(1),
 });
 

@@ -9,6 +9,7 @@ export interface SwitchInfo {
   looks: number;
   jokes: number[];
   isRead: boolean;
+  isSign?: boolean;
   /** What lies there in each look, when it is nothing but that. */
   things?: string[];
 }

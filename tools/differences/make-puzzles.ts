@@ -6,6 +6,7 @@ import { type Difference, findDifferences, regionAround, type SwitchInfo } from 
 import { faultsOf, overlap, type Puzzle, type Region } from './puzzle.ts';
 import { type DrawnPart, Scenery } from './scenery.ts';
 import { type Box, boxAround, compare } from './sight.ts';
+import { coverSigns } from './sign-regions.ts';
 
 export interface Recipe {
   /** From 0, where the absurd stands alone among the usual, to 1, where only comparing helps. */
@@ -154,7 +155,9 @@ function compose(
     if (!box) return null;
     regions.push(regionAround(name, box));
   }
-  return { up, down, regions };
+  const signs = new Set(switches.filter(({ isSign }) => isSign).map(({ name }) => name));
+  const signsOf = (name: string) => (signs.has(name) ? [up, down].flatMap(state => scenery.boxesOf(name, state)) : []);
+  return { up, down, regions: coverSigns(regions, signsOf) };
 }
 
 /** The same thing lies in two places, other than usual. */

@@ -5,6 +5,7 @@ import { inflate } from 'node:zlib';
 import { pictureSize } from '#art/differences/size';
 import type { State } from '#art/differences/state';
 import type { Pixels } from '../bundles/draw.ts';
+import type { Box } from './sight.ts';
 
 export interface DrawnPart extends Pixels {
   name: string;
@@ -41,6 +42,12 @@ export class Scenery {
       if (part.piece === undefined || (state[part.piece] ?? 0) === part.look) lay(part, shot);
     }
     return shot;
+  }
+
+  /** Around all that is drawn of a piece in this state. */
+  boxesOf(piece: string, state: State): Box[] {
+    const shown = this.parts.filter(part => part.piece === piece && part.look === (state[piece] ?? 0));
+    return shown.map(({ left, top, width, height }) => ({ x: left, y: top, width, height }));
   }
 
   /** How many pixels a look covers, its shadow aside. */

@@ -24,12 +24,9 @@ const Desk = ({ x }: { x: number }) => (
 );
 
 const Chalk = (sum: string) => (
-  <g>
-    <Prop art="blackboard" at={[348, 96]} size={[330, 158]} />
-    <text x="348" y="108" font-size="54" text-anchor="middle" fill="#fdfdf4">
-      {sum}
-    </text>
-  </g>
+  <text x="348" y="108" font-size="54" text-anchor="middle" fill="#fdfdf4">
+    {sum}
+  </text>
 );
 
 /** By whoever was at the blackboard last: the teacher, and the teacher's pace. */
@@ -46,6 +43,7 @@ const Pupil = ({ art, x }: { art: PropName; x: number }) => <Prop art={art} at={
 export const place: Place = {
   pieces: [
     <Room place="classroom" width={696} height={436} horizon={0.64} />,
+    <Prop art="blackboard" at={[348, 96]} size={[330, 158]} />,
     words('sum', Chalk, '1+1=2', '1+1=3', '1+1=王', '1+1=?', '1+1=饿', '1+1=11'),
     either(
       'scribble',
