@@ -96,6 +96,7 @@ const Lanterns = ({ odd = {} }: { odd?: Record<number, PropName | null> }) => (
 
 const Menu = (lines: string[]) => (
   <g transform="translate(461 196)">
+    <path d="M-20 -24L-34 -38M20 -24L34 -38" stroke="#e0ab72" stroke-width="3" />
     <rect x="-27" y="-26" width="54" height="58" rx="4" fill="#fff1c9" />
     <rect x="-27" y="-26" width="54" height="8" fill="#e8604f" />
     {lines.map((line, i) => (
@@ -105,6 +106,9 @@ const Menu = (lines: string[]) => (
     ))}
   </g>
 );
+
+/** Where the child carries what is no balloon. */
+const onHisHead = [456, 281] as const;
 
 export const place: Place = {
   pieces: [
@@ -185,7 +189,13 @@ export const place: Place = {
     <Awning {...toys} />,
     thing('on the awning', { art: 'black-cat', at: [150, 106], size: 48 }, { art: 'cat' }, ...jokes('cow', 'shark')),
     words('menu', Menu, ['烤鱼', '十元'], ['烤我', '十元'], ['烤鱼', '千元'], ['鱼烤', '鱼哭'], ['没鱼', '十元']),
-    thing('balloon', { art: 'balloon', at: [460, 268], size: 50 }, ...jokes('blowfish', 'pig', 'octopus')),
+    thing(
+      'balloon',
+      { art: 'balloon', at: [460, 268], size: 50 },
+      joke({ art: 'blowfish', at: onHisHead }),
+      joke({ art: 'pig', at: onHisHead }),
+      joke({ art: 'octopus', at: onHisHead }),
+    ),
     somebody(
       'child',
       { look: 'child', does: ['reach', 'greedy'], height: 118, at: [452, 414] },
