@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { drag, errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isLost, isWon, listen, playLevel, textOf } from '#game/testing';
+import { lines } from './lines.ts';
 import prefab from './prefab/level_case_cbqdj.tsx';
 
 beforeEach(async () => void (await playLevel(prefab)));
@@ -55,6 +56,15 @@ test('twenty seconds after she has come nobody gets out, and reading stops the t
   expect(isLost()).toBe(false);
   await tap('bg2_idCardUI');
   await until(isLost);
+});
+
+test('no paper covers what he thinks of it: he says so once it is put away', async () => {
+  await enterRoom();
+  await touch('bg2_idCard');
+  await run(1);
+  expect(get('voiceOver').active).toBe(false);
+  await tap('bg2_idCardUI');
+  expect([get('voiceOver').active, textOf('voiceOver/msg')]).toEqual([true, lines.me6.text]);
 });
 
 test('the stream and the note hold nobody up', async () => {

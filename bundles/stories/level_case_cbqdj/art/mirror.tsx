@@ -28,6 +28,15 @@ const Reflected = () => (
   <Person look={boy} does={['surprised', { pose: { left: [62, 34, 'open'] } }]} height={660} at={[250, 680]} />
 );
 
+/** On his neck, under the scarf. */
+const Plaster = () => (
+  <g transform="translate(251 258) rotate(-12)">
+    <ellipse rx="19" ry="9.5" fill="#7d3f7a" opacity=".6" />
+    <rect x="-15" y="-5.5" width="30" height="11" rx="5.5" fill="#f0a883" stroke="#a8694a" stroke-width="1.5" />
+    <rect x="-5.5" y="-4" width="11" height="8" rx="1.5" fill="#fbe9d2" />
+  </g>
+);
+
 /** One hand is not quite there. */
 const reflection = picture(
   500,
@@ -41,6 +50,7 @@ const reflection = picture(
         <Reflected />
       </Part>
     </g>
+    <Plaster />
   </g>,
 );
 
@@ -77,7 +87,7 @@ const scarf = picture(
   150,
   120,
   <g fill="#e0443e">
-    <path d="M16 10q60 40 118 0l-8 28q-50 30-102 0z" />
+    <path d="M16 10q60 12 118 0l-8 28q-50 30-102 0z" />
     <path d="M66 40l-30 58 22-6 8 14 12-60z" fill={darker('#e0443e', 0.14)} />
     <path d="M84 40l10 34 12-8 8 12 4-26-22-16z" />
   </g>,

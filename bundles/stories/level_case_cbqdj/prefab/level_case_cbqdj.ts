@@ -71,9 +71,9 @@ export class Plorq_Level62 extends LivingRoom {
       }),
     );
     this.bg1_biantiao.active = false;
-    this.speak(lines.me4);
     await this.read(story, 'firstNote');
     this.orders.add();
+    await story.say(lines.me4);
     await story.say(lines.me5);
   }
 

@@ -129,7 +129,7 @@ const Mirror = () => (
     <Picture name="reflection" art="reflection" at={at(375, 470)} />
     <Picture name="bg3_boy_0000_s1" art="torn" at={at(438, 450)} scale={0.56} />
     <Picture name="bg3_boy_0000_s2" art="patched" at={at(438, 450)} scale={0.54} active={false} />
-    <Picture name="bg3_boy_0001_linK" art="scarf" at={at(376, 410)} scale={0.8} />
+    <Picture name="bg3_boy_0001_linK" art="scarf" at={at(376, 402)} scale={0.8} />
     <Shade name="mirrorLight" light="phone" source={at(375, 440)}>
       <Light shape="pool" at={at(375, 420)} size={[800, 1100]} colour="#64788c" />
     </Shade>
@@ -249,7 +249,13 @@ const Stream = () => (
       <NumScrollEffect />
     </Title>
     <Node name="bg2_phone_ui_gift" at={[-120, -300]} size={[150, 150]}>
-      <QuickClickCom clickCount={4} clickInterval={0.8} isNotThrough callBackEvents="QuickClickGiftCB" />
+      <QuickClickCom
+        clickCount={4}
+        clickInterval={0.8}
+        isNotThrough
+        clickCallBackEvents="nudgeGift"
+        callBackEvents="QuickClickGiftCB"
+      />
       <Prop name="box" art="wrapped-gift" size={130} />
     </Node>
     <Node name="bg2_phone_ui_gift_open" at={[-120, -300]} size={[220, 190]} active={false}>

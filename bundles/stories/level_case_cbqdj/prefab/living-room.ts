@@ -7,12 +7,14 @@ import {
   FlyCoinCom,
   fillTo,
   follow,
+  giveWay,
   levelScreen,
   lookCloser,
   NotesFound,
   NumScrollEffect,
   QuickClickCom,
   SceneLight,
+  type SpokenLine,
   ToldLevel,
 } from '#kit';
 import { lines } from '../lines.ts';
@@ -51,10 +53,10 @@ export abstract class LivingRoom extends ToldLevel {
     await story.turn(
       follow({
         taps: [
-          { on: 'bg2_idCard', says: lines.me6, does: (_, beat) => this.study(beat, 'bg2_idCardUI') },
+          { on: 'bg2_idCard', does: (_, beat) => this.study(beat, 'bg2_idCardUI', lines.me6) },
           { on: 'bg2_photoNode', says: lines.me7 },
           { on: 'bg2_jiangzhuang', says: lines.me8 },
-          { on: 'bg2_panjueshu', says: lines.me9, does: (_, beat) => this.study(beat, 'bg2_panjueshu_UI') },
+          { on: 'bg2_panjueshu', does: (_, beat) => this.study(beat, 'bg2_panjueshu_UI', lines.me9) },
           { on: 'bg2_phone', does: (_, beat) => this.watchStream(beat) },
           { on: 'bg2_zhituan', does: (_, beat) => this.unfold(beat) },
           { on: 'bg2_nvGui', says: lines.ghost },
@@ -79,11 +81,12 @@ export abstract class LivingRoom extends ToldLevel {
     return beat.turn(new Promise<void>(resolve => lookCloser(this, closeUp, resolve)));
   }
 
-  /** Time stands still meanwhile: nobody hurries through what has to be understood. */
-  private async study(beat: Beat, closeUp: string): Promise<void> {
+  /** Time stands still meanwhile: nobody hurries through what has to be understood. He says afterwards what he thinks of it. */
+  private async study(beat: Beat, closeUp: string, remark: SpokenLine): Promise<void> {
     levelScreen().pauseTime();
     await this.read(beat, closeUp);
     levelScreen().recoverTime();
+    this.speak(remark);
   }
 
   // ---- the stream
@@ -92,6 +95,11 @@ export abstract class LivingRoom extends ToldLevel {
     this.speak(lines.parents2);
     await this.read(beat, 'bg2_phone_ui');
     if (this.isFlyCoin) await this.appear(beat);
+  }
+
+  /** One tap does not open it, but it counts. */
+  nudgeGift(gift: Node): void {
+    void giveWay(gift);
   }
 
   /** The gift was tapped open. */
