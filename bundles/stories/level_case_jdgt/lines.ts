@@ -16,7 +16,7 @@ export const lines = spoken('youth', {
   shei: '谁啊',
   xianbie: '先看看是谁吧，信息里说别急着开门',
   dafa: '信息里说别给他开门，隔着门打发他走吧',
-  jidian: '现在都十点了……信息里说九点以前才能看',
+  jidian: '现在都过九点了……信息里说九点以前才能看',
   ni: { ...butler, text: '轮到你了' },
   wancan: { ...butler, text: '你好，这是酒店为你定制的晚餐', pose: 'qing' },
   gaizi: '盘子上盖着什么？',

@@ -165,6 +165,7 @@ export class Plorq_Level63 extends WifesRoom {
         ],
         drops: [
           { prop: 'bg3_banane', on: 'sk_mum', does: (_, beat) => this.feedMum(beat) },
+          { prop: 'bg3_banane', on: ['bg3_zhu_rect', 'bg3_zhu_zhengtou'], says: lines.biewei },
           ...fed.map(rule => ({ ...rule, prop: 'bg3_pig_food' })),
         ],
         done: { 1: () => !isThere() },
