@@ -180,10 +180,10 @@ const Deck = () => (
     <Spots>
       <Spot id={6} at={at(330, 250)} size={[120, 110]} />
       <Spot id={7} at={at(340, 540)} size={[100, 100]} />
-      <Spot id={8} at={at(342, 400)} size={[100, 140]} />
+      <Spot id={8} at={at(322, 400)} size={[100, 140]} />
       <Spot id={9} at={at(98, 460)} size={[130, 150]} />
       <Spot id={10} at={at(450, 530)} size={[130, 150]} />
-      <Spot id={11} at={at(240, 408)} size={[100, 110]} />
+      <Spot id={11} at={at(270, 394)} size={[90, 100]} />
       <Spot id={12} at={at(410, 815)} size={[230, 110]} />
       <Spot id={13} at={at(446, 540)} size={[110, 120]} />
       <Spot id={14} at={at(552, 650)} size={[120, 130]} />
