@@ -67,6 +67,12 @@ test('what has no hold yet goes back, and the foreman says why', async () => {
   expect([textOf('talkNode/boy/msg'), slot('suishi').active]).toEqual([expect.stringContaining('桥面'), true]);
 });
 
+test('the foreman sends nothing to the bridge that spoils it', async () => {
+  await playLevel(prefab);
+  await usePieces([before[1]!, ['shihui', 'ren']]);
+  expect(textOf('talkNode/boy/msg')).toContain('木槽');
+});
+
 test('whoever calls after the work has begun is told at once that the bridge does not count', async () => {
   await playLevel(prefab);
   await usePieces([

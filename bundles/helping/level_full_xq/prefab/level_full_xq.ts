@@ -70,6 +70,7 @@ export class BridgeSite extends BuildingLevel {
       on: 'suiShi',
       as: 'gravel',
       when: () => this.hasDeck && !this.did('sandOnBridge'),
+      early: () => (this.hasDeck ? lines.yishazi : lines.qiaomian),
       sound: 'ad_7',
     },
     { piece: 'shihui', on: 'commonSizeShazi', as: 'lime', when: () => !this.did('sandOnBridge'), sound: 'ad_4' },
@@ -96,20 +97,32 @@ export class BridgeSite extends BuildingLevel {
   override seen = seen;
   override beside = beside;
 
-  override drops: Drop[] = [
-    { prop: 'suishi', on: 'suiShi', when: () => this.hasDeck, says: lines.yishazi },
-    // Whatever else is held out to somebody has an answer.
-    ...this.pieces.flatMap(({ piece }) => [
-      { prop: piece, on: 'sk_eyu', says: lines.buchi },
-      { prop: piece, on: 'ren', says: lines.fangqiao },
-    ]),
+  override misfits: Record<string, SpokenLine> = {
+    shouji: lines.dianhua,
+    shihui: lines.mucao,
+    shazi: lines.mucao,
+    chanzi: lines.mucao,
+    deng: lines.zhuangdeng,
+  };
+
+  /** Whatever else is held out to somebody has an answer. What spoils the bridge is not sent there. */
+  override drops: Drop[] = this.pieces.flatMap(({ piece }) => [
+    { prop: piece, on: 'sk_eyu', says: lines.buchi },
+    { prop: piece, on: 'ren', says: this.misfits[piece] ?? lines.fangqiao },
+  ]);
+
+  override taps: Rule[] = [
+    { on: 'hld', when: () => !this.did('lamp'), says: lines.zhuangdeng },
+    { on: 'commonSizeShazi', when: () => this.did('mixed'), says: lines.banhao },
   ];
 
-  override misfits = { shouji: lines.dianhua, shihui: lines.ban, shazi: lines.ban, suishi: lines.qiaomian };
-
-  override taps: Rule[] = [{ on: 'hld', when: () => !this.did('lamp'), says: lines.zhuangdeng }];
-
-  override reactions = { sk_eyu: lines.buchi, sk_boy: lines.kantuzhi, commonSizeShazi: lines.mucao };
+  override reactions = {
+    sk_eyu: lines.buchi,
+    sk_boy: lines.kantuzhi,
+    commonSize: lines.kantuzhi,
+    commonSizeShazi: lines.mucao,
+    missing: lines.chayiyang,
+  };
 
   protected override async tell(story: Beat): Promise<void> {
     await story.turn(this.building);

@@ -91,7 +91,7 @@ export default (
         <TalkBubble name="eyu" at={at(300, 700)} tail="right" />
         <TalkBubble name="princess" at={at(540, 570)} tail="right" />
         {/* The same, once she has come across. */}
-        <TalkBubble name="rider" at={at(250, 320)} />
+        <TalkBubble name="rider" at={at(180, 320)} />
       </Node>
     </ScenePicture>
     <FillTray pieces={pieces} size={98} />
