@@ -85,9 +85,11 @@ export class BringingUp extends ToldLevel {
     { on: 'dadRect', when: () => this.isOn('milk') && !this.isDadBusy, says: lines.xiang },
     { on: 'dadRect', when: () => this.isOn('fever'), does: () => this.speak(this.advice) },
     { on: 'dadRect', when: () => this.isOn('gate'), does: () => this.speak(this.misfits.phone!) },
-    { on: 'lion', when: () => this.lion.active, says: lines.shizi },
     { on: 'teacherRect', when: () => this.sk_teacher.node.active, says: lines.meiyinyue },
   ];
+
+  /** Also to whoever wants to carry it to the word. */
+  override reactions = { lion: lines.shizi };
 
   protected override async tell(story: Beat): Promise<void> {
     await this.announce(story, 'milk');
