@@ -10,6 +10,8 @@ test('a dish is asked for its home, and talked about there; then the dishes are 
   const dish = get('dragHandEndRoot/icon18').children[0]!;
   await tap(dish);
   expect(below()).toBe('辣子鸡的老家是哪儿？');
+  await tap('bgNode/icon18');
+  expect(below()).toMatch('重庆的盘子');
   await run(1.5);
   await drag(dish, 'bgNode/icon18');
   await run(1.5);

@@ -1,5 +1,5 @@
 /** Guests who have something to say about every dish. */
-import { Animation, type Node, register } from '#engine';
+import { Animation, type Node, type Point, register } from '#engine';
 import { assemble, DragFillLevel } from '#kit';
 import { guests, menu } from '../menu.ts';
 
@@ -21,6 +21,15 @@ export class HomeDishes extends DragFillLevel {
 
   protected override nudge(dish: string): string {
     return `${menu.find(({ name }) => name === dish)!.title}的老家是哪儿？`;
+  }
+
+  /** Whoever answers by a tap on the town hears how the dish gets there. */
+  protected override miss(point: Point): void {
+    const waiting = menu.find(
+      ({ name }) => !this.filling.deeds.includes(name) && this.isHit(this.node.find(`bgNode/${name}`)!, point),
+    );
+    if (waiting) this.write(`${waiting.home}的盘子还空着，端过来吧！`);
+    super.miss(point);
   }
 
   protected override refuse(dish: Node): void {
