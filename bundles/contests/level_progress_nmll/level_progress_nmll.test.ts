@@ -41,10 +41,13 @@ async function waitForMother() {
   await until(verdict, 'her word', 130);
 }
 
-test('a tidy room makes her happy, and nobody waits for her in it', async () => {
+test('a tidy room makes her happy, once the time is up', async () => {
   await playLevel(prefab);
   await tidy(work);
-  await until(verdict, 'her word', 15);
+  expect(textOf('voiceOver/msg')).toContain('就等妈妈');
+  await run(15);
+  expect(verdict()).toBe('');
+  await waitForMother();
   expect(verdict()).toContain('这么干净');
   await until(isWon, 'the win');
   expect(errors).toEqual([]);

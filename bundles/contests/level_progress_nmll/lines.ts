@@ -9,6 +9,7 @@ export const lines = spoken('child', {
   youxi: '糟糕！课本底下，平板还在响！',
   fankai: '课本还合着呢！翻开，装也得装像点！',
   re: '写作业好热呀，风扇呢？',
+  haole: '都收拾好啦！就等妈妈进门了！',
 
   // Of what is let go where it does not belong.
   yifu: '衣服都塞进衣柜里！',

@@ -69,6 +69,9 @@ export class level_progress_nmll extends ToldLevel {
   node_hb1 = ref(Node);
   node_hb2 = ref(Node);
 
+  /** He knows that he has nothing left to do but wait. */
+  private isReady = false;
+
   override drops: Drop[] = [
     {
       prop: 'node_ljd',
@@ -143,8 +146,10 @@ export class level_progress_nmll extends ToldLevel {
 
   override timeUpDate(seconds: number): void {
     this.node_jd.progress = Math.max(0, Math.min(1, seconds / this.getLevelGameConfig().time!));
-    // Nobody waits for her with nothing left to do.
-    if (!this.fault && !this.isInputClosed) this.timeOver();
+    // Most of the dolls she never looks for.
+    if (this.isReady || this.fault || this.lies('node_tw_')) return;
+    this.isReady = true;
+    this.speak(lines.haole);
   }
 
   // ---- tidying up
