@@ -92,11 +92,6 @@ test('the wire ball stays where it falls, and still cleans the walnut', async ()
   expect(right - place().x, 'beside the button in the corner').toBeGreaterThan(130);
   await uses('wireBall', 'tv');
   expect(place().y).toBeLessThan(get('sofaNew').worldBox().y);
-  // From somebody, and from what has to be touched, it rolls back.
-  for (const taken of ['nvRect', 'computer']) {
-    await uses('wireBall', taken);
-    expect(get(taken).worldBox().contains(place()), taken).toBe(false);
-  }
   await uses('wireBall', 'walnut');
   expect(get('antique').active).toBe(true);
 });

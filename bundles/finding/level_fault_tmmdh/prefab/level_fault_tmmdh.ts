@@ -176,7 +176,7 @@ export class Plorq_Level43 extends ToldLevel {
     this.showHit(this.walnut.worldPosition());
   }
 
-  /** The wire ball stays where it falls, unless somebody or something is touched there: it rolls back from them. */
+  /** The wire ball stays where it falls. */
   override dragPropEnd(prop: Node): void {
     super.dragPropEnd(prop);
     const isInSight = this.node_fault_bg.parent!.worldBox().contains(prop.worldPosition());
@@ -184,15 +184,9 @@ export class Plorq_Level43 extends ToldLevel {
   }
 
   private fall(ball: NodeDragComNew): void {
-    const floor = ball.defaultParent!;
-    const { x, y } = floor.toLocal(ball.node.worldPosition());
-    const place = { x: Math.min(x, RIGHT), y: Math.min(y, FLOOR) };
-    const covered = this.frontAt(floor.toWorld(place), ball.node);
-    // The carpet has room for both.
-    const isFree = !covered || covered.name === 'carpet';
-    if (isFree) ball.initPos = place;
-    if (!isFree || x > RIGHT || y > FLOOR)
-      this.beat(beat => beat.move(ball.node, 0.4, ball.initPos, { easing: 'bounceOut' }));
+    const { x, y } = ball.defaultParent!.toLocal(ball.node.worldPosition());
+    ball.initPos = { x: Math.min(x, RIGHT), y: Math.min(y, FLOOR) };
+    if (x > RIGHT || y > FLOOR) this.beat(beat => beat.move(ball.node, 0.4, ball.initPos, { easing: 'bounceOut' }));
   }
 
   private cutLeather(): void {

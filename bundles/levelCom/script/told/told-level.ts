@@ -183,12 +183,8 @@ export abstract class ToldLevel extends levelBase {
     return !!front && tappedOn(this.taps, front, point, this);
   }
 
-  protected frontAt(point: Point, besides?: Node): Node | undefined {
-    const things = [...openPlaces(this.taps, this), ...this.answering];
-    return this.meantBy(
-      point,
-      things.filter(thing => thing !== besides),
-    );
+  protected frontAt(point: Point): Node | undefined {
+    return this.meantBy(point, [...openPlaces(this.taps, this), ...this.answering]);
   }
 
   /** Somebody wants to carry off what a tap takes, or what nobody takes. */
