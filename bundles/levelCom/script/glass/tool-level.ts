@@ -155,7 +155,6 @@ export abstract class ToolLevel extends GlassLevel {
   // ---- finds
 
   private readonly found = new Set<number>();
-  private lastFound = 0;
 
   override isFound(id: number): boolean {
     return this.found.has(id);
@@ -204,7 +203,6 @@ export abstract class ToolLevel extends GlassLevel {
     if (!spot) return false;
     const id = Number(spot.name);
     this.found.add(id);
-    this.lastFound = id;
     if (root === this.cameraClickRoot) circle(spot);
     else this.circleTwins(id);
     this.showHit(spot.worldPosition());
@@ -231,7 +229,7 @@ export abstract class ToolLevel extends GlassLevel {
 
   /** Until the remark about the last find is over. */
   protected async hearOut(end: Beat): Promise<void> {
-    const { clip, text } = this.toastMsg[this.lastFound]!;
+    const { clip, text } = this.toastMsg[[...this.found].at(-1)!]!;
     await end.linger(SPEAKS_AFTER + Math.max(this.lengthOf(clip), readingSeconds(text)));
     this.hush();
   }

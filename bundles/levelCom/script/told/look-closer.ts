@@ -27,11 +27,11 @@ export function lookCloser(level: ToldLevel, name: string, then = () => {}, look
 }
 
 function hasHandles(closeUp: Node): boolean {
-  let count = 0;
+  let hasAny = false;
   closeUp.walk(part => {
-    if (part !== closeUp && part.events.has('touchstart')) count += 1;
+    hasAny ||= part !== closeUp && part.events.has('touchstart');
   });
-  return count > 0;
+  return hasAny;
 }
 
 /** `await beat.turn(touched(this.letter))` */
