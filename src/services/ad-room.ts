@@ -1,6 +1,7 @@
 /** What ads take of the screen's lower edge, in units of the design: nothing to tap may lie there. */
 import { system, view } from '#engine';
 import { Events } from '#engine/events';
+import { askSafely } from '#libs/core/settle';
 import { browserShowsAds } from './browser-ads.ts';
 
 /** In the native apps, and wherever nobody knows. */
@@ -8,7 +9,7 @@ const BANNER = 160;
 
 /** The hosts make their banners in their own sizes: some lie as high as a fifth of a short phone. */
 function bannerHeight(): number {
-  const reach = system.isHost ? rksdk.ad.bannerReach() : undefined;
+  const reach = system.isHost ? askSafely(() => rksdk.ad.bannerReach(), undefined) : undefined;
   return reach ? reach * view.visibleHeight : BANNER;
 }
 

@@ -208,7 +208,7 @@ describe('the game facade on the hosts', () => {
 
 describe('what lies outside and fails', () => {
   it.each(['wechat', 'android'] as const)('ends the one call alone on %s', async platform => {
-    const { GameLogic, engine, ownPages } = await start(platform);
+    const { GameLogic, adRoom, engine, ownPages } = await start(platform);
     vi.stubGlobal('rksdk', undefined);
     vi.stubGlobal('nativeShell', undefined);
     ownPages.openPrivacyPolicy = () => {
@@ -228,6 +228,7 @@ describe('what lies outside and fails', () => {
     GameLogic.openPrivate();
     expect(GameLogic.isMoreGameBtn()).toBe(false);
     expect(GameLogic.getConfigValue('tzcp')).toBe('');
+    expect(adRoom.banner()).toBe(160);
     expect(video).toHaveBeenCalledExactlyOnceWith('noVideo');
     expect(report).toHaveBeenCalled();
   });
