@@ -72,3 +72,12 @@ test('on a full phone old files make room, and what has none serves until the ga
   expect(await fetchAll(b!, c!, d!)).toEqual([`user/files/${b}`, `user/files/${c}`, `temp/${d}`]);
   expect([...kept.keys()]).toEqual([`user/files/${b}`, `user/files/${c}`]);
 });
+
+test('a host that clears nothing away still gives the file', async () => {
+  await fetchAll(own('a'), own('b'));
+  const refuses = () => {
+    throw new Error('permission denied');
+  };
+  vi.stubGlobal('wx', { ...wx, getFileSystemManager: () => ({ ...wx.getFileSystemManager(), unlinkSync: refuses }) });
+  expect(await fetchAll(own('c'))).toEqual([`temp/${own('c')}`]);
+});

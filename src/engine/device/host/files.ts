@@ -56,8 +56,12 @@ const save = (tempFilePath: string, filePath: string): Promise<boolean> =>
 function makeRoom(): void {
   for (const name of kept!) {
     if (used.has(name)) continue;
-    files.unlinkSync(`${folder}/${name}`);
-    kept!.delete(name);
+    try {
+      files.unlinkSync(`${folder}/${name}`);
+      kept!.delete(name);
+    } catch {
+      // It stays. There may be room enough without it.
+    }
   }
 }
 
