@@ -119,6 +119,14 @@ test('a mode goes on with the level farthest down its list, which is there befor
   ]);
 });
 
+test.each([1, 5])('gifts open the levels of a list one after the other, also to who plays mode %i', type => {
+  GameData.curLevelType = type;
+  G.configData.setConfig('levelCfg_1', { level: [2, 3] });
+  G.configData.setConfig('levelCfg_2', { level: [4] });
+  for (let gift = 1; gift <= 3; gift++) levelController().randomUnlockLevel();
+  expect(toasts).toEqual(['解锁关卡:level_b', '解锁关卡:level_c']);
+});
+
 test('closed modes refuse, and the last pair of pictures can be played again', async () => {
   G.configData.get('ConfigLevelType')[4]!.isOpen = 0;
   expect(levelController().selectGameType(5)).toBe(false);

@@ -341,10 +341,11 @@ export class levelCtrl extends Component implements LevelCtrl, TouchWatcher {
     if (next !== -1) unlock(next);
   }
 
-  /** The first locked level of the mode, or of the next one that has any. */
+  /** The first locked level of the mode; where that has only puzzles, of the first mode. */
   randomUnlockLevel(): void {
-    const id = [levelIds(), ...mode.lists.map(type => levelIds(type))].flat().find(id => !isUnlocked(id));
-    if (id === undefined) return G.viewMsg.toast('所有关卡都已经解锁啦！');
+    const ids = levelIds().length ? levelIds() : levelIds(1);
+    const id = ids.find(id => !isUnlocked(id));
+    if (id === undefined) return;
     log('解锁关卡');
     G.viewMsg.toast(`解锁关卡:${levelRow(id).name}`);
     unlock(id);

@@ -3,8 +3,6 @@ import { G_ConfigData, G_Playinfo, GameData, property } from '#core';
 
 export const mode = {
   newLevels: 0,
-  /** Those that every player sees. */
-  lists: [1, 2, 3, 4],
   difference: 5,
   waterSort: 6,
   hiddenObject: 7,
