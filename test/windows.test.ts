@@ -2,7 +2,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Node, Rect } from '#engine';
 import { type App, newPhone, startApp } from './app.ts';
-import { scenesAtHand } from './levels.ts';
 
 vi.setConfig({ testTimeout: 120_000 });
 
@@ -76,18 +75,21 @@ async function openOnHost(height: number): Promise<void> {
 }
 
 const overHome = ['vitGet', 'vitGetEndless', 'vitOnline', 'tipGet', 'setting', 'quitGame', 'sign', 'cdkey', 'zmTip'];
-const screens = [
-  ...overHome,
-  'inviteFriends',
-  'sidebarCard',
-  'moreGame',
-  'levelTypeSelect',
-  'levelMgr_vomtra',
-  'levelMgr',
+const rewards = ['inviteFriends', 'sidebarCard', 'moreGame'];
+const screens = [...overHome, ...rewards, 'levelTypeSelect', 'levelMgr_vomtra', 'levelMgr'];
+/** One for each frame around a level. Popups are tried over the last. */
+const levels = [
+  'level_help_bmnxxx',
+  'level_progress_nmll',
+  'level_difference',
+  'level_watersort',
+  'level_vomtra_kitchen',
+  'level_tarvu',
+  'level_fight_day_dog',
+  'level_fault_qgdgm',
 ];
-/** A level for each frame around one, with what else it needs. */
-const frames = ['level_fault_qgdgm', 'level_help_bmnxxx', 'level_progress_nmll', 'level_difference', 'level_watersort'];
-const besides = ['difference_market', 'level_tarvu', 'level_fight_day_dog'];
+/** What they need besides. */
+const furtherBundles = ['difference_market', 'level_vomtra_kitchen_guide'];
 const overLevels = ['levelHint', 'levelTip', 'levelTip2', 'levelTime', 'levelHorrorHint', 'levelWin2', 'levelLost2'];
 
 test.each([
@@ -99,11 +101,7 @@ test.each([
   ['phone 9:21 in a host app', 360, 840, 125, 190],
   ['tablet in a host app', 768, 1024, 73, 156],
 ])('%s', async (_name, width, height, notch, bannerHeight) => {
-  app = await startApp({ ...newPhone(), window: { width, height }, notch }, 1, [
-    ...frames,
-    ...besides,
-    ...scenesAtHand,
-  ]);
+  app = await startApp({ ...newPhone(), window: { width, height }, notch }, 1, [...levels, ...furtherBundles]);
   if (bannerHeight) await openOnHost(bannerHeight);
   const found: Record<string, string[]> = { home: misplaced() };
   const look = async (id: string) => {
@@ -125,13 +123,7 @@ test.each([
   void app.G.viewMsg.hideView('setting');
   await app.run(1);
   const { openLevel } = await import('#game');
-  for (const level of [
-    ...frames.slice(1),
-    ...scenesAtHand.slice(1),
-    'level_tarvu',
-    'level_fight_day_dog',
-    frames[0]!,
-  ]) {
+  for (const level of levels) {
     await openLevel(level);
     await app.run(3);
     await app.G.viewMsg.hideView('guide_view_vomtra');
