@@ -7,13 +7,12 @@ import { G_Event } from '../event.ts';
 import { randomSelectArr } from '../fun/lists.ts';
 import { Event_key } from '../port.ts';
 import { PlayerRecord } from './player-record.ts';
-import { property } from './properties.ts';
+import { property, puzzleEntry } from './properties.ts';
 
 const CARDS = 4;
 const WATCHED_LEVELS = 12;
 
-/** Entries of `obj_level` that hold the next puzzle of spot the difference and of water sort. */
-const puzzleEntries = ['10000', '10001'];
+const puzzleEntries = Object.values(puzzleEntry).map(String);
 
 const oldPools = [
   property.arr_one_out_three_old_level1,

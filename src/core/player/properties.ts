@@ -38,10 +38,13 @@ const record = <Value extends object>(id: number, traits?: Traits & { start?: Va
 export interface LevelProgress {
   id?: number;
   finish?: 1;
-  /** Of the entries 10000 (spot the difference) and 10001 (water sort): the next puzzle, from 1. */
+  /** Of an endless mode, see `puzzleEntry`: the next puzzle, from 1. */
   curLevelIndex?: number;
   [step: number]: number;
 }
+
+/** Where `obj_level` holds how far the player is in the endless modes. */
+export const puzzleEntry = { difference: 10000, waterSort: 10001 } as const;
 
 export interface GradeProgress {
   /** Levels passed for the first time. */

@@ -2,7 +2,7 @@
  * Who plays on two devices has two records, and the newer one holds. But levels that were passed on either of them have
  * been passed, and what was bought for a day lasts that day.
  */
-import type { GradeProgress, LevelProgress, PropertyName } from './properties.ts';
+import { type GradeProgress, type LevelProgress, type PropertyName, puzzleEntry } from './properties.ts';
 import { decodeAll, type StoredValues } from './stored-value.ts';
 
 type Entries<Entry> = Record<string, Entry>;
@@ -35,10 +35,10 @@ const unions = {
 
 const levelsOf = ({ obj_level }: StoredValues) => (obj_level ?? {}) as Entries<LevelProgress>;
 
-/** What whoever enters an endless mode for the first time is given, by the mode's entry in `obj_level`. */
+/** What whoever enters an endless mode for the first time is given. */
 const firstTools: [entry: number, tools: PropertyName[]][] = [
-  [10000, ['curDiff_tip']],
-  [10001, ['cur_back', 'cur_pipe']],
+  [puzzleEntry.difference, ['curDiff_tip']],
+  [puzzleEntry.waterSort, ['cur_back', 'cur_pipe']],
 ];
 
 /** A mode that was entered on the older device alone comes with the tools that are left there. */

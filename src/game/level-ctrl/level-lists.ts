@@ -7,14 +7,17 @@ import {
   type LevelProgress,
   type LevelRow,
   property,
+  puzzleEntry,
   type WaterRow,
 } from '#core';
 import { isPuzzleMode, mode, type PuzzleMode } from './modes.ts';
 
 export type PuzzleRow = DifferenceRow | WaterRow;
 
-/** Entries of `obj_level` that hold the next puzzle of each mode. */
-const progressEntry: Record<PuzzleMode, number> = { [mode.difference]: 10000, [mode.waterSort]: 10001 };
+const progressEntry: Record<PuzzleMode, number> = {
+  [mode.difference]: puzzleEntry.difference,
+  [mode.waterSort]: puzzleEntry.waterSort,
+};
 
 export const levelIds = (type = GameData.curLevelType): number[] =>
   type === mode.newLevels ? GameData.new_level_id : (G_ConfigData.levelList(type).level ?? []);
