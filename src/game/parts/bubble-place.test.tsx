@@ -74,3 +74,10 @@ test('close below the upper edge a bubble comes down to the head, so that nothin
   const { y, top } = bubbleAt(375, [speaker], speaker, [], edge).child('shape')!.worldBox();
   expect([top <= edge.top, y >= speaker.top]).toEqual([true, true]);
 });
+
+test('where a near face fills the picture, a bubble covers some hair, and is whole', () => {
+  const edge = new Rect(0, 250, 750, 230);
+  const speaker = head(375, 350);
+  const { y, top } = bubbleAt(375, [speaker], speaker, [], edge).child('shape')!.worldBox();
+  expect([y >= edge.y, top <= edge.top]).toEqual([true, true]);
+});

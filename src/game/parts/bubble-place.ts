@@ -110,7 +110,8 @@ export function placeBubble(bubble: Node, keepFree: Rect[], within: Rect, compan
   };
   const costs = leans.map(cost);
   const best = leans[costs.indexOf(Math.min(...costs))]!;
-  lay(bubble, { ...best, shift: best.shift + wayIn(bubble, best, within) });
+  const way = wayIn(bubble, best, within);
+  lay(bubble, { ...best, shift: best.shift + way.x, distance: best.distance + best.y * way.y });
 }
 
 /** Seen from the bubble, which stands above the head; null where it doesn't. */
@@ -145,12 +146,13 @@ const sideOf = (bubble: Node, { x }: Lean): number => (bubble.child('shape')!.an
 const leansAway = (tip: Point, side: number, speaker: Rect): boolean =>
   side > 0 ? tip.x < speaker.x : tip.x > speaker.right;
 
-/** How far it has to go to the side so that nothing of it is cut off. */
-function wayIn(bubble: Node, lean: Lean, within: Rect): number {
+/** How far it has to go so that nothing of it is cut off, though it covers some hair then. */
+function wayIn(bubble: Node, lean: Lean, within: Rect): Point {
   const own = bodyOf(bubble, lean);
   const body = bubble.worldTransform().applyToRect(own);
-  const way = Math.max(0, within.x + MARGIN - body.x) - Math.max(0, body.right - within.right + MARGIN);
-  return (way * own.width) / body.width;
+  const x = Math.max(0, within.x + MARGIN - body.x) - Math.max(0, body.right - within.right + MARGIN);
+  const y = Math.max(0, within.y + MARGIN - body.y) - Math.max(0, body.top - within.top + MARGIN);
+  return { x: (x * own.width) / body.width, y: (y * own.height) / body.height };
 }
 
 function bodyOf(bubble: Node, { x, y, distance, shift }: Lean): Rect {

@@ -257,6 +257,15 @@ test('words do not cover what they are about', async () => {
   ).toBe(false);
 });
 
+test('words do not cover a thought that can still be read', async () => {
+  await play(async level => {
+    Object.assign(get('toastLabel'), { y: -404, active: true });
+    level.speak(lines.sunny);
+  });
+  await run(0.1);
+  expect(get('voiceOver').worldBox().intersects(get('toastLabel').worldBox())).toBe(false);
+});
+
 test('a thing of the scene goes back to its place when it is let go, unless it is used up', async () => {
   await play((_, story) => story.turn(new Promise<void>(() => {})));
   const place = get('bone').worldPosition();

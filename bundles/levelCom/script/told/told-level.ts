@@ -33,6 +33,7 @@ import {
 } from '../drops.ts';
 import { PolygonCollider } from '../polygon-collider.ts';
 import { behindBlack, type SceneChange } from '../story/behind-black.ts';
+import { Caption } from '../story/caption.ts';
 import { TouchComponent } from '../touch-component.ts';
 import { NotesFound } from './notes.ts';
 import { Pull } from './pull.ts';
@@ -243,12 +244,13 @@ export abstract class ToldLevel extends levelBase {
     return drags.map(({ node }) => node).filter(node => node.isActive && this.canLift(node));
   }
 
-  /** What the player may touch next is not covered by words. In an ending there is nothing any more. */
+  /** What the player may touch next is not covered by words, nor are other words. In an ending there is nothing to touch any more. */
   protected override keepFree(): Rect[] {
     const things =
       this.keepsTapsFree && !this.isCrowded && !this.isEnding ? [...openPlaces(this.taps, this), ...this.loose] : [];
     const buttons = this.node.getComponentsInChildren(NotesFound).map(({ button }) => button);
-    const boxes = [...things, ...buttons].flatMap(node => node?.worldBox() ?? []);
+    const papers = this.node.getComponentsInChildren(Caption).flatMap(({ node }) => (node.isActive ? node : []));
+    const boxes = [...things, ...buttons, ...papers].flatMap(node => node?.worldBox() ?? []);
     return [...super.keepFree(), ...(this.turns.present?.left?.() ?? []), ...boxes];
   }
 
