@@ -207,10 +207,14 @@ export abstract class LevelActing extends LevelServices {
     return !!thing;
   }
 
-  /** The words leave it free. */
   protected speakAbout(thing: Node, line: SpokenLine): void {
-    this.subject = [thing.worldBox()];
+    this.talkAbout(thing);
     this.speak(line);
+  }
+
+  /** The words of the next line leave it free. */
+  protected talkAbout(thing: Node): void {
+    this.subject = [thing.worldBox()];
   }
 
   override showHit(place: Point): void {

@@ -27,6 +27,8 @@ export class Plorq_Level77 extends ToldLevel {
   kitchenDoor = ref(Opening);
   wife = ref(Skeleton);
   husband = ref(Skeleton);
+  /** In the hand of his shadow. */
+  phial = ref(Node);
   private readonly inRoom = search(clues, () => this.onFind());
   private readonly persuading = new Persuading(chosen => this.listen(chosen));
 
@@ -76,6 +78,7 @@ export class Plorq_Level77 extends ToldLevel {
     void this.light.turn('door');
     await this.kitchenDoor.ajar();
     await beat.say(lines.zhuguang);
+    this.talkAbout(this.phial);
     await beat.say(lines.yingzi);
     this.inRoom.find(DINNER);
   }

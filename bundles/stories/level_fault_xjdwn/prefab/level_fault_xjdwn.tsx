@@ -99,6 +99,7 @@ const Home = () => (
       <Picture name="thing_11" art="novel" at={at(676, 664)} />
       <Picture name="thing_1" art="handbag" at={at(598, 804)} />
     </Lit>
+    <Node name="phial" at={at(340, 820)} size={[200, 150]} />
     <Spots>
       <Spot id={1} at={at(598, 798)} size={[130, 150]} />
       <Spot id={2} at={at(366, 424)} size={[90, 100]} />
