@@ -46,11 +46,11 @@ const chain = (colour: string, opacity = 1) =>
     </g>,
   );
 
-/** Where the sun has not been for years. */
+/** Where the sun has not been for years: skin, with more skin around it, and no collar. */
 const paleMark = picture(
-  130,
-  60,
-  <path d="M16 8q8 40 49 40t49-40" fill="none" stroke="#fff3e6" stroke-width="13" stroke-linecap="round" />,
+  104,
+  40,
+  <path d="M19 13q10 12 33 12t33-12" fill="none" stroke="#fff0e2" stroke-width="9" stroke-linecap="round" />,
 );
 
 const scar = picture(

@@ -148,7 +148,7 @@ const Night = () => (
     shown={<Picture name="ticket" art="card-traveller" at={on(140, 752)} />}
     spots={
       <>
-        <Spot id={6} at={at(440, 660)} size={[90, 110]} />
+        <Spot id={6} at={at(425, 660)} size={[130, 110]} />
         <Spot id={7} at={at(140, 752)} size={[220, 130]} />
         <Spot id={8} at={at(375, 370)} size={[170, 70]} />
         <Spot id={9} at={at(420, 450)} size={[70, 80]} />
@@ -202,12 +202,12 @@ const Midnight = () => (
         <Spot id={12} at={at(380, 456)} size={[180, 64]} />
         <Spot id={13} at={at(304, 520)} size={[70, 110]} />
         <Spot id={14} at={at(511, 560)} size={[100, 100]} />
-        <Spot id={15} at={at(374, 566)} size={[130, 60]} />
+        <Spot id={15} at={at(374, 570)} size={[130, 70]} />
       </>
     }
   >
     <Node name="torso" at={[0, 239]}>
-      <Picture name="thing_15" art="pale-mark" at={[0, 150]} />
+      <Picture name="thing_15" art="pale-mark" at={[0, 170]} />
       <Picture name="thing_13" art="white-hairs" at={[-71, 184]} scale={[-0.8, 0.8]} />
     </Node>
     <Node name="handR" at={[136, 400]}>
