@@ -1,9 +1,11 @@
 /**
  * A dog that is alone too much, and three visitors who want to take it for a walk. All of them have reasons; so has the dog.
  */
+import type { LightName } from '#art/rooms/lights';
 import { Node, ref, register, Skeleton } from '#engine';
 import {
   type Beat,
+  behindBlack,
   ChoicePanel,
   choose,
   closingSeconds,
@@ -42,6 +44,7 @@ export class Plorq_Level73 extends ToldLevel {
   qiaomen = ref(Node);
   xxss = ref(Node);
   selectRoot = ref(ChoicePanel);
+  blackAnimNode = ref(Node);
 
   role1 = ref(Skeleton);
   studyRect = ref(ToucheDirection);
@@ -89,8 +92,7 @@ export class Plorq_Level73 extends ToldLevel {
     await story.say(lines.npc1_9);
     await this.seeOff(story, this.role1);
 
-    void this.doorLight.turn('moon', 0);
-    await this.changeScene(story, 'door', { caption: '入夜后……' });
+    await this.letTimePass(story, 'moon', '入夜后……');
     await hearNoise(story, this.xxss, 'lock');
     await story.say(lines.me9);
     void this.doorLight.turn('lamp');
@@ -101,9 +103,7 @@ export class Plorq_Level73 extends ToldLevel {
     await this.unmask(story);
     await this.seeOff(story, this.role2);
 
-    this.dog2.active = false;
-    void this.doorLight.turn('morning', 0);
-    await this.changeScene(story, 'door', { caption: '第二天早上' });
+    await this.letTimePass(story, 'morning', '第二天早上');
     await hearNoise(story, this.qiaomen, 'knock');
     await story.say(lines.me12);
     await this.letIn(story, this.role3, lines.npc3_1);
@@ -135,6 +135,16 @@ export class Plorq_Level73 extends ToldLevel {
   }
 
   // ---- at the door
+
+  /** Nobody sees the light change, or the dog go. */
+  private async letTimePass(story: Beat, light: LightName, caption: string): Promise<void> {
+    const change = () => {
+      void this.doorLight.turn(light, 0);
+      this.dog2.active = false;
+      this.enter('door');
+    };
+    await behindBlack(story, this.blackAnimNode, change, { caption });
+  }
 
   private async letIn(story: Beat, { node }: Skeleton, greeting: SpokenLine): Promise<void> {
     this.setGoal('去门口看看是谁');

@@ -55,7 +55,7 @@ const Flat = () => (
     <Tool name="wipe" art="towel" does="wipe" />
     <Answer at={at(270, 480)} size={[110, 110]} to={at(130, 800)} />
     <Spots>
-      <Spot id={1} at={at(350, 720)} size={[250, 220]} />
+      <Spot id={1} at={at(400, 730)} size={[330, 220]} />
       <Spot id={2} at={at(560, 830)} size={[170, 130]} />
       <Spot id={3} at={at(130, 800)} size={[150, 100]} />
       <Spot id={4} at={at(656, 270)} size={[140, 170]} />
