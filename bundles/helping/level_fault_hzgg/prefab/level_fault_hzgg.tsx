@@ -26,7 +26,7 @@ export default (
       <Prop name="five" art="five-oclock" at={at(98, 62)} size={92} active={false} />
       <Picture name="notice" art="notice" at={at(652, 66)} />
       <Shadow name="throneShadow" width={240} at={at(375, 410)} />
-      <Prop name="throne" art="throne" at={at(375, 410)} anchor={[0.5, 0]} size={290} />
+      <Prop name="throne" art="throne" at={at(375, 410)} anchor={[0.5, 0]} size={[184, 290]} />
       <Everybody of={neighbours} />
     </ScenePicture>
     <FillTray pieces={cards(neighbours, order)} />

@@ -72,7 +72,8 @@ const Window = () => (
 
 const Heater = () => (
   <Node name="heaterPlace" at={at(410, 92)}>
-    <Node name="heaterRect" size={[250, 110]} />
+    {/* With its icicles: beside it is the window, which a hammer must not break. */}
+    <Node name="heaterRect" size={[250, 180]} />
     <Moving name="batherAnim" clips={clips.heater} plays="yubaBadAnim">
       <Picture name="off" art="heater-off" />
       <Picture name="on" art="heater-on" opacity={0} />
