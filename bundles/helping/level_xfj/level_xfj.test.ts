@@ -73,6 +73,12 @@ test.each([
 test('she asks for her helmet before anybody gets in', async () => {
   await build(hangar);
   await until(() => said().includes('安全帽'));
+  await run(1.5);
+  await tap('feijiSize');
+  await run(0.2);
+  await tap('feijiSize');
+  await run(2);
+  expect(get('bgNode1').isActive, 'a double tap has only cut her short').toBe(true);
   await enterCockpit();
   expect(errors).toEqual([]);
 });

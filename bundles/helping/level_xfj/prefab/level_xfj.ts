@@ -134,7 +134,11 @@ export class HomemadePlane extends BuildingLevel {
     this.penqiAnim.node.active = false;
     // In the cockpit it is too late for that.
     if (this.did('helmet')) this.speak(lines.jinqu);
-    else await beat.say(lines.meimaozi);
+    else {
+      await beat.say(lines.meimaozi);
+      // A double tap that only cuts her short does not get in.
+      await beat.wait(0.8);
+    }
     this.jiantou.active = true;
   }
 
