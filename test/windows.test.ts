@@ -75,12 +75,12 @@ async function openOnHost(height: number): Promise<void> {
 }
 
 const overHome = ['vitGet', 'vitGetEndless', 'vitOnline', 'tipGet', 'setting', 'quitGame', 'sign', 'cdkey', 'zmTip'];
-const rewards = ['inviteFriends', 'sidebarCard', 'moreGame'];
+const rewards = ['inviteFriends', 'sidebarCard', 'moreGame', 'gain'];
 const screens = [...overHome, ...rewards, 'levelTypeSelect', 'levelMgr_vomtra', 'levelMgr'];
 /** One for each frame around a level. Popups are tried over the last. */
 const levels = [
   'level_help_bmnxxx',
-  'level_progress_nmll',
+  'level_fault_tgnt',
   'level_difference',
   'level_watersort',
   'level_vomtra_kitchen',
