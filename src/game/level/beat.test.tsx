@@ -5,6 +5,7 @@ import { errors, get, run, tap } from '#engine/play';
 import { levelBase, levelScreen } from '#game';
 import { TalkBubble } from '#game/parts';
 import { isLost, isWon, openLevelAt, startGame } from '#game/testing';
+import { GameLogic } from '#services';
 import type { Beat } from './beat.ts';
 
 class Stage extends levelBase {
@@ -60,6 +61,28 @@ test('whoever has read a line taps, and what follows comes at once', async () =>
   await run(0.6);
   await tap('door');
   expect([told, bubble(), await canTouch()]).toEqual([['said'], false, true]);
+});
+
+test('what an interstitial lies over is still there to be read when it has gone, and holds nobody up', async () => {
+  const isInterrupted = vi.spyOn(GameLogic, 'isInterrupted', 'get').mockReturnValue(true);
+  level.beat(async beat => {
+    await beat.say(lines.hello);
+    await beat.say(lines.go);
+    told.push('said');
+  });
+  await run(20);
+  expect(bubble()).toBe('你好');
+  isInterrupted.mockReturnValue(false);
+  await run(1.5);
+  expect(bubble()).toBe('你好');
+  await run(1);
+  expect(bubble()).toBe('走吧');
+  isInterrupted.mockReturnValue(true);
+  await run(10);
+  expect(told).toEqual([]);
+  await tap('door');
+  expect(told).toEqual(['said']);
+  isInterrupted.mockRestore();
 });
 
 test('whoever begins to drag cuts one line short, however long the finger stays', async () => {

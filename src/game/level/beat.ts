@@ -15,6 +15,7 @@ import type { SpokenLine } from '#art/sound/lines';
 import { type Animation, type Node, reportError, Skeleton, stopTweens, type Tween, tween } from '#engine';
 import { settle } from '../input/give-way.ts';
 import type { LevelActing } from './level-acting.ts';
+import { onceSeen } from './once-seen.ts';
 import type { Turn } from './turn.ts';
 
 /** So long after the start of a line a tap still belongs to what was before. */
@@ -119,11 +120,13 @@ export class Beat {
   private untilHurried(passing: Promise<void>): Promise<void> {
     return new Promise((resolve, reject) => {
       let isOver = false;
-      passing.then(() => {
+      const wait = (seconds: number, then: () => void) => void this.pass(() => seconds).then(then);
+      const end = () => {
         isOver = true;
         this.cuts.delete(resolve);
         resolve();
-      }, reject);
+      };
+      passing.then(() => onceSeen(wait, end), reject);
       void this.pass(() => LAST_TAP_SECONDS).then(() => !isOver && this.cuts.add(resolve));
     });
   }

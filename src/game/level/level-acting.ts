@@ -21,6 +21,7 @@ import { layStrip } from '../parts/lay-strip.ts';
 import { popBubble, write } from '../parts/pop-bubble.ts';
 import { Beat, type Script } from './beat.ts';
 import { LevelServices } from './level-services.ts';
+import { onceSeen } from './once-seen.ts';
 import { Turns } from './turn.ts';
 
 /** One voice at a time. */
@@ -344,13 +345,12 @@ export abstract class LevelActing extends LevelServices {
   showTalkMsg(speaker: string, text: string, seconds = 1.5, then?: () => void, stays = false): void {
     const words = this.showWords(speaker, text);
     stopTweens(words);
-    tween(words)
-      .delay(seconds)
-      .call(() => {
-        words.active = stays;
-        then?.();
-      })
-      .start();
+    const wait = (longer: number, end: () => void) => void tween(words).delay(longer).call(end).start();
+    const end = () => {
+      words.active = stays;
+      then?.();
+    };
+    wait(seconds, () => onceSeen(wait, end));
   }
 
   /** Tells what holds them. */
