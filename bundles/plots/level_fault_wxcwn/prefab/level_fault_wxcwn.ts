@@ -72,7 +72,7 @@ export class Plorq_Level80 extends PlotLevel {
       innocent: {
         nuzhu: '苏苏哼着歌，等车门打开。',
         guimi: '闺蜜说她才是苏苏。看她的手和口袋！',
-        van: '车里黑黑的。司机是谁？',
+        van: '后座黑黑的。司机是谁？',
       },
     },
     // The ride: nobody is missing, and nothing is hidden.
