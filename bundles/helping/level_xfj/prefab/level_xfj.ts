@@ -8,6 +8,7 @@ import {
   type Fitting,
   type Rule,
   ToucheDirection,
+  thumbRests,
   useTool,
 } from '#kit';
 import { lines } from '../lines.ts';
@@ -136,8 +137,8 @@ export class HomemadePlane extends BuildingLevel {
     if (this.did('helmet')) this.speak(lines.jinqu);
     else {
       await beat.say(lines.meimaozi);
-      // A double tap that only cuts her short does not get in.
-      await beat.wait(0.8);
+      // Whoever only cuts her short does not get in.
+      await thumbRests(this.node);
     }
     this.jiantou.active = true;
   }
