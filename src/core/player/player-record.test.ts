@@ -279,6 +279,33 @@ test('an account that logs in here first gets its own progress, not what a guest
   LoginModel.instance.clear();
 });
 
+test('an account in which nothing was passed keeps what was bought for the day, and gets what a guest has played', () => {
+  play(open(), 5);
+  logIn(7, false);
+  const bought = { is_endlessvit: '1', obj_unlock_level_video_times: JSON.stringify({ 3: noon }) };
+  const record = new PlayerRecord();
+  record.initData({ userData: { timestamp: noon + 60_000, time_zero: G_Time.getDayOver(), ...bought } });
+  expect(record.getData(property.is_endlessvit, property.obj_unlock_level_video_times)).toEqual([1, { 3: noon }]);
+  expect(record.getData(property.obj_level)).toHaveProperty('5');
+  LoginModel.instance.clear();
+});
+
+test('a guest who has passed nothing yet keeps what videos have opened, in an account in which nothing was passed either', () => {
+  const guest = open();
+  guest.setData(property.obj_level, { 1: { id: 1 }, 2: { id: 2 } });
+  guest.setData(property.obj_unlock_level_video_times, { 3: noon });
+  guest.setData(property.is_endlessvit, 1);
+  guest.save();
+  logIn(7, false);
+  const record = new PlayerRecord();
+  record.initData({
+    userData: { timestamp: noon + 60_000, time_zero: G_Time.getDayOver(), obj_level: '{"1":{"id":1}}' },
+  });
+  expect(record.getData(property.is_endlessvit, property.obj_unlock_level_video_times)).toEqual([1, { 3: noon }]);
+  expect(record.getData(property.obj_level)).toHaveProperty('2');
+  LoginModel.instance.clear();
+});
+
 test('a newer record from another device keeps what was passed and bought here, and gets the tools of a mode it has not entered', () => {
   logIn(7, false);
   const here = open();

@@ -23,7 +23,7 @@ import {
   propertyNames,
 } from './properties.ts';
 import { RecordItems } from './record-items.ts';
-import { decode, decodeAll, handedOut, held } from './stored-value.ts';
+import { decode, decodeAll, handedOut, held, type StoredValues } from './stored-value.ts';
 import { isUnplayed, united, unitedSnapshots } from './united.ts';
 
 const SNAPSHOT_KEY = 'userData';
@@ -98,11 +98,13 @@ export class PlayerRecord {
     this.setZeroTime();
   }
 
-  /** An account that was merely opened has no progress of its own, which would take the place of a guest's. */
+  /** An account that was merely opened counts as older than whatever a guest has played. */
   private ownSnapshot(userData: Record<string, unknown>): Snapshot {
     const snapshot = readSnapshot(userData[SNAPSHOT_KEY]);
     const wasGuest = this.items.owner === '' && !!LoginModel.instance.owner;
-    return wasGuest && isUnplayed(decodeAll(snapshot)) ? {} : snapshot;
+    const hasPlayed = (stored: StoredValues) => !isUnplayed(decodeAll(stored));
+    const givesWay = wasGuest && !hasPlayed(snapshot) && hasPlayed(this.items.readAll());
+    return givesWay ? { ...snapshot, timestamp: 0 } : snapshot;
   }
 
   /**
@@ -111,7 +113,7 @@ export class PlayerRecord {
    */
   private ownsItems(snapshot: Snapshot): boolean {
     const { owner } = this.items;
-    return owner === null || owner === LoginModel.instance.owner || (!owner && !Object.keys(snapshot).length);
+    return owner === null || owner === LoginModel.instance.owner || (!owner && isUnplayed(decodeAll(snapshot)));
   }
 
   private addWatchedLevels(name: 'obj_video_12Level_counts' | 'obj_12Level_state'): void {
