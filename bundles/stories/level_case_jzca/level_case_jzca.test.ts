@@ -116,6 +116,17 @@ test.each<[string, () => Promise<void>]>([
     },
   ],
   [
+    'the key, fetched while he comes,',
+    async () => {
+      await uncoverKey();
+      await touch('toiletView/backBtn', 'bathroom/backBtn', 'hall/backBtn');
+      await switchOn();
+      await canTouch();
+      await switchOn();
+      await touch('zoulangRect', 'hall/cesuoRect', 'toiletNode', 'keyNode');
+    },
+  ],
+  [
     'the way back',
     async () => {
       await getKey();

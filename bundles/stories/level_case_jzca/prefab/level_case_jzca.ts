@@ -156,7 +156,14 @@ export class Plorq_Level61 extends ToldLevel {
     },
     toiletView: {
       taps: [
-        { on: 'keyNode', when: () => !this.hairNode.active, does: () => this.takeKey(), ends: 'key' },
+        {
+          on: 'keyNode',
+          when: () => this.isKeySeen && !this.isWaitClickCurtain,
+          does: () => this.takeKey(),
+          ends: 'key',
+        },
+        // He is coming: now it only costs time.
+        { on: 'keyNode', when: () => this.isKeySeen, does: () => this.takeKey() },
         { on: 'backBtn', does: () => this.enter('bathroom') },
       ],
       drops: [
@@ -334,6 +341,10 @@ export class Plorq_Level61 extends ToldLevel {
     const { hairNode: hair } = this;
     await beat.move(hair, 0.3, { opacity: 0 });
     hair.active = false;
+  }
+
+  private get isKeySeen(): boolean {
+    return !this.hairNode.active;
   }
 
   private takeKey(): void {
