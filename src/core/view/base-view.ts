@@ -9,6 +9,7 @@ import {
   Skeleton,
   SkeletonData,
   Sprite,
+  type SpriteFrame,
   Widget,
 } from '#engine';
 import { log } from '#engine/log';
@@ -25,6 +26,9 @@ const CLICK_HANDLER = '_btn_click';
 
 /** A node, a component on it, or the name under which it was bound. */
 export type NodeLike = Node | Component | string;
+
+/** Those that a sprite waits for, or shows. */
+const pictures = new WeakMap<Sprite, Promise<SpriteFrame | null> | null>();
 
 export abstract class BaseView extends CoreView {
   /** How the view leaves the top of its layer: 1 switches the node off, 0 keeps it active but unseen. */
@@ -226,11 +230,13 @@ export abstract class BaseView extends CoreView {
     this.addLabel(node).text = String(value ?? '');
   }
 
-  /** Of a bundle, or from an address. The picture is none while it loads, and when there is no path. */
+  /** Of a bundle, or from an address; none without a path. What was asked for last stays, however late the others come. */
   async setImg(node: NodeLike, path?: string, bundle?: string): Promise<Sprite> {
     const sprite = this.addImg(node);
-    const frame = path ? await G_Res.loadImg(path, 'png', bundle) : null;
-    if (sprite.isValid) sprite.frame = frame;
+    const picture = path ? G_Res.loadImg(path, 'png', bundle) : null;
+    pictures.set(sprite, picture);
+    const frame = await picture;
+    if (sprite.isValid && pictures.get(sprite) === picture) sprite.frame = frame;
     return sprite;
   }
 

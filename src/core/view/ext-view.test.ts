@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { Efun, type PlatformResult, UIView } from '#core';
-import { loop, Node } from '#engine';
+import { Efun, G_Res, type PlatformResult, UIView } from '#core';
+import { loop, Node, Sprite, type SpriteFrame, whiteFrame } from '#engine';
 
 class Offer extends UIView {
   toasts: string[] = [];
@@ -26,4 +26,17 @@ test('one video at a time holds the game, pays once, and lets the game go on wha
   answers[1]!({ errCode: 2, errTip: '暂无广告，请稍后尝试' });
   await vi.waitFor(() => expect(refused).toHaveBeenCalledTimes(2));
   expect([offer.toasts, loop.paused, paid.mock.calls.length]).toEqual([['暂无广告，请稍后尝试'], false, 1]);
+});
+
+test('the picture that was asked for last stays, however late the others come', async () => {
+  const faces: ((face: SpriteFrame | null) => void)[] = [];
+  vi.spyOn(G_Res, 'loadUrl').mockImplementation(() => new Promise(resolve => faces.push(resolve)));
+  const view = new Node().addComponent(Offer);
+  const row = new Node();
+  const [old, present] = ['http://old', 'http://new'].map(address => view.setImg(row, address));
+  faces[1]!(whiteFrame);
+  await present;
+  faces[0]!(null);
+  await old;
+  expect(row.getComponent(Sprite)!.frame).toBe(whiteFrame);
 });
