@@ -126,6 +126,16 @@ describe('ads kind by kind', () => {
     expect(load).toHaveBeenCalledTimes(2);
   });
 
+  it.each(['wx', 'vo'] as const)('are not asked for where the host loads them by itself: on %s', async key => {
+    const { sdk, host } = await startOn(key);
+    const interstitial = new sdk.units.Interstitial[key]({ adUnitId: 'i' });
+    interstitial.laterInit();
+    const ad = host.ads.at(-1)!;
+    const load = vi.spyOn(ad, 'load');
+    ad.emit('load');
+    expect(load).not.toHaveBeenCalled();
+  });
+
   it('have no box where the host has none', async () => {
     const { sdk } = await startOn('wx');
     const fail = vi.fn();

@@ -49,8 +49,7 @@ export class Interstitial extends AdUnit {
         this.tell('onLoad');
         if (this.hasReloaded || this.sdk.pt === this.sdk.tt) return;
         this.hasReloaded = true;
-        // Some hosts refuse it while an ad is shown: that is no word about this one.
-        unheard(this.ptInterstitial?.load?.());
+        this.loadAgain();
       },
       onClose: event => {
         const reload = () => this.sdk.adManager.loadInterstitialAd();
@@ -66,6 +65,11 @@ export class Interstitial extends AdUnit {
     this.offAll();
     letGo(this.ptInterstitial);
     this.ptInterstitial = undefined;
+  }
+
+  /** Some hosts refuse it while an ad is shown: that is no word about this one. */
+  protected loadAgain(): void {
+    unheard(this.ptInterstitial?.load?.());
   }
 
   load(): unknown {

@@ -16,6 +16,7 @@ export class OneTryInterstitial extends Interstitial {
 /** The host loads its ad by itself, and tells when it is there. */
 export class WaitingInterstitial extends Interstitial {
   override load(): void {}
+  protected override loadAgain(): void {}
 }
 
 /** Made late, loaded by the host, and never let go. */
@@ -29,6 +30,7 @@ export class VivoInterstitial extends OneTryInterstitial {
   override load(): void {
     log('load 在 vivo 上不生效');
   }
+  protected override loadAgain(): void {}
   override destroy(): void {
     log('destroy 在 vivo 上不生效');
   }
