@@ -80,6 +80,17 @@ export class VivoVideo extends QuickGameVideo {
     return this.errorObj !== undefined;
   }
 
+  /** One that it could not show is still there: then only the answer tells of it, no event. */
+  override load(): unknown {
+    const loading = super.load();
+    if (isPromise(loading))
+      loading.then(
+        () => this.isLoaded() || this.loaded(),
+        () => {},
+      );
+    return loading;
+  }
+
   override destroy(): boolean {
     this.loadSucceed = false;
     log('destroy 在 vivo 上不生效, 重新创建视频单例，将会返回默认单例~');

@@ -39,19 +39,26 @@ export class RewardedVideo extends AdUnit {
       onError: error => {
         this.loadSucceed = false;
         this.tell('onError', error);
-        this.errorObj = error;
-        this.destroy();
+        this.giveUp(error);
       },
-      onLoad: () => {
-        this.loadSucceed = true;
-        this.errorObj = undefined;
-        this.tell('onLoad');
-      },
+      onLoad: () => this.loaded(),
     });
+  }
+
+  protected loaded(): void {
+    this.loadSucceed = true;
+    this.errorObj = undefined;
+    this.tell('onLoad');
   }
 
   getLoadErrorReTime(): number {
     return 5;
+  }
+
+  /** It could not be loaded or shown. */
+  giveUp(error: unknown): void {
+    this.errorObj = error;
+    this.destroy();
   }
 
   /** Whether there was an ad of the host to let go. */

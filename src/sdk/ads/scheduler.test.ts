@@ -118,15 +118,18 @@ describe('a rewarded video', () => {
     expect(adResults().map(({ adResult }) => adResult)).toEqual([0]);
   });
 
-  it('can be had after one for which there was no ad, where the host knows only one', async () => {
-    const { sdk, host, run, adResults } = await startOn('vo', { ads: { load: 'fails' } });
-    for (const load of ['fails', 'loads'] as const) {
-      for (const { habits } of host.ads) habits.load = load;
-      sdk.adManager.openAd(VIDEO);
-      await run(90);
-    }
-    expect(adResults().map(({ adResult }) => adResult)).toEqual([2, 0]);
-  });
+  it.each([{ load: 'fails' }, { load: 'silent' }, { show: 'rejects' }] as const)(
+    'can be had after %j, where the host knows only one',
+    async first => {
+      const { sdk, host, run, adResults } = await startOn('vo', { ads: first });
+      for (const habits of [first, { load: 'loads', show: 'opens' }] as const) {
+        for (const ad of host.ads) Object.assign(ad.habits, habits);
+        sdk.adManager.openAd(VIDEO);
+        await run(90);
+      }
+      expect(adResults().map(({ adResult }) => adResult)).toEqual([2, 0]);
+    },
+  );
 
   it('is refused while another request waits for the only one', async () => {
     const { sdk, run, adResults } = await startOn('qq', { ads: { play: () => new Promise(() => {}) } });

@@ -37,12 +37,12 @@ export const createAdManager = (sdk: Rksdk) => {
   function showWhenLoaded(video: RewardedVideo, opening: Opening): void {
     const failToLoad = (error: unknown) => {
       log(`视频加载失败报错 load error = ${json(error)}`);
-      video.destroy();
+      video.giveUp(error);
       opening.failedToLoad(error);
     };
     const failToOpen = (error: unknown) => {
       log(`打开失败 = ${json(error)}`);
-      video.destroy();
+      video.giveUp(error);
       opening.failedToOpen(error);
       sdk.adManager.loadRewardedVideoAd();
     };
