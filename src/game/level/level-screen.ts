@@ -1,6 +1,7 @@
 /** The level screen as levels and the popups over it know it. Its class lies in the bundle Game. */
 import { G, type LevelRow, type LevelSetting, type UIView } from '#core';
 import type { Node, Point, SpriteFrame } from '#engine';
+import { GameLogic } from '#services';
 import type { levelBase } from './level-base.ts';
 
 /** The open level's row. Puzzles have rows with fewer fields. */
@@ -76,3 +77,6 @@ export const levelScreen = (): LevelScreen => {
   if (!screen) throw new Error('Levels run only in the level screen');
   return screen as LevelScreen;
 };
+
+/** A popup or an ad lies over the level: no time runs out that the player could still use. */
+export const isTimeHeld = (): boolean => levelScreen().isTimePaused() || GameLogic.isInterrupted;

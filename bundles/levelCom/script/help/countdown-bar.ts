@@ -1,6 +1,7 @@
 /** Time for one task, beside the clock of the level: a bar that runs out or fills up, and a marker that moves with its end. */
 import { Component, Node, ProgressBar, ref, register } from '#engine';
 import { levelScreen } from '#game';
+import { GameLogic } from '#services';
 
 export class CountdownBar extends Component {
   bar = ref(ProgressBar);
@@ -11,7 +12,7 @@ export class CountdownBar extends Component {
   /** It shows the time that has passed instead of the time left. */
   fills = false;
 
-  /** It runs on while a scene plays or the player has paused. */
+  /** It runs on while a scene plays or the player has paused, but not under an interstitial. */
   neverWaits = false;
 
   /** With each second that has passed, for a tick near the end. */
@@ -38,7 +39,7 @@ export class CountdownBar extends Component {
   }
 
   override update(seconds: number): void {
-    if (!this.timeUp || (!this.neverWaits && this.isHeldUp)) return;
+    if (!this.timeUp || GameLogic.isInterrupted || (!this.neverWaits && this.isHeldUp)) return;
     this.toHear -= seconds;
     if (this.toHear > 0 && !this.neverWaits) return;
     const before = Math.ceil(this.left);

@@ -3,6 +3,7 @@ import { Label, Node, register } from '#engine';
 import { errors, get, run } from '#engine/play';
 import { openLevelAt, startGame } from '#game/testing';
 import { CountdownBar, levelBase, Purse } from '#kit';
+import { GameLogic } from '#services';
 import { MoneyLeft, TimeLeft } from '../../parts/help.tsx';
 
 class Flat extends levelBase {}
@@ -68,4 +69,19 @@ test('money melts away without debts, and not in a pause; a price can make some'
   purse.earn(1000);
   await run(2);
   expect(shown()).toBe('980');
+});
+
+test('under an interstitial neither time nor money runs out, not even time that never waits else', async () => {
+  const isInterrupted = vi.spyOn(GameLogic, 'isInterrupted', 'get').mockReturnValue(true);
+  const purse = get('moneyLeft').getComponent(Purse)!;
+  const timeUp = vi.fn();
+  purse.open(43, 1);
+  const time = get('timeLeft').getComponent(CountdownBar)!;
+  time.neverWaits = true;
+  time.run(3, timeUp);
+  await run(5);
+  expect([purse.amount, timeUp.mock.calls.length]).toEqual([43, 0]);
+  isInterrupted.mockRestore();
+  await run(3.1);
+  expect([purse.amount, timeUp.mock.calls.length]).toEqual([40, 1]);
 });

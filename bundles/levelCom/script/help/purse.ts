@@ -1,6 +1,6 @@
 /** What somebody has left to spend. It can melt away by itself, and every price is seen to leave it. */
 import { Component, Node, ref, register } from '#engine';
-import { levelScreen } from '#game';
+import { isTimeHeld } from '#game';
 import { NumScrollEffect } from '../small/num-scroll-effect.ts';
 import { showGain } from './gain.ts';
 
@@ -47,9 +47,9 @@ export class Purse extends Component {
     this.counter.playAnim(amount, seconds);
   }
 
-  /** To nothing, but not into debts, and not while the player has paused. */
+  /** To nothing, but not into debts. */
   private melt(): void {
-    if (levelScreen().isTimePaused()) return;
+    if (isTimeHeld()) return;
     this.set(Math.max(0, this.amount - this.meltsEachSecond), 0);
     if (!this.amount) this.keep();
   }

@@ -1,5 +1,5 @@
 /** Turns made of other turns. */
-import type { Turn } from '#game';
+import { isTimeHeld, type Turn } from '#game';
 import type { ToldLevel } from './told-level.ts';
 
 type AnyTurn<T> = Turn<T, ToldLevel>;
@@ -23,6 +23,7 @@ function timeUp(seconds: number, onSecond: (left: number) => void = () => {}): A
       toHear = level.secondsToHear;
     },
     pass(passed) {
+      if (isTimeHeld()) return;
       toHear -= passed;
       if (toHear > 0) return;
       const before = Math.ceil(left);
