@@ -59,6 +59,13 @@ test('who is spoken to after the wine gets sober all the same', async () => {
   expect(textOf('talkNode/girl/msg')).toBe('借酒消愁愁更愁');
 });
 
+test('nobody moans about the wine while there is hot water', async () => {
+  await does('wine > girlRect');
+  await act('thermos > girlRect');
+  await run(1.9);
+  expect(textOf('talkNode/girl/msg')).not.toContain('借酒消愁');
+});
+
 test('whoever aims at the mosquito hits it, wherever it flies', async () => {
   const mosquito = get('sk_mosquito').getComponent(Skeleton)!;
   const words = () => get('talkNode').isActive && get('talkNode/girl/msg').getComponent(Label)!.text;

@@ -335,6 +335,7 @@ export class ColdCabin extends HelpLevel {
   }
 
   private async eat(beat: Beat): Promise<void> {
+    this.isMerry = false;
     this.fireHongShu.active = false;
     void beat.sound('chi');
     await beat.play(this.sk_girl, 'chi');
@@ -346,6 +347,7 @@ export class ColdCabin extends HelpLevel {
 
   private async drink(beat: Beat): Promise<void> {
     if (!this.waitWc && this.mood.points === this.mood.target - 1) this.keepWin();
+    this.isMerry = false;
     void beat.sound('he');
     await beat.play(this.sk_girl, 'he');
     this.isHeShui = true;
@@ -364,7 +366,7 @@ export class ColdCabin extends HelpLevel {
     this.mood.show(0.9, 0.5);
     await beat.wait(DREAM_SECONDS);
     this.mood.show();
-    if (!this.isMerry) return;
+    if (!this.isMerry || this.isEnding) return;
     this.isMerry = false;
     this.hush();
     this.sk_girl.play(this.idle);
