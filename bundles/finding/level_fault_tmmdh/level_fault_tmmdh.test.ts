@@ -92,6 +92,7 @@ test('the wire ball stays where it falls, and still cleans the walnut', async ()
   expect(right - place().x, 'beside the button in the corner').toBeGreaterThan(130);
   await uses('wireBall', 'tv');
   expect(place().y).toBeLessThan(get('sofaNew').worldBox().y);
+  await uses('wireBall', 'nvRect');
   await uses('wireBall', 'walnut');
   expect(get('antique').active).toBe(true);
 });

@@ -121,8 +121,8 @@ export default (
     <ScenePicture frame="image/room">
       <Wall />
       <People />
-      <Things />
       <Node name="nvRect" at={at(104, 580)} size={[120, 290]} />
+      <Things />
       <Node name="erziRect" at={at(280, 520)} size={[110, 220]} />
       <Node name="mamaRect" at={at(500, 530)} size={[120, 320]} />
       <Node name="teethRect" at={at(500, 424)} size={[120, 120]} />
