@@ -86,6 +86,7 @@ export class LockedOut extends HelpLevel {
 
     { prop: 'matches', on: 'girlRect', does: () => this.beScolded() },
     { prop: 'matches', on: ['wood', 'sk_snake'], when: () => this.woodFire.active, says: lines.shaozhe },
+    { prop: 'matches', on: 'sk_snake', says: lines.huochai },
     { prop: 'matches', on: 'wood', does: () => this.lightPile() },
     { prop: 'matches', on: 'roof', when: () => !this.snakeIsExpel, says: lines.xianganshe },
     { prop: 'matches', on: 'roof', when: () => !this.roofSnow.node.active, says: lines.huaguang },
