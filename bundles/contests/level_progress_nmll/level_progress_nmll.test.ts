@@ -41,9 +41,12 @@ async function waitForMother() {
   await until(verdict, 'her word', 130);
 }
 
-test('a tidy room makes her happy, once the time is up', async () => {
-  await playLevel(prefab);
-  await tidy(work);
+test('a tidy room makes her happy, once the time is up; whoever leaves before has won, too', async () => {
+  const { screen } = await playLevel(prefab);
+  await tidy(work.slice(0, -1));
+  expect(screen.isWinKept).toBe(false);
+  await tidy(work.slice(-1));
+  expect(screen.isWinKept).toBe(true);
   expect(textOf('voiceOver/msg')).toContain('就等妈妈');
   await run(15);
   expect(verdict()).toBe('');

@@ -127,6 +127,9 @@ export abstract class LevelHooks extends LevelActing {
 
   // ---- the clock
 
+  /** It ends only when the time is up: the clock runs on after a win that is kept. */
+  readonly endsWithTime: boolean = false;
+
   /** Every frame while it runs, with the seconds left. */
   timeUpDate(_seconds: number): void {}
 

@@ -223,9 +223,9 @@ export abstract class LevelPlay extends LevelNodes {
     if (!this.level) return;
     this.stage.offerZoom();
     this.tellLevel();
-    const isHeld = this.isTimePaused() || this.isWinKept || GameLogic.isInterrupted;
+    const isHeld = this.isTimePaused() || this.isTimeDone || GameLogic.isInterrupted;
     if (isHeld || !this.isPlayable || this.countdown.left <= 0) return this.hintButton.hideHand();
-    if (!this.level.isShowingHow) this.hintButton.pass(seconds, this.level.lastStep());
+    if (!this.level.isShowingHow && !this.isWinKept) this.hintButton.pass(seconds, this.level.lastStep());
     const isNewSecond = this.countdown.pass(seconds);
     this.clock.showShare();
     this.level.timeUpDate(this.countdown.left);
@@ -238,7 +238,7 @@ export abstract class LevelPlay extends LevelNodes {
   }
 
   private async timeOut(): Promise<void> {
-    if (this.isDecided || !this.level?.timeOver()) return;
+    if (this.isTimeDone || !this.level?.timeOver()) return;
     const opening = this.openings;
     const isOffered = await this.opens('levelTime');
     if (opening !== this.openings) return;
@@ -275,6 +275,11 @@ export abstract class LevelPlay extends LevelNodes {
     return this.awaitedPopups > 0 || !!PopupManager.instance.getCurrentName() || G.viewMsg.screensOverGame().length > 0;
   }
 
+  /** Nothing depends on it any more. */
+  private get isTimeDone(): boolean {
+    return this.isOver || (this.isWinKept && !this.level?.endsWithTime);
+  }
+
   /** Not while the level plays a scene, and not once everything is found. */
   private get isPlayable(): boolean {
     const isAllFound = this.strip.size > 0 && this.strip.isFull;
@@ -305,7 +310,7 @@ export abstract class LevelPlay extends LevelNodes {
   subTime(place: Point): void {
     if (!this.isPlayable) return;
     this.marks.miss(place);
-    if (this.isWinKept || this.isTimePaused() || !this.countdown.exists) return;
+    if (this.isTimeDone || this.isTimePaused() || !this.countdown.exists) return;
     const taken = this.countdown.take(this.row.subTime ?? 0);
     if (!taken) return;
     this.marks.cost(place, taken);

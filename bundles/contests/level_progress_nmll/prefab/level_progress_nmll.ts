@@ -43,6 +43,7 @@ const reminders: Record<string, SpokenLine> = {
 
 export class level_progress_nmll extends ToldLevel {
   override reachesHidden = false;
+  override readonly endsWithTime = true;
 
   node_jd = ref(ProgressBar);
   node_men = ref(Opening);
@@ -146,8 +147,10 @@ export class level_progress_nmll extends ToldLevel {
 
   override timeUpDate(seconds: number): void {
     this.node_jd.progress = Math.max(0, Math.min(1, seconds / this.getLevelGameConfig().time!));
+    if (this.isReady || this.fault) return;
+    this.keepWin();
     // Most of the dolls she never looks for.
-    if (this.isReady || this.fault || this.lies('node_tw_')) return;
+    if (this.lies('node_tw_')) return;
     this.isReady = true;
     this.speak(lines.haole);
   }
@@ -259,7 +262,6 @@ export class level_progress_nmll extends ToldLevel {
 
   private async inspect(end: Beat): Promise<void> {
     const { fault } = this;
-    if (!fault) this.keepWin();
     void end.sound('audio_km');
     await this.node_men.open();
     const mother = this.figureOf('role')!;
