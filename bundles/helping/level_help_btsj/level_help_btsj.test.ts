@@ -19,7 +19,8 @@ async function swipe(name: string, x: number, y: number): Promise<void> {
 }
 
 const putLegsBack = () => swipe('girlLegRect', 0, 120);
-const movePillow = () => swipe('pillowNode', 120, 0);
+/** It comes away in any direction. */
+const movePillow = (x: number, y: number) => swipe('pillowNode', x, y);
 
 test('six disturbances have to go before the light can', async () => {
   await does('matches > wenxiang', 'sponge > forwordWall', 'phone > girlRect');
@@ -27,7 +28,7 @@ test('six disturbances have to go before the light can', async () => {
   await does('water > girlDownRect', 'book > girlRect', 'lightSwitch');
   expect(mood()).toBe(5);
   expect(isWon()).toBe(false);
-  await movePillow();
+  await movePillow(-60, 0);
   await does('controlNode > girlRect');
   expect(get('sk_boy').isActive).toBe(false);
   await act('lightSwitch');
@@ -76,7 +77,7 @@ test('behind foam the neighbours are not heard, and without feet nothing explode
   await does('sponge > forwordWall');
   await run(6);
   expect(get('wallTalk').isActive).toBe(false);
-  await movePillow();
+  await movePillow(0, 60);
   await does('controlNode > girlRect', 'matches > smell');
   await run(3);
   expect(isLost()).toBe(false);

@@ -10,6 +10,7 @@ import {
   SceneLight,
   ShakeCompoent,
   type SpokenLine,
+  type Swipe,
   ToucheDirection,
   useTool,
 } from '#kit';
@@ -115,7 +116,10 @@ export class SleeplessNight extends HelpLevel {
     { on: 'girlDownRect', when: () => !this.isUseWater, says: lines.yang },
     { on: 'boyRect', when: () => this.jiaoQi.active, does: () => this.smellSocks() },
     { on: 'forwordWall', when: () => !this.spongeWall.active, says: lines.linju },
+    { on: 'pillowNode', says: lines.zhentou },
   ];
+
+  override swipes: Swipe[] = [{ on: 'pillowNode', does: (_, beat) => this.pullPillowAway(beat) }];
 
   override initOne(): void {
     super.initOne();
@@ -289,19 +293,12 @@ export class SleeplessNight extends HelpLevel {
     void giveWay(this.pillowNode);
   }
 
-  tapPillow(): void {
-    this.speak(lines.zhentou);
-  }
-
-  touchPillowCB(): void {
-    if (this.controlNode.active) return;
-    this.beat(async beat => {
-      this.controlNode.active = true;
-      void beat.sound('po');
-      await beat.move(this.pillowNode, 0.5, { x: 500, angle: -50 }, { easing: 'quadIn' });
-      this.pillowNode.active = false;
-      this.speak(lines.yaokong);
-    });
+  private async pullPillowAway(beat: Beat): Promise<void> {
+    this.controlNode.active = true;
+    void beat.sound('po');
+    await beat.move(this.pillowNode, 0.5, { x: 500, angle: -50 }, { easing: 'quadIn' });
+    this.pillowNode.active = false;
+    this.speak(lines.yaokong);
   }
 
   /** Now she knows what the red button is for. */

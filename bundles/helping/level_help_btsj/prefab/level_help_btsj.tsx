@@ -90,14 +90,7 @@ const Bed = () => (
     <Prop name="controlNode" art="remote-control" at={at(424, 530)} size={[44, 110]} angle={60} active={false}>
       <Draggable />
     </Prop>
-    <Prop name="pillowNode" art="pillow" at={at(424, 520)} size={[190, 122]}>
-      <ToucheDirection
-        driction={DirectionType.Right}
-        touchDisc={60}
-        callBackEvents="touchPillowCB"
-        tapEvents="tapPillow"
-      />
-    </Prop>
+    <Prop name="pillowNode" art="pillow" at={at(424, 520)} size={[190, 122]} />
     <Node name="sk_girl" at={at(226, 830)} size={[140, 400]} anchor={[0.5, 0]}>
       <Skeleton data="girl" animation="daiji01" />
     </Node>
