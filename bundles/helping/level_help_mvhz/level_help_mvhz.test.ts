@@ -78,6 +78,17 @@ test('a board that fell down is not put up again, and she says why each time', a
 });
 
 test.each([
+  ['towel', 'towel > moguRect'],
+  ['board', 'hammer > windowsRect'],
+  ['stone', 'stone > matongRect'],
+])('nobody is told what the %s is for once that is done', async (prop, step) => {
+  await does(step);
+  await run(5);
+  await act(`${prop} > girlRect`);
+  expect(get('talkNode').isActive).toBe(false);
+});
+
+test.each([
   ['a dirty mushroom is eaten', ['moguRect > girlRect']],
   ['the fountain is hit', ['hammer > matongRect']],
   ['her pig comes near the grill', ['stone > matongRect', 'pigRoot > grill']],

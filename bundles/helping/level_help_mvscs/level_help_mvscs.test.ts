@@ -41,6 +41,19 @@ test('while anything is amiss she stands', async () => {
   expect(mood()).toBe(5);
 });
 
+test('nobody is told what cork and plunger are for once they have done their work', async () => {
+  await does(slaps);
+  for (const [prop, place] of [
+    ['cork', 'sk_pig'],
+    ['plunger', 'toilet0'],
+  ]) {
+    await does(`${prop} > ${place}`);
+    await run(5);
+    await act(`${prop} > windowRect`);
+    expect(get('talkNode').isActive, prop).toBe(false);
+  }
+});
+
 test('a newspaper without tape does not stay', async () => {
   await does(slaps, 'newspaper > windowRect');
   await run(4);

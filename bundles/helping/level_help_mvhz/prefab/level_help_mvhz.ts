@@ -256,6 +256,7 @@ export class PigHut extends HelpLevel {
   private async boardUp(beat: Beat): Promise<void> {
     void beat.sound('chuimutou');
     this.boards.active = true;
+    delete this.misfits.board;
     void popIn(this.boards);
     await useTool(beat, this.chuiziAni, this.boards);
     this.stopEffect('feng', 'feng');
@@ -274,6 +275,7 @@ export class PigHut extends HelpLevel {
     void beat.sound('po');
     await useTool(beat, this.maojinAni, this.moguRect);
     this.dirt.active = false;
+    delete this.misfits.towel;
     this.speak(lines.ganjing);
   }
 
@@ -341,6 +343,7 @@ export class PigHut extends HelpLevel {
   private async plug(beat: Beat): Promise<void> {
     const { node } = this.pigRoot;
     this.matongStone.active = true;
+    delete this.misfits.stone;
     this.penshi.active = false;
     this.pigStt = 'shivering';
     this.pigOnToilet.active = false;

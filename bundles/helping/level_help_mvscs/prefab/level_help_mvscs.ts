@@ -191,6 +191,7 @@ export class OccupiedToilet extends HelpLevel {
 
   private async plugPig(beat: Beat): Promise<void> {
     this.pigIsOk = true;
+    delete this.misfits.cork;
     this.pigFangPiEffect.active = false;
     this.corkInPig.active = true;
     void beat.sound('musai');
@@ -214,6 +215,7 @@ export class OccupiedToilet extends HelpLevel {
     void beat.sound('xiumato');
     await beat.play(this.sk_repairer, 'matong01', 'banshou01');
     this.isToiletRepair = true;
+    delete this.misfits.plunger;
     await beat.move(this.pengFenSk, 0.4, { scaleY: 0 });
     this.pengFenSk.active = false;
     this.better(lines.xiuhao);
