@@ -82,6 +82,7 @@ export class HideAndSeek extends HelpLevel {
       once: true,
       does: (place, beat) => this.paste(place, beat),
     },
+    { prop: 'paper', on: ['guestRect', 'toilet'], when: () => this.isAlone, says: lines.heiqi },
     { prop: 'paper', on: ['guestRect', 'toilet'], says: lines.bugan },
     { prop: 'plate', on: 'wall', once: true, does: (_, beat) => this.closeWall(beat) },
     { prop: 'crown', on: 'toilet', once: true, does: (_, beat) => this.adorn(beat) },
@@ -393,6 +394,10 @@ export class HideAndSeek extends HelpLevel {
   }
 
   // ---- how safe she feels
+
+  private get isAlone(): boolean {
+    return !this.isWatched && !this.isWallOpen && !this.sk_lady.node.active;
+  }
 
   private feelSafer(points: number): void {
     this.addMoodNum(points);

@@ -344,6 +344,7 @@ export class PigHut extends HelpLevel {
     const { node } = this.pigRoot;
     this.matongStone.active = true;
     delete this.misfits.stone;
+    this.misfits.tub = lines.leng;
     this.penshi.active = false;
     this.pigStt = 'shivering';
     this.pigOnToilet.active = false;

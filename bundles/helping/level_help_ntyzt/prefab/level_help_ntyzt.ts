@@ -133,7 +133,7 @@ export class ColdCabin extends HelpLevel {
 
   override taps: Rule[] = [
     { on: 'mosquitoRect', says: lines.wenzi },
-    { on: 'girlRect', does: () => this.speak(this.wish) },
+    { on: 'girlRect', does: () => this.wish && this.speak(this.wish) },
     {
       on: 'toilet',
       when: () => this.isOpen('toilet'),
@@ -175,15 +175,16 @@ export class ColdCabin extends HelpLevel {
 
   // ---- how she is
 
-  /** What she would like next. */
-  private get wish(): SpokenLine {
+  /** What she would like next, if anything is left. */
+  private get wish(): SpokenLine | null {
     if (this.waitWc) return lines.cesuo;
     if (!this.isHeShui) return lines.keshui;
     if (!this.isFed) return lines.duzi;
     if (!this.isErase) return lines.shitou;
     if (!this.isClothes) return lines.shuiyi;
     if (!this.isSocks) return lines.jiao;
-    return this.isSnowing ? lines.fengda : lines.penshui;
+    if (this.isSnowing) return lines.fengda;
+    return this.isOpen('toilet') ? lines.penshui : null;
   }
 
   private get idle(): string {
@@ -192,12 +193,12 @@ export class ColdCabin extends HelpLevel {
     return this.isErase || this.fireNode2.active ? 'doudong01' : 'doudong03';
   }
 
-  private warmUp(points: number, line: SpokenLine): void {
+  private warmUp(points: number, line: SpokenLine | null): void {
     this.isMerry = false;
     this.sk_girl.skin = ['', 'socks', 'warm', 'warmSocks'][Number(this.isSocks) + 2 * Number(this.isClothes)]!;
     this.sk_girl.play(this.idle);
     this.addMoodNum(points);
-    this.speak(line);
+    if (line) this.speak(line);
   }
 
   override addMoodNum(points: number): void {
