@@ -72,7 +72,9 @@ test('she says where the dry brush has to go, and takes the clothes while she st
   expect(said()).toContain('马桶');
   await does(...repairsShower, 'hammer > heaterRect', melts);
   expect(get('warmth').active, 'the heater is still being mended').toBe(false);
-  await does(...luresDog, 'rightToilet', 'brush > rightToilet', 'foamyBrush > girlRect', 'suds > girlRect');
+  await does(...luresDog, 'suds > girlRect', 'suds > brush');
+  expect(said(), 'gel is not the foam that she means').toContain('马桶');
+  await does('rightToilet', 'brush > rightToilet', 'foamyBrush > girlRect');
   expect(said()).toContain('衣服');
   const { x, y } = get('mat').worldPosition();
   await tap({ x: x - 120, y });

@@ -73,6 +73,8 @@ export class Plorq_Level24 extends HelpLevel {
   girlClearCount = 0;
 
   private readonly canWash = () => !this.isWatched && this.flowerShowerNode.active;
+  /** After a wash with gel alone. */
+  private readonly lacksFoam = () => this.girlClearCount > 0 && this.brush.active;
 
   override drops: Drop[] = [
     { prop: 'thermos', on: ['iceFront', 'girlRect'], when: () => this.iceFront.active, does: () => this.meltIce() },
@@ -96,6 +98,8 @@ export class Plorq_Level24 extends HelpLevel {
     { prop: 'suds', on: 'girlRect', when: this.canWash, once: true, does: () => this.wash() },
     { prop: 'suds', on: 'girlRect', when: this.canWash, says: lines.shuazi },
     { prop: 'suds', on: 'girlRect', says: lines.meishui },
+    { prop: 'suds', on: ['brush', 'rightToilet'], when: this.lacksFoam, says: lines.matongpao },
+    { prop: 'suds', on: 'leftToilet', when: this.lacksFoam, says: lines.meipao },
 
     { prop: 'brush', on: 'rightToilet', when: () => this.rightToiletOpen.active, does: bowl => this.scrubToilet(bowl) },
     { prop: 'brush', on: 'rightToilet', says: lines.gaizhe },
