@@ -67,7 +67,8 @@ function makeTexture(info: FrameInfo, source: TextureSource): Texture {
   return new Texture({
     source,
     frame: new Rectangle(x, y, w, h),
-    orig: new Rectangle(0, 0, width * pixels, height * pixels),
+    // All of it was drawn, on whole pixels.
+    orig: new Rectangle(0, 0, Math.round(width * pixels), Math.round(height * pixels)),
     trim: new Rectangle(left * pixels, top * pixels, shownWidth, shownHeight),
     rotate: rotated ? QUARTER_TURN : 0,
   });

@@ -67,3 +67,8 @@ test('a sliced picture keeps its corners and a tiled one its size', () => {
   expect(sliced(trimmed, box)[0]!.points[2]).toEqual({ x: 30, y: 30 });
   expect(measure(tiled(trimmed, box)).area).toBe(2 * 80 * 80);
 });
+
+test('a picture that was drawn with few pixels reaches all edges of its box', () => {
+  const info = { page: 0, x: 0, y: 0, w: 30, h: 30, width: 100, height: 100, pixels: 0.304 };
+  expect(measure(sliced(new SpriteFrame('', info, page), box)).area).toBe(200 * 100);
+});

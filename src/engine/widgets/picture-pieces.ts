@@ -21,12 +21,11 @@ interface Cut {
 }
 
 /** The part of the picture that is there, in design units. */
-function visiblePart({ info }: SpriteFrame): { x: Span; y: Span } {
-  const { left = 0, top = 0, rotated, w, h, pixels } = info;
-  return {
-    x: [left, left + (rotated ? h : w) / pixels],
-    y: [top, top + (rotated ? w : h) / pixels],
-  };
+function visiblePart({ width, height, texture }: SpriteFrame): { x: Span; y: Span } {
+  const { orig, trim } = texture;
+  const { left, right, top, bottom } = trim!;
+  const [across, down] = [width / orig.width, height / orig.height];
+  return { x: [left * across, right * across], y: [top * down, bottom * down] };
 }
 
 function trim({ source, box }: Cut, [from, to]: Span): Cut | null {
