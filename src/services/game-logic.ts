@@ -1,4 +1,4 @@
-import { BACK_KEY, clock, storage, system } from '#engine';
+import { BACK_KEY, clock, loop, storage, system } from '#engine';
 import { log } from '#engine/log';
 import { view as screen } from '#engine/view';
 import { askSafely, callSafely } from '#libs/core/settle';
@@ -42,6 +42,8 @@ export class GameLogic {
   static email = '';
   /** Leaves out every ad and every tracked event. */
   static isDebug = false;
+  /** By `loop.frames`, which no pause or absence moves: when the last interstitial that was shown had gone. */
+  static uncoveredAt = 0;
 
   /** Positions of the numbered interstitials. */
   static readonly insertPosList: Readonly<Record<number, string>> = {
@@ -150,12 +152,14 @@ export class GameLogic {
     const position = GameLogic.insertPosList[index];
     log(`vq_print插屏广告${position}`);
     if (!position || GameLogic.isDebug) return;
-    GameLogic.interruptedUntil = clock.uptime() + MOST_INTERSTITIAL_MS;
-    callSafely(() => GameLogic.ads.openAd(position, GameLogic.endInterruption));
-  }
-
-  private static endInterruption(): void {
-    GameLogic.interruptedUntil = 0;
+    const askedAt = clock.uptime();
+    GameLogic.interruptedUntil = askedAt + MOST_INTERSTITIAL_MS;
+    const end = (wasShown: boolean) => {
+      GameLogic.interruptedUntil = 0;
+      // In a browser there is nothing to see, and the answer comes at once.
+      if (wasShown && clock.uptime() > askedAt) GameLogic.uncoveredAt = loop.frames;
+    };
+    callSafely(() => GameLogic.ads.openAd(position, end));
   }
 
   /** An interstitial lies over the game, or is on its way: no time to take from the player. */

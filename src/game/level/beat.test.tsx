@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { spoken } from '#art/sound/lines';
-import { Animation, Label, Node, register, Skeleton, SkeletonData, touches } from '#engine';
+import { Animation, clock, Label, Node, register, Skeleton, SkeletonData, touches } from '#engine';
 import { errors, get, run, tap } from '#engine/play';
 import { levelBase, levelScreen } from '#game';
 import { TalkBubble } from '#game/parts';
 import { isLost, isWon, openLevelAt, startGame } from '#game/testing';
-import { GameLogic } from '#services';
+import { type AdListener, GameLogic } from '#services';
+import { browserAds, showBrowserAds } from '#services/browser-ads';
 import type { Beat } from './beat.ts';
 
 class Stage extends levelBase {
@@ -63,8 +64,19 @@ test('whoever has read a line taps, and what follows comes at once', async () =>
   expect([told, bubble(), await canTouch()]).toEqual([['said'], false, true]);
 });
 
+/** An interstitial lies over the game until the answer is given. */
+function cover(): (wasShown: boolean) => void {
+  let answer: AdListener | undefined;
+  const openAd = (_position: string, listener?: AdListener) => {
+    answer = listener;
+  };
+  showBrowserAds({ ...browserAds(), openAd });
+  GameLogic.showInsert(3);
+  return wasShown => answer!(wasShown, {});
+}
+
 test('what an interstitial lies over is still there to be read when it has gone, and holds nobody up', async () => {
-  const isInterrupted = vi.spyOn(GameLogic, 'isInterrupted', 'get').mockReturnValue(true);
+  const uncover = cover();
   level.beat(async beat => {
     await beat.say(lines.hello);
     await beat.say(lines.go);
@@ -72,17 +84,44 @@ test('what an interstitial lies over is still there to be read when it has gone,
   });
   await run(20);
   expect(bubble()).toBe('你好');
-  isInterrupted.mockReturnValue(false);
+  uncover(true);
   await run(1.5);
   expect(bubble()).toBe('你好');
   await run(1);
   expect(bubble()).toBe('走吧');
-  isInterrupted.mockReturnValue(true);
+  const uncoverAgain = cover();
   await run(10);
   expect(told).toEqual([]);
   await tap('door');
   expect(told).toEqual(['said']);
-  isInterrupted.mockRestore();
+  uncoverAgain(true);
+});
+
+test.each([
+  { ad: 'went just before its end', after: 1.8, wasShown: true, shows: '你好' },
+  { ad: 'never came', after: 2.5, wasShown: false, shows: false },
+])('a line stays for whoever could not read it, with an interstitial that $ad', async ({ after, wasShown, shows }) => {
+  level.speak(lines.hello);
+  const uncover = cover();
+  await run(after);
+  uncover(wasShown);
+  await run(1);
+  expect(bubble()).toBe(shows);
+  await run(1.3);
+  expect(bubble()).toBe(false);
+});
+
+test('whom the ad has led to another app can still read what it had covered, back in the game', async () => {
+  level.speak(lines.hello);
+  const uncover = cover();
+  await run(3);
+  uncover(true);
+  await run(0.3);
+  clock.advance(30_000);
+  await run(1);
+  expect(bubble()).toBe('你好');
+  await run(1);
+  expect(bubble()).toBe(false);
 });
 
 test('whoever begins to drag cuts one line short, however long the finger stays', async () => {

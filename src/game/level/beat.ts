@@ -126,7 +126,7 @@ export class Beat {
         this.cuts.delete(resolve);
         resolve();
       };
-      passing.then(() => onceSeen(wait, end), reject);
+      passing.then(onceSeen(wait, end), reject);
       void this.pass(() => LAST_TAP_SECONDS).then(() => !isOver && this.cuts.add(resolve));
     });
   }

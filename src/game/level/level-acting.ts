@@ -11,7 +11,6 @@ import {
   stopTweens,
   type TouchEvent,
   type TrackEntry,
-  tween,
 } from '#engine';
 import { Tap } from '../input/double-tap.ts';
 import { frontmost } from '../input/in-front.ts';
@@ -21,7 +20,7 @@ import { layStrip } from '../parts/lay-strip.ts';
 import { popBubble, write } from '../parts/pop-bubble.ts';
 import { Beat, type Script } from './beat.ts';
 import { LevelServices } from './level-services.ts';
-import { onceSeen } from './once-seen.ts';
+import { onceRead } from './once-seen.ts';
 import { Turns } from './turn.ts';
 
 /** One voice at a time. */
@@ -345,12 +344,10 @@ export abstract class LevelActing extends LevelServices {
   showTalkMsg(speaker: string, text: string, seconds = 1.5, then?: () => void, stays = false): void {
     const words = this.showWords(speaker, text);
     stopTweens(words);
-    const wait = (longer: number, end: () => void) => void tween(words).delay(longer).call(end).start();
-    const end = () => {
+    onceRead(words, seconds, () => {
       words.active = stays;
       then?.();
-    };
-    wait(seconds, () => onceSeen(wait, end));
+    });
   }
 
   /** Tells what holds them. */
