@@ -1,5 +1,6 @@
 /** A line of the story on its paper. It hides after its time, or stays until the next one. */
-import { Component, Label, ref, register, stopTweens, tween } from '#engine';
+import { Component, Label, ref, register, stopTweens } from '#engine';
+import { onceRead } from '#game';
 
 export class Caption extends Component {
   words = ref(Label);
@@ -8,16 +9,12 @@ export class Caption extends Component {
     stopTweens(this.node);
     this.words.text = text;
     this.node.active = !!text;
-    if (seconds !== undefined) this.hideAfter(seconds);
+    if (seconds !== undefined) onceRead(this.node, seconds, () => this.hide());
   }
 
   hide(): void {
     stopTweens(this.node);
     this.node.active = false;
-  }
-
-  private hideAfter(seconds: number): void {
-    tween(this.node).delay(seconds).set({ active: false }).start();
   }
 }
 register({ Caption });

@@ -1,10 +1,11 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { spoken } from '#art/sound/lines';
 import { Node, ref, register } from '#engine';
 import { errors, get, run, tap, until } from '#engine/play';
 import { isLost, isShown, openLevelAt, secondsLost, startGame, textOf } from '#game/testing';
 import {
   type Beat,
+  Caption,
   Caught,
   ChoicePanel,
   caught,
@@ -31,6 +32,7 @@ import {
   VoiceOver,
   within,
 } from '#kit';
+import { GameLogic } from '#services';
 
 const lines = spoken('girl', { gas: '煤气没关', rules: '为什么不遵守守则？', news: '警方正在调查' });
 
@@ -107,6 +109,16 @@ test('faults fill the strip and the story goes on; the clock runs in the next tu
   await tap('call/refuse');
   await run(0.1);
   expect([answer, isShown('levelWin2')]).toEqual(['refuse', false]);
+});
+
+test('a thought on paper waits for the end of an interstitial', async () => {
+  await play(async level => level.letter.getComponent(Caption)!.say('他为什么一直看表？', 2));
+  const isInterrupted = vi.spyOn(GameLogic, 'isInterrupted', 'get').mockReturnValue(true);
+  await run(5);
+  expect(get('letter').active).toBe(true);
+  isInterrupted.mockRestore();
+  await run(0.5);
+  expect(get('letter').active).toBe(false);
 });
 
 test('rules are read while time stands still; what is written can be hurried; whoever is caught has lost', async () => {
