@@ -12,7 +12,7 @@ const Ball = ({ x }: { x: number }) => (
   </g>
 );
 
-test('drawings that name their gradients alike keep their own, also when placed twice', () => {
+test('drawings that name their gradients alike keep their own, also when placed twice or repeated', () => {
   const svg = toSvg(
     picture(
       20,
@@ -20,12 +20,19 @@ test('drawings that name their gradients alike keep their own, also when placed 
       <g>
         <Ball x={5} />
         <Ball x={15} />
+        <defs>
+          <pattern id="light">
+            <Ball x={5} />
+            <Ball x={15} />
+          </pattern>
+        </defs>
+        <rect fill="url(#light)" />
       </g>,
     ),
   );
   const given = [...svg.matchAll(/id="([^"]+)"/g)].map(match => match[1]);
   const used = [...svg.matchAll(/url\(#([^)]+)\)/g)].map(match => match[1]);
-  expect(new Set(given).size).toBe(4);
+  expect(new Set(given).size).toBe(9);
   expect(new Set(used)).toEqual(new Set(given));
 });
 

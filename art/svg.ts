@@ -38,9 +38,13 @@ function idsOf(node: Element, around: Ids, fresh: () => string): Ids {
   return new Map([...around, ...names.map(name => [name, fresh()] as const)]);
 }
 
+/** Without those of a drawing in it, such as one that a pattern repeats. */
 function idsIn(node: Element): string[] {
   const own = typeof node.props.id === 'string' ? [node.props.id] : [];
-  return [...own, ...node.children.flatMap(child => (typeof child === 'string' ? [] : idsIn(child)))];
+  const inside = node.children.flatMap(child =>
+    typeof child === 'string' || child.type === 'defs' ? [] : idsIn(child),
+  );
+  return [...own, ...inside];
 }
 
 function attribute(name: string, value: unknown, ids: Ids): string {

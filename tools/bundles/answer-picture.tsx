@@ -112,13 +112,16 @@ const boxOf = ({ width, height, anchorX, anchorY }: Node) => ({
 });
 
 function spriteOf({ frame, node, flipX, type }: Sprite, drawingOf: DrawingOf): Element | null {
-  const drawing = frame && !isPen(frame.name) && drawingOf(frame.name, node);
+  const drawing = frame && !isPen(frame.name) && drawingOf(frame.name, type === 'tiled' ? frame : node);
   if (!drawing) return null;
   const { left, top, width, height } = boxOf(node);
   const flip = flipX ? `translate(${width} 0) scale(-1 1) ` : '';
   const content = node.color === WHITE ? drawing.drawing : tinted(drawing.drawing, node.color);
   if (type === 'sliced' && drawing.slice) {
     return <g transform={`translate(${left} ${top}) ${flip}`}>{cutInNine(content, drawing, drawing.slice, node)}</g>;
+  }
+  if (type === 'tiled') {
+    return <g transform={`translate(${left} ${top}) ${flip}`}>{repeated(content, drawing, node)}</g>;
   }
   return (
     <g transform={`translate(${left} ${top}) ${flip}scale(${width / drawing.width} ${height / drawing.height})`}>
@@ -167,6 +170,18 @@ function thirds(own: number, box: number, first: number, last: number) {
     { from: own - last, own: last, to: box - last * shrink, length: last * shrink },
   ].filter(({ own, length }) => own > 0 && length > 0);
 }
+
+/** From the lower left corner. */
+const repeated = (content: Child, { width, height }: Size, box: Size): Element => (
+  <g>
+    <defs>
+      <pattern id="tile" y={box.height % height} width={width} height={height} patternUnits="userSpaceOnUse">
+        {content}
+      </pattern>
+    </defs>
+    <rect width={box.width} height={box.height} fill="url(#tile)" />
+  </g>
+);
 
 const WHITE = 0xffffff;
 

@@ -31,13 +31,16 @@ test('a bundle holds the pictures, sounds, data and prefabs of its folder', asyn
   for (const [channel, value] of brown.entries()) expect(Math.abs(pixel[channel]! - value)).toBeLessThan(8);
 });
 
-test('the answer of a level is its scene with a ring around each spot', async () => {
+test.each([
+  { shows: 'a ring around each spot', x: 160, y: 50, colour: [0xee, 0x5f, 0x5b] },
+  { shows: 'what it repeats', x: -250, y: -180, colour: [0x8a, 0x5a, 0x3b] },
+])('the answer of a level is its scene, with $shows', async ({ x, y, colour }) => {
   const { manifest } = await compileBundle(ROOM);
   const answer = manifest.frames['image/answer']!;
   expect(manifest.prefabPages['prefab/room']).not.toContain(answer.page);
-  // On the right of the spot: 160 right of the middle of 750 × 920, and 50 above it.
+  // From the middle of 750 × 920.
   const unit = (answer.pixels * answer.width) / 750;
-  const place = { left: (375 + 160) * unit, top: (460 - 50) * unit };
+  const place = { left: (375 + x) * unit, top: (460 - y) * unit };
   const pixel = await sharp(manifest.pages[answer.page]!.url)
     .extract({
       left: Math.round(answer.x + place.left - (answer.left ?? 0) * answer.pixels),
@@ -47,8 +50,7 @@ test('the answer of a level is its scene with a ring around each spot', async ()
     })
     .raw()
     .toBuffer();
-  const red = [0xee, 0x5f, 0x5b];
-  for (const [channel, value] of red.entries()) expect(Math.abs(pixel[channel]! - value)).toBeLessThan(12);
+  for (const [channel, value] of colour.entries()) expect(Math.abs(pixel[channel]! - value)).toBeLessThan(12);
 });
 
 test('a changed file is noticed, and what it has no part in is kept', async () => {
