@@ -71,6 +71,14 @@ test('curtains can be pulled shut, the old man to the seat, and he to his hiding
   await until(isWon);
 });
 
+test('the attendant takes her words along', async () => {
+  await keepRules(3);
+  await canTouch();
+  expect(get('talkNode/cwy').isActive).toBe(true);
+  await keepRules(4);
+  expect(get('talkNode/cwy').isActive).toBe(false);
+});
+
 test('who does not hide hears whose footprints they were', async () => {
   await keepRules(1, 2, 3, 4, 5);
   await until(() => get('men_box').active);

@@ -184,6 +184,7 @@ export class jw_level_gzgt extends ToldLevel {
 
   private checkNanTou(): void {
     this.nantou_box.active = false;
+    this.hush(lines.gzgt_售货员出场说话);
     this.beat(async beat => {
       this.nan2.active = false;
       this.nan3.active = true;
