@@ -34,8 +34,10 @@ test('all twelve are found by touches alone, and win', async () => {
   // What is behind the curtain takes its time to fall.
   await tap(spot(12));
   expect(isFound(12)).toBe(false);
+  await tap('phoneRect');
   await until(() => isFound(12));
   await run(0.5);
+  expect(get('phoneView').active, 'the phone over the last picture').toBe(false);
   const names = get('findGridNode').children.map(slot => slot.child('name')!.getComponent(Label)!.text);
   expect(names.slice(-3)).toEqual(['头发', '电视新闻', '坠落黑影']);
   await run(3);

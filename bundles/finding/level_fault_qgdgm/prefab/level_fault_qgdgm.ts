@@ -44,6 +44,8 @@ export class Plorq_Level27 extends ToldLevel {
     await story.turn(this.odd);
     // It gets light, and all is well.
     this.ending(async end => {
+      // The last thing may have fallen while she read.
+      this.phoneView.active = false;
       void end.move(this.scene.find('node_night')!, 1, { opacity: 0 });
       this.figureOf('girl')!.play('huanhu');
       await end.wait(0.6);
