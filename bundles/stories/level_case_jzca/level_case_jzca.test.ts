@@ -89,6 +89,14 @@ test('whoever flees into a room without a way out has only the way back, into hi
   await until(isLost);
 });
 
+test('no hint sends her on from the toilet once he is behind her', async () => {
+  await getKey();
+  await switchOn();
+  await touch('curtain', 'hiding', 'hall/cesuoRect', 'toiletNode');
+  await canTouch();
+  expect(hint()).toBe(lost.wrongDoor);
+});
+
 const intoHall = ['doorNode', 'zoulangRect'];
 test.each<[string, () => Promise<void>]>([
   [

@@ -33,7 +33,7 @@ const HIDE_SECONDS = 3;
 /** In one room, once he is behind her. */
 const ROAM_SECONDS = 1000;
 /** Rooms out of which only the way back leads. */
-const deadEnds = ['kitchen', 'bathroom', 'firstRoom'];
+const deadEnds = ['kitchen', 'bathroom', 'toiletView', 'firstRoom'];
 
 /** The hints that have led her into the second room. */
 const hasArrived = { 1: () => true, 2: () => true };
