@@ -23,7 +23,11 @@ test.each(rows)('row %i: each card has one partner and its own words, and none o
   const answers = right.txtDes.filter(
     (answer, index) => left.soundFile[index]?.includes(answer) || errorSound[index]?.includes(answer),
   );
-  expect(answers).toEqual([]);
+  // Pairs are joined in any order.
+  const ofOthers = right.txtDes.filter((answer, index) =>
+    overSound.some((words, pair) => pair !== index && words.includes(answer)),
+  );
+  expect([answers, ofOthers]).toEqual([[], []]);
 });
 
 const levels: [string, Element][] = [
