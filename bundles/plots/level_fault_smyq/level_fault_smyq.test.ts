@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { choose, findClues } from '#bundles/levelCom/script/told/testing';
 import { errors, get, run, tap, until } from '#engine/play';
 import { canTouch, isLost, isWon, playLevel, textOf } from '#game/testing';
-import { clues, lines } from './lines.ts';
+import { clues } from './lines.ts';
 import prefab from './prefab/level_fault_smyq.tsx';
 
 /** Letters are put down again. */
@@ -39,18 +39,6 @@ test('who pours tea with her left hand is found out', async () => {
   await choose('toupiao2/dingding');
   expect(votes('toupiao2')).toEqual([1, 1, 2]);
   await until(isWon, 'the victory');
-  expect(errors).toEqual([]);
-});
-
-test('her tea and her small feet are worth a word before the first vote', async () => {
-  await playLevel(prefab);
-  for (const scene of [0, 1]) await search(scene);
-  await canTouch();
-  await tap('2/teapot');
-  expect(get('2/talkNode/dingding').isActive).toBe(true);
-  await run(3);
-  await tap('2/feet');
-  expect(textOf('voiceOver/msg')).toBe(lines.xiaojiao.text);
   expect(errors).toEqual([]);
 });
 

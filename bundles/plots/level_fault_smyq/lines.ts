@@ -24,7 +24,6 @@ export const lines = spoken('girl', {
   dh_2_2: { ...dingding, text: '那就投票吧。' },
 
   cha: { ...dingding, text: '茶还热着呢，谁要添？' },
-  xiaojiao: '好小的脚！',
 
   dh_3_0: { ...ajie, text: '小白也叫不醒了！可老鄂还锁着呀！' },
 

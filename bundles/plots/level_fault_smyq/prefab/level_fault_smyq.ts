@@ -13,7 +13,6 @@ export class Plorq_Level93 extends ToldLevel {
   end = ref(Node);
 
   override missSounds = false;
-  override reactions = { teapot: lines.cha, feet: lines.xiaojiao };
 
   protected override async tell(story: Beat): Promise<void> {
     await this.play(story, 0, '雨夜，五人收到一封信');

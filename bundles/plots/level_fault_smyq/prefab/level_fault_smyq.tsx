@@ -58,9 +58,6 @@ const Everybody = () => (
   </>
 );
 
-/** Hers, as small as the prints. */
-const Feet = () => <Node name="feet" at={at(places.dingding, 800)} size={[120, 80]} />;
-
 /** Close above each head, or somebody else might have said it. */
 const tops: Record<Suspect, number> = { ajie: 440, xiaobai: 452, chen: 436, dingding: 466, laoe: 446 };
 
@@ -132,7 +129,6 @@ const Study = () => (
 const FirstVote = () => (
   <Scene name="2" frame="image/hall">
     <Node name="teapot" at={at(620, 614)} size={[90, 80]} />
-    <Feet />
     <Shade light="hearth" />
     <Lit name="people">
       <Everybody />
@@ -184,7 +180,6 @@ const left: readonly Suspect[] = ['ajie', 'chen', 'dingding'];
 
 const LastVote = () => (
   <Scene name="4" frame="image/hall">
-    <Feet />
     <Shade light="candle" />
     <Lit name="people">
       <Guest who="ajie" does="shouji" />
